@@ -1,0 +1,33 @@
+// Settings of the build. Expo writes `process.env.EXPO_PUBLIC_…` into the bundle, so each name must stand here
+// in full. In a browser the bank answers at the app's own address.
+const bank = process.env.EXPO_PUBLIC_BANK_URL ?? globalThis.location?.origin ?? 'http://10.0.2.2:8081';
+
+/** The main API; ends in "/". It must not be the beginning of the onboarding API's address. */
+export const LUMONET_URL = process.env.EXPO_PUBLIC_LUMONET_URL ?? `${bank}/lumonet/`;
+export const ONBOARDING_URL = process.env.EXPO_PUBLIC_ONBOARDING_URL ?? `${bank}/onboarding/`;
+export const CHAT_URL = process.env.EXPO_PUBLIC_CHAT_URL ?? `${bank}/sandbox/chat`;
+
+export const LUMONET_CLIENT = {
+  id: process.env.EXPO_PUBLIC_LUMONET_CLIENT_ID ?? '',
+  secret: process.env.EXPO_PUBLIC_LUMONET_CLIENT_SECRET ?? '',
+};
+export const ONBOARDING_CLIENT = {
+  id: process.env.EXPO_PUBLIC_ONBOARDING_CLIENT_ID ?? '',
+  secret: process.env.EXPO_PUBLIC_ONBOARDING_CLIENT_SECRET ?? '',
+};
+
+/** "TEST" and "IC" mark the builds of the testers; anything else shows no mark. */
+export const ENVIRONMENT = process.env.EXPO_PUBLIC_ENVIRONMENT;
+export const SESSION_MINUTES = Number(process.env.EXPO_PUBLIC_SESSION_MINUTES ?? 5);
+
+/** Automated runs without second factor. A release never honours it. */
+export const RUNNING_TEST =
+  process.env.NODE_ENV !== 'production' && process.env.EXPO_PUBLIC_RUNNING_TEST === 'true';
+
+/** The domains of dynamic links: production, then development. */
+export const DYNAMIC_LYNKS_HOST =
+  process.env.EXPO_PUBLIC_DYNAMIC_LYNKS_HOST ?? 'https://links.lumonet.example';
+export const DYNAMIC_LYNKS_HOST_DEV =
+  process.env.EXPO_PUBLIC_DYNAMIC_LYNKS_HOST_DEV ?? 'https://dev.links.lumonet.example';
+
+export const ATTRIBUTION_APP_TOKEN = process.env.EXPO_PUBLIC_ATTRIBUTION_APP_TOKEN ?? '';

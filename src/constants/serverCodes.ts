@@ -1,0 +1,15 @@
+/** Server codes of a refused second-factor token. */
+export const TokenStatus = {
+  INVALID_TOKEN: 'TOKEN_VALIDATION_ERROR',
+  INVALID_TOKEN2: 'INVALID_TOKEN',
+} as const;
+
+/** Server codes of the e-mail and phone steps of account opening. */
+export const UserErrorCode = {
+  MAILALREADYONBOARDED: 'EMAIL_ALREADY_ONBOARDED',
+  MAILTRYAGAIN: 'EMAIL_ALREADY_ONBOARDED_TRY_AGAIN',
+  MAILINPROCESS: 'EMAIL_IN_PROCESS',
+  ONBOARDED_PHONE: 'ONBOARDED_PHONE',
+  EXHAUSTED_ATTEMPTS: 'EXHAUSTED_ATTEMPTS',
+  PHONE_NOT_VALIDATED: 'PHONE_NOT_VALIDATED',
+} as const;

@@ -1,0 +1,54 @@
+// Names of the entries in the device's key-value store. Their texts must not change: phones already hold them.
+
+/** "false" while a session is open, "true" after a clean end. */
+export const IsCloseSession = 'IsCloseSession';
+/** The last push token. */
+export const NOTIFICATION_ID = 'NOTIFICATION_ID';
+/** The remembered user name. */
+export const userNameKey = 'unk';
+/** The user bound to the biometric key, or empty. */
+export const biometricUserNameKey = 'BIOMETRIC_USER_NAME_KEY';
+/** How often the internal-error notice was shown, as decimal text. */
+export const INTERNAL_ERROR_MODAL_SHOWED_COUNT = 'INTERNAL_ERROR_MODAL_SHOWED_COUNT';
+/** When the biometric set-up reminder last showed, in milliseconds as decimal text. */
+export const BiometryModalDisplayDate = 'biometryModalDisplayDate';
+/** An onboarding token. */
+export const UserToken = 'UserToken';
+/** The screen to return to after an onboarding failure. */
+export const ScreenKey = 'IsLogged';
+/** The token of the account opening in progress. */
+export const OnboardingToken = 'OnboardingToken';
+/** The last onboarding step reached, and when. */
+export const OnboardingStep = 'OnboardingStep';
+export const OnboardingStepDate = 'OnboardingStepDate';
+/** The e-mail given at account opening. */
+export const Email = 'Email';
+export const MaritalStatusKey = 'maritalStatusKey';
+export const LegalSituationKey = 'legalSituationKey';
+/** Name, document number and e-mail of the person opening the account. */
+export const OnboardingUserData = {
+  FULLNAME: 'OB_FULLNAME',
+  DNI_NUMBER: 'OB_DNI_NUMBER',
+  EMAIL: 'OB_EMAIL',
+} as const;
+/** "true" once account opening failed. */
+export const ErrorOB = 'ErrorOB';
+/** "false" once the home menu notice was dismissed. */
+export const MENU_SHOW_MODAL = 'MENU_SHOW_MODAL';
+/** {cached, user} of a card request just sent. */
+export const CACHED_REQUEST_CREDIT_CARD = 'CACHED_REQUEST_CREDIT_CARD';
+/** {cached, user} of a card activation just made. */
+export const CACHED_ACTIVATED_CREDIT_CARD = 'CACHED_ACTIVATED_CREDIT_CARD';
+/** "true" once the advance-payment notice is not to show again. */
+export const CREDIT_CARD_HIDE_ADVANCE_PAYMENT_MODAL = 'CREDIT_CARD_HIDE_ADVANCE_PAYMENT_MODAL';
+/** Per product, whether its investments introduction was seen. */
+export const introViewed = 'INTRO_VIEWED';
+/** {redirectTo, stack}: a navigation to make after login. */
+export const navigationParams = 'NAVIGATION_PARAMS';
+export const referralCodeKey = 'REFERRAL_CODE';
+export const referralSuccessTitle = 'REFERRAL_SUCCESS_TITLE';
+export const referralSuccessBody = 'REFERRAL_SUCESS_BODY';
+/** Penalty-kick attempts, as decimal text. */
+export const PenaltiesAttempts = 'penaltiesAttempts';
+/** "true" after the first game. */
+export const FirstTimePenalties = 'firstTimePenalties';

@@ -1,0 +1,44 @@
+import { lazy, Suspense } from 'react';
+import { Platform, ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { ScreenLoading } from '@/navigation/ScreenLoading';
+
+/** One page per part of the kit: `/gallery?section=buttons`. */
+const sections = {
+  drawings: lazy(() => import('./sections/drawings')),
+  texts: lazy(() => import('./sections/texts')),
+  buttons: lazy(() => import('./sections/buttons')),
+  overlays: lazy(() => import('./sections/overlays')),
+  progress: lazy(() => import('./sections/progress')),
+  layout: lazy(() => import('./sections/layout')),
+  inputs: lazy(() => import('./sections/inputs')),
+  selection: lazy(() => import('./sections/selection')),
+  lists: lazy(() => import('./sections/lists')),
+  items: lazy(() => import('./sections/items')),
+  modals: lazy(() => import('./sections/modals')),
+  help: lazy(() => import('./sections/help')),
+};
+
+/** The kit in all its states, for the people who work on it. No release holds this page. */
+export function Gallery() {
+  const name = Platform.OS === 'web' ? new URLSearchParams(window.location.search).get('section') : null;
+  const Section = name && name in sections ? sections[name as keyof typeof sections] : undefined;
+  if (Section) {
+    return (
+      <Suspense fallback={<ScreenLoading />}>
+        <Section />
+      </Suspense>
+    );
+  }
+  return (
+    <ScrollView contentContainerStyle={styles.list}>
+      {Object.keys(sections).map((section) => (
+        <View key={section} accessibilityRole="link" {...{ href: `?section=${section}` }}>
+          <Text style={styles.entry}>{section}</Text>
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ list: { padding: 16, gap: 16 }, entry: { fontSize: 16 } });

@@ -1,0 +1,97 @@
+export const fixedTerms = {
+  fixedTerms: {
+    OtherFixedTermTitle: 'Plazo a medida',
+    TEA: 'TEA',
+    TNA: 'TNA',
+    actives: 'Activos',
+    cardSubtitle: 'Total intereses por ganar',
+    cardTitle: 'Tus plazos fijos activos',
+    constitution: {
+      step2: {
+        periods: {
+          TNA: 'TNA',
+        },
+      },
+      step5: {
+        titleFixedTerms: 'Plazo',
+      },
+      step6: {
+        actionTitle: 'Acción al vencimiento',
+        operateAgain: 'Realizar otra operación',
+        willRecieve: 'El %{date} recibirás ',
+      },
+    },
+    continueAndConfirm: 'Al continuar, podrás confirmar tu\ninversión y crear el plazo fijo.',
+    doneScreen: {
+      footerTitle: 'Creaste un plazo fijo',
+      subtitle: '¡Listo!',
+      title: 'Plazo fijo',
+    },
+    expirationDate: 'Vence',
+    expiredFixedTerms: 'Vencido el %{date}',
+    expiresFixedTerms: 'Vence el %{date}',
+    fixedTermAction: {
+      creditInAccount: 'Acreditación en cuenta',
+      renewCapital: 'Renovar capital',
+      renewCapitalAndinterest: 'Renovar capital e interés',
+    },
+    limit:
+      'Tené en cuenta que sólo vas a poder acumular hasta %{formattedTemporaryLimit} invertidos en plazos fijos a través de la app.',
+    navigationDolars: 'Plazo fijo en dólares',
+    navigationPesos: 'Plazo fijo en pesos',
+    noDueItems: 'No tenés plazos fijos vencidos.',
+    noItems: 'No tenés plazos fijos activos.',
+    outOfSimulation: 'Estás por salir de la simulación',
+    pendings: {
+      balance: 'Dinero en cuenta',
+      changeAmount: 'Cambiar monto',
+      creationDate: 'Total a\nacreditar',
+      exceedsLimit:
+        'El importe para el plazo fijo excede el límite de %{formattedTemporaryLimit} habilitado para tus plazos fijos constituidos desde la app.',
+      gain: 'Ganancia',
+      insufficientFounds: 'El importe para el plazo fijo supera el saldo en tu caja de ahorro.',
+      invalidAmount: 'El monto máximo para invertir es de %{currency}100.000.000,00.',
+      newFixedTerms: 'Nuevo plazo fijo',
+      noFounds: 'Saldo insuficiente. \nSólo podrás realizar una simulación de plazo fijo.',
+      simulateButton: 'Simular',
+      simulateFixedTerms: 'Simular plazo fijo',
+      titleAmountToInvest: 'Ingresá el monto a invertir',
+      titleSelectTheFixedTermDuration: 'Seleccioná un plazo',
+      useAllMoney: 'Usar todo el dinero en cuenta',
+      validTerms: 'Entre 30 y 365 días',
+      youAreInvesting: 'Estás invirtiendo',
+    },
+    receipt: 'Comprobante',
+    record: 'Historial',
+    selectedAccount: {
+      account: 'Caja de ahorros: ',
+      changeCurrentAcount: 'Cambiar',
+      credit: 'Saldo: ',
+    },
+    start: 'Inicia',
+    tea: 'Tasa Efectiva Anual',
+    title: 'Plazo fijo',
+    titleSimulateFixedTerms: 'El importe mínimo para simular un plazo fijo es de %{symbol}1.000,00',
+    tna: 'Tasa Nominal Anual',
+    uva: {
+      bottomText:
+        'Ingresarás al sitio web de Lumo Compañía Financiera S.A. que opera bajo sus propias normas de seguridad.',
+      buttonLabel: 'Solicitar',
+      goBack: 'Volver',
+      interestRate: 'Tasa de interés',
+      limit: 'Monto máximo en plazos fijos activos: $5.000.000',
+      preCancellation: 'Tasa de precancelación',
+      subtitle:
+        'Completá el formulario para que podamos contactarte y crear tu plazo fijo UVA con opción precancelable.',
+      title: 'Solicitá tu Plazo Fijo UVA',
+      widgetTitle: 'Plazo Fijo UVA',
+    },
+    whatIsTna: '¿Qué es la TNA?',
+    willReceive: 'Vas a recibir',
+    youGet: 'Recibís',
+  },
+  fixedTermsActions: {
+    CREDIT_ALL: 'Se acredita en tu cuenta en pesos',
+    CREDIT_ALL_USD: 'Se acredita en tu cuenta en dólares',
+  },
+} as const;

@@ -1,0 +1,59 @@
+export const promotions = {
+  csat: {
+    howWereYouExperience: '¿Cómo fue tu experiencia?',
+    thanksForYouOpinion: '¡Gracias por compartirnos tu opinión!',
+    thinkAboutExperience: '¿Qué te pareció la experiencia?',
+  },
+  entUnoBanner: {
+    bodyDefault: 'Conocé cómo asegurar tu lugar\nen el show.',
+    bodyPaid: 'Ya pagaste tus entradas',
+    title: 'Tus entradas de',
+  },
+  entUnoDetailsEvent: {
+    buttonLabel: 'Pagar en EntradaUno',
+    header: 'Tu entrada',
+    linkDueDate: 'Link de pago disponible hasta el',
+    outOfApp: {
+      buttonGo: 'Ir a EntradaUno',
+      title: 'Estás por salir de lumo',
+    },
+    subtitle: 'Con Lumo tenés una alternativa de pago para asegurar tu entrada.',
+    title: '¡No te quedes sin ir!',
+    yourTicket: 'Tus entradas',
+  },
+  marketplaceScreen: {
+    bankProducts: 'Productos financieros',
+    newUpper: 'NUEVO',
+    subtitle: 'Conocé qué otros productos podés\nsumar a tu cuenta.',
+    tna: 'TNA %{tna}%',
+  },
+  penalties: {
+    buttonGoBack: 'Volver a lumo',
+    modal: {
+      buttonAccept: 'Quiero patear',
+      buttonDenie: 'No me la banco',
+      buttonInitTitle: 'Empezá a usar lumo',
+      content:
+        'Durante la Copa América vas a tener la chance de patear penales por cada transacción que hagas en lumo. ¡Podés ganar increíbles premios!',
+      contentAttempt: '¿Te animás? Si acertás, podés ganar increíbles premios.',
+      title: '¡Pateá un penal en lumo!',
+    },
+    successScreens: {
+      contentOne: 'Ganaste $1.500 que vas a recibir en tu \ncuenta en las próximas 48hs hábiles.',
+      title: '¡Lo lograste! Metiste el penal',
+    },
+  },
+  referrals: {
+    error: 'Ocurrió un error',
+    invalid: 'Código incorrecto',
+    labelInput: '¿Tenés algún código?',
+  },
+  siglo21: {
+    back: 'Volver',
+    button: 'Pedila',
+    subtitle: 'Ofrecemos una alternativa de pago para que puedas pagar esa carrera que tanto querés.',
+    title: '¡Lumo y Siglo 21 se unen para darte una tarjeta!',
+    title2: '6 cuotas sin interés',
+    title3: 'Límite a medida',
+  },
+} as const;

@@ -1,0 +1,134 @@
+export const session = {
+  conditionPass: {
+    condition1: 'Entre 8 y 20 caracteres',
+    condition2: 'Al menos una mayúscula y una minúscula',
+    condition3: 'Al menos un número',
+    condition4: 'No debe contener datos del usuario',
+    title: 'Requisitos de la contraseña',
+  },
+  errorLoggingIn: {
+    subtitle: 'Hubo un problema de nuestro lado.\nIntentá de nuevo en unos minutos.',
+    title: 'No pudimos iniciar tu sesión',
+  },
+  errorManyTries: {
+    subtitle: 'Se realizaron demasiados intentos, probá nuevamente en\n unos minutos.',
+    title: 'Error al iniciar sesión',
+  },
+  errorReported: {
+    subtitle:
+      'Detectamos que el problema continúa y lo reportamos para que nuestro equipo lo solucione.\n\nGracias por tu paciencia.',
+    title: '¡Reportamos el error!',
+  },
+  forgot: {
+    confirmPass: 'Confirmar contraseña',
+    dni: 'DNI',
+    msgNotEquals: 'Las contraseñas no coinciden',
+    newPass: 'Nueva contraseña',
+    passSubtitle: 'Ingresá tu usuario y DNI para recibir un email con los pasos a seguir',
+    passTitle: 'Recuperá tu contraseña',
+    resetPassTitle: 'Cambiar contraseña',
+    security: 'Seguridad de tu cuenta',
+    selectorScreen: {
+      myPasswordOption: 'Mi contraseña',
+      myUserOption: 'Mi usuario',
+      screenTitle: 'Olvidé mi usuario y/o contraseña',
+      title: '¿Qué necesitás recuperar?',
+    },
+    send: 'Enviar',
+    subtitle: 'Revisá el email que te enviamos a',
+    user: 'Usuario',
+    userSubtitle: 'Ingresá tu DNI y recibirás un email con tu usuario',
+    userTitle: 'Recuperá tu usuario',
+  },
+  forgotPassword: {
+    communicate:
+      'Queremos enviarte un código por SMS, pero el número que tenemos registrado no es válido.\nContactanos para solucionarlo.',
+    contactUs: 'Contactar',
+    emailNotSend: 'No me llegó ningún email',
+    error: 'Hubo un error con el envio del e-mail',
+    errorWithValidation: 'Hubo un error con la validación',
+    notMyPhone: 'Este no es mi número',
+    notYourNumber: '¿No es tu teléfono?',
+    openEmail: 'Abrir email',
+    openSubtitle: 'Lunes a viernes de 8 a 20 hs. \nSábados y domingos de 9 a 18 hs.',
+    openTitle: 'Horario de atención:',
+    requestCode: {
+      INVALID_CREDENTIALS: 'Los datos ingresados son inválidos',
+    },
+    sendCode: 'Enviar código',
+    thereIsAnError: 'Hay un error en tu número de teléfono',
+    validatePhoneTitle: 'Necesitamos validar tu identidad',
+    validated: 'Ya validamos tu identidad',
+    whatsapp:
+      'Escribinos por Whatsapp para cambiarlo. Nuestro equipo validará tu identidad con preguntas de seguridad.',
+  },
+  login: {
+    doneMessage: 'Se realizó el cambio de contraseña correctamente',
+    errors: {
+      disabledAccount: {
+        subtitle: 'Comunicate con nosotros y lo activamos en 5 minutos.',
+        title: 'Por seguridad, bloqueamos el acceso',
+      },
+      generic: 'Ocurrió un error, volvé a intentar en unos minutos',
+      loginAttemptsFailed: {
+        buttonText: 'Recuperar contraseña',
+        subtitle:
+          'Por cuestiones de seguridad necesitamos que actualices tu contraseña para volver a ingresar.',
+        title: 'Llegaste al máximo de intentos',
+      },
+      obInRevision: {
+        subtitle: 'Ni bien validemos tus datos vas a poder ingresar a tu cuenta.',
+        title: 'Estamos verificando tus datos',
+      },
+      passwordDeprecated: {
+        buttonText: 'Cambiar contraseña',
+        subtitle: 'Tu clave anterior caducó, elegí una\nnueva para poder ingresar a la App.',
+        title: 'Es hora de actualizar tu contraseña',
+      },
+      wrongDNI: 'DNI incorrecto',
+      wrongUsernameOrPassword: {
+        subtitle: 'Los datos ingresados no son válidos',
+        title: 'Usuario y contraseña incorrectos',
+      },
+    },
+    logIn: 'Iniciar Sesión',
+    pass: 'Contraseña',
+    rememberUser: 'Recordar usuario',
+    resetUserOrPass: 'Olvidé mi usuario y/o contraseña',
+    tabTitle: 'Ya soy usuario',
+    user: 'Usuario',
+    welcomeBackDescription: 'Sigamos creando tu cuenta',
+    welcomeBackTitle: '¡Qué bueno que volviste!',
+  },
+  manualDisabledModal: {
+    subtitle: 'Comunicate con nosotros para que podamos resolverlo.',
+    title: 'Tu usuario se encuentra deshabilitado',
+  },
+  networkErrorModal: {
+    subtitle: 'Parece que no tenés internet.\nRevisá tu Wi-Fi o datos móviles,\n y volvé a intentar.',
+    title: 'Revisá tu conexión',
+  },
+  revisionModal: {
+    subtitle: 'Cuando tu cuenta esté lista te vamos a avisar.\n¡Gracias por tu paciencia!',
+    title: 'Estamos validando tus datos',
+  },
+  secondFactorModal: {
+    generateTokenSection: {
+      subTitle: 'Enviaremos a tu e-mail un código de seguridad para poder continuar con esta operación',
+      title: 'Nos preocupamos por tu seguridad',
+    },
+  },
+  securePhoneModal: {
+    errors: {
+      phoneSecure: 'Error al marcar el teléfono como seguro',
+    },
+    makePhoneSecure: {
+      message: 'Teléfono marcado como seguro',
+    },
+  },
+  updateVersion: {
+    cancel: 'Cancelar',
+    title: 'Actualización',
+    update: 'Actualizar',
+  },
+} as const;

@@ -1,0 +1,22 @@
+export const shell = {
+  bottomModalError: {
+    subtitle: 'Intentá de nuevo más tarde.',
+    title: '¡Ocurrió un error!',
+  },
+  customErrorScreen: {
+    confirm: 'Aceptar',
+  },
+  doneScreen: {
+    subtitle: 'La acción se realizó exitosamente.',
+    title: '¡Listo!',
+  },
+  exitOption: {
+    continue: 'Seguir en el proceso',
+    title: '¿Abandonás el proceso actual?',
+  },
+  googlePlayServices: {
+    error:
+      'Lumonet no se ejecutará sin los servicios de Google Play, que no son compatibles con tu dispositivo.',
+    title: 'Información',
+  },
+} as const;

@@ -1,0 +1,60 @@
+import { firstTexts } from './firstTexts';
+import type { translationsEs } from './translationsEs';
+
+type Table = typeof translationsEs;
+type Leaf = string | readonly string[];
+
+type Paths<Node> = {
+  [Name in keyof Node & (string | number)]: Node[Name] extends Leaf
+    ? `${Name}`
+    : `${Name}.${Paths<Node[Name]>}`;
+}[keyof Node & (string | number)];
+
+/** Every entry of the table. A name that is not there does not compile. */
+export type TextKey = Paths<Table>;
+
+/** Keys made from a code of the bank or of the app. The table may lack one, so their text may be missing. */
+export type CodeTextKey =
+  `${'requestCode' | 'gender' | 'currencies2' | 'fixedTermsActions' | 'modo' | 'creditCardBenefitsGroups' | 'blockedAccountModal' | 'investmentAccount' | 'crypto.calculator.amount' | 'crypto.calculator.transaction' | 'crypto.guides' | 'crypto.errors' | 'transfers.errors' | 'transfers.scheduleTransfer' | 'transfers.editScheduleTransfer' | 'fci.frecuency' | 'fci.frecuencyGeneral' | 'dolarMep.investorProfile'}.${string}`;
+
+type TextOf<Key extends string, Node = Table> = Key extends `${infer Name}.${infer Rest}`
+  ? Name extends keyof Node
+    ? TextOf<Rest, Node[Name]>
+    : Name extends `${infer Index extends number & keyof Node}`
+      ? TextOf<Rest, Node[Index]>
+      : undefined
+  : Key extends keyof Node
+    ? Node[Key] extends readonly string[]
+      ? string[]
+      : string
+    : string;
+
+export type TextParams = Readonly<Record<string, string | number | undefined>>;
+
+type TextNode = Leaf | { readonly [name: string]: TextNode };
+const texts: Record<string, TextNode> = { ...firstTexts };
+
+/** Lays further groups over the table; see `loadTexts`. */
+export function addTexts(groups: Readonly<Record<string, TextNode>>): void {
+  Object.assign(texts, groups);
+}
+
+function fill(text: string, params: TextParams): string {
+  return text.replace(/%\{(\w+)\}/g, (_, name: string) => String(params[name] ?? ''));
+}
+
+/**
+ * The Spanish text of a key, its %{name} places filled. An entry that is a list gives the list; a key that names
+ * no entry gives nothing, which is not the same as an empty text.
+ */
+export function getText<Key extends TextKey>(key: Key, params?: TextParams): TextOf<Key>;
+export function getText(key: CodeTextKey, params?: TextParams): string | undefined;
+export function getText(key: string, params: TextParams = {}): string | string[] | undefined {
+  let node: TextNode | undefined = texts;
+  for (const name of key.split('.')) {
+    if (typeof node !== 'object' || Array.isArray(node) || !Object.hasOwn(node, name)) return undefined;
+    node = (node as Record<string, TextNode>)[name];
+  }
+  if (typeof node === 'string') return fill(node, params);
+  return Array.isArray(node) ? node.map((text) => fill(text, params)) : undefined;
+}

@@ -1,0 +1,32 @@
+import { accounts } from './es/accounts';
+import { creditCard } from './es/creditCard';
+import { crypto } from './es/crypto';
+import { debitCard } from './es/debitCard';
+import { fixedTerms } from './es/fixedTerms';
+import { funds } from './es/funds';
+import { investments } from './es/investments';
+import { loans } from './es/loans';
+import { onboarding } from './es/onboarding';
+import { payments } from './es/payments';
+import { profile } from './es/profile';
+import { promotions } from './es/promotions';
+import { transfers } from './es/transfers';
+import { wallet } from './es/wallet';
+
+/** The texts of the features, which arrive with the first of them. */
+export const laterTexts = {
+  ...accounts,
+  ...transfers,
+  ...payments,
+  ...creditCard,
+  ...debitCard,
+  ...onboarding,
+  ...fixedTerms,
+  ...funds,
+  ...investments,
+  ...crypto,
+  ...loans,
+  ...wallet,
+  ...profile,
+  ...promotions,
+} as const;

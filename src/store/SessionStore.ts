@@ -1,0 +1,134 @@
+import * as storage from '@/platform/storage';
+
+import type { SessionHelp } from './SessionHelp';
+import type { SessionOnboarding } from './SessionOnboarding';
+import type { SessionUser } from './SessionUser';
+
+const emptyUser = (): SessionUser => ({
+  profileId: '',
+  firstName: '',
+  lastName: '',
+  doitId: '',
+  dni: '',
+  dniType: '',
+  email: '',
+  lastLogin: '',
+  username: '',
+  token: '',
+  deviceCode: '',
+  referralCode: '',
+  lastLocation: {},
+  taxInfo: { id: '', type: '', docId: '' },
+  isSecure: false,
+});
+
+const emptyDocument = (): SessionOnboarding['document'] => ({
+  documentOrderId: '',
+  lastNames: '',
+  names: '',
+  birthDate: '',
+  gender: '',
+  number: 0,
+});
+
+const emptyOnboarding = (): SessionOnboarding => ({
+  username: '',
+  phone: { isValid: false },
+  document: emptyDocument(),
+  frontImage: '',
+  dorsoImage: '',
+  selfie: '',
+  lifeTest: { image: '', lifeTestOption: {} },
+  isError: false,
+  hasTimeout: false,
+  referralCode: undefined,
+});
+
+const emptyHelp = (): SessionHelp => ({ fixedTerms: {}, login: {}, modo: {} });
+
+/**
+ * The record of the running session, shared by reference: whoever imports it reads and writes it in place, and
+ * nobody is told of a change. Only `sha512` outlives the process.
+ */
+const SessionStore = {
+  user: emptyUser(),
+  onboarding: emptyOnboarding(),
+  help: emptyHelp(),
+  accounts: { savingAccounts: undefined as unknown[] | undefined },
+  creditCard: { creditCards: undefined as unknown[] | undefined },
+  /** Set by the payment flow so that its home reloads. */
+  payments: { refreshData: false },
+  screens: { root: undefined as string | undefined },
+  creditCardRequest: {
+    card: { limit: {} } as Record<string, unknown>,
+    paymentMethod: undefined as string | undefined,
+    address: {} as Record<string, unknown>,
+    cardTypes: undefined as unknown,
+  },
+  /** The push token, sent at login. */
+  notificationId: undefined as string | undefined,
+  /** What the device-integrity check found; goes with every request. */
+  isRoot: false,
+  /** The alias last set for each CBU, which is newer than the bank's list. */
+  alias: {} as Record<string, string>,
+  /** "ENABLED" while the bank waits for a new password in place of one kept under an older hash. */
+  sha512: 'DISABLED' as string | null,
+  /** Read once by the header above the shared screens. */
+  hideHeader: undefined as boolean | undefined,
+  cryptoEnabled: false,
+  netInfo: undefined as { isConnected: boolean } | undefined,
+};
+
+export default SessionStore;
+
+const PERSISTED = ['sha512'] as const;
+const storageKey = (field: string) => `ROOT_STORAGE_${field}`;
+
+export async function restoreStorage(): Promise<void> {
+  await Promise.all(
+    PERSISTED.map(async (field) => {
+      SessionStore[field] = await storage.getItem(storageKey(field));
+    }),
+  );
+}
+
+export async function saveSha512(): Promise<void> {
+  await storage.setItem(storageKey('sha512'), SessionStore.sha512 ?? '');
+}
+
+export function clearCache(): void {
+  SessionStore.accounts.savingAccounts = undefined;
+  SessionStore.creditCard.creditCards = undefined;
+}
+
+export function clearOnboarding(): void {
+  SessionStore.onboarding = emptyOnboarding();
+}
+
+export function clearSelfieStep(): void {
+  const { onboarding } = SessionStore;
+  onboarding.isError = false;
+  onboarding.selfie = '';
+  onboarding.lifeTest = { image: '', lifeTestOption: {} };
+}
+
+export function clearDocumentStep(): void {
+  const { onboarding } = SessionStore;
+  onboarding.document = emptyDocument();
+  onboarding.frontImage = '';
+  onboarding.dorsoImage = '';
+}
+
+/** Forgets what belonged to the last customer, before another one's data is loaded. */
+export function clearCustomer(): void {
+  clearCache();
+  SessionStore.alias = {};
+  SessionStore.cryptoEnabled = false;
+  SessionStore.payments.refreshData = false;
+  SessionStore.creditCardRequest = {
+    card: { limit: {} },
+    paymentMethod: undefined,
+    address: {},
+    cardTypes: undefined,
+  };
+}

@@ -1,0 +1,303 @@
+import { getText } from '@/i18n/getText';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { type CryptoLimits, EnumUserCryptoStatus, restrictionsInitialValues } from './crypto';
+import type { DeepLinkEntry } from './DeepLinkEntry';
+import type { ErrorModalModoState, ErrorModalState } from './errorModals';
+import { generateChillout } from './generateChillout';
+import { mapDispatchableActions } from './mapDispatchableActions';
+
+/** Name and document of the logged-in customer, for the screens that draw them. */
+export type AppUser = { firstName?: string; lastName?: string; dni?: string; [field: string]: unknown };
+
+export type UserPhone = {
+  countryCode: number | string;
+  areaCode: number | string;
+  number: number | string;
+  prefix?: string;
+};
+
+export type AppSliceState = {
+  hidden: boolean;
+  errorModal: ErrorModalState;
+  errorModalModo: ErrorModalModoState;
+  videoLoader: boolean;
+  spinnerModal: { show: boolean };
+  validate: boolean;
+  success: boolean;
+  user: AppUser;
+  accounts: SavingAccount[];
+  creditCards: unknown[] | undefined;
+  activeCards: unknown[];
+  modoUserData: unknown;
+  debtsDetails: unknown;
+  funds: unknown[];
+  tenures: unknown;
+  movements: unknown[];
+  cardsActive: unknown;
+  creditCardsOfferAvailable: unknown;
+  bannerCreditCardOffer: unknown;
+  referralLabel: string;
+  currentStep: number;
+  scheduledTransferCount: number;
+  services: unknown[];
+  subes: unknown;
+  showDisabledCard: boolean;
+  showDisabledBlackCardUpgrade: boolean;
+  validatedPhone: boolean;
+  userPhone: UserPhone;
+  mep: { hasMepAccount: boolean | undefined };
+  referralCode: string | undefined;
+  cuilEnabledForMep: boolean;
+  obModoSuccess: boolean;
+  qrPaymentEnabled: boolean;
+  docInAppEnabled: boolean;
+  showDebitTerms: boolean;
+  refreshDebitScreen: boolean;
+  newRequestCreditCard: boolean;
+  mepMessage: { message: string; show: boolean };
+  mepRefresh: boolean;
+  dia: { tycAccepted: boolean };
+  deepLink: DeepLinkEntry | null;
+  cryptoLimits: CryptoLimits;
+  showAutomaticAccreditationModal: boolean;
+  dollarMEPAutomaticAccreditation: boolean;
+  isUserEnabledToUseCrypto: EnumUserCryptoStatus;
+  showCreditCardAdvancePaymentModal: boolean;
+  showCreditCardStopDebitModal: boolean;
+  showBiometrics: boolean;
+  investorProfile: string;
+  showLoanSection: boolean;
+  fciEnabled: boolean;
+  penalties: { attempts: number; winAttempts: number; showModal: boolean };
+  fixedTerms: unknown;
+  phoneContacts: unknown;
+  servicePhoneContacts: unknown;
+  phoneProviders: unknown;
+  showActivateDebitModal: unknown;
+};
+
+const initialState: AppSliceState = {
+  hidden: false,
+  errorModal: {
+    show: false,
+    title: getText('bottomModalError.title'),
+    subtitle: getText('bottomModalError.subtitle'),
+    didi: 'group_3',
+    buttonText: undefined,
+    onPressButton: undefined,
+    hasDidi: true,
+  },
+  errorModalModo: {
+    show: false,
+    title: getText('bottomModalError.title'),
+    subtitle: getText('bottomModalError.subtitle'),
+    errorCode: 'GENERIC_ERROR',
+    onPressFirstButton: undefined,
+    onPressSecondButton: undefined,
+    hasDidi: true,
+  },
+  videoLoader: false,
+  spinnerModal: { show: false },
+  validate: false,
+  success: false,
+  user: {},
+  accounts: [],
+  creditCards: [],
+  activeCards: [],
+  modoUserData: [],
+  debtsDetails: undefined,
+  funds: [],
+  tenures: null,
+  movements: [],
+  cardsActive: null,
+  creditCardsOfferAvailable: null,
+  bannerCreditCardOffer: null,
+  referralLabel: '',
+  currentStep: 0,
+  scheduledTransferCount: 0,
+  services: [],
+  subes: undefined,
+  showDisabledCard: true,
+  showDisabledBlackCardUpgrade: true,
+  validatedPhone: true,
+  userPhone: { countryCode: 0, areaCode: 0, number: 0, prefix: '15' },
+  mep: { hasMepAccount: undefined },
+  referralCode: undefined,
+  cuilEnabledForMep: false,
+  obModoSuccess: false,
+  qrPaymentEnabled: false,
+  docInAppEnabled: false,
+  showDebitTerms: false,
+  refreshDebitScreen: false,
+  newRequestCreditCard: false,
+  mepMessage: { message: '', show: false },
+  mepRefresh: false,
+  dia: { tycAccepted: false },
+  deepLink: null,
+  cryptoLimits: restrictionsInitialValues,
+  showAutomaticAccreditationModal: false,
+  dollarMEPAutomaticAccreditation: false,
+  isUserEnabledToUseCrypto: EnumUserCryptoStatus.WAIT_FOR_RESPONSE,
+  showCreditCardAdvancePaymentModal: false,
+  showCreditCardStopDebitModal: false,
+  showBiometrics: true,
+  investorProfile: '',
+  showLoanSection: false,
+  fciEnabled: false,
+  penalties: { attempts: 0, winAttempts: 3, showModal: false },
+  fixedTerms: undefined,
+  phoneContacts: undefined,
+  servicePhoneContacts: undefined,
+  phoneProviders: undefined,
+  showActivateDebitModal: undefined,
+};
+
+/** The plain setter of a field: it takes `{ field: value }`. */
+const set =
+  <Field extends keyof AppSliceState>(field: Field) =>
+  (_: AppSliceState, payload: { [Name in Field]: AppSliceState[Name] }): Partial<AppSliceState> => ({
+    [field]: payload[field],
+  });
+
+/** What belongs to the customer: nothing of it may be left when another one logs in. */
+const CUSTOMER_FIELDS = [
+  'validate',
+  'success',
+  'user',
+  'accounts',
+  'creditCards',
+  'activeCards',
+  'modoUserData',
+  'debtsDetails',
+  'funds',
+  'tenures',
+  'movements',
+  'cardsActive',
+  'creditCardsOfferAvailable',
+  'bannerCreditCardOffer',
+  'scheduledTransferCount',
+  'services',
+  'subes',
+  'showDisabledCard',
+  'showDisabledBlackCardUpgrade',
+  'validatedPhone',
+  'userPhone',
+  'mep',
+  'cuilEnabledForMep',
+  'obModoSuccess',
+  'qrPaymentEnabled',
+  'docInAppEnabled',
+  'showDebitTerms',
+  'refreshDebitScreen',
+  'newRequestCreditCard',
+  'mepMessage',
+  'mepRefresh',
+  'dia',
+  'cryptoLimits',
+  'showAutomaticAccreditationModal',
+  'dollarMEPAutomaticAccreditation',
+  'isUserEnabledToUseCrypto',
+  'showCreditCardAdvancePaymentModal',
+  'showCreditCardStopDebitModal',
+  'investorProfile',
+  'showLoanSection',
+  'fciEnabled',
+  'penalties',
+  'fixedTerms',
+  'servicePhoneContacts',
+  'showActivateDebitModal',
+] as const satisfies readonly (keyof AppSliceState)[];
+
+const { reducer, actions } = generateChillout(
+  {
+    setHidden: set('hidden'),
+    showError: set('errorModal'),
+    showErrorModo: set('errorModalModo'),
+    showVideoLoader: () => ({ videoLoader: true }),
+    hideVideoLoader: () => ({ videoLoader: false }),
+    showSpinner: set('spinnerModal'),
+    setValidate: set('validate'),
+    setSuccess: set('success'),
+    setUser: set('user'),
+    setAccounts: set('accounts'),
+    setCreditCards: set('creditCards'),
+    setActiveCards: set('activeCards'),
+    setModoUserData: set('modoUserData'),
+    setDebtsDetails: set('debtsDetails'),
+    setFunds: set('funds'),
+    setTenure: set('tenures'),
+    setMovements: set('movements'),
+    setCardsActive: set('cardsActive'),
+    serCreditCardsOfferAvailable: set('creditCardsOfferAvailable'),
+    setBannerCreditCardOffer: set('bannerCreditCardOffer'),
+    setReferralLabel: set('referralLabel'),
+    setCurrentStep: set('currentStep'),
+    setScheduledTransferCount: set('scheduledTransferCount'),
+    setServices: set('services'),
+    setSubes: set('subes'),
+    setShowDisabledCard: set('showDisabledCard'),
+    setShowDisabledBlackCardUpgrade: set('showDisabledBlackCardUpgrade'),
+    setValidatedPhone: set('validatedPhone'),
+    setUserPhone: set('userPhone'),
+    setMep: set('mep'),
+    setReferralCode: set('referralCode'),
+    setCuilEnabledForMep: set('cuilEnabledForMep'),
+    setOBModoSuccess: set('obModoSuccess'),
+    setQrPaymentEnabled: set('qrPaymentEnabled'),
+    setDocInAppEnabled: set('docInAppEnabled'),
+    setShowDebitTerms: set('showDebitTerms'),
+    setRefreshDebitScreen: set('refreshDebitScreen'),
+    setNewRequestCreditCard: set('newRequestCreditCard'),
+    setMepMessage: set('mepMessage'),
+    setMepRefresh: set('mepRefresh'),
+    setDIATycAccepted: ({ dia }: AppSliceState, { payload }: { payload: boolean }) => ({
+      dia: { ...dia, tycAccepted: payload },
+    }),
+    setDeepLink: (_: AppSliceState, { payload }: { payload: AppSliceState['deepLink'] }) => ({
+      deepLink: payload,
+    }),
+    setCryptoLimits: (_: AppSliceState, { payload }: { payload: AppSliceState['cryptoLimits'] }) => ({
+      cryptoLimits: payload,
+    }),
+    setShowAutomaticAccreditationModal: (
+      _: AppSliceState,
+      { payload }: { payload: AppSliceState['showAutomaticAccreditationModal'] },
+    ) => ({ showAutomaticAccreditationModal: payload }),
+    setDollarMEPAutomaticAccreditation: (
+      _: AppSliceState,
+      { payload }: { payload: AppSliceState['dollarMEPAutomaticAccreditation'] },
+    ) => ({ dollarMEPAutomaticAccreditation: payload }),
+    setIsUserEnabledToUseCrypto: (
+      _: AppSliceState,
+      { payload }: { payload: AppSliceState['isUserEnabledToUseCrypto'] },
+    ) => ({ isUserEnabledToUseCrypto: payload }),
+    setShowCreditCardAdvancePaymentModal: (
+      _: AppSliceState,
+      { payload }: { payload: AppSliceState['showCreditCardAdvancePaymentModal'] },
+    ) => ({ showCreditCardAdvancePaymentModal: payload }),
+    setShowCreditCardStopDebitModal: (
+      _: AppSliceState,
+      { payload }: { payload: AppSliceState['showCreditCardStopDebitModal'] },
+    ) => ({ showCreditCardStopDebitModal: payload }),
+    setShowBiometrics: (_: AppSliceState, { payload }: { payload: AppSliceState['showBiometrics'] }) => ({
+      showBiometrics: payload,
+    }),
+    setInvestorProfile: set('investorProfile'),
+    setShowLoanSection: set('showLoanSection'),
+    setFciEnabled: set('fciEnabled'),
+    setPenalties: set('penalties'),
+    setFixedTerms: set('fixedTerms'),
+    setPhoneContacts: set('phoneContacts'),
+    setServicePhoneContacts: set('servicePhoneContacts'),
+    setPhoneProviders: set('phoneProviders'),
+    setShowActivateDebitModal: set('showActivateDebitModal'),
+    forgetCustomer: () =>
+      Object.fromEntries(
+        CUSTOMER_FIELDS.map((field) => [field, initialState[field]]),
+      ) as Partial<AppSliceState>,
+  },
+  initialState,
+);
+
+export const appReducer = reducer;
+export const AppActions = mapDispatchableActions(actions);

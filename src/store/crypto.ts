@@ -1,0 +1,24 @@
+/** Whether the customer may trade crypto-currencies, as far as the app knows. */
+export const EnumUserCryptoStatus = {
+  ENABLED: 'ENABLED',
+  DISABLED: 'DISABLED',
+  BAD_RESPONSE: 'BAD_RESPONSE',
+  WAIT_FOR_RESPONSE: 'WAIT_FOR_RESPONSE',
+} as const;
+export type EnumUserCryptoStatus = (typeof EnumUserCryptoStatus)[keyof typeof EnumUserCryptoStatus];
+
+export type CryptoLimit = {
+  period: string;
+  allowedMinimum: string;
+  availableAmount: string;
+  hasAvailableTransaction: boolean;
+};
+export type CryptoLimits = { sale: CryptoLimit; purchase: CryptoLimit };
+
+const none: CryptoLimit = {
+  period: 'DAILY',
+  allowedMinimum: '0',
+  availableAmount: '0',
+  hasAvailableTransaction: false,
+};
+export const restrictionsInitialValues: CryptoLimits = { sale: none, purchase: none };

@@ -1,0 +1,18 @@
+import { combineReducers, legacy_createStore } from 'redux';
+
+import { accountsReducer } from './accountsSlice';
+import { appReducer } from './appSlice';
+import { shortcutsReducer } from './shortcutsSlice';
+import { storeHolder } from './storeHolder';
+
+export const rootReducer = combineReducers({
+  accounts: accountsReducer,
+  app: appReducer,
+  shortcuts: shortcutsReducer,
+});
+
+/** Runs once, before anything is drawn. */
+export function startStore(): typeof storeHolder {
+  storeHolder.current = legacy_createStore(rootReducer) as NonNullable<typeof storeHolder.current>;
+  return storeHolder;
+}
