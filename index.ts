@@ -1,11 +1,6 @@
 import { registerRootComponent } from 'expo';
 
 import { App } from '@/app/App';
+import { galleryIfWanted } from '@/gallery/galleryIfWanted';
 
-const wantsGallery = __DEV__ && globalThis.location?.pathname === '/gallery';
-
-if (process.env.EXPO_PUBLIC_GALLERY === 'true' || wantsGallery) {
-  void import('@/gallery/registerGallery').then(({ registerGallery }) => registerGallery());
-} else {
-  registerRootComponent(App);
-}
+registerRootComponent(galleryIfWanted ?? App);

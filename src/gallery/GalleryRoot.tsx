@@ -1,0 +1,37 @@
+import { Suspense, use } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+
+import { loadTexts } from '@/i18n/loadTexts';
+import { startStore } from '@/store/startStore';
+import { storeHolder } from '@/store/storeHolder';
+
+import { Gallery } from './Gallery';
+
+startStore();
+const texts = loadTexts();
+
+function Ready() {
+  use(texts);
+  return <Gallery />;
+}
+
+export default function GalleryRoot() {
+  const { current: store } = storeHolder;
+  if (!store) return null;
+  return (
+    <GestureHandlerRootView style={styles.fill}>
+      <SafeAreaProvider>
+        <Provider store={store}>
+          <Suspense>
+            <Ready />
+          </Suspense>
+        </Provider>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
