@@ -1,0 +1,100 @@
+import type { ReactElement } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { TextView } from '@/components/texts/TextView';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { noop } from '@/utils/noop';
+
+import { usePressGuard } from './usePressGuard';
+
+/** A button without words still has a name, which a screen reader says. */
+type Name =
+  | { label: string; component?: ReactElement | undefined; accessibilityLabel?: string | undefined }
+  | { label?: undefined; component: ReactElement; accessibilityLabel: string };
+
+export type MyButtonProps = Name & {
+  onPressButton?: (() => void) | undefined;
+  backgroundColor?: string | undefined;
+  fontColor?: string | undefined;
+  borderColor?: string | undefined;
+  fontSize?: number | undefined;
+  padding?: number | undefined;
+  /** The least height: large letters make the button grow. */
+  height?: number | undefined;
+  fullWidth?: boolean | undefined;
+  inverted?: boolean | undefined;
+  disabled?: boolean | string | undefined;
+  /** Inert without looking greyed out. */
+  lightDisabled?: boolean | undefined;
+  styles?: StyleProp<ViewStyle>;
+  testID?: string | undefined;
+  testIDText?: string | undefined;
+};
+
+/** The standard button. After a press it ignores further ones for half a second. */
+export function MyButton({
+  onPressButton = noop,
+  label = '',
+  component,
+  accessibilityLabel,
+  backgroundColor = Colors.springGreen,
+  fontColor,
+  borderColor = Colors.transparent,
+  fontSize = FontSizes.fontSubTitle,
+  padding = 8,
+  height = 40,
+  fullWidth = true,
+  inverted = false,
+  disabled = false,
+  lightDisabled = false,
+  styles: ownStyle,
+  testID = '',
+  testIDText = '',
+}: MyButtonProps) {
+  const press = usePressGuard(onPressButton);
+  const off = Boolean(disabled);
+  const fill =
+    (lightDisabled && Colors.white) ||
+    (off && Colors.grayLumo) ||
+    (inverted && Colors.white) ||
+    backgroundColor;
+  const ink = fontColor ?? (inverted ? Colors.springGreen : Colors.white);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel ?? label}
+      disabled={off || lightDisabled}
+      hitSlop={Math.max(0, (44 - height) / 2)}
+      onPress={press}
+      testID={testID}
+      style={({ pressed }) => [
+        styles.button,
+        fullWidth ? styles.wide : styles.narrow,
+        { minHeight: height, padding, backgroundColor: fill },
+        { borderColor: inverted ? Colors.borderGrey : borderColor, opacity: off ? 0.5 : pressed ? 0.7 : 1 },
+        ownStyle,
+      ]}
+    >
+      {component ?? (
+        <View style={styles.label}>
+          <TextView medium align="center" text={label} size={fontSize} color={ink} testID={testIDText} />
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minWidth: 120,
+    marginTop: 10,
+    borderWidth: 1,
+    borderRadius: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  wide: { alignSelf: 'stretch' },
+  narrow: { alignSelf: 'center' },
+  label: { paddingHorizontal: 16 },
+});

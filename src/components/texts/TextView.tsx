@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react';
+import { Text, type TextProps, type TextStyle } from 'react-native';
+
+import { Font } from '@/constants/Font';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { AnimatedText } from './AnimatedText';
+import { hideText } from './hideText';
+import { lineHeightOf } from './lineHeightOf';
+import { pressableText } from './pressableText';
+
+export type TextViewProps = Omit<TextProps, 'onPress' | 'numberOfLines'> & {
+  /** What to show; without it, the children. */
+  text?: string | number | undefined;
+  /** Masks the content: for amounts while the customer keeps them hidden. */
+  hidden?: boolean | undefined;
+  font?: keyof typeof Font | undefined;
+  bold?: boolean | undefined;
+  medium?: boolean | undefined;
+  semiBold?: boolean | undefined;
+  light?: boolean | undefined;
+  size?: number | undefined;
+  color?: string | undefined;
+  align?: 'left' | 'right' | 'center' | 'justify' | undefined;
+  backgroundColor?: string | undefined;
+  /** Cuts the text to this many lines. */
+  lines?: number | undefined;
+  onPress?: (() => void) | undefined;
+  /** Lets `style` hold animated values. */
+  animated?: boolean | undefined;
+};
+
+/** Letters this large are already easy to read: the system's own setting enlarges them less. */
+const isLarge = (size: number) => size >= FontSizes.fontTitle;
+
+function masked(content: ReactNode): ReactNode {
+  if (typeof content === 'string' || typeof content === 'number') return hideText(content);
+  return Array.isArray(content) ? content.map(masked) : content;
+}
+
+/** The text of every screen. */
+export function TextView({
+  text = '',
+  children,
+  hidden = false,
+  font = 'regular',
+  bold = false,
+  medium = false,
+  semiBold = false,
+  light = false,
+  size = FontSizes.fontBigMedium,
+  color = Colors.black,
+  align = 'left',
+  backgroundColor,
+  lines,
+  onPress,
+  animated = false,
+  style,
+  ...rest
+}: TextViewProps) {
+  const weight = (bold && 'bold') || (medium && 'medium') || (semiBold && 'semiBold') || (light && 'light');
+  const look: TextStyle = {
+    fontFamily: Font[weight || font],
+    fontSize: size,
+    lineHeight: lineHeightOf(size),
+    color,
+    textAlign: align,
+    backgroundColor,
+    includeFontPadding: false,
+  };
+  const plain = text === '' ? children : text;
+  const content = hidden ? masked(plain) : plain;
+  const Letters = animated ? AnimatedText : Text;
+  return (
+    <Letters
+      maxFontSizeMultiplier={isLarge(size) ? 1.3 : undefined}
+      {...(onPress && pressableText(onPress))}
+      {...rest}
+      numberOfLines={lines}
+      style={[look, style]}
+    >
+      {content}
+    </Letters>
+  );
+}
