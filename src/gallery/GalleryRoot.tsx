@@ -9,8 +9,10 @@ import { startStore } from '@/store/startStore';
 import { storeHolder } from '@/store/storeHolder';
 
 import { Gallery } from './Gallery';
+import { largeLetters } from './largeLetters';
 
 startStore();
+largeLetters();
 const texts = loadTexts();
 
 function Ready() {
