@@ -24,6 +24,9 @@ export const SESSION_MINUTES = Number(process.env.EXPO_PUBLIC_SESSION_MINUTES ??
 export const RUNNING_TEST =
   process.env.NODE_ENV !== 'production' && process.env.EXPO_PUBLIC_RUNNING_TEST === 'true';
 
+/** What those runs send in place of a secure phone's key. */
+export const TEST_SECURE_PHONE_KEY = process.env.EXPO_PUBLIC_TEST_SECURE_PHONE_KEY ?? '';
+
 /** The domains of dynamic links: production, then development. */
 export const DYNAMIC_LYNKS_HOST =
   process.env.EXPO_PUBLIC_DYNAMIC_LYNKS_HOST ?? 'https://links.lumonet.example';

@@ -38,4 +38,11 @@ export const services = {
     M: 'Masculino',
     F: 'Femenino',
   },
+  flowStatus: {
+    disabled: 'No podés operar en este momento',
+  },
+  tooltip: {
+    referralHelp:
+      'La acreditación del dinero no afectará tu límite mensual de compra de moneda extranjera permitido por el BCRA',
+  },
 } as const;

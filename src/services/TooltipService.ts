@@ -1,0 +1,32 @@
+import { LUMONET_URL } from '@/constants/config';
+import { getText } from '@/i18n/getText';
+import type { SessionHelp } from '@/store/SessionHelp';
+import SessionStore from '@/store/SessionStore';
+
+import { handleEdgeServiceError } from './handleEdgeServiceError';
+import { HttpClient } from './http/HttpClient';
+
+/** The bank's record with the two texts that the app adds; without one of its parts they hold what there is. */
+function complete(help: SessionHelp): SessionHelp {
+  const { in_info_body, in_info_footer } = help.transfers ?? {};
+  return {
+    ...help,
+    transfersHelp: [in_info_body, in_info_footer].filter(Boolean).join('\n\n'),
+    referralHelp: help.referralHelp || getText('tooltip.referralHelp'),
+  };
+}
+
+export const TooltipService = {
+  /**
+   * Brings the help texts and limits into `SessionStore.help`. Never fails: without an answer the last ones stay.
+   * Before a login the customer is told; inside a session a missing help text is no reason to disturb anybody.
+   */
+  async loadTooltip(): Promise<void> {
+    try {
+      const { help } = await HttpClient.get(`${LUMONET_URL}api/v1/tooltip`).json<{ help?: SessionHelp }>();
+      if (help && typeof help === 'object') SessionStore.help = complete(help);
+    } catch (error) {
+      if (!SessionStore.user.token) handleEdgeServiceError(error);
+    }
+  },
+};

@@ -1,0 +1,19 @@
+import { createContext } from 'react';
+
+import type { FlowType } from '@/constants/FlowTypes';
+import { noop } from '@/utils/noop';
+
+export type FlowStatusContextValue = {
+  /** Runs one of the two actions once the bank has answered. A feature that is off also shows its notice. */
+  checkFlowStatusAndExecute: (
+    flowType: FlowType,
+    whenEnabled?: () => void,
+    whenDisabled?: () => void,
+  ) => Promise<void>;
+  flowStatusLoading: boolean;
+};
+
+export const FlowStatusContext = createContext<FlowStatusContextValue>({
+  checkFlowStatusAndExecute: async () => noop(),
+  flowStatusLoading: false,
+});

@@ -1,0 +1,79 @@
+import { CHAT_URL } from '@/constants/config';
+import {
+  ERROR_ABROAD,
+  ERROR_MANY_TRIES,
+  ERROR_NETWORK,
+  ERROR_REJECTED_DEVICE,
+  ERROR_SERVER_COMUNICATION,
+  ERROR_TRY_LATER,
+} from '@/constants/edgeErrors';
+import { getText } from '@/i18n/getText';
+import { exitApp } from '@/platform/exitApp';
+import { AppActions } from '@/store/appSlice';
+import type { ErrorModalState } from '@/store/errorModals';
+import { noop } from '@/utils/noop';
+import { openUrl } from '@/utils/Utils';
+
+import { ServiceError } from './http/ServiceError';
+
+/** The third word of the page's label, as in "Error code 1020"; without such a page, the status. */
+function codeOf({ raw, status }: ServiceError): string {
+  const label = /<span\s+class="code-label">([^]*?)<\/span>/.exec(typeof raw === 'string' ? raw : '')?.[1];
+  const code = label?.split(' ')[2] ?? '';
+  return /^\d+$/.test(code) ? code : String(status ?? '');
+}
+
+function sheetOf(code: string): Omit<ErrorModalState, 'show'> | undefined {
+  if (ERROR_SERVER_COMUNICATION.includes(code)) {
+    return {
+      title: getText('errorServerComunication.title'),
+      subtitle: getText('errorServerComunication.subtitle'),
+      onPressButton: exitApp,
+    };
+  }
+  if (ERROR_ABROAD.includes(code)) {
+    return {
+      title: getText('errorAbroad.title'),
+      subtitle: getText('errorAbroad.subtitle'),
+      linkText: { text: getText('errorAbroad.textLink'), onPress: () => openUrl(CHAT_URL) },
+      onPressButton: exitApp,
+    };
+  }
+  if (ERROR_NETWORK.includes(code)) {
+    return {
+      title: getText('errorNetwork.title'),
+      subtitle: getText('errorNetwork.subtitle'),
+      onPressButton: noop,
+    };
+  }
+  if (ERROR_REJECTED_DEVICE.includes(code)) {
+    return {
+      title: getText('errorRejectedDevice.title'),
+      subtitle: getText('errorRejectedDevice.subtitle'),
+      onPressButton: exitApp,
+    };
+  }
+  if (ERROR_MANY_TRIES.includes(code)) {
+    return {
+      title: getText('errorManyTries.title'),
+      subtitle: getText('errorManyTries.subtitle'),
+      onPressButton: exitApp,
+    };
+  }
+  if (ERROR_TRY_LATER.includes(code)) {
+    return { title: getText('errorTryLater.title'), onPressButton: exitApp };
+  }
+  return undefined;
+}
+
+/**
+ * Tells the customer why the bank lets nobody in before the login: its own failure, or a refusal of the service
+ * that stands in front of it. Answers 1 when it had nothing to say, so that the caller can.
+ */
+export function handleEdgeServiceError(error: unknown): 1 | undefined {
+  const sheet = sheetOf(codeOf(ServiceError.from(error)));
+  if (!sheet) return 1;
+  AppActions.showError({ errorModal: { show: true, ...sheet } });
+  AppActions.hideVideoLoader(); // the login's video lies over everything
+  return undefined;
+}

@@ -1,0 +1,105 @@
+import type { AxiosError } from 'axios';
+
+import { ErrorCodes } from '@/constants/ErrorCodes';
+import SessionStore from '@/store/SessionStore';
+import { Logger } from '@/utils/Logger';
+import { randomString } from '@/utils/Utils';
+
+import { AuthHeaderTable } from './AuthHeaderTable';
+import { ServiceError } from './ServiceError';
+
+export type Headers = Readonly<Record<string, string>>;
+export type Params = Readonly<Record<string, unknown>>;
+
+/** The app's own status for a bank that gave up waiting. */
+const TIMEOUT_STATUS = 540;
+
+/** The value that a JSON text spells; any other text stays as it came. */
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+/** One call to the bank, sent once by `json`, `text` or `execute`, which behave alike. */
+export class Request {
+  private cacheControl = 'no-cache';
+  private isLogger = true;
+
+  constructor(
+    private readonly method: 'GET' | 'POST' | 'PUT' | 'DELETE',
+    private readonly url: string,
+    private params: Params | undefined,
+    private readonly body: unknown,
+    private readonly customHeaders: Headers,
+  ) {}
+
+  withParams(params: Params): this {
+    this.params = params;
+    return this;
+  }
+
+  cache(value: string): this {
+    this.cacheControl = value;
+    return this;
+  }
+
+  noLog(): this {
+    this.isLogger = false;
+    return this;
+  }
+
+  json<Answer = unknown>(): Promise<Answer> {
+    return this.execute<Answer>();
+  }
+
+  text<Answer = string>(): Promise<Answer> {
+    return this.execute<Answer>();
+  }
+
+  async execute<Answer = unknown>(): Promise<Answer> {
+    const headers = this.headers(); // before any wait: the session may end meanwhile
+    try {
+      const { httpInstance } = await import('./httpInstance');
+      const response = await httpInstance.request<string>({
+        method: this.method,
+        url: this.url,
+        params: this.params,
+        data: this.body ?? undefined,
+        headers,
+      });
+      return parse(response.data) as Answer;
+    } catch (error) {
+      throw this.failure(error as Partial<AxiosError<string>>);
+    }
+  }
+
+  private headers(): Headers {
+    const rule = AuthHeaderTable.find(({ prefix }) => this.url.startsWith(prefix));
+    return {
+      ...rule?.headers(),
+      ...this.customHeaders,
+      'X-UOW': randomString(10),
+      'Cache-Control': this.cacheControl,
+      'x-device-root': String(SessionStore.isRoot),
+    };
+  }
+
+  private failure({ response, code }: Partial<AxiosError<string>>): ServiceError {
+    if (code === 'ERR_NETWORK') {
+      const raw = { status: 0, code: 0, message: 'Network Error', data: {} };
+      return new ServiceError(0, raw.code, raw.message, raw.data, raw);
+    }
+    if (response?.status === TIMEOUT_STATUS) {
+      // The body may hold a password, so it stays out of the record.
+      const text = 'Error dado por Timeout de la app de 2 minutos';
+      if (this.isLogger) Logger.error('ERROR', ErrorCodes.TIMEOUT, { url: this.url, text });
+      return new ServiceError(TIMEOUT_STATUS);
+    }
+    const raw = response && parse(response.data);
+    const answer = (raw ?? {}) as Partial<ServiceError>;
+    return new ServiceError(response?.status, answer.code, answer.message, answer.data ?? {}, raw);
+  }
+}
