@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, type TextProps, type TextStyle } from 'react-native';
 
 import { Font } from '@/constants/Font';
+import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
@@ -76,6 +77,7 @@ export function TextView({
     <Letters
       maxFontSizeMultiplier={isLarge(size) ? 1.3 : undefined}
       {...(onPress && pressableText(onPress))}
+      aria-label={hidden ? getText('spoken.hidden') : undefined}
       {...rest}
       numberOfLines={lines}
       style={[look, style]}

@@ -7,4 +7,10 @@ export const kit = {
     subtitle: 'Por favor ingresá nuevamente más tarde.',
     title: 'Ocurrió un error',
   },
+  /** Never drawn: what a screen reader says of a drawing or a mask. */
+  spoken: {
+    help: 'Ayuda',
+    hidden: 'Oculto',
+    loading: 'Cargando',
+  },
 } as const;

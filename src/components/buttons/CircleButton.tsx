@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+import { AppPicture } from '@/components/drawings/AppPicture';
+import { Colors } from '@/theme/Colors';
+import { noop } from '@/utils/noop';
+
+import { Touchable } from './Touchable';
+
+export type CircleButtonProps = {
+  /** What the button is for: its picture says nothing to a screen reader. */
+  accessibilityLabel: string;
+  didi?: string | undefined;
+  onPress?: (() => void) | undefined;
+  size?: number | undefined;
+  color?: string | undefined;
+  style?: StyleProp<ViewStyle>;
+  disabled?: boolean | undefined;
+  /** For a button that stays on or off. */
+  checked?: boolean | undefined;
+  children?: ReactNode;
+  testID?: string | undefined;
+};
+
+/** A round button with a picture. */
+export function CircleButton({
+  accessibilityLabel,
+  didi,
+  onPress = noop,
+  size = 75,
+  color = Colors.white,
+  style,
+  disabled = false,
+  checked,
+  children,
+  testID,
+}: CircleButtonProps) {
+  return (
+    <Touchable
+      accessibilityRole={checked === undefined ? 'button' : 'checkbox'}
+      accessibilityLabel={accessibilityLabel}
+      aria-checked={checked}
+      disabled={disabled}
+      onPress={onPress}
+      testID={testID}
+      style={[
+        styles.circle,
+        { width: size, height: size, borderRadius: size / 2, backgroundColor: color },
+        style,
+      ]}
+    >
+      {didi ? <AppPicture name={didi} size={size / 2} /> : null}
+      {children}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: {
+    margin: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    elevation: 2,
+    shadowColor: Colors.grayAlto,
+    shadowOpacity: 1,
+    shadowOffset: { width: 0, height: 0 },
+    shadowRadius: 4,
+  },
+});

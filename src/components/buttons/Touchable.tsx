@@ -1,0 +1,18 @@
+import type { ReactNode } from 'react';
+import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+
+type Props = Omit<PressableProps, 'style' | 'children'> & {
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** Anything pressed that is no `MyButton`: it answers the finger at once. Without words in it, name it. */
+export function Touchable({ style, ...rest }: Props) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      {...rest}
+      style={({ pressed }) => [style, pressed && { opacity: 0.7 }]}
+    />
+  );
+}

@@ -1,0 +1,24 @@
+import { useRef } from 'react';
+
+/** The press that ends a touch may be told a moment after the finger has left. */
+const SAME_TOUCH_MS = 300;
+
+/**
+ * Acts as soon as a finger touches, before it is lifted. A screen reader presses without touching: for it the press
+ * itself counts.
+ */
+export function useTouchPress(onPress: () => void) {
+  const touchEnd = useRef(Number.NEGATIVE_INFINITY);
+  return {
+    onPressIn() {
+      touchEnd.current = Number.POSITIVE_INFINITY;
+      onPress();
+    },
+    onPressOut() {
+      touchEnd.current = performance.now();
+    },
+    onPress() {
+      if (performance.now() - touchEnd.current > SAME_TOUCH_MS) onPress();
+    },
+  };
+}

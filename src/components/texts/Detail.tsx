@@ -1,0 +1,60 @@
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { useTouchPress } from '@/components/buttons/useTouchPress';
+import { Zivu } from '@/components/drawings/Zivu';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { noop } from '@/utils/noop';
+
+import { TextView } from './TextView';
+
+type Props = {
+  label: string;
+  value?: string | undefined;
+  color?: string | undefined;
+  labelFontSize?: number | undefined;
+  valueFontSize?: number | undefined;
+  /** Gets the value as soon as a finger touches it. */
+  onPress?: ((value: string) => void) | undefined;
+  didi?: string | undefined;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A value under its name. */
+export function Detail({
+  label,
+  value = '',
+  color,
+  labelFontSize = FontSizes.fontSubTitle,
+  valueFontSize = FontSizes.fontSubTitle,
+  onPress,
+  didi,
+  style,
+}: Props) {
+  const touch = useTouchPress(onPress ? () => onPress(value) : noop);
+  const text = <TextView medium text={value} size={valueFontSize} color={color} style={styles.value} />;
+  return (
+    <View style={style}>
+      <TextView medium text={label} size={labelFontSize} color={color ?? Colors.warmGray} />
+      {onPress ? (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={`${label}: ${value}`}
+          hitSlop={12}
+          style={styles.row}
+          {...touch}
+        >
+          {text}
+          <Zivu name={didi} size={18} stroke={Colors.black} />
+        </Pressable>
+      ) : (
+        text
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  value: { flexShrink: 1 },
+});

@@ -1,0 +1,23 @@
+import type { StyleProp, TextStyle } from 'react-native';
+
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { TextView } from './TextView';
+
+type Props = { text?: string | undefined; color?: string | undefined; style?: StyleProp<TextStyle> };
+
+/** A line that says what is wrong. A screen reader says it as soon as it appears. */
+export function WarningMessage({ text = '', color = Colors.grapefruit, style }: Props) {
+  return (
+    <TextView
+      medium
+      align="center"
+      aria-live="polite"
+      text={text}
+      size={FontSizes.fontMin}
+      color={color}
+      style={style}
+    />
+  );
+}
