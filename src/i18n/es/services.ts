@@ -38,6 +38,9 @@ export const services = {
     M: 'Masculino',
     F: 'Femenino',
   },
+  pdf: {
+    msgErrorPdf: 'No se pudo generar el comprobante, vuelva a intentarlo más tarde',
+  },
   flowStatus: {
     disabled: 'No podés operar en este momento',
   },

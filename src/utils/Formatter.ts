@@ -1,0 +1,97 @@
+import { getText } from '@/i18n/getText';
+
+import { calendarDay } from './calendarDay';
+import { type Dayjs, dayjs } from './dayjs';
+
+type Amount = number | string | null | undefined;
+type DateValue = string | Date | Dayjs;
+type Unit = 'day' | 'month' | 'year';
+
+/** Letters that are no accented form of another. */
+const LATIN: Readonly<Record<string, string>> = {
+  æ: 'ae',
+  Æ: 'Ae',
+  œ: 'oe',
+  Œ: 'Oe',
+  ß: 'ss',
+  ø: 'o',
+  Ø: 'O',
+};
+
+/** Moves the decimal point on the written digits: 1.15 by two places is 115, where 1.15 * 100 is 114.99…. */
+function movePoint(value: number, places: number): number {
+  const [digits, exponent = 0] = String(value).split('e');
+  return Number(`${digits}e${Number(exponent) + places}`);
+}
+
+function write(amount: Amount, unit: string, precision: number): string {
+  const value = Number(amount ?? 0);
+  const rounded = Number.isFinite(value) ? Math.round(movePoint(Math.abs(value), precision)) : 0;
+  const digits = BigInt(rounded)
+    .toString()
+    .padStart(precision + 1, '0');
+  const whole = digits.slice(0, digits.length - precision).replace(/\B(?=(\d{3})+$)/g, '.');
+  const decimals = precision > 0 ? `,${digits.slice(-precision)}` : '';
+  return `${value < 0 && rounded > 0 ? '-' : ''}${unit}${whole}${decimals}`;
+}
+
+const day = (value: DateValue) => (typeof value === 'string' ? calendarDay(value) : dayjs(value));
+
+function dayAndTime(value: DateValue): Dayjs {
+  const time = typeof value === 'string' && /(\d{1,2}):(\d{2})(?::(\d{2}))?/.exec(value);
+  if (!time) return day(value);
+  const [, hours, minutes, seconds = 0] = time;
+  return day(value).hour(Number(hours)).minute(Number(minutes)).second(Number(seconds));
+}
+
+/** Every amount, date and number of a person or card, as the app writes it. */
+const Formatter = {
+  /** $1.234,50 */
+  currency: (amount?: Amount, unit = '$', precision = 2): string => write(amount, unit, precision),
+  /** $ 1.234,50 */
+  currencyWithSpace: (amount?: Amount, unit = '$', precision = 2): string =>
+    write(amount, `${unit} `, precision),
+  /** 12.345.678 */
+  dni: (number: Amount): string => write(number, '', 0),
+  /** Cuts, without rounding: 10.999 gives 10.99. */
+  round: (value: number, decimals = 2): number =>
+    movePoint(Math.trunc(movePoint(value, decimals)), -decimals),
+
+  gender: (code: string): string | undefined => getText(`gender.${code}`),
+  /** Without accents and other marks, for searching. */
+  normalize: (text: string): string =>
+    text
+      .normalize('NFD')
+      .replace(/\p{M}/gu, '')
+      .replace(/[æœßø]/gi, (letter) => LATIN[letter] ?? letter),
+  /** 6061 2688 1234 5678, as far as it has been typed. */
+  maskSube(text: string): string {
+    const digits = text.replace(/\D/g, '');
+    return digits.slice(0, 16).replace(/\d{4}(?=\d)/g, '$& ') + digits.slice(16);
+  },
+  removeSUBEMask: <Text extends string | undefined>(text: Text) => text?.replace(/\D/g, '') as Text,
+  /** 3456 789012 34567 */
+  maskCreditCardAMEX: (text?: string | null): string =>
+    (text ?? '').replace(/\b(\d{4})(\d{6})(\d{5})\b/, '$1 $2 $3'),
+
+  date: (value: DateValue, pattern = 'DD/MM/YY'): string => day(value).format(pattern),
+  dateCompleteYear: (value: DateValue, pattern = 'DD/MM/YYYY'): string => day(value).format(pattern),
+  dateDayMonth: (value: DateValue, pattern = 'DD MMM'): string => day(value).format(pattern),
+  dateDayMonthYear: (value: DateValue, pattern = 'DD MMMM YYYY'): string => day(value).format(pattern),
+  dateMonthYear: (value: DateValue, pattern = 'MMMM YYYY'): string => day(value).format(pattern),
+  dateOnlyMonth: (value: DateValue, pattern = 'MMMM'): string => day(value).format(pattern),
+  dateWithoutYear: (value: DateValue, pattern = 'DD/MM'): string => dayjs(value).format(pattern),
+  dateWithHour: (value: DateValue): string => dayAndTime(value).format('DD/MM/YY · HH:mm:ss'),
+  dateNow: (pattern = 'DD/MM/YY'): string => dayjs().format(pattern),
+  dateOnlyYear: (pattern = 'YYYY'): string => dayjs().format(pattern),
+  dateNowUtc: (): Dayjs => dayjs.utc(),
+  dateUtc: (value: DateValue): Dayjs => dayjs.utc(value),
+  /** Today less so many days, months or years, as the bank's filters take it. */
+  substractDate: (amount: number, unit: Unit): string => dayjs().subtract(amount, unit).format('YYYY-MM-DD'),
+  addDate: (value: DateValue, amount: number, unit: Unit): string =>
+    dayjs(value).add(amount, unit).format('YYYY-MM-DD'),
+  /** Whole units from the first to the second. */
+  diff: (from: DateValue, to: DateValue, unit: Unit): number => dayjs(to).diff(from, unit),
+};
+
+export default Formatter;

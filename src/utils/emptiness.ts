@@ -1,0 +1,20 @@
+// Whether there is something: isEmpty, isNotEmpty, isEmptyArray, hasUndefinedValues.
+
+type Nothing = null | undefined;
+
+/** An empty list is something; see `isEmptyArray`. */
+export const isEmpty = (value: unknown): value is Nothing | '' =>
+  value === null || value === undefined || value === '';
+
+export const isNotEmpty = <Value extends { length: number }>(value: Value | Nothing): value is Value =>
+  !isEmpty(value) && value.length > 0;
+
+export const isEmptyArray = (value: { length: number } | Nothing): boolean =>
+  isEmpty(value) || value.length === 0;
+
+/** Looks into the records and lists that the record holds, too. */
+export const hasUndefinedValues = (record: object): boolean =>
+  Object.values(record).some(
+    (value) =>
+      value === null || value === undefined || (typeof value === 'object' && hasUndefinedValues(value)),
+  );

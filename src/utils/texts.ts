@@ -1,0 +1,70 @@
+// Small changes to texts: changeToAlphaNumeric, removeLetters, removeNumbers, capitalizeWords, capitalizeText,
+// getElipsedSentence, getInitialCharacters, isEqualIgnoreCase, formatPhone, formatDateTicket, makeNumberAccount,
+// getServiceAmount, fileNameVideoForImage, randomString.
+import type { UserPhone } from '@/store/appSlice';
+
+import { calendarDay } from './calendarDay';
+
+type Text = string | null | undefined;
+
+export const changeToAlphaNumeric = (text = ''): string => text.replace(/[^a-z\d]/gi, '');
+export const removeLetters = (text: string): string => text.replace(/[a-z]/gi, '');
+export const removeNumbers = (text: string): string => text.replace(/\d/g, '');
+
+/** "JUAN PÉREZ (hijo)" becomes "Juan Pérez (Hijo)". */
+export const capitalizeWords = (text: Text): string =>
+  (text ?? '')
+    .toLowerCase()
+    .replace(/[\p{L}\p{M}\d_]+/gu, (word) => word.charAt(0).toUpperCase() + word.slice(1));
+
+/** Runs of letters or of digits; "miCuenta" is two words. */
+const wordsOf = (text: Text): string[] =>
+  (text ?? '').replace(/(\p{Ll})(\p{Lu})/gu, '$1 $2').match(/[\p{L}\p{M}]+|\d+/gu) ?? [];
+
+/** As `capitalizeWords`, with single blanks in place of everything between the words. */
+export const capitalizeText = (text: Text): string => wordsOf(text).map(capitalizeWords).join(' ');
+
+/** "CAJA DE AHORRO PESOS" in ten characters is "Caja De...". */
+export function getElipsedSentence(text: Text, max: number): string {
+  const sentence = capitalizeText(text);
+  return text && text.length > max ? `${sentence.slice(0, max - 3)}...` : sentence;
+}
+
+export const getInitialCharacters = (text: Text): string =>
+  wordsOf(text)
+    .map((word) => [...word][0])
+    .join('');
+
+export const isEqualIgnoreCase = (a: string, b: string): boolean => a.toLowerCase() === b.toLowerCase();
+
+/** "+54 11 15 40001234", without the parts that are missing. */
+export function formatPhone(phone: Partial<UserPhone> | null | undefined): string {
+  if (!phone) return '';
+  const { countryCode, areaCode, prefix, number } = phone;
+  return `+${[countryCode, areaCode, prefix, number].filter(Boolean).join(' ')}`;
+}
+
+/** "2024-03-09" reads "09 de Marzo 2024". */
+export function formatDateTicket(text: Text): string {
+  const day = calendarDay(text ?? '');
+  return day.isValid() ? `${day.format('DD')} de ${capitalizeWords(day.format('MMMM YYYY'))}` : '';
+}
+
+type Part = string | number;
+export const makeNumberAccount = (branch: Part, account: Part, subAccount: Part): string =>
+  `${branch}-${account}/${subAccount}`;
+
+export const getServiceAmount = (
+  symbol: string,
+  service: { alternativeAmount?: Part | null; amount?: Part },
+): string => `${symbol} ${service.alternativeAmount || service.amount}`;
+
+/** "videos/intro.final.mp4" is "INTRO". */
+export const fileNameVideoForImage = (path: string): string =>
+  path.replace(/^.*\//, '').replace(/\..*$/, '').toUpperCase();
+
+/** For telling things apart, never for secrets. */
+export const randomString = (length: number): string =>
+  Math.random()
+    .toString(36)
+    .slice(2, 2 + length);

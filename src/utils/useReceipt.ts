@@ -1,0 +1,65 @@
+import { useRef, useState } from 'react';
+
+import { getText } from '@/i18n/getText';
+import { remove } from '@/platform/files';
+import { shareFile } from '@/platform/share';
+
+import { Logger } from './Logger';
+import { openPdf } from './openPdf';
+import Toast from './Toast';
+
+type Path = string | null | undefined;
+
+type Options = {
+  /** Writes the document and gives its path, or nothing when there is none to be had. */
+  handleCreateReceipt: () => Promise<Path>;
+};
+
+const sharePdf = (path: string) => shareFile(path, 'Lumo');
+const record = (label: string) => (error: unknown) => Logger.log(label, error);
+
+/**
+ * The receipt under a finished operation, one file: made when the footer shows, opened and shared from there,
+ * deleted when the footer closes. `loading` is for its buttons.
+ */
+export function useReceipt({ handleCreateReceipt }: Options) {
+  const [running, setRunning] = useState(0);
+  const kept = useRef<Path>(undefined);
+  const closed = useRef(false);
+
+  function busy<Result>(work: () => Promise<Result>): Promise<Result> {
+    setRunning((count) => count + 1);
+    return work().finally(() => setRunning((count) => count - 1));
+  }
+
+  const createReceipt = () =>
+    busy(async () => {
+      const path = await handleCreateReceipt();
+      kept.current = path;
+      if (closed.current) await deleteReceipt();
+      return path;
+    });
+
+  const getReceipt = async () => kept.current || createReceipt();
+
+  async function deleteReceipt() {
+    closed.current = true;
+    if (kept.current) await remove(kept.current).catch(record('Error al borrar archivo'));
+  }
+
+  const withReceipt = (use: (path: string) => Promise<void>, failure: string) =>
+    busy(async () => {
+      const path = await getReceipt();
+      if (path) await use(path);
+      else Toast.show(getText('transfers.errors.receiptCreation'));
+    }).catch(record(failure));
+
+  return {
+    loading: running > 0,
+    createReceipt,
+    getReceipt,
+    deleteReceipt,
+    openReceipt: () => withReceipt(openPdf, 'ShowReceiptError'),
+    shareReceipt: () => withReceipt(sharePdf, 'ShareReceiptError'),
+  };
+}

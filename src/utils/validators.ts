@@ -1,0 +1,35 @@
+// Rules for typed texts: validateEmail, validateAlias, isValidAlias, isNumeric, isAlphaNumeric, isAlphabetic,
+// validateDate, areaCodeValidator, phoneNumberValidator. Fields judge while one types, so the empty text passes
+// where nothing else is said.
+
+const ADDRESS_PART = /^[^\s<>()[\]\\.,;:@"]+(?:\.[^\s<>()[\]\\.,;:@"]+)*$|^".+"$/;
+const ADDRESS_HOST = /^(?:[a-z\d-]+\.)+[a-z]{2,}$|^\[\d{1,3}(?:\.\d{1,3}){3}\]$/i;
+
+/** The empty text fails. */
+export function validateEmail(text: string): boolean {
+  const at = text.lastIndexOf('@');
+  return at > 0 && ADDRESS_PART.test(text.slice(0, at)) && ADDRESS_HOST.test(text.slice(at + 1));
+}
+
+/** An account's alias, or the 22 digits of its CBU or CVU. */
+export const validateAlias = (text: string): boolean => /^(?:[a-z\d.-]{6,20}|\d{22})?$/i.test(text);
+export const isValidAlias = validateAlias;
+
+export const isNumeric = (text: string): boolean => /^\d*$/.test(text);
+export const isAlphaNumeric = (text: string): boolean => /^[a-z\d]*$/i.test(text);
+export const isAlphabetic = (text: string): boolean => /^[A-Za-zÁÉÍÓÚÑáéíóúñ\s]*$/.test(text);
+
+/** Day, month and year as they look; whether the month has that day is not asked. */
+export const validateDate = (text: string): boolean =>
+  /^(?:(?:0?[1-9]|[12]\d|3[01])[/-](?:0?[1-9]|1[0-2])[/-]\d{4})?$/.test(text);
+
+export function areaCodeValidator(code: string): boolean {
+  if (code.length < 3) return code === '11';
+  return code.length > 4 || /^[23]/.test(code);
+}
+
+/** Area code and number have ten digits together. */
+export function phoneNumberValidator(areaCode: string, number: string): boolean {
+  if (!areaCode || !number) return false;
+  return areaCode.length < 2 || areaCode.length > 4 || areaCode.length + number.length === 10;
+}
