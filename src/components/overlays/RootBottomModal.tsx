@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { MyButton } from '@/components/buttons/MyButton';
+import { AppPicture } from '@/components/drawings/AppPicture';
+import { Zivu } from '@/components/drawings/Zivu';
+import { BottomModalMultiple } from '@/components/modals/BottomModalMultiple';
+import { TextView } from '@/components/texts/TextView';
+import { getText } from '@/i18n/getText';
+import type { ErrorModalState } from '@/store/errorModals';
+import { useStore } from '@/store/useStore';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { closeErrorModal } from './closeErrorModal';
+
+/** The one error sheet of the app: it draws what `AppActions.showError` was given. */
+export function RootBottomModal() {
+  const record = useStore((state) => state.app.errorModal);
+  // Closing replaces the record at once; the sheet keeps its texts while it leaves.
+  const [shown, setShown] = useState<ErrorModalState>();
+  if (record.show && record !== shown) setShown(record);
+  if (!shown) return null;
+
+  const {
+    title = getText('bottomModalError.title'),
+    subtitle = getText('bottomModalError.subtitle'),
+    didi = 'group_3',
+    hasDidi = true,
+    isDidi = false,
+    showGreyHeader = true,
+    buttonText,
+    onPressButton,
+    linkText,
+  } = shown;
+
+  return (
+    <BottomModalMultiple
+      visible={record.show}
+      onClose={closeErrorModal}
+      showGreyHeader={showGreyHeader}
+      testID="RootBottomModal"
+    >
+      <View style={[styles.content, !showGreyHeader && styles.headless]}>
+        {hasDidi || isDidi ? (
+          <View style={[styles.didi, hasDidi && styles.didiBelowBar]}>
+            {isDidi ? <Zivu name={didi} size={40} /> : <AppPicture name={didi} size={40} />}
+          </View>
+        ) : null}
+        <TextView
+          semiBold
+          align="center"
+          text={title}
+          size={FontSizes.fontBigMedium}
+          color={Colors.mineShaft}
+        />
+        <TextView
+          align="center"
+          text={subtitle}
+          size={FontSizes.fontSubTitle}
+          color={Colors.mineShaft}
+          style={hasDidi ? styles.near : styles.apart}
+          testID="RootBottomModal.subtitleText"
+        />
+        {linkText ? (
+          <TextView
+            semiBold
+            align="center"
+            text={linkText.text}
+            size={FontSizes.fontSubTitle}
+            color={Colors.dodgerBlue}
+            onPress={linkText.onPress}
+            style={styles.link}
+          />
+        ) : null}
+        {onPressButton || buttonText ? (
+          <MyButton
+            label={buttonText ?? getText('ok')}
+            onPressButton={closeErrorModal}
+            styles={styles.button}
+            testID="RootBottomModal.button"
+          />
+        ) : null}
+      </View>
+    </BottomModalMultiple>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 16, paddingBottom: 24 },
+  headless: { paddingTop: 24 },
+  didi: { alignItems: 'center', marginBottom: 12 },
+  didiBelowBar: { marginTop: 8 },
+  near: { marginTop: 4 },
+  apart: { marginTop: 8 },
+  link: { marginTop: 4, paddingVertical: 12 },
+  button: { marginTop: 24 },
+});

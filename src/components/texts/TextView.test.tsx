@@ -1,0 +1,32 @@
+import { render, screen } from '@testing-library/react-native';
+
+import { TextView } from './TextView';
+
+test.each([
+  ['$ 1.234,56', '  ● ●●● ●●'],
+  ['-$ 5,00', '-  ● ●●'],
+  [1500, '●●●●'],
+])('hides %s and keeps the places of its signs', async (text, masked) => {
+  await render(<TextView hidden text={text} testID="amount" />);
+  expect(screen.getByTestId('amount')).toHaveTextContent(masked, { normalizeWhitespace: false });
+});
+
+test('a screen reader learns nothing of a hidden amount', async () => {
+  await render(
+    <TextView hidden accessibilityLabel="Saldo 1234 pesos" testID="amount">
+      {'$ '}
+      {1234}
+    </TextView>,
+  );
+  expect(screen.getByTestId('amount')).toHaveTextContent('  ●●●●', { normalizeWhitespace: false });
+  expect(screen.getByTestId('amount')).toHaveAccessibleName('Oculto');
+});
+
+test.each([
+  [{ bold: true, light: true }, 'Poppins-Bold'],
+  [{ medium: true, semiBold: true }, 'Poppins-Medium'],
+  [{ font: 'extraLight' } as const, 'Poppins-ExtraLight'],
+])('%p is written in %s', async (weight, fontFamily) => {
+  await render(<TextView {...weight} text="Hola" />);
+  expect(screen.getByText('Hola')).toHaveStyle({ fontFamily });
+});
