@@ -20,7 +20,7 @@ export const FlowStatusService = {
     const { taxInfo, firstName, lastName } = SessionStore.user;
     const body = { flowType, cuil: taxInfo.docId, fullName: `${firstName} ${lastName}` };
     try {
-      const headers = flowType === FlowTypes.LOGIN ? { 'device-code': await uniqueId() } : {};
+      const headers = flowType === FlowTypes.LOGIN ? { 'device-code': await uniqueId() } : undefined;
       const url = `${LUMONET_URL}api/v1/flows-status/status`;
       const answer = await HttpClient.post(url, body, headers).json<FlowStatusResult>();
       if (answer.flowStatusType) return answer;

@@ -9,16 +9,16 @@ import {
 } from '@/constants/edgeErrors';
 import { getText } from '@/i18n/getText';
 import { exitApp } from '@/platform/exitApp';
+import { openUrl } from '@/platform/open';
 import { AppActions } from '@/store/appSlice';
 import type { ErrorModalState } from '@/store/errorModals';
 import { noop } from '@/utils/noop';
-import { openUrl } from '@/utils/Utils';
 
 import { ServiceError } from './http/ServiceError';
 
 /** The third word of the page's label, as in "Error code 1020"; without such a page, the status. */
 function codeOf({ raw, status }: ServiceError): string {
-  const label = /<span\s+class="code-label">([^]*?)<\/span>/.exec(typeof raw === 'string' ? raw : '')?.[1];
+  const label = /<span\s+class="code-label">(.*?)<\/span>/s.exec(typeof raw === 'string' ? raw : '')?.[1];
   const code = label?.split(' ')[2] ?? '';
   return /^\d+$/.test(code) ? code : String(status ?? '');
 }
@@ -35,7 +35,7 @@ function sheetOf(code: string): Omit<ErrorModalState, 'show'> | undefined {
     return {
       title: getText('errorAbroad.title'),
       subtitle: getText('errorAbroad.subtitle'),
-      linkText: { text: getText('errorAbroad.textLink'), onPress: () => openUrl(CHAT_URL) },
+      linkText: { text: getText('errorAbroad.textLink'), onPress: () => void openUrl(CHAT_URL) },
       onPressButton: exitApp,
     };
   }

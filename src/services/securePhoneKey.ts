@@ -6,5 +6,5 @@ import SessionStore from '@/store/SessionStore';
 export async function securePhoneKey(): Promise<string | null> {
   if (RUNNING_TEST) return TEST_SECURE_PHONE_KEY;
   const { deviceCode } = SessionStore.user;
-  return deviceCode ? getItem(deviceCode).catch(() => null) : null;
+  return deviceCode ? getItem(deviceCode) : null;
 }

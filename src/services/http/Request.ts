@@ -3,7 +3,7 @@ import type { AxiosError } from 'axios';
 import { ErrorCodes } from '@/constants/ErrorCodes';
 import SessionStore from '@/store/SessionStore';
 import { Logger } from '@/utils/Logger';
-import { randomString } from '@/utils/Utils';
+import { randomString } from '@/utils/texts';
 
 import { AuthHeaderTable } from './AuthHeaderTable';
 import { ServiceError } from './ServiceError';

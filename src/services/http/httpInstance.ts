@@ -17,7 +17,7 @@ export const httpInstance = axios.create({
       accept: 'application/json',
       'Cache-Control': 'no-cache',
       'X-Client': 'lumonet',
-      'x-version': versionName || '3.2.0',
+      'x-version': versionName,
       'device-model': model,
       'device-brand': brand,
       'device-so': `${systemName} ${systemVersion}`,

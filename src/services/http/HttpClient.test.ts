@@ -1,0 +1,224 @@
+import * as keychain from '@/platform/keychain';
+import SessionStore from '@/store/SessionStore';
+
+import { HttpClient } from './HttpClient';
+import type { ServiceError } from './ServiceError';
+
+// Node's own modules, which the app's types don't know.
+const { createServer } = require('node:http');
+const { runInThisContext } = require('node:vm');
+
+// The preset takes the network away, and these tests are about what travels on it.
+for (const name of ['fetch', 'Headers', 'Request', 'Response', 'ReadableStream']) {
+  Object.defineProperty(globalThis, name, { value: runInThisContext(name), configurable: true });
+}
+
+let mockCarrierKnown = (_name: string) => {};
+const mockCarrier = new Promise<string>((resolve) => {
+  mockCarrierKnown = resolve;
+});
+jest.mock('@/platform/device', () => ({
+  brand: 'Marca',
+  model: 'Modelo 5',
+  systemName: 'Android',
+  systemVersion: '16',
+  versionName: '3.2.0',
+  isEmulator: true,
+  carrier: () => mockCarrier,
+}));
+jest.mock('@/platform/keychain', () => ({ getItem: jest.fn(async () => null) }));
+
+const mockBank = { url: '' };
+jest.mock('@/constants/config', () => ({
+  get LUMONET_URL() {
+    return `${mockBank.url}/lumonet/`;
+  },
+  get ONBOARDING_URL() {
+    return `${mockBank.url}/onboarding/`;
+  },
+  LUMONET_CLIENT: { id: 'main', secret: 'm' },
+  ONBOARDING_CLIENT: { id: 'opening', secret: 'o' },
+}));
+
+type Call = { method: string; url: string; headers: Record<string, string>; body: string };
+type Answer = {
+  setHeader: (name: string, value: string | string[]) => void;
+  writeHead: (status: number) => Answer;
+  end: (text?: string) => void;
+  destroy: () => void;
+};
+const calls: Call[] = [];
+let answer: (response: Answer) => void;
+
+const server = createServer(async (request: Call & AsyncIterable<string>, response: Answer) => {
+  const { method, url, headers } = request;
+  let body = '';
+  for await (const part of request) body += part;
+  calls.unshift({ method, url, headers, body });
+  answer(response);
+});
+
+beforeAll(async () => {
+  await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening));
+  mockBank.url = `http://127.0.0.1:${server.address().port}`;
+});
+afterAll(() => {
+  server.closeAllConnections();
+  server.close();
+});
+beforeEach(() => {
+  SessionStore.user.token = 'live';
+  answer = (response) => response.end('{}');
+});
+
+const basic = (text: string) => `Basic ${btoa(text)}`;
+const main = (path: string) => `${mockBank.url}/lumonet/${path}`;
+const failureOf = (sent: Promise<unknown>): Promise<ServiceError> =>
+  sent.then(
+    () => Promise.reject(new Error('The call did not fail')),
+    (error) => error,
+  );
+
+test.each([
+  ['a login', '/lumonet/api/v1/user/login', basic('main:m'), 'true'],
+  ['an account', '/lumonet/api/v1/account/products', 'Bearer live', undefined],
+  ['the price list', '/lumonet/api/v1/template/pricing-savings-account', basic('main:m'), undefined],
+  ['another document', '/lumonet/api/v1/template/loan', 'Bearer live', undefined],
+  ['a logout', '/lumonet/api/v1/user/logout', 'Bearer live', undefined],
+  ['an account opening', '/onboarding/api/v1/onboardings', basic('opening:o'), 'true'],
+  ['a stranger', '/elsewhere/api/v1/account', undefined, undefined],
+])('%s is sent in the right name', async (_, path, authorization, emulator) => {
+  await HttpClient.get(mockBank.url + path).json();
+  expect(calls[0]?.headers).toMatchObject({ 'x-client': 'lumonet', 'device-model': 'Modelo 5' });
+  expect(calls[0]?.headers.authorization).toBe(authorization);
+  expect(calls[0]?.headers['x-emulator']).toBe(emulator);
+});
+
+test('a call sent as the session ends still carries its token', async () => {
+  const sent = HttpClient.post(main('api/v1/user/logout')).json();
+  SessionStore.user.token = '';
+  await sent;
+  expect(calls[0]?.headers.authorization).toBe('Bearer live');
+});
+
+test('a caller may speak for itself, but not forge what marks each call', async () => {
+  const own = { authorization: 'Bearer old', 'X-UOW': 'mine', 'cache-control': 'mine', 'X-2FA': '1' };
+  await HttpClient.get(main('api/v1/account'), undefined, own).json();
+  await HttpClient.get(main('api/v1/account'), undefined, own).cache('max-age=60').json();
+  const [second, first] = calls.map(({ headers }) => headers);
+  expect(first).toMatchObject({ authorization: 'Bearer old', 'x-2fa': '1', 'cache-control': 'no-cache' });
+  expect(second?.['cache-control']).toBe('max-age=60');
+  expect(first?.['x-uow']).toMatch(/^(?!mine)[a-z\d]{1,10}$/);
+  expect(second?.['x-uow']).not.toBe(first?.['x-uow']);
+});
+
+test('facts about the phone are sent once they are known, and never as "undefined"', async () => {
+  await HttpClient.get(main('')).json();
+  expect(JSON.stringify(calls[0])).not.toContain('undefined');
+  expect(calls[0]?.headers).toMatchObject({ 'x-version': '3.2.0', 'device-so': 'Android 16' });
+  mockCarrierKnown('Telefónica');
+  await mockCarrier;
+  await HttpClient.get(main('')).json();
+  expect(calls[0]?.headers['device-carrier']).toBeDefined();
+});
+
+test('the token among the cookies comes back with every later call, also after a refusal', async () => {
+  answer = (response) => {
+    response.setHeader('Set-Cookie', 'XSRF-TOKEN=first; Path=/');
+    response.end();
+  };
+  await HttpClient.get(main('')).text();
+  answer = (response) => {
+    response.setHeader('Set-Cookie', ['SESSION=1; Path=/; HttpOnly', 'XSRF-TOKEN=a1b2==; Path=/']);
+    response.writeHead(401).end();
+  };
+  await failureOf(HttpClient.get(main('')).json());
+  expect(calls[0]?.headers['x-xsrf-token']).toBeUndefined();
+  answer = (response) => response.end();
+  await HttpClient.get(main('')).text();
+  await HttpClient.get(main('')).text();
+  expect(calls[0]?.headers['x-xsrf-token']).toBe('a1b2==');
+});
+
+test.each([
+  ['{"a":[1]}', { a: [1] }],
+  ['<p>no JSON</p>', '<p>no JSON</p>'],
+  ['', ''],
+])('the answer %j reads as it should', async (text, value) => {
+  answer = (response) => response.end(text);
+  expect(await HttpClient.get(main('')).json()).toEqual(value);
+});
+
+test('query and body arrive, also with a deletion', async () => {
+  await HttpClient.get(main('x'), { old: 1 }).withParams({ name: 'Ñandú & co', page: 2 }).json();
+  expect(new URL(calls[0]?.url ?? '', mockBank.url).searchParams.get('name')).toBe('Ñandú & co');
+  expect(calls[0]?.url).not.toContain('old');
+  await HttpClient.dilit(main('x'), { id: 7 }).execute();
+  expect(calls[0]).toMatchObject({ method: 'DELETE', body: '{"id":7}' });
+  expect(calls[0]?.headers['content-type']).toContain('application/json');
+});
+
+describe('a failed call', () => {
+  test.each([
+    [
+      'a conflict',
+      409,
+      '{"code":"BLOCKED","message":"Bloqueado","data":{"step":"x"}}',
+      { code: 'BLOCKED', error: { code: 'BLOCKED', message: 'Bloqueado' }, data: { step: 'x' } },
+      'Error no determinado',
+    ],
+    [
+      'a page',
+      503,
+      '<b>down</b>',
+      { code: '', data: {}, raw: '<b>down</b>' },
+      'Servidor temporalmente no disponible',
+    ],
+    ['a bare null', 400, 'null', { code: '', data: {} }, 'Solicitud Incorrecta'],
+    [
+      'a bank that gave up',
+      540,
+      '{"code":"x"}',
+      { code: '', data: {}, raw: undefined },
+      'Error no determinado',
+    ],
+  ])('keeps what %s says', async (_, status, body, fields, message) => {
+    answer = (response) => response.writeHead(status).end(body);
+    const error = await failureOf(HttpClient.post(main(''), {}).json());
+    expect(error).toMatchObject({ status, ...fields });
+    expect(error.message).toBe(message);
+  });
+
+  test('without network has the status 0', async () => {
+    answer = (response) => response.destroy();
+    const error = await failureOf(HttpClient.get(main('')).json());
+    expect(error).toMatchObject({ status: 0, code: 0, data: {}, raw: { code: 0, message: 'Network Error' } });
+    expect(error.message).toBe('Comprueba la conexión a la red');
+  });
+
+  test('without an answer in time has no status, but words', async () => {
+    const { httpInstance } = await import('./httpInstance');
+    httpInstance.defaults.timeout = 50;
+    answer = () => {};
+    const error = await failureOf(HttpClient.get(main('')).json());
+    httpInstance.defaults.timeout = 120_000;
+    expect(error).toMatchObject({ name: 'ServiceError', status: undefined, code: '', data: {} });
+    expect(error.message).toBe('No se pudo conectar con el servidor, intentá nuevamente más tarde');
+  });
+});
+
+describe('an operation', () => {
+  const code = { token: '12345678', value: 'a@b.ar', channel: 'EMAIL' };
+
+  test.each([
+    ['the key of a secure phone, never the code', 'KEY', code, { amount: 1, publicKeyOfSecurePhone: 'KEY' }],
+    ['the code', null, code, { amount: 1, secondFactorToken: '12345678' }],
+    ['nothing when there is neither', null, null, { amount: 1 }],
+  ])('carries %s', async (_, key, secondFactor, body) => {
+    SessionStore.user.deviceCode = 'entry';
+    jest.mocked(keychain.getItem).mockResolvedValue(key);
+    await (await HttpClient.securePost(main('api/v1/transfer'), { amount: 1 }, secondFactor)).json();
+    expect(JSON.parse(calls[0]?.body ?? '')).toEqual(body);
+    expect(keychain.getItem).toHaveBeenCalledWith('entry');
+  });
+});

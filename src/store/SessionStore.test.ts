@@ -1,0 +1,26 @@
+import * as storage from '@/platform/storage';
+
+import SessionStore, { clearOnboarding, restoreStorage, saveSha512 } from './SessionStore';
+
+const KEY = 'ROOT_STORAGE_sha512';
+
+test('the password flag outlives the process, and its absence is not a failure', async () => {
+  await storage.removeItem(KEY);
+  await restoreStorage();
+  expect(SessionStore.sha512).toBeNull();
+
+  SessionStore.sha512 = 'ENABLED';
+  await saveSha512();
+  SessionStore.sha512 = 'DISABLED';
+  await restoreStorage();
+  expect(SessionStore.sha512).toBe('ENABLED');
+});
+
+test('a new account opening shares nothing with the last one', () => {
+  const last = SessionStore.onboarding;
+  last.document.number = 30111222;
+  clearOnboarding();
+  expect(SessionStore.onboarding.document.number).toBe(0);
+  last.document.names = 'Ana';
+  expect(SessionStore.onboarding.document.names).toBe('');
+});
