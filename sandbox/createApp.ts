@@ -1,0 +1,46 @@
+import { readdir } from 'node:fs/promises';
+
+import type { HttpBindings } from '@hono/node-server';
+import { Hono } from 'hono';
+
+import { serveDoors } from './doors/serveDoors.ts';
+import type { Area } from './frame/area.ts';
+import { Bank } from './frame/Bank.ts';
+import { serveAreas } from './frame/serveAreas.ts';
+
+const AREAS = new URL('./areas/', import.meta.url);
+
+/** The practice bank as a web application. */
+export async function createApp() {
+  const areas = await loadAreas();
+  let bank = new Bank(areas);
+  const app = new Hono<{ Bindings: HttpBindings }>();
+  serveAreas(app, areas, () => bank);
+  serveDoors(
+    app,
+    () => bank,
+    () => {
+      bank = new Bank(areas);
+    },
+  );
+  return { app, current: () => bank };
+}
+
+/** A file that doesn't load costs its own calls, not everybody's bank: many people may be at work here. */
+async function loadAreas(): Promise<Area[]> {
+  const files = (await readdir(AREAS)).filter((file) => /^\w+\.ts$/.test(file));
+  const loaded = await Promise.all(
+    files.map(async (file) => {
+      try {
+        return Object.values(await import(new URL(file, AREAS).href));
+      } catch (error) {
+        console.error(`sandbox/areas/${file} is left out:`, error);
+        return [];
+      }
+    }),
+  );
+  return loaded.flat().filter(isArea);
+}
+
+const isArea = (value: unknown): value is Area =>
+  typeof value === 'object' && value !== null && 'routes' in value && 'of' in value;

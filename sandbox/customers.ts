@@ -1,0 +1,115 @@
+/**
+ * The people who bank here, one per situation, listed on the bank's start page. All begin with the password
+ * `Demo1234`. What a feature knows of them (cards, loans, funds …) stands in that feature's area, by user name.
+ */
+export const PASSWORD = 'Demo1234';
+
+export type CustomerSeed = {
+  username: string;
+  /** Spanish, for the start page: what can be tried with this customer. */
+  situation: string;
+  firstName: string;
+  lastName: string;
+  documentNumber: string;
+  email?: string;
+  phone?: { areaCode: string; number: string; validated: boolean };
+  /** ACTIVE when absent. */
+  state?: CustomerState;
+  /** The password is still kept as the old hash: it must be changed before the next login. */
+  oldHash?: boolean;
+  accounts: AccountSeed[];
+};
+
+export type CustomerState = 'ACTIVE' | 'BLOCKED' | 'IN_REVISION' | 'DISABLED';
+
+export type AccountSeed = {
+  currency: 'ARS' | 'USD';
+  /** Today, in units of the currency. */
+  balance: number;
+  /** Two years of everyday movements lead to that balance. */
+  lived?: boolean;
+  status?: 'ACTIVE' | 'CREDIT_BLOCK' | 'DEBIT_BLOCK' | 'TOTAL_BLOCK' | 'DEACTIVE';
+};
+
+export const customerSeeds: CustomerSeed[] = [
+  {
+    username: 'cliente',
+    situation: 'Una clienta de todos los días: pesos y dólares, con dos años de movimientos',
+    firstName: 'Lucía',
+    lastName: 'Ferreyra',
+    documentNumber: '30123456',
+    accounts: [
+      { currency: 'ARS', balance: 845_320.75, lived: true },
+      { currency: 'USD', balance: 1250.4, lived: true },
+    ],
+  },
+  {
+    username: 'amigo',
+    situation: 'Otro cliente del mismo banco, para enviarle dinero y verlo llegar',
+    firstName: 'Tomás',
+    lastName: 'Agüero',
+    documentNumber: '28765432',
+    accounts: [
+      { currency: 'ARS', balance: 152_000 },
+      { currency: 'USD', balance: 80 },
+    ],
+  },
+  {
+    username: 'sindolares',
+    situation: 'Solo tiene cuenta en pesos',
+    firstName: 'Marta',
+    lastName: 'Quiroga',
+    documentNumber: '17654321',
+    accounts: [{ currency: 'ARS', balance: 96_410.2 }],
+  },
+  {
+    username: 'dolarbloqueado',
+    situation: 'Su cuenta en dólares no puede recibir dinero',
+    firstName: 'Ignacio',
+    lastName: 'Peralta',
+    documentNumber: '33210987',
+    accounts: [
+      { currency: 'ARS', balance: 410_000 },
+      { currency: 'USD', balance: 600, status: 'CREDIT_BLOCK' },
+    ],
+  },
+  {
+    username: 'sinvalidar',
+    situation: 'Todavía no validó su teléfono',
+    firstName: 'Julieta',
+    lastName: 'Sosa',
+    documentNumber: '41987654',
+    phone: { areaCode: '11', number: '55501234', validated: false },
+    accounts: [
+      { currency: 'ARS', balance: 38_500 },
+      { currency: 'USD', balance: 0 },
+    ],
+  },
+  {
+    username: 'bloqueado',
+    situation: 'No puede ingresar: sus claves están bloqueadas',
+    firstName: 'Hernán',
+    lastName: 'Vidal',
+    documentNumber: '25432109',
+    state: 'BLOCKED',
+    accounts: [{ currency: 'ARS', balance: 5000 }],
+  },
+  {
+    username: 'enrevision',
+    situation: 'No puede ingresar: el banco verifica sus datos',
+    firstName: 'Carolina',
+    lastName: 'Ibáñez',
+    documentNumber: '38109876',
+    state: 'IN_REVISION',
+    accounts: [{ currency: 'ARS', balance: 0 }],
+  },
+  {
+    username: 'clavevieja',
+    situation: 'Su contraseña venció: tiene que cambiarla para ingresar',
+    firstName: 'Norberto',
+    lastName: 'Luna',
+    documentNumber: '14321098',
+    oldHash: true,
+    accounts: [{ currency: 'ARS', balance: 212_300 }],
+  },
+];

@@ -1,0 +1,121 @@
+import { randomUUID } from 'node:crypto';
+
+import type { HttpBindings } from '@hono/node-server';
+import type { Hono } from 'hono';
+
+import { flows } from '../areas/flows.ts';
+import type { Fault, FlowSwitch, InboxMessage, TrackedEvent } from '../doors.ts';
+import type { Bank } from '../frame/Bank.ts';
+import { Refusal } from '../frame/Refusal.ts';
+import { chatPage } from './chatPage.ts';
+import { startPage } from './startPage.ts';
+
+type App = Hono<{ Bindings: HttpBindings }>;
+
+/** What sandbox/doors.ts lists. */
+export function serveDoors(app: App, current: () => Bank, reset: () => void) {
+  const doors = app.basePath('/sandbox');
+  doors.onError((error, context) =>
+    error instanceof Refusal || error instanceof SyntaxError
+      ? context.json({ message: error.message }, 400)
+      : context.json({ message: String(error) }, 500),
+  );
+  doors.use(async (context, next) => {
+    current().clock.runDue();
+    await next();
+    context.header('Cache-Control', 'no-store');
+  });
+
+  doors.get('/', (context) => context.html(startPage(current())));
+  doors.get('/chat', (context) => context.html(chatPage));
+  doors.post('/reset', (context) => {
+    reset();
+    return context.body(null, 204);
+  });
+
+  doors.get('/outbox', (context) => {
+    const customer = context.req.query('customer');
+    return context.json(
+      current().outbox.messages.filter((message) => !customer || message.customer === customer),
+    );
+  });
+  doors.get('/requests', (context) => {
+    const path = context.req.query('path');
+    return context.json(current().requests.filter((request) => !path || request.path === path));
+  });
+
+  doors.get('/events', (context) => context.json(current().events));
+  doors.post('/events', async (context) => {
+    const { sink, name, params = {} } = await context.req.json<Partial<TrackedEvent> & { sink?: string }>();
+    if (typeof sink !== 'string' || typeof name !== 'string')
+      throw new Refusal(400, 'A sink and a name, please');
+    const { events, clock } = current();
+    const tracked = events[sink] ?? [];
+    events[sink] = tracked;
+    tracked.unshift({ name, params, at: clock.now().toISOString() });
+    return context.body(null, 204);
+  });
+
+  doors.get('/inbox', (context) => context.json(current().inbox));
+  doors.post('/inbox', async (context) => {
+    const { title, message, link } = await context.req.json<Partial<InboxMessage>>();
+    const { inbox, clock } = current();
+    const sent: InboxMessage = {
+      id: randomUUID(),
+      title: String(title),
+      message: String(message),
+      ...(link && { link: String(link) }),
+      isRead: false,
+      date: clock.now().toISOString(),
+    };
+    inbox.unshift(sent);
+    return context.json(sent, 201);
+  });
+  doors.post('/inbox/:id/read', (context) => {
+    const message = current().inbox.find(({ id }) => id === context.req.param('id'));
+    if (message) message.isRead = true;
+    return context.body(null, 204);
+  });
+  doors.delete('/inbox/:id', (context) => {
+    const { inbox } = current();
+    const index = inbox.findIndex(({ id }) => id === context.req.param('id'));
+    if (index >= 0) inbox.splice(index, 1);
+    return context.body(null, 204);
+  });
+
+  doors.get('/settings', (context) => context.json(current().settings));
+  doors.post('/settings', async (context) => {
+    Object.assign(current().settings, await context.req.json<Record<string, unknown>>());
+    return context.body(null, 204);
+  });
+
+  doors.get('/flows', (context) => context.json(flows.of(current())));
+  doors.post('/flows', async (context) => {
+    const { flow, enabled, title, body } = await context.req.json<FlowSwitch>();
+    const known = flows.of(current()).find((entry) => entry.flow === flow);
+    if (!known) throw new Refusal(400, `No flow "${flow}"`);
+    Object.assign(known, { enabled, ...(title && { title }), ...(body && { body }) });
+    return context.body(null, 204);
+  });
+
+  doors.get('/clock', (context) => context.json({ now: current().clock.now().toISOString() }));
+  doors.post('/clock', async (context) => {
+    const { now } = await context.req.json<{ now?: string }>();
+    const moment = now ? new Date(now) : new Date();
+    if (Number.isNaN(moment.getTime())) throw new Refusal(400, `"${now}" is no date`);
+    current().clock.set(moment);
+    return context.json({ now: moment.toISOString() });
+  });
+
+  doors.get('/faults', (context) => context.json(current().faults));
+  doors.post('/faults', async (context) => {
+    const fault = await context.req.json<Fault>();
+    if (typeof fault.path !== 'string') throw new Refusal(400, 'A fault needs a path');
+    current().faults.push(fault);
+    return context.body(null, 204);
+  });
+  doors.delete('/faults', (context) => {
+    current().faults.length = 0;
+    return context.body(null, 204);
+  });
+}

@@ -1,0 +1,44 @@
+import { customerSeeds } from '../customers.ts';
+import type { Fault, InboxMessage, LoggedRequest, TrackedEvents } from '../doors.ts';
+import type { Area } from './area.ts';
+import { Clock } from './Clock.ts';
+import { Codes } from './Codes.ts';
+import { type Customer, customerOf } from './Customer.ts';
+import { Ledger } from './Ledger.ts';
+import { Limits } from './Limits.ts';
+import { Outbox } from './Outbox.ts';
+import { openAccounts } from './openAccounts.ts';
+import { Refusal } from './Refusal.ts';
+import { Sessions } from './Sessions.ts';
+
+/** Everything the bank knows. A reset simply opens a new one. */
+export class Bank {
+  readonly clock = new Clock();
+  readonly sessions = new Sessions(this.clock);
+  readonly ledger = new Ledger(this.clock);
+  readonly limits = new Limits(this.clock);
+  readonly outbox = new Outbox(this.clock);
+  readonly codes = new Codes(this.clock, this.outbox);
+  readonly customers: Customer[] = customerSeeds.map(customerOf);
+
+  readonly requests: LoggedRequest[] = [];
+  readonly faults: Fault[] = [];
+  readonly events: TrackedEvents = {};
+  readonly inbox: InboxMessage[] = [];
+  readonly settings: Record<string, unknown> = {};
+
+  constructor(areas: Area[]) {
+    for (const seed of customerSeeds) openAccounts(this.ledger, seed, this.clock.now());
+    for (const area of areas) area.of(this);
+  }
+
+  /** The customer with all these fields; refuses the call when there is none. */
+  customer(fields: Partial<Customer>): Customer {
+    const wanted = Object.entries(fields);
+    const found = this.customers.find((customer) =>
+      wanted.every(([name, value]) => customer[name as keyof Customer] === value),
+    );
+    if (!found) throw new Refusal(404, 'USER_NOT_FOUND', 'No existe el usuario');
+    return found;
+  }
+}

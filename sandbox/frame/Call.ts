@@ -1,0 +1,63 @@
+import type { Context } from 'hono';
+
+import type { Bank } from './Bank.ts';
+import type { Customer } from './Customer.ts';
+import { Refusal } from './Refusal.ts';
+
+/** One call of the app, as an area sees it. */
+export class Call {
+  readonly bank: Bank;
+  readonly query: Readonly<Record<string, string | undefined>>;
+  readonly #context: Context;
+  readonly #body: unknown;
+  readonly #username: string | undefined;
+
+  constructor(context: Context, bank: Bank, body: unknown, username: string | undefined) {
+    this.bank = bank;
+    this.query = context.req.query();
+    this.#context = context;
+    this.#body = body;
+    this.#username = username;
+  }
+
+  /** A part of the path, by the name it has in the route. */
+  param(name: string): string {
+    const value = this.#context.req.param(name);
+    if (value === undefined) throw new Error(`The route has no :${name}`);
+    return value;
+  }
+
+  header(name: string) {
+    return this.#context.req.header(name);
+  }
+
+  /** What the app sent. Nothing has checked it: any field may be missing. */
+  body<Body extends object>(): Partial<Body> {
+    return (this.#body ?? {}) as Partial<Body>;
+  }
+
+  /** Who is logged in; refuses the call when nobody is. */
+  get customer(): Customer {
+    if (!this.#username) throw new Refusal(401, 'UNAUTHORIZED');
+    return this.bank.customer({ username: this.#username });
+  }
+
+  /**
+   * Refuses an operation that neither the key of a secure phone nor a fresh e-mailed code confirms. Call it after
+   * every other check, because it uses the code up.
+   */
+  confirm() {
+    const { customer } = this;
+    const { publicKeyOfSecurePhone, secondFactorToken } = this.body<{
+      publicKeyOfSecurePhone: string;
+      secondFactorToken: string;
+    }>();
+    if (publicKeyOfSecurePhone && customer.securePhones.includes(publicKeyOfSecurePhone)) return;
+    this.bank.codes.check(
+      customer.username,
+      'EMAIL',
+      secondFactorToken,
+      `${this.#context.req.method} ${this.#context.req.path}`,
+    );
+  }
+}

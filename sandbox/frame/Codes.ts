@@ -1,0 +1,68 @@
+import { randomInt, randomUUID } from 'node:crypto';
+
+import type { Clock } from './Clock.ts';
+import type { Outbox } from './Outbox.ts';
+import { Refusal } from './Refusal.ts';
+
+type Channel = 'EMAIL' | 'SMS';
+type SentCode = { code: string; expires: number; wrongTries: number; usedFor: Set<string> };
+
+const MINUTES = 60 * 1000;
+const TRIES = 3;
+const refused = () => new Refusal(422, 'INVALID_TOKEN', 'El código es incorrecto');
+
+/** One-time codes: 8 digits by e-mail, 4 by SMS. Each new one ends the one before it. */
+export class Codes {
+  #sent = new Map<string, SentCode>();
+  #proofs = new Map<string, string>();
+  #clock: Clock;
+  #outbox: Outbox;
+
+  constructor(clock: Clock, outbox: Outbox) {
+    this.#clock = clock;
+    this.#outbox = outbox;
+  }
+
+  /** `to` is a user name or, before somebody is a customer, whatever names the person. */
+  send(to: string, channel: Channel, subject = 'Tu código de seguridad') {
+    const length = channel === 'EMAIL' ? 8 : 4;
+    const code = String(randomInt(10 ** length)).padStart(length, '0');
+    const expires = this.#clock.now().getTime() + 10 * MINUTES;
+    this.#sent.set(`${to} ${channel}`, { code, expires, wrongTries: 0, usedFor: new Set() });
+    this.#outbox.send({
+      customer: to,
+      channel,
+      subject,
+      text: `Tu código es ${code}. Vence en 10 minutos. No lo compartas con nadie.`,
+      code,
+    });
+  }
+
+  /**
+   * Refuses a wrong, old or spent code. One code may confirm several steps of an operation (add a contact, then
+   * order the cash), but none of them twice.
+   */
+  check(to: string, channel: Channel, code: unknown, step: string) {
+    const sent = this.#sent.get(`${to} ${channel}`);
+    if (!sent || sent.wrongTries >= TRIES || sent.expires < this.#clock.now().getTime()) throw refused();
+    if (sent.code !== String(code)) {
+      sent.wrongTries += 1;
+      throw refused();
+    }
+    if (sent.usedFor.has(step)) throw refused();
+    sent.usedFor.add(step);
+  }
+
+  /** A token that says: this person passed a check of this channel. */
+  prove(to: string, channel: Channel) {
+    const proof = randomUUID();
+    this.#proofs.set(proof, `${to} ${channel}`);
+    return proof;
+  }
+
+  /** Uses up such a token. */
+  spend(to: string, channel: Channel, proof: unknown) {
+    if (this.#proofs.get(String(proof)) !== `${to} ${channel}`) throw refused();
+    this.#proofs.delete(String(proof));
+  }
+}

@@ -1,0 +1,70 @@
+import { createHash, randomBytes } from 'node:crypto';
+
+import { type CustomerSeed, type CustomerState, PASSWORD } from '../customers.ts';
+
+export type Customer = {
+  username: string;
+  situation: string;
+  firstName: string;
+  lastName: string;
+  documentType: 'DNI';
+  documentNumber: string;
+  cuil: string;
+  email: string;
+  phone: { countryCode: string; areaCode: string; number: string; validated: boolean };
+  referralCode: string;
+  state: CustomerState;
+  password: PasswordRecord;
+  failedLogins: number;
+  /** The keys of the phones that this customer declared secure. */
+  securePhones: string[];
+};
+
+type PasswordRecord = { salt: string; hash: string; oldHash: boolean };
+
+const sha512 = (text: string) => createHash('sha512').update(text).digest('hex');
+
+/** `sent` is what the app sends of a password: its SHA-512. Kept salted and hashed once more. */
+export function passwordRecord(sent: string, oldHash = false): PasswordRecord {
+  const salt = randomBytes(8).toString('hex');
+  return { salt, hash: sha512(salt + sent), oldHash };
+}
+
+export const isPassword = ({ password }: Customer, sent: unknown) =>
+  typeof sent === 'string' && sha512(password.salt + sent) === password.hash;
+
+export const hasFirstPassword = (customer: Customer) => isPassword(customer, sha512(PASSWORD));
+
+export function customerOf(seed: CustomerSeed): Customer {
+  const { username, situation, firstName, lastName, documentNumber } = seed;
+  return {
+    username,
+    situation,
+    firstName,
+    lastName,
+    documentType: 'DNI',
+    documentNumber,
+    cuil: cuilOf(documentNumber),
+    email: seed.email ?? `${username}@correo.example`,
+    phone: {
+      countryCode: '54',
+      ...(seed.phone ?? { areaCode: '11', number: `5${documentNumber.slice(-7)}`, validated: true }),
+    },
+    referralCode: `${username.slice(0, 5).toUpperCase()}${documentNumber.slice(-3)}`,
+    state: seed.state ?? 'ACTIVE',
+    password: passwordRecord(sha512(PASSWORD), seed.oldHash),
+    failedLogins: 0,
+    securePhones: [],
+  };
+}
+
+/** The tax identity of a person, with its check digit. */
+function cuilOf(documentNumber: string) {
+  const digits = `20${documentNumber.padStart(8, '0')}`;
+  const weights = [5, 4, 3, 2, 7, 6, 5, 4, 3, 2];
+  const sum = weights.reduce((total, weight, index) => total + weight * Number(digits[index]), 0);
+  const check = 11 - (sum % 11);
+  // A remainder of 1 has no digit under the prefix 20; such people get 23 and a 9.
+  if (check === 10) return `23${digits.slice(2)}9`;
+  return `${digits}${check === 11 ? 0 : check}`;
+}

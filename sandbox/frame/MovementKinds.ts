@@ -1,0 +1,12 @@
+/** What a movement is: its code, the category of the month's analysis and the drawing beside it. */
+export const MovementKinds = {
+  transferIn: { code: '201', category: 'Transferencias Entrantes', drawing: 'incomingTransfer' },
+  transferOut: { code: '202', category: 'Transferencias Salientes', drawing: 'outgoingTransfer' },
+  purchase: { code: '301', category: 'Compras', drawing: 'shopping' },
+  withdrawal: { code: '302', category: 'Retiro de dinero', drawing: 'extractMoney' },
+  payment: { code: '303', category: 'Pagos y Recargas', drawing: 'payments' },
+  investment: { code: '401', category: 'Inversiones', drawing: 'investiment' },
+  deposit: { code: '101', category: 'Ingreso de dinero', drawing: 'depositMoney' },
+  credit: { code: '901', category: 'Genérico Positivo', drawing: 'positiveGeneric' },
+  debit: { code: '902', category: 'Genérico Negativo', drawing: 'negativeGeneric' },
+} as const;

@@ -1,0 +1,16 @@
+import type { OutboxMessage } from '../doors.ts';
+import type { Clock } from './Clock.ts';
+
+/** What the bank sent its customers, the newest first. */
+export class Outbox {
+  readonly messages: OutboxMessage[] = [];
+  #clock: Clock;
+
+  constructor(clock: Clock) {
+    this.#clock = clock;
+  }
+
+  send(message: Omit<OutboxMessage, 'at'>) {
+    this.messages.unshift({ ...message, at: this.#clock.now().toISOString() });
+  }
+}

@@ -1,0 +1,25 @@
+// Buenos Aires keeps one offset all year.
+const OFFSET = 3 * 60 * 60 * 1000;
+const DAY = 24 * 60 * 60 * 1000;
+
+/** The calendar day in Buenos Aires, "2025-03-10". */
+export const dayOf = (date: Date) => new Date(date.getTime() - OFFSET).toISOString().slice(0, 10);
+
+/** Day and time in Buenos Aires, "2025-03-10T09:30:00". */
+export const timeOf = (date: Date) => new Date(date.getTime() - OFFSET).toISOString().slice(0, 19);
+
+/** The moment at which a day reaches an hour in Buenos Aires. */
+export const momentOf = (day: string, hour = 0) => new Date(Date.parse(day) + OFFSET + hour * 3_600_000);
+
+export const addDays = (day: string, days: number) =>
+  new Date(Date.parse(day) + days * DAY).toISOString().slice(0, 10);
+
+/** Keeps the day of the month, or takes the last one of a shorter month. */
+export function addMonths(day: string, months: number) {
+  const [year = 0, month = 1, date = 1] = day.split('-').map(Number);
+  const last = new Date(Date.UTC(year, month + months, 0)).getUTCDate();
+  return new Date(Date.UTC(year, month - 1 + months, Math.min(date, last))).toISOString().slice(0, 10);
+}
+
+/** 1 is Monday, 7 is Sunday. */
+export const weekday = (day: string) => new Date(day).getUTCDay() || 7;

@@ -1,0 +1,71 @@
+import { PDFDocument, type PDFFont, type PDFPage, rgb, StandardFonts } from 'pdf-lib';
+
+export type DocumentText = {
+  title: string;
+  /** Label and value, one line each. */
+  rows?: [label: string, value: string][];
+  paragraphs?: string[];
+};
+
+const PAGE: [number, number] = [595, 842];
+const MARGIN = 56;
+const WIDTH = PAGE[0] - 2 * MARGIN;
+const BLUE = rgb(0.26, 0.38, 1);
+const INK = rgb(0.13, 0.15, 0.2);
+const GREY = rgb(0.45, 0.48, 0.55);
+
+/** A real PDF as the bank would send it, in Base64: a receipt, a statement, a contract. */
+export async function documentOf({ title, rows = [], paragraphs = [] }: DocumentText): Promise<string> {
+  const pdf = await PDFDocument.create();
+  pdf.setTitle(title);
+  const regular = await pdf.embedFont(StandardFonts.Helvetica);
+  const bold = await pdf.embedFont(StandardFonts.HelveticaBold);
+  let page: PDFPage = pdf.addPage(PAGE);
+  let y = PAGE[1] - MARGIN;
+
+  const write = (
+    text: string,
+    { size = 11, font = regular, color = INK, x = MARGIN, width = WIDTH, gap = 6 } = {},
+  ) => {
+    for (const line of linesOf(text, font, size, width)) {
+      if (y < MARGIN + size) {
+        page = pdf.addPage(PAGE);
+        y = PAGE[1] - MARGIN;
+      }
+      y -= size * 1.4;
+      page.drawText(line, { x, y, size, font, color });
+    }
+    y -= gap;
+  };
+
+  write('Lumo', { size: 26, font: bold, color: BLUE, gap: 14 });
+  write(title, { size: 16, font: bold, gap: 16 });
+  for (const [label, value] of rows) {
+    write(label, { size: 9, color: GREY, gap: 0 });
+    write(value, { size: 12, gap: 10 });
+  }
+  for (const paragraph of paragraphs) write(paragraph, { gap: 10 });
+  return pdf.saveAsBase64();
+}
+
+function linesOf(text: string, font: PDFFont, size: number, width: number) {
+  const known = new Set(font.getCharacterSet());
+  const drawable = [...text].map((letter) =>
+    known.has(letter.codePointAt(0) ?? 0) || letter === '\n' ? letter : '?',
+  );
+  return drawable
+    .join('')
+    .split('\n')
+    .flatMap((paragraph) => {
+      const lines: string[] = [];
+      let line = '';
+      for (const word of paragraph.split(' ')) {
+        const longer = line ? `${line} ${word}` : word;
+        if (line && font.widthOfTextAtSize(longer, size) > width) {
+          lines.push(line);
+          line = word;
+        } else line = longer;
+      }
+      return [...lines, line];
+    });
+}

@@ -1,0 +1,49 @@
+import type { Context } from 'hono';
+import { clients } from './authorise.ts';
+import type { Bank } from './Bank.ts';
+
+const KEPT = 500;
+const LONGEST = 500;
+const SECRET = /password|token|secret|pin$|cvv|publickey|privatedata|cardnumber/i;
+
+/** Writes down what the app sent, without what would let somebody else in. Answers the entry, to be completed. */
+export function logRequest(bank: Bank, context: Context, path: string, body: unknown) {
+  const entry = {
+    method: context.req.method,
+    path,
+    query: mask(context.req.query()) as Record<string, string>,
+    headers: Object.fromEntries(
+      Object.entries(context.req.header()).map(([name, value]) => [name, maskHeader(name, value)]),
+    ),
+    body: mask(body),
+    status: 0,
+    at: bank.clock.now().toISOString(),
+  };
+  bank.requests.unshift(entry);
+  bank.requests.length = Math.min(bank.requests.length, KEPT);
+  return entry;
+}
+
+function maskHeader(name: string, value: string) {
+  if (name === 'authorization') return maskAuthorization(value);
+  if (name === 'cookie') return value.replace(/=[^;]*/g, '=<hidden>');
+  return /token|code/.test(name) && value ? '<hidden>' : value;
+}
+
+function maskAuthorization(value: string) {
+  const { lumonet, onboarding } = clients();
+  if (value === lumonet) return 'Basic <lumonet client>';
+  if (value === onboarding) return 'Basic <onboarding client>';
+  return value.replace(/^(\w+ ).+$/, '$1<token>');
+}
+
+/** An empty secret stays visible: that none was sent is what one wants to know. */
+function mask(value: unknown, name = ''): unknown {
+  if (Array.isArray(value)) return value.map((item) => mask(item, name));
+  if (value && typeof value === 'object')
+    return Object.fromEntries(Object.entries(value).map(([key, item]) => [key, mask(item, key)]));
+  if (SECRET.test(name) && value) return '<hidden>';
+  return typeof value === 'string' && value.length > LONGEST
+    ? `${value.slice(0, 60)}… (${value.length})`
+    : value;
+}

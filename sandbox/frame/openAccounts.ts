@@ -1,0 +1,48 @@
+import type { CustomerSeed } from '../customers.ts';
+import type { Ledger } from './Ledger.ts';
+import { liveTwoYears } from './liveTwoYears.ts';
+import { toCents } from './money.ts';
+
+const BANK = '994';
+const BRANCH = '0001';
+
+export function openAccounts(
+  ledger: Ledger,
+  { username, documentNumber, accounts }: CustomerSeed,
+  now: Date,
+) {
+  for (const { currency, balance, lived, status = 'ACTIVE' } of accounts) {
+    const subAccount = currency === 'ARS' ? '1' : '2';
+    const account = ledger.open({
+      owner: username,
+      number: documentNumber.slice(-7),
+      subAccount,
+      branch: '1',
+      cbu: cbuOf(`${documentNumber.padStart(10, '0')}00${subAccount}`),
+      alias: `${username}.${currency === 'ARS' ? 'pesos' : 'dolares'}.lumo`,
+      currency,
+      status: 'ACTIVE',
+    });
+    if (lived) liveTwoYears(ledger, account, toCents(balance), now);
+    else if (balance > 0)
+      ledger.move({
+        amount: toCents(balance),
+        to: { account, kind: 'deposit', description: 'Depósito inicial' },
+      });
+    account.status = status;
+  }
+}
+
+/** The 22 digits of an account, with both check digits. */
+function cbuOf(account: string) {
+  const first = `${BANK}${BRANCH}`;
+  return (
+    first +
+    checkDigit(first, [7, 1, 3, 9, 7, 1, 3]) +
+    account +
+    checkDigit(account, [3, 9, 7, 1, 3, 9, 7, 1, 3, 9, 7, 1, 3])
+  );
+}
+
+const checkDigit = (digits: string, weights: number[]) =>
+  (10 - (weights.reduce((sum, weight, index) => sum + weight * Number(digits[index]), 0) % 10)) % 10;

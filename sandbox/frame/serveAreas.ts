@@ -1,0 +1,107 @@
+import { setTimeout as wait } from 'node:timers/promises';
+
+import type { HttpBindings } from '@hono/node-server';
+import type { Context, Hono } from 'hono';
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
+
+import type { Fault } from '../doors.ts';
+import type { Area } from './area.ts';
+import { authorise } from './authorise.ts';
+import type { Bank } from './Bank.ts';
+import { Call } from './Call.ts';
+import { logRequest } from './logRequest.ts';
+import { meetFault } from './meetFault.ts';
+import { Refusal } from './Refusal.ts';
+import { checkXsrf, giveXsrf } from './xsrf.ts';
+
+type Answer = { status: number; body: unknown };
+type Routed = Context<{ Bindings: HttpBindings }>;
+
+/** Lets the areas answer under their bases, each call checked and logged on its way. */
+export function serveAreas(app: Hono<{ Bindings: HttpBindings }>, areas: Area[], current: () => Bank) {
+  for (const base of ['lumonet', 'onboarding'] as const) {
+    const routes = areas.filter((area) => area.base === base).flatMap((area) => area.routes);
+    // "debit-cards/terms" before "debit-cards/:token", whichever area they come from.
+    routes.sort(([a], [b]) => (rank(a) < rank(b) ? -1 : 1));
+    for (const [route, answer] of routes) {
+      const [method = '', path = ''] = route.split(' ');
+      app.on(method, `/${base}/${path}`, (context) => serve(context, base, current(), answer));
+    }
+    app.all(`/${base}/*`, (context) =>
+      serve(context, base, current(), () => {
+        throw new Refusal(
+          404,
+          'NOT_FOUND',
+          `The practice bank has no ${context.req.method} ${context.req.path}`,
+        );
+      }),
+    );
+  }
+}
+
+// Parameters sort behind every letter.
+const rank = (route: string) => route.replace(/:\w+/g, '~');
+
+async function serve(
+  context: Routed,
+  base: 'lumonet' | 'onboarding',
+  bank: Bank,
+  answer: (call: Call) => unknown,
+) {
+  const path = context.req.path.replace(`/${base}/`, '');
+  const body = parse(await context.req.text());
+  const entry = logRequest(bank, context, path, body);
+  const carryOut = () =>
+    answerOf(() => {
+      checkXsrf(context);
+      const username = authorise(bank, base, path, context.req.header('authorization'));
+      return answer(new Call(context, bank, body, username));
+    });
+
+  const fault = meetFault(bank, context.req.method, path);
+  if (fault?.delayMs) await wait(fault.delayMs);
+  bank.clock.runDue();
+  const { status, body: sent } = fault ? await spoil(fault, carryOut) : await carryOut();
+  if (fault?.drop) {
+    context.env.incoming.socket.destroy();
+    return context.body(null);
+  }
+
+  entry.status = status;
+  giveXsrf(context);
+  context.header('Cache-Control', 'no-store');
+  if (sent === undefined) return context.body('', status as ContentfulStatusCode);
+  if (fault && typeof sent === 'string') return context.html(sent, status as ContentfulStatusCode);
+  return context.json(sent, status as ContentfulStatusCode);
+}
+
+async function answerOf(carryOut: () => unknown): Promise<Answer> {
+  try {
+    return { status: 200, body: await carryOut() };
+  } catch (error) {
+    if (error instanceof Refusal) return { status: error.status, body: errorBody(error) };
+    console.error(error);
+    return { status: 500, body: errorBody(new Refusal(500, 'INTERNAL_ERROR')) };
+  }
+}
+
+async function spoil(
+  { status, body, drop, carriedOut }: Fault,
+  carryOut: () => Promise<Answer>,
+): Promise<Answer> {
+  const isSpoilt = drop || status !== undefined || body !== undefined;
+  if (!isSpoilt) return carryOut();
+  if (carriedOut) await carryOut();
+  const refusal = new Refusal(status ?? 0, 'FAULT', 'Asked for at /sandbox/faults');
+  return { status: status ?? 200, body: body ?? errorBody(refusal) };
+}
+
+const errorBody = ({ code, message, data }: Refusal) => ({ code, errorCode: code, message, data });
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text || undefined;
+  }
+}

@@ -1,0 +1,42 @@
+import { existsSync } from 'node:fs';
+import { parseArgs } from 'node:util';
+import { serve } from '@hono/node-server';
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
+
+import { createApp } from './createApp.ts';
+import { appFiles } from './serving/appFiles.ts';
+import { forward } from './serving/forward.ts';
+import type { Handover } from './serving/startBank.ts';
+import { welcome } from './serving/welcome.ts';
+
+const { values } = parseArgs({
+  options: {
+    port: { type: 'string', default: '8081' },
+    // The folder of the exported app, or the address of a development server.
+    app: { type: 'string', default: 'dist' },
+  },
+});
+
+if (existsSync('.env')) process.loadEnvFile('.env');
+const { app, current } = await createApp();
+if (values.app.startsWith('http'))
+  app.all('*', ({ env }) => {
+    forward(values.app, env.incoming, env.outgoing);
+    return RESPONSE_ALREADY_SENT;
+  });
+else app.get('*', appFiles(values.app));
+
+// Only this machine reaches the bank: whoever does can read every code it sends.
+serve({ fetch: app.fetch, hostname: '127.0.0.1', port: Number(values.port) }, ({ port }) => {
+  const url = `http://localhost:${port}`;
+  if (process.send) process.send({ url } satisfies Handover);
+  else console.log(welcome(url));
+});
+
+// Started by another process: it ends with it, and hands its sessions to the bank that replaces it.
+process.on('disconnect', () => process.exit());
+process.on('message', ({ sessions }: Handover) => {
+  const { open } = current().sessions;
+  if (sessions) for (const [token, session] of sessions) open.set(token, session);
+  else process.send?.({ sessions: [...open] } satisfies Handover);
+});

@@ -1,0 +1,72 @@
+import { readFile, realpath } from 'node:fs/promises';
+import { extname, join, sep } from 'node:path';
+import { promisify } from 'node:util';
+import { brotliCompress, constants, gzip } from 'node:zlib';
+
+import type { Context } from 'hono';
+
+const TYPES: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
+  '.json': 'application/json',
+  '.map': 'application/json',
+  '.svg': 'image/svg+xml',
+  '.ttf': 'font/ttf',
+  '.wasm': 'application/wasm',
+  '.ico': 'image/x-icon',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.webp': 'image/webp',
+  '.woff2': 'font/woff2',
+  '.mp4': 'video/mp4',
+};
+const PACKED = /^\.(png|jpg|webp|woff2|mp4)$/;
+
+const compressions = {
+  br: (content: Buffer) =>
+    promisify(brotliCompress)(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } }),
+  gzip: (content: Buffer) => promisify(gzip)(content, { level: 9 }),
+};
+
+/** Serves the exported app as a release does: compressed, and kept by the browser where names hold a hash. */
+export function appFiles(folder: string) {
+  const compressed = new Map<string, Promise<Buffer>>();
+
+  return async (context: Context) => {
+    const path = decodeURIComponent(context.req.path);
+    const isAsset = /^\/(_expo|assets)\//.test(path);
+    const asked = await fileIn(folder, path);
+    if (!asked && isAsset) return context.notFound();
+    // Any other address is a place inside the app.
+    const file = asked ?? (await fileIn(folder, '/index.html'));
+    if (!file) return context.text(`There is no app in ${folder}: npm run export:web makes it.`, 404);
+
+    const extension = extname(file);
+    context.header('Content-Type', TYPES[extension] ?? 'application/octet-stream');
+    context.header('Cache-Control', isAsset ? 'public, max-age=31536000, immutable' : 'no-cache');
+    context.header('X-Content-Type-Options', 'nosniff');
+    const accepted = context.req.header('accept-encoding') ?? '';
+    const encoding = (['br', 'gzip'] as const).find((name) => accepted.includes(name));
+    const content = readFile(file);
+    if (!encoding || PACKED.test(extension)) return context.body(new Uint8Array(await content));
+
+    context.header('Content-Encoding', encoding);
+    context.header('Vary', 'Accept-Encoding');
+    const key = `${encoding} ${file}`;
+    const known = compressed.get(key) ?? content.then(compressions[encoding]);
+    if (isAsset) compressed.set(key, known);
+    return context.body(new Uint8Array(await known));
+  };
+}
+
+/** The file behind a path, unless it lies outside the folder or is none. */
+async function fileIn(folder: string, path: string) {
+  try {
+    const root = await realpath(folder);
+    const file = await realpath(join(root, path));
+    return file.startsWith(root + sep) && extname(file) ? file : undefined;
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,30 @@
+import { type ChildProcess, fork } from 'node:child_process';
+import { once } from 'node:events';
+import { fileURLToPath } from 'node:url';
+
+import type { OpenSession } from '../frame/Sessions.ts';
+
+/** What a bank and the process that started it tell each other. */
+export type Handover = { url?: string; sessions?: [token: string, session: OpenSession][] };
+
+export type RunningBank = { url: string; process: ChildProcess; stop: () => void };
+
+type Options = {
+  /** Any free one unless said. */
+  port?: number;
+  /** The folder of the exported app. */
+  app?: string;
+};
+
+/** Starts a bank of one's own, which ends with the process that asked for it. */
+export async function startBank({ port = 0, app = 'dist' }: Options = {}): Promise<RunningBank> {
+  const main = fileURLToPath(new URL('../main.ts', import.meta.url));
+  const child = fork(main, ['--port', String(port), '--app', app], { execArgv: [] });
+  const failed = once(child, 'exit').then(([code]) => {
+    throw new Error(`The practice bank ended with code ${code}`);
+  });
+  const [{ url }] = (await Promise.race([once(child, 'message'), failed])) as [Handover];
+  failed.catch(() => undefined);
+  if (!url) throw new Error('The practice bank told no address');
+  return { url, process: child, stop: () => child.kill() };
+}
