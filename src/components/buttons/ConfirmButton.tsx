@@ -1,7 +1,5 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
-import Animated, { interpolate, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { useState } from 'react';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { TextView } from '@/components/texts/TextView';
@@ -11,6 +9,7 @@ import { FontSizes } from '@/theme/FontSizes';
 
 import { DotsAnimation } from './DotsAnimation';
 import { pressWithoutSliding } from './pressWithoutSliding';
+import { useSlide } from './useSlide';
 
 /** How far across the finger has to be when it lets go. */
 const ENOUGH = 0.6;
@@ -33,45 +32,20 @@ export function ConfirmButton({
   styles: ownStyle,
   testID,
 }: Props) {
-  const width = useSharedValue(1);
-  const start = useSharedValue(0);
-  const distance = useSharedValue(0);
-
-  const slide = usePanGesture({
-    testID: 'SlideButton.buttonSlide',
-    enabled: !disabled && !loading,
-    activeOffsetX: [-8, 8],
-    failOffsetY: [-16, 16],
-    shouldCancelWhenOutside: false,
-    onBegin: (finger) => {
-      start.set(finger.absoluteX);
-    },
-    onUpdate: (finger) => {
-      distance.set(finger.absoluteX - start.get());
-    },
-    onDeactivate: (finger) => {
-      const travelled = finger.absoluteX - start.get();
-      if (!finger.canceled && travelled > width.get() * ENOUGH) scheduleOnRN(onSlideEnd);
-    },
-    onFinalize: () => {
-      distance.set(0);
-    },
+  const [width, setWidth] = useState(1);
+  const { distance, handlers } = useSlide(!disabled, (travelled) => {
+    if (travelled > width * ENOUGH) onSlideEnd();
   });
+  const across = (from: number, to: number) =>
+    distance.interpolate({ inputRange: [0, width], outputRange: [from, to], extrapolate: 'clamp' });
 
-  const track = useAnimatedStyle(() => ({
-    transform: [{ translateX: Math.min(Math.max(distance.get(), 0), width.get()) }],
-  }));
-  const words = useAnimatedStyle(() => ({
-    opacity: interpolate(distance.get(), [0, width.get()], [1, 0], 'clamp'),
-  }));
-
-  const trackColor = disabled ? Colors.veryLightPink : Colors.springGreen;
+  const backgroundColor = disabled ? Colors.veryLightPink : Colors.springGreen;
   if (loading) {
     return (
       <View
         role="progressbar"
         aria-label={getText('spoken.loading')}
-        style={[styles.frame, styles.waiting, { backgroundColor: trackColor }, ownStyle]}
+        style={[styles.frame, styles.waiting, { backgroundColor }, ownStyle]}
         testID={testID}
       >
         <DotsAnimation />
@@ -79,27 +53,29 @@ export function ConfirmButton({
     );
   }
   return (
-    <GestureDetector gesture={slide} touchAction="pan-y">
-      <View
-        accessible
-        accessibilityRole="button"
-        accessibilityLabel={label}
-        aria-disabled={disabled}
-        onLayout={({ nativeEvent }) => width.set(nativeEvent.layout.width)}
-        style={[styles.frame, ownStyle]}
-        testID={testID}
-        {...(!disabled && pressWithoutSliding(onSlideEnd))}
+    <View
+      accessible
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      aria-disabled={disabled}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={[styles.frame, ownStyle]}
+      testID={testID}
+      {...(!disabled && pressWithoutSliding(onSlideEnd))}
+    >
+      <Animated.View
+        {...handlers}
+        style={[styles.track, { backgroundColor, transform: [{ translateX: across(0, width) }] }]}
+        testID="SlideButton.buttonSlide"
       >
-        <Animated.View style={[styles.track, { backgroundColor: trackColor }, track]}>
-          <View style={[styles.thumb, { backgroundColor: disabled ? Colors.borderGrey : Colors.mintyGreen }]}>
-            <AppPicture name="front" size={16} tintColor={Colors.white} />
-          </View>
-          <Animated.View style={[styles.words, words]} testID="SlideButton.viewAnimated">
-            <TextView medium align="center" text={label} size={FontSizes.fontSubTitle} color={Colors.white} />
-          </Animated.View>
+        <View style={[styles.thumb, { backgroundColor: disabled ? Colors.borderGrey : Colors.mintyGreen }]}>
+          <AppPicture name="front" size={16} tintColor={Colors.white} />
+        </View>
+        <Animated.View style={[styles.words, { opacity: across(1, 0) }]} testID="SlideButton.viewAnimated">
+          <TextView medium align="center" text={label} size={FontSizes.fontSubTitle} color={Colors.white} />
         </Animated.View>
-      </View>
-    </GestureDetector>
+      </Animated.View>
+    </View>
   );
 }
 
@@ -114,7 +90,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.mintyGreen,
   },
   waiting: { justifyContent: 'center' },
-  track: { flexGrow: 1, flexDirection: 'row', alignItems: 'stretch' },
+  /** A browser leaves the sideways movement to us and goes on scrolling the page up and down. */
+  track: { flexGrow: 1, flexDirection: 'row', touchAction: 'pan-y', userSelect: 'none' } as ViewStyle,
   thumb: { width: 40, borderRadius: 8, alignItems: 'center', justifyContent: 'center' },
   words: { flex: 1, justifyContent: 'center', paddingVertical: 8, paddingRight: 40 },
 });

@@ -1,45 +1,43 @@
-import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
-import Animated, {
-  Extrapolation,
-  interpolate,
-  type SharedValue,
-  useAnimatedStyle,
-  useReducedMotion,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import { useEffect, useState } from 'react';
+import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 
+import { prefersReducedMotion } from '@/platform/reducedMotion';
 import { Colors } from '@/theme/Colors';
 
 const DOTS = [0, 1, 2];
 
 /** Each dot lights up in its own third of the way. */
-function Dot({ index, progress }: { index: number; progress: SharedValue<number> }) {
-  const light = useAnimatedStyle(() => {
-    const third = [index / 3, (index + 1) / 3];
-    return {
-      opacity: interpolate(progress.get(), third, [0.5, 1], Extrapolation.CLAMP),
-      transform: [{ scale: interpolate(progress.get(), third, [1, 1.2], Extrapolation.CLAMP) }],
-    };
-  });
-  return <Animated.View style={[styles.dot, light]} />;
+function light(progress: Animated.Value, index: number) {
+  const between = (from: number, to: number) =>
+    progress.interpolate({
+      inputRange: [index / 3, (index + 1) / 3],
+      outputRange: [from, to],
+      extrapolate: 'clamp',
+    });
+  return { opacity: between(0.5, 1), transform: [{ scale: between(1, 1.2) }] };
+}
+
+/** There and back, so that no dot goes out at once. */
+function run(progress: Animated.Value) {
+  const way = { duration: 900, easing: Easing.linear, useNativeDriver: Platform.OS !== 'web' };
+  const loop = Animated.loop(
+    Animated.sequence([
+      Animated.timing(progress, { ...way, toValue: 1 }),
+      Animated.timing(progress, { ...way, toValue: 0 }),
+    ]),
+  );
+  loop.start();
+  return () => loop.stop();
 }
 
 /** Three dots that say "wait". */
 export function DotsAnimation() {
-  const still = useReducedMotion();
-  const progress = useSharedValue(0);
-
-  useEffect(() => {
-    if (!still) progress.set(withRepeat(withTiming(1, { duration: 900 }), -1, true));
-  }, [still, progress]);
-
+  const [progress] = useState(() => new Animated.Value(0));
+  useEffect(() => (prefersReducedMotion() ? undefined : run(progress)), [progress]);
   return (
     <View style={styles.row}>
       {DOTS.map((index) => (
-        <Dot key={index} index={index} progress={progress} />
+        <Animated.View key={index} style={[styles.dot, light(progress, index)]} />
       ))}
     </View>
   );

@@ -1,7 +1,9 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import Animated, { useReducedMotion } from 'react-native-reanimated';
 
+import { Movable } from '@/components/modals/Movable';
+import { HOME, type MovableHandle } from '@/components/modals/MovableHandle';
+import { prefersReducedMotion } from '@/platform/reducedMotion';
 import { noop } from '@/utils/noop';
 
 import { Touchable } from './Touchable';
@@ -14,14 +16,15 @@ type Props = {
   testID?: string | undefined;
 };
 
-const appearing = { from: { opacity: 0 }, to: { opacity: 1 } };
+const unseen = { ...HOME, opacity: 0 };
 
 /** Content that fades in once, when it first shows, and can be pressed. */
 export function FadeInView({ onPress = noop, ...rest }: Props) {
-  const still = useReducedMotion();
+  const mover = useRef<MovableHandle>(null);
+  useLayoutEffect(() => mover.current?.travel(HOME, prefersReducedMotion() ? 150 : 400, 'enter'), []);
   return (
-    <Animated.View style={{ animationName: appearing, animationDuration: still ? 150 : 400 }}>
+    <Movable handle={mover} start={unseen}>
       {onPress === noop ? <View {...rest} /> : <Touchable {...rest} onPress={onPress} />}
-    </Animated.View>
+    </Movable>
   );
 }

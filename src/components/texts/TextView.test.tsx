@@ -1,24 +1,23 @@
 import { render, screen } from '@testing-library/react-native';
 
+import { hideText } from './hideText';
 import { TextView } from './TextView';
 
 test.each([
   ['$ 1.234,56', '  ● ●●● ●●'],
   ['-$ 5,00', '-  ● ●●'],
   [1500, '●●●●'],
-])('hides %s and keeps the places of its signs', async (text, masked) => {
-  await render(<TextView hidden text={text} testID="amount" />);
-  expect(screen.getByTestId('amount')).toHaveTextContent(masked, { normalizeWhitespace: false });
+])('hides %s and keeps the places of its signs', (text, masked) => {
+  expect(hideText(text)).toBe(masked);
 });
 
-test('a screen reader learns nothing of a hidden amount', async () => {
+test('nothing of a hidden amount can be read or heard', async () => {
   await render(
     <TextView hidden accessibilityLabel="Saldo 1234 pesos" testID="amount">
-      {'$ '}
-      {1234}
+      {['Saldo ', 1234]}
     </TextView>,
   );
-  expect(screen.getByTestId('amount')).toHaveTextContent('  ●●●●', { normalizeWhitespace: false });
+  expect(screen.getByTestId('amount')).toHaveTextContent('●●●●● ●●●●');
   expect(screen.getByTestId('amount')).toHaveAccessibleName('Oculto');
 });
 

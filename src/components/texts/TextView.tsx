@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
-import { Text, type TextProps, type TextStyle } from 'react-native';
+import { Animated, Text, type TextProps, type TextStyle } from 'react-native';
 
 import { Font } from '@/constants/Font';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
-import { AnimatedText } from './AnimatedText';
 import { hideText } from './hideText';
 import { lineHeightOf } from './lineHeightOf';
 import { pressableText } from './pressableText';
@@ -72,7 +71,7 @@ export function TextView({
   };
   const plain = text === '' ? children : text;
   const content = hidden ? masked(plain) : plain;
-  const Letters = animated ? AnimatedText : Text;
+  const Letters = animated ? Animated.Text : Text;
   return (
     <Letters
       maxFontSizeMultiplier={isLarge(size) ? 1.3 : undefined}
