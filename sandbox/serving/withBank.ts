@@ -1,0 +1,53 @@
+import { once } from 'node:events';
+import { watch } from 'node:fs';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { fileURLToPath } from 'node:url';
+
+import { forward } from './forward.ts';
+import { type Handover, type RunningBank, startBank } from './startBank.ts';
+import { welcome } from './welcome.ts';
+
+type Middleware = (incoming: IncomingMessage, outgoing: ServerResponse, next: () => void) => void;
+
+const BANKS_OWN = /^\/(lumonet|onboarding|sandbox)(\/|\?|$)/;
+
+/** Puts the practice bank in front of the development server. It starts anew whenever one of its files changes. */
+export function withBank(metro: Middleware, port: number): Middleware {
+  let bank = startBank();
+  bank.then(() => console.log(welcome(`http://localhost:${port}`)), console.error);
+
+  let pause: NodeJS.Timeout | undefined;
+  watch(fileURLToPath(new URL('..', import.meta.url)), { recursive: true }, () => {
+    clearTimeout(pause);
+    pause = setTimeout(() => {
+      bank = replace(bank);
+    }, 200);
+  });
+
+  return (incoming, outgoing, next) => {
+    if (!BANKS_OWN.test(incoming.url ?? '')) return metro(incoming, outgoing, next);
+    bank.then(
+      ({ url }) => forward(url, incoming, outgoing),
+      () => outgoing.writeHead(503).end('The practice bank does not start: see the log.'),
+    );
+  };
+}
+
+/** The new bank knows who is logged in; money and messages are those of the first day. */
+async function replace(before: Promise<RunningBank>): Promise<RunningBank> {
+  const old = await before.catch(() => undefined);
+  try {
+    const fresh = await startBank();
+    if (old) {
+      old.process.send({});
+      const [{ sessions }] = (await once(old.process, 'message')) as [Handover];
+      fresh.process.send({ sessions });
+      old.stop();
+    }
+    return fresh;
+  } catch (error) {
+    // Somebody is in the middle of a change: the old one serves on.
+    if (old) return old;
+    throw error;
+  }
+}
