@@ -1,0 +1,90 @@
+import { askPracticeBank, report } from './practiceBank';
+
+/** A message of the inbox, in the service's own form. */
+export type InboxMessage = {
+  id: string;
+  isRead: boolean;
+  msg: {
+    /** Only the first one is shown. */
+    content: {
+      title: { text: string };
+      message: { text: string };
+      action?: { url?: Partial<Record<'android' | 'ios', MessageLink>> };
+    }[];
+  };
+};
+type MessageLink = { replacements?: string; defaultValuesSet?: { replacements?: string } };
+
+/** As the practice bank keeps it. */
+type KeptMessage = { id: string; title: string; message: string; link?: string; isRead: boolean };
+
+type Callback<Value> = (error: unknown, value: Value) => void;
+type Settings = Record<string, unknown>;
+
+const messageOf = ({ id, isRead, title, message, link }: KeptMessage): InboxMessage => {
+  const url = { replacements: link ?? '' };
+  return {
+    id,
+    isRead,
+    msg: {
+      content: [
+        { title: { text: title }, message: { text: message }, action: { url: { android: url, ios: url } } },
+      ],
+    },
+  };
+};
+
+const inbox = () => askPracticeBank<KeptMessage[]>('/inbox');
+
+function answer<Value>(callback: Callback<Value>, value: Promise<Value>, fallback: Value): void {
+  value.then(
+    (known) => callback(null, known),
+    (error) => callback(error, fallback),
+  );
+}
+
+const settings: { fetched: Settings; active: Settings } = { fetched: {}, active: {} };
+
+/** The customer-engagement service: campaigns, their inbox, and settings that can change without a new version. */
+export const engagement = {
+  userLogin: (profile: { Identity: string; Name: string; Email: string }): void =>
+    report('engagement', 'userLogin', profile),
+  recordEvent: (name: string, params: Record<string, unknown>): void => report('engagement', name, params),
+  registerForPush: (token: string | undefined): void =>
+    report('engagement', 'registerForPush', { hasToken: Boolean(token) }),
+  /** The link of the campaign that opened the app, if one did. */
+  getLaunchUrl: (callback: Callback<string | undefined>): void => callback(null, undefined),
+
+  openInbox: (): void => report('engagement', 'openInbox'),
+  getAllMessages: (callback: Callback<InboxMessage[]>): void =>
+    answer(
+      callback,
+      inbox().then((messages) => messages.map(messageOf)),
+      [],
+    ),
+  getUnreadCount: (callback: Callback<number>): void =>
+    answer(
+      callback,
+      inbox().then((messages) => messages.filter(({ isRead }) => !isRead).length),
+      0,
+    ),
+  markRead: (id: string): void =>
+    void askPracticeBank(`/inbox/${encodeURIComponent(id)}/read`, 'POST').catch(() => undefined),
+  deleteMessage: (id: string): void =>
+    void askPracticeBank(`/inbox/${encodeURIComponent(id)}`, 'DELETE').catch(() => undefined),
+
+  async fetchConfiguration(): Promise<void> {
+    settings.fetched = await askPracticeBank<Settings>('/settings').catch(() => settings.fetched);
+  },
+  activateConfiguration(): void {
+    settings.active = settings.fetched;
+  },
+  getBoolean: (key: string, callback: Callback<boolean>): void =>
+    callback(null, Boolean(settings.active[key])),
+  getNumber: (key: string, callback: Callback<number>): void =>
+    callback(null, Number(settings.active[key] ?? 0)),
+  getString: (key: string, callback: Callback<string>): void =>
+    callback(null, String(settings.active[key] ?? '')),
+};
+
+export type EngagementService = typeof engagement;

@@ -1,0 +1,29 @@
+import { Directory, File, Paths } from 'expo-file-system';
+
+/** Where the app keeps its documents. */
+export const documentsFolder = (): string => Paths.document.uri;
+
+/**
+ * Writes a document given in Base64, in place of one of that name, and gives its path. `name` and `folder` are
+ * single names among the app's documents.
+ */
+export async function write(name: string, base64: string, folder?: string): Promise<string> {
+  const place = folder ? new Directory(Paths.document, folder) : Paths.document;
+  place.create({ intermediates: true, idempotent: true });
+  const file = new File(place, name);
+  await file.write(base64, { encoding: 'base64' });
+  return file.uri;
+}
+
+export async function exists(path: string): Promise<boolean> {
+  try {
+    return new File(path).exists;
+  } catch {
+    return false;
+  }
+}
+
+export async function remove(path: string): Promise<void> {
+  const file = new File(path);
+  if (file.exists) file.delete();
+}

@@ -1,0 +1,20 @@
+import { getRandomBytes } from 'expo-crypto';
+
+import * as storage from './storage';
+
+const known = new Map<string, Promise<string>>();
+
+async function keptOrNew(key: string): Promise<string> {
+  const kept = await storage.getItem(key).catch(() => null);
+  if (kept) return kept;
+  const made = Array.from(getRandomBytes(16), (byte) => byte.toString(16).padStart(2, '0')).join('');
+  await storage.setItem(key, made).catch(() => undefined); // it then lasts until the app closes
+  return made;
+}
+
+/** An identifier made up when first asked for, and the same ever after on this installation. */
+export function installId(key: string): Promise<string> {
+  const id = known.get(key) ?? keptOrNew(key);
+  known.set(key, id);
+  return id;
+}

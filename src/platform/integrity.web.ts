@@ -1,0 +1,1 @@
+export const isRooted = async (): Promise<boolean> => false;

@@ -1,0 +1,25 @@
+import type { Position } from './location';
+
+const positionOf = ({ coords: { latitude, longitude } }: GeolocationPosition): Position => ({
+  latitude,
+  longitude,
+});
+
+export const getPosition = (): Promise<Position | undefined> =>
+  new Promise((resolve) => {
+    navigator.geolocation.getCurrentPosition(
+      (position) => resolve(positionOf(position)),
+      () => resolve(undefined),
+    );
+  });
+
+/** A browser asks when the position is first wanted. */
+export const requestPermission = async (): Promise<boolean> => (await getPosition()) !== undefined;
+
+export function watchPosition(listener: (position: Position) => void): () => void {
+  const watch = navigator.geolocation.watchPosition(
+    (position) => listener(positionOf(position)),
+    () => undefined,
+  );
+  return () => navigator.geolocation.clearWatch(watch);
+}

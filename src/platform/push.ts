@@ -1,0 +1,47 @@
+import * as Notifications from 'expo-notifications';
+import { AppState, Platform } from 'react-native';
+
+export type Channel = { id: string; name: string; description: string; importance: number; badge: boolean };
+
+/** The phone's address for push messages; empty when it has none. */
+export const getToken = (): Promise<string> =>
+  Notifications.getDevicePushTokenAsync().then(
+    ({ data }) => String(data ?? ''),
+    () => '',
+  );
+
+export function onTokenRefresh(listener: (token: string) => void): () => void {
+  const subscription = Notifications.addPushTokenListener(({ data }) => listener(String(data)));
+  return () => subscription.remove();
+}
+
+/** iOS asks the customer; Android does so when the channel is made. */
+export async function requestPermission(): Promise<void> {
+  if (Platform.OS === 'ios') await Notifications.requestPermissionsAsync();
+}
+
+/** Android counts from 1 to 5; the library has two more steps below. */
+const importanceOf = (importance: number): Notifications.AndroidImportance => importance + 2;
+
+/** Android shows no message without a channel, nor, in its newer versions, without the customer's consent. */
+export async function createChannel({ id, name, description, importance, badge }: Channel): Promise<void> {
+  if (Platform.OS !== 'android') return;
+  try {
+    await Notifications.setNotificationChannelAsync(id, {
+      name,
+      description,
+      importance: importanceOf(importance),
+      showBadge: badge,
+    });
+    await Notifications.requestPermissionsAsync();
+  } catch {
+    // A phone without push messages is fine.
+  }
+}
+
+/** Hears the messages that arrive while the app is in the background. */
+export function setBackgroundHandler(handler: (message: unknown) => void = () => undefined): void {
+  Notifications.addNotificationReceivedListener(({ request }) => {
+    if (AppState.currentState !== 'active') handler(request.content.data);
+  });
+}
