@@ -3,8 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { use } from 'react';
 
 import SessionStore from './SessionStore';
-import { UserPreferencesContext } from './UserPreferencesContext';
-import { UserPreferencesContextProvider } from './UserPreferencesContextProvider';
+import { UserPreferencesContext, UserPreferencesContextProvider } from './UserPreferencesContext';
 
 const ana = [{ documentNumber: '30111222' }];
 const beto = [{ documentNumber: '28999888' }];

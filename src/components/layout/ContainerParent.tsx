@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Loader } from '@/components/progress/Loader';
+import { Colors } from '@/theme/Colors';
+
+import { covered } from './covered';
+import { ScreenRoom } from './ScreenRoom';
+
+type Props = ViewProps & {
+  children?: ReactNode;
+  /** Covers the content until an answer has come; nothing under it can be pressed. */
+  loading?: boolean | undefined;
+  backgroundColor?: string | undefined;
+  styles?: StyleProp<ViewStyle>;
+  /** For a screen without a header: keeps its content out from under the phone's status bar. */
+  withPaddingTop?: boolean | undefined;
+  withPaddingBottom?: boolean | undefined;
+};
+
+/** The root of a screen. A `style` takes the place of its own look; `styles` are laid over it. */
+export function ContainerParent({
+  children,
+  loading = false,
+  backgroundColor = Colors.white,
+  styles,
+  withPaddingTop = false,
+  withPaddingBottom = true,
+  testID,
+  ...rest
+}: Props) {
+  const { top, bottom } = useSafeAreaInsets();
+  const look: StyleProp<ViewStyle> = [{ flex: 1, backgroundColor }, styles];
+  const safe = { paddingTop: withPaddingTop ? top : 0, paddingBottom: withPaddingBottom ? bottom : 0 };
+  return (
+    <View style={[look, safe]} testID={testID} {...rest}>
+      <ScreenRoom ground={backgroundColor}>
+        <View style={look} {...(loading && covered)} {...rest}>
+          {children}
+        </View>
+        {loading ? <Loader visible testID="ContainerParent.loader" /> : null}
+      </ScreenRoom>
+    </View>
+  );
+}

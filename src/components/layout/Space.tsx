@@ -1,0 +1,3 @@
+import { View } from 'react-native';
+
+export const Space = ({ height = 16 }: { height?: number }) => <View style={{ height }} />;

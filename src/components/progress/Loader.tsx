@@ -1,0 +1,40 @@
+import { useLayoutEffect, useRef } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+
+import { Movable } from '@/components/modals/Movable';
+import type { MovableHandle } from '@/components/modals/MovableHandle';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+
+type Props = {
+  visible?: boolean | undefined;
+  backgroundColor?: string | undefined;
+  testID?: string | undefined;
+};
+
+const at = (visible: boolean) => ({ y: 0, opacity: visible ? 1 : 0 });
+const takeTouch = () => true;
+
+/** Covers the box it stands in and takes every touch there, also while it is faded out. */
+export function Loader({ visible = false, backgroundColor = 'rgba(255, 255, 255, 0.9)', testID }: Props) {
+  const cover = useRef<MovableHandle>(null);
+  useLayoutEffect(() => cover.current?.travel(at(visible), 300, visible ? 'enter' : 'leave'), [visible]);
+  return (
+    <Movable
+      handle={cover}
+      start={at(visible)}
+      accessible={visible}
+      accessibilityRole="progressbar"
+      accessibilityLabel={getText('spoken.loading')}
+      onStartShouldSetResponder={takeTouch}
+      style={[styles.cover, { backgroundColor }]}
+      testID={testID}
+    >
+      <ActivityIndicator size="large" color={Colors.dodgerBlue} />
+    </Movable>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', borderRadius: 8 },
+});
