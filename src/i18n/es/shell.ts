@@ -1,10 +1,15 @@
 export const shell = {
+  networkInfo: {
+    offline: 'Revisá tu conexión para seguir operando',
+    online: 'Conexión reestablecida',
+  },
   bottomModalError: {
     subtitle: 'Intentá de nuevo más tarde.',
     title: '¡Ocurrió un error!',
   },
   customErrorScreen: {
     confirm: 'Aceptar',
+    help: '¿Necesitas ayuda?',
   },
   doneScreen: {
     subtitle: 'La acción se realizó exitosamente.',
