@@ -1,6 +1,7 @@
+import { bankAddress as bank } from '@/platform/bankAddress';
+
 // Settings of the build. Expo writes `process.env.EXPO_PUBLIC_…` into the bundle, so each name must stand here
-// in full. In a browser the bank answers at the app's own address.
-const bank = process.env.EXPO_PUBLIC_BANK_URL ?? globalThis.location?.origin ?? 'http://10.0.2.2:8081';
+// in full.
 
 /** The main API; ends in "/". It must not be the beginning of the onboarding API's address. */
 export const LUMONET_URL = process.env.EXPO_PUBLIC_LUMONET_URL ?? `${bank}/lumonet/`;
