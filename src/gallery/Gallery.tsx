@@ -17,6 +17,8 @@ const sections = {
   items: lazy(() => import('./sections/items')),
   modals: lazy(() => import('./sections/modals')),
   help: lazy(() => import('./sections/help')),
+  notices: lazy(() => import('./sections/notices')),
+  platform: lazy(() => import('./sections/platform')),
 };
 
 /** The kit in all its states, for the people who work on it. No release holds this page. */

@@ -1,7 +1,6 @@
 import { createContext } from 'react';
 
 import type { FlowType } from '@/constants/FlowTypes';
-import { noop } from '@/utils/noop';
 
 export type FlowStatusContextValue = {
   /** Runs one of the two actions once the bank has answered. A feature that is off also shows its notice. */
@@ -14,6 +13,6 @@ export type FlowStatusContextValue = {
 };
 
 export const FlowStatusContext = createContext<FlowStatusContextValue>({
-  checkFlowStatusAndExecute: async () => noop(),
+  checkFlowStatusAndExecute: async () => undefined,
   flowStatusLoading: false,
 });

@@ -23,6 +23,12 @@ function parse(text: string): unknown {
   }
 }
 
+/** The library comes with the first call. A browser that can't fetch it has no network. */
+const connect = () =>
+  import('./httpInstance').catch((error) => {
+    throw Object.assign(error, { code: 'ERR_NETWORK' });
+  });
+
 /** One call to the bank, sent once by `json`, `text` or `execute`, which behave alike. */
 export class Request {
   private cacheControl = 'no-cache';
@@ -62,7 +68,7 @@ export class Request {
   async execute<Answer = unknown>(): Promise<Answer> {
     const headers = this.headers(); // before any wait: the session may end meanwhile
     try {
-      const { httpInstance } = await import('./httpInstance');
+      const { httpInstance } = await connect();
       const response = await httpInstance.request<string>({
         method: this.method,
         url: this.url,

@@ -1,0 +1,63 @@
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { use } from 'react';
+import { Pressable, Text } from 'react-native';
+
+import { FlowTypes } from '@/constants/FlowTypes';
+import { type FlowStatusResult, FlowStatusService } from '@/services/FlowStatusService';
+import { FlowStatusContext } from '@/services/flowStatus/FlowStatusContext';
+
+import { FlowStatusContextProvider } from './FlowStatusContextProvider';
+
+const bank = jest.spyOn(FlowStatusService, 'isFlowEnabled');
+const ran: string[] = [];
+let loading = false;
+
+function Buy() {
+  const { checkFlowStatusAndExecute, flowStatusLoading } = use(FlowStatusContext);
+  loading = flowStatusLoading;
+  const say = (what: string) => () => ran.push(`${what}, ${loading ? 'loading' : 'ready'}`);
+  return (
+    <Pressable
+      onPress={() => void checkFlowStatusAndExecute(FlowTypes.DOLAR_MEP_BUY, say('buy'), say('stay'))}
+    >
+      <Text>Comprar</Text>
+    </Pressable>
+  );
+}
+
+beforeEach(async () => {
+  ran.length = 0;
+  await render(
+    <FlowStatusContextProvider>
+      <Buy />
+    </FlowStatusContextProvider>,
+  );
+});
+
+/** Asks, and lets the bank answer later. */
+async function press(times = 1) {
+  const answers: ((status: FlowStatusResult) => void)[] = [];
+  bank.mockImplementation(() => new Promise((answer) => answers.push(answer)));
+  for (let time = 0; time < times; time++) await fireEvent.press(screen.getByText('Comprar'));
+  return async (status: FlowStatusResult) => {
+    for (const answer of answers) await act(async () => answer(status));
+  };
+}
+
+test('the action waits until the loader is gone, and runs once for two taps', async () => {
+  const answer = await press(2);
+  expect([loading, ran]).toEqual([true, []]);
+  await answer({ flowStatusType: 'ENABLED' });
+  expect([loading, ran]).toEqual([false, ['buy, ready']]);
+  expect(screen.queryByText('No podés operar en este momento')).toBeNull();
+});
+
+test('a feature that is off says why until the notice is closed', async () => {
+  const answer = await press();
+  await answer({ flowStatusType: 'DISABLED', description: 'Volvemos a las 8' });
+  expect(ran).toEqual(['stay, ready']);
+  expect(screen.getByText('No podés operar en este momento')).toBeVisible();
+  expect(screen.getByText('Volvemos a las 8')).toBeVisible();
+  await userEvent.press(screen.getByRole('button', { name: 'Aceptar' }));
+  await waitFor(() => expect(screen.queryByText('Volvemos a las 8')).toBeNull());
+});

@@ -1,0 +1,36 @@
+import type { AnalyticsEvent } from '@/constants/Events';
+import { analytics } from '@/platform/analytics';
+import { attribution } from '@/platform/attribution';
+import type { EngagementService } from '@/platform/engagement';
+import { socialEvents } from '@/platform/socialEvents';
+import { Logger } from '@/utils/Logger';
+
+let engagement: EngagementService | undefined;
+
+function send({ analyticsName, socialName, engagementName, attributionToken, param }: AnalyticsEvent): void {
+  const { revenue, currency } = param;
+  const paid =
+    revenue === undefined || currency === undefined
+      ? undefined
+      : { amount: Number(revenue), currency: String(currency) };
+  analytics.logEvent(analyticsName);
+  socialEvents.logEvent(socialName, param);
+  if (attributionToken) attribution.trackEvent(attributionToken, paid);
+  if (engagementName) engagement?.recordEvent(engagementName, param);
+}
+
+/** Reports what people do to four services. Nothing waits for it, and no feature fails with it. */
+export const Analytics = {
+  /** The engagement service joins with the start-up; events before that reach the other three. */
+  setEngagementService(service: EngagementService): void {
+    engagement = service;
+  },
+  /** Takes a row of `Events`, or a copy of one with a `param` of its own. No document, account or token in it. */
+  track(event: AnalyticsEvent): void {
+    try {
+      send(event);
+    } catch (error) {
+      Logger.log('e.toString', String(error));
+    }
+  },
+};

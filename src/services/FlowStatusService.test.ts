@@ -1,0 +1,38 @@
+import { FlowTypes } from '@/constants/FlowTypes';
+
+import { FlowStatusService } from './FlowStatusService';
+import { noticeOf } from './flowStatus/noticeOf';
+import { Request } from './http/Request';
+import { ServiceError } from './http/ServiceError';
+
+const answer = jest.spyOn(Request.prototype, 'execute');
+
+test.each([
+  ['the bank can not be reached', () => answer.mockRejectedValue(new ServiceError(0))],
+  ['a page comes instead of an answer', () => answer.mockResolvedValue('<html></html>')],
+  ['an empty answer comes', () => answer.mockResolvedValue(null)],
+])('when %s, features stay open except those that must not', async (_, arrange) => {
+  arrange();
+  const status = async (flow: (typeof FlowTypes)[keyof typeof FlowTypes]) =>
+    (await FlowStatusService.isFlowEnabled(flow)).flowStatusType;
+  expect(await status(FlowTypes.TRANSFERS)).toBe('ENABLED');
+  expect(await status(FlowTypes.LOGIN)).toBe('ENABLED');
+  expect(await status(FlowTypes.REFERRALS)).toBe('DISABLED');
+  expect(await status(FlowTypes.DOLAR_MEP_ACCREDIT)).toBe('DISABLED');
+});
+
+test('the answer of the bank counts as it is', async () => {
+  const off = { flowStatusType: 'DISABLED', description: 'Volvemos a las 8' };
+  answer.mockResolvedValue(off);
+  expect(await FlowStatusService.isFlowEnabled(FlowTypes.TRANSFERS)).toEqual(off);
+});
+
+test.each([
+  ['Volvemos a las 8', { title: 'No podés operar en este momento', body: 'Volvemos a las 8' }],
+  [undefined, { title: 'No podés operar en este momento', body: '' }],
+  ['{"title":"Feriado","body":"Volvemos mañana"}', { title: 'Feriado', body: 'Volvemos mañana' }],
+  ['8', { title: '', body: '' }],
+  ['null', { title: '', body: '' }],
+])('the notice for %j', (description, notice) => {
+  expect(noticeOf(description)).toEqual(notice);
+});

@@ -1,0 +1,63 @@
+import { exitApp } from '@/platform/exitApp';
+import { openUrl } from '@/platform/open';
+import { AppActions } from '@/store/appSlice';
+import { startStore } from '@/store/startStore';
+
+import { handleEdgeServiceError } from './handleEdgeServiceError';
+import { ServiceError } from './http/ServiceError';
+
+jest.mock('@/platform/exitApp', () => ({ exitApp: jest.fn() }));
+jest.mock('@/platform/open', () => ({ openUrl: jest.fn() }));
+
+const app = () => startedStore?.getState().app;
+let startedStore: ReturnType<typeof startStore>['current'];
+beforeEach(() => {
+  jest.clearAllMocks();
+  startedStore = startStore().current;
+  AppActions.showVideoLoader();
+});
+
+const page = (label: string) => `<html><h1><span\n  class="code-label">${label}</span></h1></html>`;
+const LOGIN_FAILED = 'Error al iniciar sesión';
+
+test.each([
+  ['a JSON answer', 503, { code: 'X' }, 'No pudimos iniciar sesión', undefined, true],
+  ['a refusal', 403, '', LOGIN_FAILED, 'Si estás en el exterior y necesitás ayuda', true],
+  ['a page, whatever its status', 503, page('Error code 1015'), LOGIN_FAILED, /demasiados intentos/, true],
+  ['a page about the network', 403, page('Error code 1002'), LOGIN_FAILED, /desde otra red/, false],
+  ['a page about the device', 403, page('Error code 1010'), LOGIN_FAILED, /no permitidos/, true],
+  ['a page without words of its own', 400, page('Error code 1200'), /por favor/i, undefined, true],
+  [
+    'a label with a blank too many',
+    503,
+    page(' Error  code 1015'),
+    'No pudimos iniciar sesión',
+    undefined,
+    true,
+  ],
+])('%s is told on a sheet', (_, status, raw, title, subtitle, endsApp) => {
+  const error = new ServiceError(status, '', '', {}, raw);
+  expect(handleEdgeServiceError(error)).toBeUndefined();
+  expect(app()).toMatchObject({ videoLoader: false, errorModal: { show: true } });
+  expect(app()?.errorModal.title).toMatch(title);
+  if (subtitle) expect(app()?.errorModal.subtitle).toMatch(subtitle);
+  app()?.errorModal.onPressButton?.();
+  expect(exitApp).toHaveBeenCalledTimes(endsApp ? 1 : 0);
+});
+
+test('who is abroad can write to the bank without closing the sheet', () => {
+  handleEdgeServiceError(new ServiceError(403));
+  app()?.errorModal.linkText?.onPress();
+  expect(openUrl).toHaveBeenCalledWith(expect.stringContaining('chat'));
+  expect(app()?.errorModal.show).toBe(true);
+});
+
+test.each([
+  ['no network', new ServiceError(0, 0, 'Network Error')],
+  ['no answer in time', new ServiceError(undefined)],
+  ['a refused password', new ServiceError(401)],
+  ['a fault of our own', new TypeError('x')],
+])('%s is left to the caller', (_, error) => {
+  expect(handleEdgeServiceError(error)).toBe(1);
+  expect(app()).toMatchObject({ videoLoader: true, errorModal: { show: false } });
+});
