@@ -1,18 +1,24 @@
 import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
+import { HitArea } from './HitArea';
+
 type Props = Omit<PressableProps, 'style' | 'children'> & {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
 
 /** Anything pressed that is no `MyButton`: it answers the finger at once. Without words in it, name it. */
-export function Touchable({ style, ...rest }: Props) {
+export function Touchable({ style, children, hitSlop, ...rest }: Props) {
   return (
     <Pressable
       accessibilityRole="button"
+      hitSlop={hitSlop}
       {...rest}
       style={({ pressed }) => [style, pressed && { opacity: 0.7 }]}
-    />
+    >
+      <HitArea slop={hitSlop} />
+      {children}
+    </Pressable>
   );
 }

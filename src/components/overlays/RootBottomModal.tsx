@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { MyButton } from '@/components/buttons/MyButton';
@@ -7,7 +6,6 @@ import { Zivu } from '@/components/drawings/Zivu';
 import { BottomModalMultiple } from '@/components/modals/BottomModalMultiple';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
-import type { ErrorModalState } from '@/store/errorModals';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -16,13 +14,8 @@ import { closeErrorModal } from './closeErrorModal';
 
 /** The one error sheet of the app: it draws what `AppActions.showError` was given. */
 export function RootBottomModal() {
-  const record = useStore((state) => state.app.errorModal);
-  // Closing replaces the record at once; the sheet keeps its texts while it leaves.
-  const [shown, setShown] = useState<ErrorModalState>();
-  if (record.show && record !== shown) setShown(record);
-  if (!shown) return null;
-
   const {
+    show,
     title = getText('bottomModalError.title'),
     subtitle = getText('bottomModalError.subtitle'),
     didi = 'group_3',
@@ -32,11 +25,11 @@ export function RootBottomModal() {
     buttonText,
     onPressButton,
     linkText,
-  } = shown;
+  } = useStore((state) => state.app.errorModal);
 
   return (
     <BottomModalMultiple
-      visible={record.show}
+      visible={show}
       onClose={closeErrorModal}
       showGreyHeader={showGreyHeader}
       testID="RootBottomModal"

@@ -16,13 +16,12 @@ export function VideoLoader() {
   useEffect(() => {
     if (!wanted) return;
     setTooSoon(true);
-    // Goes on when the flag falls: it is what keeps the drawing until then.
+    // Runs on after the flag has fallen: it is what keeps the drawing until then.
     setTimeout(() => setTooSoon(false), LEAST_MS);
   }, [wanted]);
 
-  if (!wanted && !tooSoon) return null;
   return (
-    <ModalBase visible>
+    <ModalBase visible={wanted || tooSoon}>
       <LoginLoaderDrawing />
     </ModalBase>
   );

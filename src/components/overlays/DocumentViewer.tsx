@@ -1,0 +1,4 @@
+/** Phones show documents in a viewer of their own. */
+export function DocumentViewer() {
+  return null;
+}

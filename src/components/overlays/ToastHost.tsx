@@ -1,0 +1,66 @@
+import { useEffect, useImperativeHandle, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Glide } from '@/components/modals/Glide';
+import { TextView } from '@/components/texts/TextView';
+import { getText } from '@/i18n/getText';
+import { toastHost } from '@/platform/toastHost';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { AboveAll } from './AboveAll';
+
+type Notice = { text: string; long: boolean; above: number; id: number };
+
+/** How long Android shows its own. */
+const SHORT_MS = 2000;
+const LONG_MS = 3500;
+
+/** The app's short notices: one at a time, a new one takes the place of the last. A press sends it away. */
+export function ToastHost() {
+  const [notice, setNotice] = useState<Notice>();
+  const { bottom } = useSafeAreaInsets();
+
+  useImperativeHandle(toastHost, () => {
+    const show = (text: string, long = false, above = 64) =>
+      setNotice((last) => ({ text, long, above, id: (last?.id ?? 0) + 1 }));
+    return { show, showCopied: () => show(getText('copyAccountData.copied')) };
+  }, []);
+
+  useEffect(() => {
+    if (!notice) return;
+    const timer = setTimeout(() => setNotice(undefined), notice.long ? LONG_MS : SHORT_MS);
+    return () => clearTimeout(timer);
+  }, [notice]);
+
+  if (!notice) return null;
+  return (
+    <AboveAll key={notice.id}>
+      <View pointerEvents="box-none" style={[styles.place, { paddingBottom: bottom + notice.above }]}>
+        <Glide way="card">
+          <Pressable focusable={false} onPress={() => setNotice(undefined)} style={styles.notice}>
+            <TextView
+              role="alert"
+              align="center"
+              color={Colors.white}
+              size={FontSizes.fontSubTitle}
+              text={notice.text}
+            />
+          </Pressable>
+        </Glide>
+      </View>
+    </AboveAll>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', paddingHorizontal: 24 },
+  notice: {
+    maxWidth: 480,
+    paddingHorizontal: 20,
+    paddingVertical: 12,
+    borderRadius: 24,
+    backgroundColor: Colors.mineShaft,
+  },
+});
