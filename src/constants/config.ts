@@ -35,3 +35,6 @@ export const DYNAMIC_LYNKS_HOST_DEV =
   process.env.EXPO_PUBLIC_DYNAMIC_LYNKS_HOST_DEV ?? 'https://dev.links.lumonet.example';
 
 export const ATTRIBUTION_APP_TOKEN = process.env.EXPO_PUBLIC_ATTRIBUTION_APP_TOKEN ?? '';
+
+/** The app's number in Apple's store. */
+export const APP_STORE_ID = process.env.EXPO_PUBLIC_APP_STORE_ID ?? '';

@@ -41,14 +41,14 @@ export async function openMailChooser(texts: MailChooserTexts): Promise<void> {
 }
 
 /** Whether an app is on the phone, by its package. Only Android tells. */
-export const isInstalled = (packageName: string): Promise<boolean> =>
+export const checkAppInstalled = (packageName: string): Promise<boolean> =>
   getApplicationIconAsync(packageName).then(
     () => true,
     () => false,
   );
 
 /** Starts another app, by its package. Android only. */
-export function launch(packageName: string): void {
+export function launcherApp(packageName: string): void {
   try {
     openApplication(packageName);
   } catch {

@@ -20,5 +20,5 @@ export const openSettings = async (): Promise<void> => undefined;
 export const openMailChooser = (_texts: MailChooserTexts): Promise<void> =>
   openUrl(practicePage('') ?? 'mailto:');
 
-export const isInstalled = async (_packageName: string): Promise<boolean> => false;
-export function launch(_packageName: string): void {}
+export const checkAppInstalled = async (_packageName: string): Promise<boolean> => false;
+export function launcherApp(_packageName: string): void {}

@@ -1,0 +1,43 @@
+import { screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+
+import { MyButton } from '@/components/buttons/MyButton';
+import { renderScreen } from '@/utils/testing/renderScreen';
+
+import { ContainerParent } from './ContainerParent';
+
+jest.mock('react-native-safe-area-context', () => ({
+  ...jest.requireActual('react-native-safe-area-context/jest/mock').default,
+  useSafeAreaInsets: () => ({ top: 40, bottom: 24, left: 0, right: 0 }),
+}));
+
+const styleOf = (testID: string) => StyleSheet.flatten(screen.getByTestId(testID).props.style);
+
+test('keeps clear of what the phone puts at its edges', async () => {
+  await renderScreen(() => (
+    <>
+      <ContainerParent testID="plain" />
+      <ContainerParent testID="top" withPaddingTop withPaddingBottom={false} />
+      <ContainerParent testID="own" style={{ margin: 1 }} />
+    </>
+  ));
+  expect(styleOf('plain')).toMatchObject({ flex: 1, paddingTop: 0, paddingBottom: 24 });
+  expect(styleOf('top')).toMatchObject({ paddingTop: 40, paddingBottom: 0 });
+  expect(styleOf('own')).toEqual({ margin: 1 });
+});
+
+const page = (loading: boolean) => () => (
+  <ContainerParent loading={loading}>
+    <MyButton label="Pagar" />
+  </ContainerParent>
+);
+
+test('while loading, the content is out of reach', async () => {
+  await renderScreen(page(false));
+  expect(screen.queryByTestId('ContainerParent.loader')).toBeNull();
+  expect(screen.getByRole('button', { name: 'Pagar' })).toBeVisible();
+
+  await renderScreen(page(true));
+  expect(screen.getByTestId('ContainerParent.loader')).toBeVisible();
+  expect(screen.queryByRole('button', { name: 'Pagar' })).toBeNull();
+});

@@ -1,0 +1,33 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Colors } from '@/theme/Colors';
+
+type Props = {
+  value: number;
+  max: number;
+  /** What counts as done before the value. */
+  min?: number | undefined;
+  color?: string | undefined;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Part of a whole, such as what has been paid of a loan. */
+export function ProgressBar({ value, max, min = 0, color = Colors.mineShaft, style }: Props) {
+  const part = max > 0 ? Math.min(Math.max((value + min) / max, 0), 1) : 0;
+  return (
+    <View
+      role="progressbar"
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={Math.round(part * 100)}
+      style={[styles.track, style]}
+    >
+      <View style={[styles.fill, { width: `${part * 100}%`, backgroundColor: color }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: { height: 4, borderRadius: 4, backgroundColor: Colors.borderGrey, overflow: 'hidden' },
+  fill: { height: 4, borderRadius: 4 },
+});

@@ -1,0 +1,27 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Colors } from '@/theme/Colors';
+
+type Props = { steps?: number; currentStep?: number; style?: StyleProp<ViewStyle> };
+
+/** How far a form of several steps has come, counted from 0. */
+export function StepIndicator({ steps = 4, currentStep = 1, style }: Props) {
+  return (
+    <View
+      role="progressbar"
+      aria-valuemin={0}
+      aria-valuemax={steps}
+      aria-valuenow={Math.min(currentStep + 1, steps)}
+      style={[styles.row, style]}
+    >
+      {[...Array(steps).keys()].map((step) => (
+        <View
+          key={step}
+          style={[styles.bar, { backgroundColor: step <= currentStep ? Colors.springGreen : Colors.white }]}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row' }, bar: { flex: 1, height: 3 } });
