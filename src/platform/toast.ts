@@ -2,8 +2,12 @@ import { Platform, ToastAndroid } from 'react-native';
 
 import { toastHost } from './toastHost';
 
-/** The system's short notice at the bottom of the screen; iOS has none, so there it is ours. */
-export function show(text: string, long = false): void {
-  if (Platform.OS === 'android') ToastAndroid.show(text, long ? ToastAndroid.LONG : ToastAndroid.SHORT);
-  else toastHost.current?.show(text, long);
+/**
+ * The short notice at the bottom of the screen: Android's own, elsewhere ours. With `above`, the distance from the
+ * screen's lower edge, it is always ours.
+ */
+export function show(text: string, long = false, above?: number): void {
+  if (Platform.OS === 'android' && above === undefined)
+    ToastAndroid.show(text, long ? ToastAndroid.LONG : ToastAndroid.SHORT);
+  else toastHost.current?.show(text, long, above);
 }

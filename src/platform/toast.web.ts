@@ -1,5 +1,5 @@
 import { toastHost } from './toastHost';
 
-export function show(text: string, long = false): void {
-  toastHost.current?.show(text, long);
+export function show(text: string, long = false, above?: number): void {
+  toastHost.current?.show(text, long, above);
 }

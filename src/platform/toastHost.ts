@@ -1,6 +1,5 @@
 type ToastHost = {
-  /** `bottom` is the distance from the screen's lower edge. */
-  show(text: string, long: boolean, bottom?: number): void;
+  show(text: string, long?: boolean, above?: number): void;
   /** Says that a text now lies on the clipboard. */
   showCopied(): void;
 };

@@ -1,4 +1,5 @@
 import { LUMONET_URL } from '@/constants/config';
+import { base64ToText } from '@/utils/base64';
 
 import { HttpClient } from './http/HttpClient';
 
@@ -12,15 +13,11 @@ export const TyCProductEnum = {
 } as const;
 export type TyCProductEnum = (typeof TyCProductEnum)[keyof typeof TyCProductEnum];
 
-/** Base64 holds bytes: read letter by letter, every accent would come out as two signs. */
-const decode = (base64: string) =>
-  new TextDecoder().decode(Uint8Array.from(atob(base64), (byte) => byte.charCodeAt(0)));
-
 export const TyCTemplateService = {
   /** The terms of a product as plain text; empty when the bank's answer holds none. */
   async getTyC(product: TyCProductEnum): Promise<string> {
     const url = `${LUMONET_URL}api/v1/template/product/tyc/html/${product}`;
     const { template } = await HttpClient.get(url).json<{ template?: string }>();
-    return decode(template ?? '');
+    return base64ToText(template ?? '');
   },
 };

@@ -11,6 +11,11 @@ export const shell = {
     confirm: 'Aceptar',
     help: '¿Necesitas ayuda?',
   },
+  documentViewer: {
+    download: 'Descargar',
+    noPreview: 'Tu navegador no puede mostrar este documento acá. Abrilo aparte o descargalo.',
+    openOutside: 'Abrir',
+  },
   doneScreen: {
     subtitle: 'La acción se realizó exitosamente.',
     title: '¡Listo!',
