@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { ModalBase } from './ModalBase';
+import { Sheet } from './Sheet';
+import { SheetTitle } from './SheetTitle';
+import { TapAway } from './TapAway';
+
+type Props = {
+  visible?: boolean | undefined;
+  /** The system's back, a tap above the sheet and its grab bar ask for it. */
+  onClose?: (() => void) | undefined;
+  title?: string | undefined;
+  /** The grab bar. */
+  showGreyHeader?: boolean | undefined;
+  /** Leaves less of the page above it. */
+  fullHeight?: boolean | undefined;
+  backgroundColor?: string | undefined;
+  testID?: string | undefined;
+  children?: ReactNode;
+};
+
+/** The usual sheet. A long one is pulled up whole, over the page that it covers. */
+export function BottomModal({
+  visible = false,
+  onClose,
+  title = '',
+  showGreyHeader = false,
+  fullHeight = false,
+  backgroundColor,
+  testID,
+  children,
+}: Props) {
+  const { height } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  return (
+    <ModalBase visible={visible} onClose={onClose} label={title} testID={testID}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        style={[styles.window, { marginTop: top + 16 }]}
+        contentContainerStyle={styles.column}
+      >
+        <TapAway style={[styles.room, { minHeight: height * (fullHeight ? 0.2 : 0.35) - top - 16 }]} />
+        <Sheet grabBar={showGreyHeader} backgroundColor={backgroundColor}>
+          {title ? <SheetTitle title={title} /> : null}
+          {children}
+        </Sheet>
+      </ScrollView>
+    </ModalBase>
+  );
+}
+
+const styles = StyleSheet.create({
+  /** Its round corners are those of the sheet once that is pulled all the way up. */
+  window: { flex: 1, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  column: { flexGrow: 1, overflow: 'hidden' },
+  room: { flexGrow: 1 },
+});

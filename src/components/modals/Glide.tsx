@@ -1,0 +1,34 @@
+import { type Ref, use, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import type { ViewProps } from 'react-native';
+
+import { prefersReducedMotion } from '@/platform/reducedMotion';
+
+import { ModalContext } from './ModalContext';
+import { Movable } from './Movable';
+import { HOME, type MovableHandle, type Place } from './MovableHandle';
+
+type Way = { outside: Place; enter: number; leave: number };
+
+const ways = {
+  sheet: { outside: { y: 'height', opacity: 1 }, enter: 300, leave: 300 },
+  card: { outside: { y: 24, opacity: 0 }, enter: 250, leave: 250 },
+  /** Gone almost at once: the page is the customer's again as soon as a modal leaves. */
+  veil: { outside: { y: 0, opacity: 0 }, enter: 250, leave: 100 },
+} satisfies Record<string, Way>;
+
+const fade: Way = { outside: { y: 0, opacity: 0 }, enter: 150, leave: 150 };
+
+type Props = ViewProps & { way: keyof typeof ways; handle?: Ref<MovableHandle> };
+
+/** Comes with the modal that it stands in, and leaves with it. */
+export function Glide({ way, handle, ...view }: Props) {
+  const { shown } = use(ModalContext);
+  const mover = useRef<MovableHandle>(null);
+  const { outside, enter, leave } = prefersReducedMotion() ? fade : ways[way];
+  useImperativeHandle(handle, () => mover.current as MovableHandle, []);
+  useLayoutEffect(() => {
+    if (shown) mover.current?.travel(HOME, enter, 'enter');
+    else mover.current?.travel(outside, leave, 'leave');
+  }, [shown, outside, enter, leave]);
+  return <Movable {...view} handle={mover} start={outside} />;
+}

@@ -1,0 +1,74 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { usePressGuard } from '@/components/buttons/usePressGuard';
+import { noop } from '@/utils/noop';
+
+import { Glide } from './Glide';
+import { ModalContext } from './ModalContext';
+import { ModalWindow } from './ModalWindow';
+import { TapAway } from './TapAway';
+import { useLastWhile } from './useLastWhile';
+
+/** The longest way out, and a little for a busy phone. */
+const LEAVING_MS = 330;
+
+export type ModalBaseProps = {
+  /** Held by the owner, who turns it off in `onClose`. */
+  visible: boolean;
+  /** The system's back, Escape and a tap on the veil ask for it, once. Without it nobody but the owner closes. */
+  onClose?: (() => void) | undefined;
+  veilCloses?: boolean | undefined;
+  veilColor?: string | undefined;
+  /** It has left the screen. */
+  onGone?: (() => void) | undefined;
+  /** What a screen reader calls it. */
+  label?: string | undefined;
+  testID?: string | undefined;
+  /** Fills the screen over the veil. What comes and leaves stands in a `Glide`. */
+  children: ReactNode;
+};
+
+/** What every modal of the app stands on. It is there only while it is open, so the latest stands on top. */
+export function ModalBase({
+  visible,
+  onClose,
+  veilCloses = true,
+  veilColor = 'rgba(0, 0, 0, 0.2)',
+  onGone = noop,
+  label,
+  testID,
+  children,
+}: ModalBaseProps) {
+  const [gone, setGone] = useState(!visible);
+  if (visible && gone) setGone(false);
+  const content = useLastWhile(visible, children);
+  const guardedClose = usePressGuard(onClose ?? noop);
+  const close = visible ? guardedClose : noop;
+
+  const leave = useEffectEvent(() => {
+    setGone(true);
+    onGone();
+  });
+  useEffect(() => {
+    if (visible || gone) return;
+    const timer = setTimeout(leave, LEAVING_MS);
+    return () => clearTimeout(timer);
+  }, [visible, gone]);
+
+  if (gone && !visible) return null;
+  return (
+    <ModalWindow onBack={onClose && close} label={label}>
+      <ModalContext value={{ shown: visible, close, tapAway: onClose && veilCloses ? close : noop }}>
+        <Glide way="veil" style={[StyleSheet.absoluteFill, { backgroundColor: veilColor }]}>
+          <TapAway style={styles.fill} />
+        </Glide>
+        <View pointerEvents={visible ? 'box-none' : 'none'} style={styles.fill} testID={testID}>
+          {content}
+        </View>
+      </ModalContext>
+    </ModalWindow>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,95 @@
+import { type CSSProperties, type SyntheticEvent, useLayoutEffect, useRef, useState } from 'react';
+import { createPortal } from 'react-dom';
+
+import type { ModalWindowProps } from './ModalWindow';
+
+/** What a phone's keyboard covers is no part of the window. */
+function followKeyboard(dialog: HTMLDialogElement) {
+  const { visualViewport: seen } = window;
+  if (!seen) return;
+  const follow = () => {
+    if (seen.scale !== 1) return; // enlarged with two fingers
+    dialog.style.height = `${seen.height}px`;
+    dialog.style.top = `${seen.offsetTop}px`;
+  };
+  follow();
+  seen.addEventListener('resize', follow);
+  seen.addEventListener('scroll', follow);
+  return () => {
+    seen.removeEventListener('resize', follow);
+    seen.removeEventListener('scroll', follow);
+  };
+}
+
+function open(dialog: HTMLDialogElement) {
+  dialog.autofocus = true; // or the first field inside would get the focus, and a phone's keyboard with it
+  dialog.showModal();
+  const forgetKeyboard = followKeyboard(dialog);
+  return () => {
+    forgetKeyboard?.();
+    dialog.close();
+  };
+}
+
+/**
+ * The browser's own dialog: it stands over everything, other dialogs included, keeps the focus inside and gives it
+ * back afterwards, and answers Escape and a phone's back, the topmost one first.
+ */
+export function ModalWindow({ onBack, label, children }: ModalWindowProps) {
+  const host = useRef<HTMLDialogElement>(null);
+  const [ready, setReady] = useState(false);
+
+  useLayoutEffect(() => {
+    if (!host.current) return;
+    const close = open(host.current);
+    setReady(true); // from now on a field inside can take the focus
+    return close;
+  }, []);
+
+  function askToClose(event: SyntheticEvent<HTMLDialogElement>) {
+    if (event.target !== event.currentTarget) return; // a file picker inside was cancelled
+    event.preventDefault();
+    onBack?.();
+  }
+
+  /** Browsers close a dialog themselves when they are asked twice in a row. It is still ours to close. */
+  function stay({ target, currentTarget: dialog }: SyntheticEvent<HTMLDialogElement>) {
+    if (target === dialog && dialog.isConnected && !dialog.open) dialog.showModal();
+  }
+
+  return createPortal(
+    <dialog
+      ref={host}
+      tabIndex={-1}
+      aria-label={label}
+      closedby={onBack ? 'closerequest' : 'none'}
+      onCancel={askToClose}
+      onClose={stay}
+      style={fullScreen}
+    >
+      <style href="dialog-backdrop" precedence="default">
+        {noBackdrop}
+      </style>
+      {ready ? children : null}
+    </dialog>,
+    document.body,
+  );
+}
+
+const noBackdrop = 'dialog::backdrop{background:none}';
+
+const fullScreen: CSSProperties = {
+  position: 'fixed',
+  inset: 0,
+  width: '100%',
+  height: '100%',
+  maxWidth: 'none',
+  maxHeight: 'none',
+  margin: 0,
+  padding: 0,
+  border: 0,
+  outline: 'none',
+  background: 'none',
+  overflow: 'hidden',
+  overscrollBehavior: 'contain',
+};

@@ -1,0 +1,32 @@
+import { use } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { TextView } from '@/components/texts/TextView';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { CloseCross } from './CloseCross';
+import { ModalContext } from './ModalContext';
+
+/** A sheet's title beside the cross that closes it. */
+export function SheetTitle({ title }: { title: string }) {
+  const { close } = use(ModalContext);
+  return (
+    <View style={styles.row}>
+      <CloseCross onPress={close} />
+      <TextView
+        semiBold
+        accessibilityRole="header"
+        text={title}
+        size={FontSizes.fontBigMedium}
+        color={Colors.mineShaft}
+        style={styles.title}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  title: { flexShrink: 1 },
+});

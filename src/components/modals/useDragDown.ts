@@ -1,0 +1,31 @@
+import { useEffect, useRef, useState } from 'react';
+import { PanResponder } from 'react-native';
+
+type Drag = {
+  onMove: (distance: number) => void;
+  /** How far down the finger went, and how fast it left, in points per millisecond. */
+  onEnd: (distance: number, speed: number) => void;
+  /** Movement below this is still a press. */
+  threshold: number;
+};
+
+/** Handlers for a view that a finger pulls up and down. What lies in the view can still be pressed. */
+export function useDragDown(drag: Drag) {
+  const latest = useRef(drag);
+  useEffect(() => {
+    latest.current = drag;
+  });
+  const [responder] = useState(() => {
+    const starts = (_: unknown, { dx, dy }: { dx: number; dy: number }) =>
+      Math.abs(dy) >= latest.current.threshold && Math.abs(dy) > Math.abs(dx);
+    return PanResponder.create({
+      onMoveShouldSetPanResponder: starts,
+      onMoveShouldSetPanResponderCapture: starts,
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderMove: (_, { dy }) => latest.current.onMove(dy),
+      onPanResponderRelease: (_, { dy, vy }) => latest.current.onEnd(dy, vy),
+      onPanResponderTerminate: () => latest.current.onEnd(0, 0),
+    });
+  });
+  return responder.panHandlers;
+}
