@@ -1,11 +1,56 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { DocumentViewer } from '@/components/overlays/DocumentViewer';
+import { RootBottomModal } from '@/components/overlays/RootBottomModal';
+import { RootModal } from '@/components/overlays/RootModal';
+import { SpinnerModal } from '@/components/overlays/SpinnerModal';
+import { ToastHost } from '@/components/overlays/ToastHost';
+import { VideoLoader } from '@/components/overlays/VideoLoader';
+import { NetworkInfo } from '@/components/status/NetworkInfo';
+import { engagement } from '@/platform/engagement';
+import { onLink } from '@/platform/links';
+import { startStore } from '@/store/startStore';
+import { storeHolder } from '@/store/storeHolder';
+import { UserPreferencesContextProvider } from '@/store/UserPreferencesContext';
+
+import { DeviceIntegrityCheck } from './DeviceIntegrityCheck';
+import { PushNotificationsSetup } from './PushNotificationsSetup';
+import { RootNavigation } from './RootNavigation';
+import { handleIncomingLink, startUp } from './startUp';
+
+startStore();
 
 export function App() {
+  const { current: store } = storeHolder;
+  useEffect(() => {
+    startUp().catch(() => undefined); // the app stays usable without what the later steps bring
+    return onLink((url) => void handleIncomingLink(url));
+  }, []);
+
+  if (!store) return null;
   return (
-    <View style={styles.fill}>
-      <Text>Lumo</Text>
-    </View>
+    <GestureHandlerRootView style={styles.fill}>
+      <SafeAreaProvider>
+        <Provider store={store}>
+          <UserPreferencesContextProvider>
+            <RootNavigation />
+            <PushNotificationsSetup service={engagement} />
+            <DeviceIntegrityCheck />
+            <RootModal />
+            <RootBottomModal />
+            <SpinnerModal />
+            <VideoLoader />
+            <NetworkInfo />
+            <ToastHost />
+            <DocumentViewer />
+          </UserPreferencesContextProvider>
+        </Provider>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1, alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -9,8 +9,15 @@ export const kit = {
   },
   /** Never drawn: what a screen reader says of a drawing or a mask. */
   spoken: {
+    amount: 'Importe',
+    code: 'Código de %{length} dígitos',
+    dollars: 'dólares',
+    euros: 'euros',
     help: 'Ayuda',
     hidden: 'Oculto',
+    hideText: 'Ocultar %{field}',
     loading: 'Cargando',
+    pesos: 'pesos',
+    showText: 'Mostrar %{field}',
   },
 } as const;

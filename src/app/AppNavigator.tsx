@@ -1,0 +1,101 @@
+import type { NavigationState } from '@react-navigation/native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+
+import { setAvailableRoutes } from '@/navigation/availableRoutes';
+import { createStack } from '@/navigation/createStack';
+import { HeaderBackImage } from '@/navigation/HeaderKit';
+import {
+  BlueHeader,
+  getHeaderRight,
+  getTitle,
+  type HeaderRoute,
+  hideHeaderShown,
+} from '@/navigation/HeaderOptions';
+import { lazyStack } from '@/navigation/lazyStack';
+import type { RootStackParams } from '@/navigation/RootStackParams';
+
+import { type AnyScreen, genericFeatures, rootFeatures } from './features';
+
+type RootRoute = keyof RootStackParams;
+type OptionsArgs = { route: HeaderRoute; navigation: { getState(): NavigationState } };
+type Options = NativeStackNavigationOptions | ((args: OptionsArgs) => NativeStackNavigationOptions);
+
+const noHeader: Options = { headerShown: false };
+const backImage: Options = { headerShown: false, ...HeaderBackImage() };
+const emptyTitle: Options = { title: '' };
+
+/** Whether the shared screens stand under the root's header is decided once per navigation state. */
+const decisions = new WeakMap<object, boolean>();
+function rootHeaderShown(route: HeaderRoute): boolean {
+  const moment = route.state ?? route;
+  const decided = decisions.get(moment) ?? hideHeaderShown(route);
+  decisions.set(moment, decided);
+  return decided;
+}
+
+const genericHeader: Options = ({ route, navigation }) => {
+  const current =
+    (navigation.getState().routes as HeaderRoute[]).find(({ key }) => key === route.key) ?? route;
+  return {
+    headerShown: rootHeaderShown(current),
+    ...BlueHeader({ params: { title: getTitle(current) } }),
+    headerRight: getHeaderRight(current),
+  };
+};
+
+const options: Record<RootRoute, Options> = {
+  RootStack: noHeader,
+  LoginStack: noHeader,
+  OBStack: noHeader,
+  OBStepWelcomeBackSplashScreen: noHeader,
+  PreOBStepSelectObjectivesScreen: emptyTitle,
+  OBStepSetAddressScreen: emptyTitle,
+  OBStepCreateUserScreen: { title: '', headerBackVisible: false },
+  ForgotPasswordStep2Screen: emptyTitle,
+  HomeStack: noHeader,
+  GenericStack: genericHeader,
+  CopaAmericaStack: noHeader,
+  CreditCardStack: backImage,
+  TransferStack: backImage,
+  ModoStack: backImage,
+  PaymentsStack: backImage,
+  PaymentsPMCStack: backImage,
+  LoansStack: backImage,
+  CryptoStack: backImage,
+  WOCStack: backImage,
+  FixedTermsStack: backImage,
+  ChargePhoneStack: backImage,
+  SubeStack: backImage,
+  RequestCreditCardStack: backImage,
+  DolarMepStack: backImage,
+  DocInAppStack: backImage,
+  QRStack: backImage,
+  MoreInformationStack: noHeader,
+  AdiStack: backImage,
+  FciStack: backImage,
+};
+
+const components: Partial<Record<RootRoute, AnyScreen>> = {
+  GenericStack: lazyStack(() => import('./GenericStack')),
+  ...rootFeatures,
+};
+const names = (Object.keys(options) as RootRoute[]).filter((name) => components[name]);
+setAvailableRoutes([...names, ...Object.keys(genericFeatures)]);
+
+const Stack = createStack<RootStackParams>();
+
+/** The root stack: every feature is one of its routes, so any screen can open any feature. */
+export function AppNavigator() {
+  return (
+    <Stack.Navigator initialRouteName="RootStack">
+      {names.map((name) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={components[name] as AnyScreen}
+          options={options[name] as NativeStackNavigationOptions}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,19 @@
+import { NavigationContainer } from '@react-navigation/native';
+
+import { SessionTimeout } from '@/services/session/SessionTimeout';
+import { navigationRef } from '@/utils/navigationRef';
+
+import { AppNavigator } from './AppNavigator';
+import { AppLinkingConfig } from './linking';
+
+export function RootNavigation() {
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      linking={AppLinkingConfig}
+      onStateChange={() => SessionTimeout.resetIfEnabled()}
+    >
+      <AppNavigator />
+    </NavigationContainer>
+  );
+}

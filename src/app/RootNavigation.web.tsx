@@ -1,0 +1,45 @@
+import { getStateFromPath, NavigationContainer } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { setStepBack } from '@/platform/back';
+import { SessionTimeout } from '@/services/session/SessionTimeout';
+import { navigationRef } from '@/utils/navigationRef';
+
+import { AppNavigator } from './AppNavigator';
+import { AppLinkingConfig } from './linking';
+
+/** The address names a screen only when it is a link; a reload of anything else starts at the root. */
+function stateOfAddress() {
+  const state = getStateFromPath(window.location.pathname, AppLinkingConfig.config);
+  const name = state?.routes[0]?.name;
+  return name && name in (AppLinkingConfig.config?.screens ?? {})
+    ? { index: 1, routes: [{ name: 'RootStack' }, ...(state?.routes ?? [])] }
+    : undefined;
+}
+const initialState = stateOfAddress();
+
+function stepBack(): boolean {
+  if (!navigationRef.canGoBack()) return false;
+  navigationRef.goBack();
+  return true;
+}
+
+/**
+ * Without the library's own linking: that would write route parameters into the address bar and bring back whole
+ * past states, sessions that have ended among them. The browser's Back acts as a phone's.
+ */
+export function RootNavigation() {
+  useEffect(() => {
+    window.history.replaceState(window.history.state, '', '/'); // a used token doesn't stay in the address
+    setStepBack(stepBack);
+  }, []);
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      initialState={initialState}
+      documentTitle={{ formatter: () => 'Lumo' }}
+      onStateChange={() => SessionTimeout.resetIfEnabled()}
+    >
+      <AppNavigator />
+    </NavigationContainer>
+  );
+}

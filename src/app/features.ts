@@ -1,0 +1,16 @@
+import type { ComponentType } from 'react';
+
+import type { GenericStackParams } from '@/navigation/GenericStackParams';
+import type { RootStackParams } from '@/navigation/RootStackParams';
+
+// biome-ignore lint/suspicious/noExplicitAny: each screen names its own props
+export type AnyScreen = ComponentType<any>;
+
+/**
+ * The features that exist, one line each, loaded when they are first opened:
+ * `TransferStack: lazyStack(() => import('@/screens/transfers/TransferStack')),`
+ */
+export const rootFeatures: Partial<Record<keyof RootStackParams, AnyScreen>> = {};
+
+/** The screens that features put into the generic stack, in the same way. */
+export const genericFeatures: Partial<Record<keyof GenericStackParams, AnyScreen>> = {};

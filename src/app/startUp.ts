@@ -1,0 +1,38 @@
+import { ATTRIBUTION_APP_TOKEN } from '@/constants/config';
+import { IsCloseSession } from '@/constants/storageKeys';
+import DeepLinks from '@/navigation/links/DeepLinks';
+import { attribution } from '@/platform/attribution';
+import { engagement } from '@/platform/engagement';
+import { initialLink } from '@/platform/links';
+import { setBackgroundHandler } from '@/platform/push';
+import * as storage from '@/platform/storage';
+import { Analytics } from '@/services/Analytics';
+import RemoteConfig from '@/services/RemoteConfig';
+import { TooltipService } from '@/services/TooltipService';
+import type { DeepLinkEntry } from '@/store/DeepLinkEntry';
+import SessionStore, { restoreStorage } from '@/store/SessionStore';
+import { navigationRef } from '@/utils/navigationRef';
+
+/** Follows a link at once inside a session; otherwise it waits for the account home after the next login. */
+export async function handleIncomingLink(url?: string): Promise<DeepLinkEntry | undefined> {
+  const entry = await DeepLinks.resolveDeepLink(url);
+  const closed = await storage.getItem(IsCloseSession);
+  if (entry && closed === 'false' && SessionStore.user.token) {
+    DeepLinks.navigateWithDeepLink(entry, navigationRef);
+  }
+  return entry;
+}
+
+/** What runs beside the first screen, in this order. Nobody waits for it, and a step that fails ends it. */
+export async function startUp(): Promise<void> {
+  Analytics.setEngagementService(engagement);
+  RemoteConfig.setEngagementService(engagement);
+  await restoreStorage();
+  attribution.start(ATTRIBUTION_APP_TOKEN, 'production');
+  void handleIncomingLink(await initialLink());
+  engagement.getLaunchUrl((error, url) => {
+    if (url && !error) void handleIncomingLink(url);
+  });
+  await TooltipService.loadTooltip();
+  setBackgroundHandler();
+}

@@ -1,0 +1,54 @@
+import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { TextView } from '@/components/texts/TextView';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { HeaderBack } from './HeaderBack';
+
+/** Draws the header of every stack from its options, alike on phones and in browsers. */
+export function AppHeader({ back, navigation, options }: NativeStackHeaderProps) {
+  const { top } = useSafeAreaInsets();
+  const { headerLeft, headerRight, headerTitle, headerTintColor = Colors.mineShaft, title = '' } = options;
+  const canGoBack = back !== undefined;
+  const showsBack = canGoBack && options.headerBackVisible !== false;
+
+  return (
+    <View style={[styles.header, { paddingTop: top }, options.headerStyle]}>
+      <View style={styles.row}>
+        <View style={styles.side}>
+          {headerLeft
+            ? headerLeft({ canGoBack, tintColor: headerTintColor })
+            : showsBack && <HeaderBack tintColor={headerTintColor} onPress={() => navigation.goBack()} />}
+        </View>
+        <View style={styles.title} accessibilityRole="header">
+          {typeof headerTitle === 'function' ? (
+            headerTitle({ children: title, tintColor: headerTintColor })
+          ) : (
+            <TextView
+              semiBold
+              align="center"
+              size={FontSizes.fontSubTitle}
+              color={headerTintColor}
+              lines={1}
+              text={headerTitle ?? title}
+            />
+          )}
+        </View>
+        <View style={[styles.side, styles.right]}>
+          {headerRight?.({ canGoBack, tintColor: headerTintColor })}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { backgroundColor: Colors.white },
+  row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 4 },
+  side: { minWidth: 48, flexDirection: 'row', alignItems: 'center' },
+  right: { justifyContent: 'flex-end' },
+  title: { flex: 1, paddingHorizontal: 4 },
+});

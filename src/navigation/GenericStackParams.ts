@@ -1,0 +1,26 @@
+import type { ConfirmScreenParams } from './confirm/ConfirmScreen.types';
+import type { DoneScreenParams } from './done/DoneScreen.types';
+import type { NewDoneScreenParams } from './done/NewDoneScreen.types';
+
+/** The shared screens that any feature opens in the generic stack. Features refine the entries they own. */
+export type GenericStackParams = {
+  CoinsTransactionsScreen: object | undefined;
+  SortShortcutsScreen: { title?: string; onPress?: () => void } | undefined;
+  ErrorScreen: { screen?: string } | undefined;
+  ExchangeScreen: object | undefined;
+  DoneScreen: DoneScreenParams | undefined;
+  NewDoneScreen: NewDoneScreenParams | undefined;
+  ConfirmScreen: ConfirmScreenParams | undefined;
+  ExitScreen: undefined;
+  StatementsScreen: object | undefined;
+  EnterSmsScreen: object | undefined;
+  StepValidationSmsScreen: object | undefined;
+  StepSelectCodeChannel: object | undefined;
+  SecurityAndPrivacyScreen: object | undefined;
+  WOCTabStack: object | undefined;
+  EntUnoDetailsEventScreen: object | undefined;
+  Siglo21InfoScreen: object | undefined;
+  ExtractionStack: object | undefined;
+  ReceiptsStack: object | undefined;
+  ContactStack: object | undefined;
+};

@@ -1,0 +1,45 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+
+import type { GenericStackParams } from './GenericStackParams';
+import type { LaterStackParams } from './LaterStackParams';
+
+type Stack<Params extends object> = NavigatorScreenParams<Params> | undefined;
+
+/** One line per route of the root. A feature names its own parameters here when it is built. */
+export type RootStackParams = {
+  RootStack: Stack<LaterStackParams>;
+  LoginStack: Stack<LaterStackParams>;
+  OBStack: Stack<LaterStackParams>;
+  OBStepWelcomeBackSplashScreen: { token?: string } | undefined;
+  PreOBStepSelectObjectivesScreen: object | undefined;
+  OBStepSetAddressScreen: object | undefined;
+  OBStepCreateUserScreen: { onboardingId?: string; token?: string; dni?: string } | undefined;
+  ForgotPasswordStep2Screen: { token?: string } | undefined;
+  HomeStack: Stack<LaterStackParams>;
+  GenericStack: Stack<GenericStackParams>;
+  CopaAmericaStack: Stack<LaterStackParams>;
+  CreditCardStack: Stack<LaterStackParams>;
+  TransferStack: Stack<LaterStackParams>;
+  ModoStack: Stack<LaterStackParams>;
+  PaymentsStack: Stack<LaterStackParams>;
+  PaymentsPMCStack: Stack<LaterStackParams>;
+  LoansStack: Stack<LaterStackParams>;
+  CryptoStack: Stack<LaterStackParams>;
+  WOCStack: Stack<LaterStackParams>;
+  FixedTermsStack: Stack<LaterStackParams>;
+  ChargePhoneStack: Stack<LaterStackParams>;
+  SubeStack: Stack<LaterStackParams>;
+  RequestCreditCardStack: Stack<LaterStackParams>;
+  DolarMepStack: Stack<LaterStackParams>;
+  DocInAppStack: Stack<LaterStackParams>;
+  QRStack: Stack<LaterStackParams>;
+  MoreInformationStack: Stack<LaterStackParams>;
+  AdiStack: Stack<LaterStackParams>;
+  FciStack: Stack<LaterStackParams>;
+};
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends RootStackParams {}
+  }
+}

@@ -1,0 +1,95 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { MyButton } from '@/components/buttons/MyButton';
+import { CheckBox } from '@/components/selection/CheckBox';
+import { TextView } from '@/components/texts/TextView';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import type { ConfirmScreenData, ConfirmScreenParams, ConfirmScreenState } from './ConfirmScreen.types';
+import { ModalFooterContainer } from './ModalFooterContainer';
+
+type ConfirmControlProps = {
+  data: ConfirmScreenData;
+  params: ConfirmScreenParams;
+  state: ConfirmScreenState;
+  onToggle: () => void;
+  onPressTerms?: (() => void) | undefined;
+  onShowProductTerms: () => void;
+  onConfirm: () => void;
+};
+
+/** The bar at the bottom: what must be accepted, then the button. */
+export function ConfirmControl({
+  data,
+  params,
+  state,
+  onToggle,
+  onPressTerms,
+  onShowProductTerms,
+  onConfirm,
+}: ConfirmControlProps) {
+  const { termSwitch = false } = data;
+  const { disabled, showLoading } = state;
+  const terms = data.checkboxText ?? `${getText('ok')} ${getText('termAndCond')}`;
+
+  return (
+    <ModalFooterContainer>
+      {termSwitch ? (
+        <View style={styles.row}>
+          <CheckBox
+            accessibilityLabel={terms}
+            isChecked={disabled}
+            onClick={onToggle}
+            testID="ConfirmScreen.termAndCondCheckBox"
+          />
+          <Pressable
+            style={styles.text}
+            accessibilityRole={onPressTerms ? 'link' : undefined}
+            disabled={!onPressTerms}
+            onPress={onPressTerms}
+          >
+            <TextView
+              size={FontSizes.fontSubTitle}
+              color={onPressTerms ? Colors.dodgerBlue : Colors.mineShaft}
+              text={terms}
+            />
+          </Pressable>
+        </View>
+      ) : null}
+      {data.showNormalButton ? (
+        <MyButton fullWidth label={data.btnLabel ?? ''} disabled={disabled} onPressButton={onConfirm} />
+      ) : (
+        <>
+          {params.hasConfirmCheckbox ? (
+            <View style={styles.row}>
+              <CheckBox accessibilityLabel={getText('acceptDDJJ')} isChecked={!disabled} onClick={onToggle} />
+              <View style={styles.text}>
+                {params.textConfirmCheckbox ?? (
+                  <TextView size={FontSizes.fontSubTitle} text={getText('acceptDDJJ')} />
+                )}
+              </View>
+            </View>
+          ) : null}
+          {params.hasAfterConfirmScreen ? (
+            <MyButton fullWidth label={getText('continue')} onPressButton={onShowProductTerms} />
+          ) : (
+            <MyButton
+              fullWidth
+              label={getText('confirm')}
+              testID={data.btnTestID}
+              disabled={showLoading || (termSwitch ? !disabled : disabled)}
+              onPressButton={onConfirm}
+            />
+          )}
+        </>
+      )}
+    </ModalFooterContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44, marginBottom: 8 },
+  text: { flex: 1 },
+});

@@ -1,0 +1,63 @@
+import { Fragment } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Separator } from '@/components/layout/Separator';
+import { TextView } from '@/components/texts/TextView';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import type { ConfirmDetail, ConfirmScreenData } from './ConfirmScreen.types';
+import { DetailRow } from './DetailRow';
+
+type ConfirmDetailsProps = { data: ConfirmScreenData; cardStyle?: StyleProp<ViewStyle> };
+
+const titled = (row: ConfirmDetail | undefined | null): row is ConfirmDetail & { title: string } =>
+  Boolean(row?.title);
+
+export function ConfirmDetails({ data, cardStyle }: ConfirmDetailsProps) {
+  if (data.isMep || !data.details) return null;
+  const rows = data.details.filter(titled);
+
+  if (data.isTransfer) {
+    return (
+      <View style={styles.card}>
+        <TextView semiBold size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={getText('details')} />
+        {rows
+          .filter((row) => row.value)
+          .map(({ title, value }, index) => (
+            <Fragment key={title}>
+              {index > 0 && <Separator />}
+              <DetailRow
+                title={title}
+                description={value}
+                descriptionStyle={title === getText('transfers.amount') ? styles.amount : undefined}
+              />
+            </Fragment>
+          ))}
+      </View>
+    );
+  }
+  return (
+    <View style={[styles.card, styles.list, cardStyle]}>
+      {rows.map(({ title, value }) => (
+        <View key={title} accessible>
+          <TextView size={FontSizes.fontMin} color={Colors.newGray} text={title} />
+          <TextView semiBold size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={value} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.borderGrey,
+    backgroundColor: Colors.white,
+  },
+  list: { gap: 12 },
+  amount: { color: Colors.greenGoal2, fontWeight: 'bold', fontSize: FontSizes.fontSubTitle },
+});

@@ -1,0 +1,141 @@
+import { Component, createRef } from 'react';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+
+import { BorderRadiusCard } from '@/components/layout/BorderRadiusCard';
+import { ContainerParent } from '@/components/layout/ContainerParent';
+import { Space } from '@/components/layout/Space';
+import { StepIndicator } from '@/components/progress/StepIndicator';
+import { SecurePhoneModal } from '@/components/security/SecurePhoneModal';
+import type { SecondFactorToken } from '@/services/SecondFactorToken';
+import { SessionTimeout } from '@/services/session/SessionTimeout';
+import { AppActions } from '@/store/appSlice';
+
+import { HoldBack } from '../HoldBack';
+import { ConfirmControl } from './ConfirmControl';
+import { ConfirmDetails } from './ConfirmDetails';
+import type { ConfirmScreenData, ConfirmScreenParams, ConfirmScreenState } from './ConfirmScreen.types';
+import { ProductTyCModal } from './ProductTyCModal';
+
+type ConfirmScreenProps = { route: { params?: ConfirmScreenParams | undefined } };
+
+function initialState({ dataScreen = {}, hasConfirmCheckbox }: ConfirmScreenParams): ConfirmScreenState {
+  return {
+    showLoading: false,
+    showTyCModal: false,
+    reference: '',
+    disabled: hasConfirmCheckbox === true,
+    ...dataScreen.initialState,
+    reason: dataScreen.reason ?? {},
+    switchEnabled: false,
+    product: dataScreen.product,
+    visibleSecurePhoneModal: false,
+    showTransferBlockedModal: false,
+    showCuotaparteModal: false,
+    showErrorRescueModal: false,
+    showErrorInvestModal: false,
+  };
+}
+
+/**
+ * The one step between an operation and the bank. It knows no product: the caller says what to show and what to
+ * do, and gets the second factor. A class, because callers read and write its state while their operation runs.
+ */
+export class ConfirmScreen extends Component<ConfirmScreenProps, ConfirmScreenState> {
+  private scroll = createRef<ScrollViewInstance>();
+
+  constructor(props: ConfirmScreenProps) {
+    super(props);
+    SessionTimeout.resetIfEnabled();
+    this.state = initialState(this.params);
+  }
+
+  override componentDidMount() {
+    if (this.params.autoScrollToEnd) setTimeout(() => this.scroll.current?.scrollToEnd({ animated: true }));
+  }
+
+  private get params(): ConfirmScreenParams {
+    return this.props.route.params ?? {};
+  }
+
+  private get data(): ConfirmScreenData {
+    return this.params.dataScreen ?? {};
+  }
+
+  onPressConfirm = () => {
+    if (this.data.withSecondFactor) this.setState({ visibleSecurePhoneModal: true });
+    else void this.operate(undefined);
+  };
+
+  /** Sends the operation, once. One that fails without having said so itself gets the default error sheet. */
+  private operate = async (secondFactor: SecondFactorToken | null | undefined) => {
+    if (this.state.showLoading) return;
+    this.setState({ showLoading: true });
+    try {
+      await this.data.onPressAsyncBtn?.(secondFactor, this.state, this.params.params, this);
+    } catch {
+      AppActions.showError({ errorModal: { show: true } });
+    }
+    this.setState({ showLoading: false });
+  };
+
+  private showTyC = async () => {
+    this.setState({ showLoading: true });
+    await this.data.tycAction?.().catch(() => undefined); // whoever opens a document tells its failure
+    this.setState({ showLoading: false });
+  };
+
+  private closeSecondFactor = () => this.setState({ visibleSecurePhoneModal: false, showLoading: false });
+
+  override render() {
+    const { data, params, state } = this;
+    return (
+      <ContainerParent testID="ConfirmScreen" loading={state.showLoading} withPaddingBottom={false}>
+        <HoldBack while={state.showLoading} />
+        <BorderRadiusCard>
+          {data.stepIndicator ? (
+            <StepIndicator steps={data.stepIndicator.steps} currentStep={data.stepIndicator.currentSteps} />
+          ) : null}
+          <ScrollView
+            ref={this.scroll}
+            style={styles.fill}
+            contentContainerStyle={styles.content}
+            keyboardShouldPersistTaps={data.keyboardShouldPersistTaps ?? 'handled'}
+          >
+            {data.header}
+            <ConfirmDetails data={data} cardStyle={params.params?.containerStyle} />
+            <Space />
+            {data.renderFooter?.(this)}
+            {data.footer}
+            <Space height={data.isMep ? 16 : 32} />
+          </ScrollView>
+          <ConfirmControl
+            data={data}
+            params={params}
+            state={state}
+            onToggle={() => this.setState(({ disabled }) => ({ disabled: !disabled }))}
+            onPressTerms={data.tycAction && (() => void this.showTyC())}
+            onShowProductTerms={() => this.setState({ showTyCModal: true })}
+            onConfirm={this.onPressConfirm}
+          />
+        </BorderRadiusCard>
+        <View>
+          <SecurePhoneModal
+            visible={state.visibleSecurePhoneModal}
+            onSuccess={this.operate}
+            onClose={this.closeSecondFactor}
+          />
+          {params.hasAfterConfirmScreen ? (
+            <ProductTyCModal
+              product={state.product}
+              isVisible={state.showTyCModal}
+              onModalClose={() => this.setState({ showTyCModal: false })}
+              afterFunction={this.onPressConfirm}
+            />
+          ) : null}
+        </View>
+      </ContainerParent>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, content: { padding: 16 } });

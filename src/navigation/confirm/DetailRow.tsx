@@ -1,0 +1,34 @@
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+
+import { TextView } from '@/components/texts/TextView';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+type DetailRowProps = {
+  title: string;
+  description?: string | undefined;
+  titleStyle?: StyleProp<TextStyle>;
+  descriptionStyle?: StyleProp<TextStyle>;
+};
+
+/** A label and its value on one line; a value that doesn't fit goes below, still at the right. */
+export function DetailRow({ title, description, titleStyle, descriptionStyle }: DetailRowProps) {
+  return (
+    <View style={styles.row} accessible>
+      <TextView size={FontSizes.fontSubTitle} color={Colors.newGray} style={titleStyle} text={title} />
+      <TextView
+        medium
+        align="right"
+        size={FontSizes.fontSubTitle}
+        color={Colors.mineShaft}
+        style={[styles.value, descriptionStyle]}
+        text={description}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', minHeight: 40, columnGap: 16 },
+  value: { flexGrow: 1, flexShrink: 1 },
+});

@@ -1,0 +1,47 @@
+import { type ReactNode, useEffect } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Easing, ReduceMotion, useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { ContainerParent } from '@/components/layout/ContainerParent';
+import { Colors } from '@/theme/Colors';
+
+import ScreenNames from '../ScreenNames';
+import { DoneScreenBody } from './DoneScreenBody';
+import { DoneScreenContext } from './DoneScreenContext';
+import { DoneScreenFooter } from './DoneScreenFooter';
+import { DoneScreenHeader } from './DoneScreenHeader';
+
+type AnimatedDoneScreenProps = { children: ReactNode; style?: StyleProp<ViewStyle> };
+
+const drop = {
+  duration: 500,
+  easing: Easing.inOut(Easing.quad),
+  reduceMotion: ReduceMotion.System,
+};
+
+/** A success page that features fill: the tick drops into place, the footer rises. */
+export function AnimatedDoneScreen({ children, style }: AnimatedDoneScreenProps) {
+  const doneDidiTranslateY = useSharedValue(-100);
+  useEffect(() => {
+    doneDidiTranslateY.set(withTiming(0, drop));
+  }, [doneDidiTranslateY]);
+
+  return (
+    <DoneScreenContext value={{ animations: { doneDidiTranslateY } }}>
+      <ContainerParent
+        testID={ScreenNames.DoneScreen}
+        withPaddingTop
+        withPaddingBottom={false}
+        backgroundColor={Colors.newGreen}
+      >
+        <View style={[styles.page, style]}>{children}</View>
+      </ContainerParent>
+    </DoneScreenContext>
+  );
+}
+
+AnimatedDoneScreen.Header = DoneScreenHeader;
+AnimatedDoneScreen.Body = DoneScreenBody;
+AnimatedDoneScreen.Footer = DoneScreenFooter;
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,61 @@
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { usePressGuard } from '@/components/buttons/usePressGuard';
+import { AppPicture } from '@/components/drawings/AppPicture';
+import { noop } from '@/utils/noop';
+
+type Look = {
+  testID?: string;
+  /** A picture's name. */
+  uri: string;
+  tintColor?: string;
+  backgroundColor?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+/** A button needs a name; without an action the circle is a decoration. */
+type CircleDidiButtonProps = Look &
+  ({ onPress: () => void; label: string } | { onPress?: undefined; label?: undefined });
+
+const SIZE = 48;
+
+export function CircleDidiButton({
+  testID,
+  uri,
+  tintColor,
+  backgroundColor,
+  containerStyle,
+  onPress,
+  label,
+}: CircleDidiButtonProps) {
+  const press = usePressGuard(onPress ?? noop, 300);
+  const look = [styles.circle, { backgroundColor }, containerStyle];
+  const picture = <AppPicture name={uri} size={SIZE * 0.4} tintColor={tintColor} />;
+  if (!onPress) {
+    return (
+      <View style={look} testID={testID}>
+        {picture}
+      </View>
+    );
+  }
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      style={look}
+      testID={testID}
+      onPress={press}
+    >
+      {picture}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: {
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

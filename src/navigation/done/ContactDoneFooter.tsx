@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+
+import { MyButton } from '@/components/buttons/MyButton';
+import { Zivu } from '@/components/drawings/Zivu';
+import { TextView } from '@/components/texts/TextView';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+type ContactDoneFooterProps = {
+  title: string | undefined;
+  contactName: string;
+  bank: string;
+  accountNumber: string;
+  onFinish: (() => void) | undefined;
+};
+
+const oneCapital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+
+export function ContactDoneFooter({
+  title,
+  contactName,
+  bank,
+  accountNumber,
+  onFinish,
+}: ContactDoneFooterProps) {
+  return (
+    <>
+      <TextView semiBold size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={title} />
+      <TextView bold size={FontSizes.fontBigMedium} color={Colors.mineShaft} text={contactName} />
+      <View style={styles.account}>
+        <Zivu name={`banco${bank.toUpperCase()}`} size={40} />
+        <View style={styles.texts}>
+          <TextView semiBold size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={oneCapital(bank)} />
+          <TextView size={FontSizes.fontMin} color={Colors.newGray} text={accountNumber} />
+        </View>
+      </View>
+      <MyButton label={getText('finish')} onPressButton={onFinish} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  account: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginVertical: 16,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.borderGrey,
+  },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,100 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Zivu } from '@/components/drawings/Zivu';
+import { TextView } from '@/components/texts/TextView';
+import type { AnalyticsEvent } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { CsatType } from './CsatType';
+
+const faces = [
+  { answer: CsatType.MALA, face: '\u{1F61E}', sent: 'mala' },
+  { answer: CsatType.MASO, face: '\u{1F610}', sent: 'regular' },
+  { answer: CsatType.GENIAL, face: '\u{1F604}', sent: 'buena' },
+];
+
+/** Time to change one's mind: only the last face touched is sent. */
+const SETTLED_MS = 800;
+
+export function CsatSurvey({ event }: { event: AnalyticsEvent | undefined }) {
+  const [chosen, setChosen] = useState<CsatType>();
+  const [answered, setAnswered] = useState(false);
+
+  const send = useEffectEvent((answer: CsatType) => {
+    const sent = faces.find((face) => face.answer === answer)?.sent;
+    if (event) Analytics.track({ ...event, param: { seleccion_usuario: sent } });
+    setAnswered(true);
+  });
+  useEffect(() => {
+    if (!chosen) return;
+    const timer = setTimeout(() => send(chosen), SETTLED_MS);
+    return () => clearTimeout(timer);
+  }, [chosen]);
+
+  return (
+    <View style={styles.survey}>
+      <TextView
+        semiBold
+        size={FontSizes.fontSubTitle}
+        color={Colors.mineShaft}
+        text={getText('csat.thinkAboutExperience')}
+      />
+      {answered ? (
+        <View style={styles.thanks} accessibilityLiveRegion="polite">
+          <TextView
+            size={FontSizes.fontSubTitle}
+            text={getText('csat.thanksForYouOpinion')}
+            style={styles.text}
+          />
+          <Zivu name="doneCircleGreen" size={24} />
+        </View>
+      ) : (
+        <View style={styles.faces} accessibilityRole="radiogroup">
+          {faces.map(({ answer, face }) => {
+            const on = answer === chosen;
+            return (
+              <Pressable
+                key={answer}
+                accessibilityRole="radio"
+                accessibilityLabel={answer}
+                aria-checked={on}
+                style={[styles.face, on && styles.chosen]}
+                onPress={() => setChosen(answer)}
+              >
+                <TextView align="center" size={FontSizes.fontTitle} text={face} />
+                <TextView
+                  medium
+                  align="center"
+                  size={FontSizes.fontSubTitle}
+                  color={on ? Colors.white : Colors.mineShaft}
+                  text={answer}
+                />
+              </Pressable>
+            );
+          })}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  survey: { gap: 8, marginTop: 24, marginBottom: 8 },
+  faces: { flexDirection: 'row', gap: 12 },
+  face: { flex: 1, padding: 8, borderRadius: 8, backgroundColor: Colors.inputBackgroundGray },
+  chosen: { backgroundColor: Colors.darkGreen },
+  thanks: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.borderGrey,
+  },
+  text: { flex: 1 },
+});

@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native';
+
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+
+import { CircleDidiButton } from './CircleDidiButton';
+
+type CustomDoneCloseRowProps = { onCloseScreen: () => void; testID?: string };
+
+export function CustomDoneCloseRow({ onCloseScreen, testID }: CustomDoneCloseRowProps) {
+  return (
+    <CircleDidiButton
+      uri="close"
+      label={getText('close')}
+      tintColor={Colors.white}
+      containerStyle={styles.right}
+      testID={testID}
+      onPress={onCloseScreen}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ right: { alignSelf: 'flex-end' } });

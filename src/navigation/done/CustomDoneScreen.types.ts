@@ -1,0 +1,16 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+
+export type CustomDoneScreenParams = {
+  title?: string;
+  subtitle?: string;
+  buttonText?: string;
+  /** With `onPressAction`, a second button above the first. */
+  actionButtonTitle?: string;
+  onPressAction?: () => void;
+  /** Runs once when the screen first shows; callers reload the accounts here. */
+  onInit?: () => unknown;
+  screenToNavigateOnClose?: string;
+  preventNavigateAndExecute?: (navigation: NavigationProp<ParamListBase>) => void;
+  /** Makes the home invite to the penalty game. */
+  showPenalties?: boolean;
+};

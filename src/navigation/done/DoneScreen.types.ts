@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+
+export type DoneTheme = {
+  backgroundColor: string;
+  title: string;
+  subtitle: string;
+  button: string;
+  buttonText: string;
+  /** Whether the picture is drawn in white. */
+  whitePicture: boolean;
+};
+
+export type DoneRoute = { name: string; params?: object };
+
+export type DoneScreenParams = {
+  title?: string;
+  /** A picture's name. */
+  image?: string;
+  subtitle?: string;
+  legend?: ReactNode;
+  /** Replaces title, picture, subtitle and legend. */
+  children?: ReactNode;
+  theme?: DoneTheme;
+  /** Empty hides the button. */
+  buttonText?: string;
+  onRedirect?: () => void;
+  /** Where the button leads: a route, or the routes of a fresh history. */
+  redirectScreen?: string | readonly DoneRoute[];
+  redirectAction?: () => void;
+  onPressAction?: (screen: unknown) => void;
+  actionButtonTitle?: string;
+  loading?: boolean;
+  /** Reloads the accounts, so that the balances shown next are fresh. */
+  renewBalance?: boolean;
+};

@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+
+import type { AnalyticsEvent } from '@/constants/Events';
+
+export const ENewDoneScreenType = { TRANSACTIONAL: 'TRANSACTIONAL', PROCEDURAL: 'PROCEDURAL' } as const;
+export type ENewDoneScreenType = (typeof ENewDoneScreenType)[keyof typeof ENewDoneScreenType];
+
+export const ENewDoneScreenStatus = { SUCCESS: 'SUCCESS', NEUTRAL: 'NEUTRAL', ERROR: 'ERROR' } as const;
+export type ENewDoneScreenStatus = (typeof ENewDoneScreenStatus)[keyof typeof ENewDoneScreenStatus];
+
+export type NewDoneScreenParams = {
+  title?: string;
+  subtitle?: string;
+  /** Colours the page. */
+  status?: ENewDoneScreenStatus;
+  didi?: string;
+  didiSize?: number;
+  /** Picks the footer; without one the page has no button. */
+  type?: ENewDoneScreenType;
+  /** Wins over `type`. */
+  customFooter?: ReactNode;
+  contact?: { name: string; bank: string; accountNumber: string };
+  footerTitle?: string;
+  footerSubtitle?: string;
+  amount?: number;
+  amountSign?: string;
+  onFinish?: () => void;
+  onOtherOperation?: () => void;
+  onShareReceipt?: () => void;
+  satisfactionSurvey?: boolean;
+  /** Sent with the survey's answer. */
+  event?: AnalyticsEvent;
+};

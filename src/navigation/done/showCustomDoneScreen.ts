@@ -1,0 +1,7 @@
+import { type AnyNavigation, resetTo } from '../resetTo';
+import ScreenNames from '../ScreenNames';
+import type { CustomDoneScreenParams } from './CustomDoneScreen.types';
+
+export function showCustomDoneScreen(navigation: AnyNavigation, params?: CustomDoneScreenParams): void {
+  resetTo(navigation, [{ name: ScreenNames.CustomDoneScreen, params }]);
+}

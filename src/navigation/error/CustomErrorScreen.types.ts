@@ -1,0 +1,10 @@
+/** As `redirectScreen`: the button returns to the screen below. */
+export const GoBack = 'GoBack';
+
+export type CustomErrorScreenParams = {
+  title?: string;
+  subtitle?: string;
+  confirmButton?: string;
+  /** Where the button leads: `GoBack`, a function, or a route. */
+  redirectScreen?: string | (() => void);
+};

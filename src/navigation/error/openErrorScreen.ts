@@ -1,0 +1,26 @@
+import { CommonActions, StackActions } from '@react-navigation/native';
+
+import { type AnyNavigation, resetTo } from '../resetTo';
+import ScreenNames from '../ScreenNames';
+import type { CustomErrorScreenParams } from './CustomErrorScreen.types';
+
+const route = (params?: CustomErrorScreenParams) => ({
+  name: ScreenNames.CustomErrorScreen,
+  params: { redirectScreen: ScreenNames.HomeStack, ...params },
+});
+
+/** Opens the error page above the caller's screen. */
+export function showErrorScreen(navigation: AnyNavigation, params?: CustomErrorScreenParams): void {
+  navigation.dispatch(CommonActions.navigate(route(params)));
+}
+
+/** Puts the error page in the place of the caller's screen. */
+export function setErrorScreen(navigation: AnyNavigation, params?: CustomErrorScreenParams): void {
+  const { name, params: given } = route(params);
+  navigation.dispatch(StackActions.replace(name, given));
+}
+
+/** Leaves nothing of the caller's stack but the error page. */
+export function resetToErrorScreen(navigation: AnyNavigation, params?: CustomErrorScreenParams): void {
+  resetTo(navigation, [route(params)]);
+}

@@ -1,0 +1,81 @@
+import { CommonActions, type NavigationState, StackActions } from '@react-navigation/native';
+
+import { FlowTypes } from '@/constants/FlowTypes';
+import { FlowStatusService } from '@/services/FlowStatusService';
+import { AppActions } from '@/store/appSlice';
+import type { DeepLinkEntry } from '@/store/DeepLinkEntry';
+import SessionStore from '@/store/SessionStore';
+import { changeToAlphaNumeric } from '@/utils/texts';
+
+import { isRouteAvailable } from '../availableRoutes';
+import type { RootStackParams } from '../RootStackParams';
+import type { AnyNavigation } from '../resetTo';
+import { DeepLinksPostLogin } from './DeepLinksPostLogin';
+
+type LinkNavigation = AnyNavigation & {
+  getState?(): NavigationState;
+  getRootState?(): NavigationState | undefined;
+};
+
+/** What a referral link carries after its first "=". */
+function referralCode(link: string): string | undefined {
+  return /^[^=]*=([^=&#]+)/.exec(link)?.[1];
+}
+
+async function keepReferralCode(link: string): Promise<void> {
+  const code = referralCode(link);
+  if (!code) return;
+  SessionStore.onboarding.referralCode = code;
+  const { flowStatusType } = await FlowStatusService.isFlowEnabled(FlowTypes.REFERRALS);
+  if (flowStatusType === 'ENABLED') AppActions.setReferralCode({ referralCode: code });
+}
+
+async function resolveDeepLink(link: string | undefined): Promise<DeepLinkEntry | undefined> {
+  if (!link) {
+    AppActions.setDeepLink({ payload: null });
+    return undefined;
+  }
+  const code = changeToAlphaNumeric(link.slice(link.lastIndexOf('/') + 1));
+  const entry =
+    DeepLinksPostLogin.find((row) => link.includes(row.link)) ??
+    DeepLinksPostLogin.find((row) => row.shortLinks.includes(code));
+  if (entry) AppActions.setDeepLink({ payload: entry });
+  else if (link.includes('/referrals')) await keepReferralCode(link);
+  return entry;
+}
+
+const CARD_SCREENS = ['ShowStatementsScreen', 'CreditCardMainScreen', 'PromosScreen'];
+
+function canFollow({ link, stack, screen }: DeepLinkEntry): boolean {
+  if (link === '/cripto' && !SessionStore.cryptoEnabled) return false;
+  const inner = stack === 'HomeStack' || stack === 'GenericStack' ? [screen] : [];
+  return [stack, ...inner].every((name) => isRouteAvailable(name as keyof RootStackParams));
+}
+
+/**
+ * Opens the place that a link names. From the account tab it navigates; from anywhere else it lays a new stack
+ * above, so that going back returns to what was showing. A place whose feature can't be opened is dropped.
+ */
+function navigateWithDeepLink(entry: DeepLinkEntry, navigation: LinkNavigation, callback?: () => void): void {
+  const state = navigation.getRootState?.() ?? navigation.getState?.();
+  const fromAccountTab = state?.routes[0]?.name === 'Account';
+  callback?.();
+
+  if (!canFollow(entry)) {
+    AppActions.setDeepLink({ payload: null });
+    return;
+  }
+  const { stack, screen, params } = entry;
+  if (CARD_SCREENS.includes(screen)) {
+    void import('./followCardLink').then(({ followCardLink }) => followCardLink(entry, navigation));
+    return;
+  }
+  const target = { screen, params };
+  navigation.dispatch(
+    fromAccountTab ? CommonActions.navigate(stack, target) : StackActions.push(stack, target),
+  );
+  AppActions.setDeepLink({ payload: null });
+}
+
+const DeepLinks = { DeepLinksPostLogin, resolveDeepLink, navigateWithDeepLink };
+export default DeepLinks;

@@ -1,0 +1,70 @@
+import { CommonActions } from '@react-navigation/native';
+
+import { getText, type TextKey } from '@/i18n/getText';
+import { CreditCardsService } from '@/services/CreditCardsService';
+import type { CreditCardModel } from '@/services/CreditCardsService.types';
+import { SavingAccountService } from '@/services/SavingAccountService';
+import { AppActions } from '@/store/appSlice';
+import type { DeepLinkEntry } from '@/store/DeepLinkEntry';
+import SessionStore from '@/store/SessionStore';
+
+import type { AnyNavigation } from '../resetTo';
+
+const spin = (show: boolean) => AppActions.showSpinner({ spinnerModal: { show } });
+
+function explain(title: TextKey, subtitle: TextKey): void {
+  AppActions.showError({
+    errorModal: { show: true, title: String(getText(title)), subtitle: String(getText(subtitle)) },
+  });
+}
+
+async function loadCards(): Promise<CreditCardModel[]> {
+  const [account] = await SavingAccountService.getSavingsAccount();
+  if (!account) throw new Error('no account');
+  return CreditCardsService.getCreditCards(SessionStore.user.taxInfo.docId, account.account);
+}
+
+async function firstCard(): Promise<CreditCardModel | undefined> {
+  const cards = SessionStore.creditCard.creditCards ?? (await loadCards());
+  SessionStore.creditCard.creditCards = cards;
+  return cards[0] as CreditCardModel | undefined;
+}
+
+/** The card's own pages need the card, and the promotions the active one: both are asked for on the way. */
+async function cardTarget(entry: DeepLinkEntry): Promise<object | undefined> {
+  const card = await firstCard();
+  if (!card) throw new Error('no card');
+  if (!card.token || !card.segment) return undefined;
+  return entry.screen === 'ShowStatementsScreen'
+    ? { token: card.token, detail: card.detail }
+    : (entry.params ?? {});
+}
+
+export async function followCardLink(entry: DeepLinkEntry, navigation: AnyNavigation): Promise<void> {
+  const { stack, screen } = entry;
+  const open = (params: object) => navigation.dispatch(CommonActions.navigate(stack, { screen, params }));
+  spin(true);
+  try {
+    if (screen === 'PromosScreen') {
+      const cards = await CreditCardsService.getCardActive();
+      spin(false);
+      if (cards) open({ card: cards[0], ...entry.params });
+      else explain('promos', 'promosServiceError');
+    } else {
+      const params = await cardTarget(entry);
+      spin(false);
+      if (params) open(params);
+      else explain('creditCardRequest.creditCard', 'creditCardStatements.creditCardNotAvailable');
+    }
+  } catch {
+    spin(false);
+    const statements = screen === 'ShowStatementsScreen';
+    explain(
+      'creditCardRequest.creditCard',
+      statements
+        ? 'creditCardStatements.errorGetLastStatementsTitle'
+        : 'creditCardStatements.errorGetCreditCards',
+    );
+  }
+  AppActions.setDeepLink({ payload: null });
+}
