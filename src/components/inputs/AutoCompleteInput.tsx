@@ -1,0 +1,69 @@
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+
+import { Touchable } from '@/components/buttons/Touchable';
+import { TextView } from '@/components/texts/TextView';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { keepFocus } from './keepFocus';
+import { TextInput, type TextInputProps } from './TextInput';
+
+type Props<Item> = TextInputProps & {
+  /** What fits the typed text: the owner looks for it. */
+  items: readonly Item[];
+  /** Shows the items. */
+  expanded: boolean;
+  onPressItem: (item: Item) => void;
+};
+
+/** A field that suggests what one may be typing. */
+export function AutoCompleteInput<Item extends { description: string }>({
+  items,
+  expanded,
+  onPressItem,
+  styles: ownStyle,
+  ...field
+}: Props<Item>) {
+  return (
+    <View style={ownStyle}>
+      <TextInput
+        autoCapitalize="words"
+        autoCorrect={false}
+        {...field}
+        hasUnderline={false}
+        styles={styles.field}
+      />
+      {expanded && items.length > 0 ? (
+        <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="always" style={styles.list}>
+          {items.map((item, index) => (
+            <Touchable
+              // biome-ignore lint/suspicious/noArrayIndexKey: two streets may share a description, and rows hold nothing
+              key={index}
+              {...keepFocus}
+              onPress={() => {
+                onPressItem(item);
+                Keyboard.dismiss();
+              }}
+              style={styles.row}
+            >
+              <TextView text={item.description} size={FontSizes.fontSubTitle} color={Colors.mineShaft} />
+            </Touchable>
+          ))}
+        </ScrollView>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { paddingHorizontal: 12, paddingTop: 8, borderRadius: 8, backgroundColor: Colors.veryLightGrey },
+  list: {
+    maxHeight: 148,
+    marginTop: 4,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.borderGrey,
+    backgroundColor: Colors.white,
+  },
+  row: { minHeight: 44, paddingHorizontal: 12, paddingVertical: 8, justifyContent: 'center' },
+});

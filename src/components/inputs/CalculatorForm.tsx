@@ -1,0 +1,162 @@
+import { type ReactElement, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { MyButton } from '@/components/buttons/MyButton';
+import { Zivu } from '@/components/drawings/Zivu';
+import { TextView } from '@/components/texts/TextView';
+import type { CurrencyISOData } from '@/constants/currencies';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+
+import { amountOf } from './amountOf';
+import { type Conversion, convertAmount } from './convertAmount';
+import { DolarErrorView } from './DolarErrorView';
+import { DolarMoneyInput } from './DolarMoneyInput';
+import { plainDecimal } from './plainDecimal';
+
+type Props = {
+  /** What the paying account holds. */
+  originAvailableBalance: number;
+  originCurrency: CurrencyISOData;
+  destinationCurrency: CurrencyISOData;
+  /** What one gets for a unit of what one gives. */
+  conversionOriginToDestinationFactor: number;
+  /** What is wrong with these amounts; an empty text when nothing is. */
+  onValidate: (origin: number, destination: number) => string;
+  onContinue: (origin: number, destination: number) => void;
+  /** The rate, between the two amounts. */
+  ConversionView?: ReactElement | undefined;
+  /** Settled at once, not in a day. */
+  immediate?: boolean | undefined;
+  isSale?: boolean | undefined;
+  dollarMEPAutomaticAccreditation?: boolean | undefined;
+};
+
+const NOTHING: Conversion = { origin: 0, destination: 0 };
+
+/** Converts while one types, whichever of the two amounts one knows. */
+export function CalculatorForm({
+  originAvailableBalance: balance,
+  originCurrency,
+  destinationCurrency,
+  conversionOriginToDestinationFactor: factor,
+  onValidate,
+  onContinue,
+  ConversionView,
+  immediate = false,
+  isSale = false,
+  dollarMEPAutomaticAccreditation = false,
+}: Props) {
+  const [amounts, setAmounts] = useState(NOTHING);
+  const { origin, destination } = amounts;
+  const error = onValidate(origin, destination);
+  const term = getText(
+    immediate || isSale ? 'dolarMep.accreditationTimeModal.immediate' : 'dolarMep.toTwentyFour',
+  );
+
+  const side = (name: keyof Conversion, { symbol, isoName, precision }: CurrencyISOData) => ({
+    amount: amountOf(plainDecimal(amounts[name], precision)),
+    currency: symbol,
+    nameIso: isoName,
+    precision,
+    numberLength: precision + 6,
+    isInvalid: error !== '',
+    onChange: (amount: number) => setAmounts(convertAmount(name, amount, factor)),
+    onFocusInput: () => setAmounts(NOTHING),
+  });
+  return (
+    <View style={styles.page}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.form}
+        testID="CalculatorForm"
+      >
+        <TextView
+          medium
+          align="center"
+          text={`${getText('coinTransactions.balance')}: ${Formatter.currencyWithSpace(
+            balance,
+            originCurrency.symbol,
+            balance === 0 ? 2 : originCurrency.precision,
+          )}`}
+          size={FontSizes.fontSubTitle}
+          color={Colors.mineShaft}
+        />
+        <View style={styles.pair}>
+          <DolarMoneyInput {...side('origin', originCurrency)} testID="CalculatorForm.originInput" />
+          <DolarErrorView error={error} />
+        </View>
+        <TextView
+          align="center"
+          text={getText('dolarMep.estimatedQuote', { term })}
+          size={FontSizes.fontMin}
+          color={Colors.newGray}
+        />
+        {ConversionView}
+        <DolarMoneyInput
+          {...side('destination', destinationCurrency)}
+          testID="CalculatorForm.destinationInput"
+        />
+        {isSale ? (
+          <View style={styles.notice}>
+            <View style={styles.words}>
+              <TextView
+                text={getText('dolarMep.saleDisclaimer')}
+                size={FontSizes.fontSubTitle}
+                color={Colors.mineShaft}
+              />
+              <TextView
+                text={getText('dolarMep.saleDisclaimerSubtitle')}
+                size={FontSizes.fontMin}
+                color={Colors.newGray}
+              />
+            </View>
+            <Zivu name="alert-circle-outline" size={16} color={Colors.grayAlto2} />
+          </View>
+        ) : null}
+        {!isSale && !dollarMEPAutomaticAccreditation ? (
+          <View style={styles.notice}>
+            <TextView
+              text={getText('dolarMep.buyDisclaimer')}
+              size={FontSizes.fontMin}
+              color={Colors.newGray}
+            />
+          </View>
+        ) : null}
+        <MyButton
+          label={getText('coinTransactions.useAll')}
+          backgroundColor={Colors.white}
+          borderColor={Colors.newGreen}
+          fontColor={Colors.newGreen}
+          fullWidth={false}
+          onPressButton={() => setAmounts(convertAmount('origin', balance, factor))}
+          testID="CalculatorForm.buttonApplyAll"
+        />
+      </ScrollView>
+      <MyButton
+        label={getText('continue')}
+        disabled={error !== '' || origin === 0}
+        onPressButton={() => onContinue(origin, destination)}
+        testID="CalculatorForm.buttonContinue"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  form: { gap: 16, paddingVertical: 16 },
+  pair: { gap: 4 },
+  notice: {
+    flexDirection: 'row',
+    gap: 12,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.borderGrey,
+    backgroundColor: Colors.white,
+  },
+  words: { flex: 1, gap: 4 },
+});

@@ -1,0 +1,169 @@
+import { type Ref, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, type TextInputInstance, useWindowDimensions, View } from 'react-native';
+
+import { TextView } from '@/components/texts/TextView';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+import { noop } from '@/utils/noop';
+
+import { amountOf } from './amountOf';
+import { fittingSize } from './fittingSize';
+import { HiddenInput } from './HiddenInput';
+import { plainDecimal } from './plainDecimal';
+import { spokenAmount } from './spokenAmount';
+import { typeAmount } from './typeAmount';
+import { writtenAmount } from './writtenAmount';
+
+export type MoneyChange = { value: number; maskedText: string };
+
+export type MoneyInputHandle = {
+  focus(): void;
+  blur(): void;
+  /** Takes a text as if it had been typed: an empty one clears the field. */
+  handleInputChange(text: string, notify?: boolean): void;
+};
+
+export type MoneyInputProps = {
+  ref?: Ref<MoneyInputHandle>;
+  /** The amount to show: what `onChange` reported. */
+  value: number;
+  onChange?: ((change: MoneyChange) => void) | undefined;
+  /** Reported once, before the field first shows. */
+  initialValue?: number | undefined;
+  /** Stands before the amount. */
+  currency?: string | undefined;
+  /** Stands at the left in place of the symbol, with `withCurrency`. */
+  nameIso?: string | undefined;
+  withCurrency?: boolean | undefined;
+  /** Most decimals. */
+  precision?: number | undefined;
+  /** Most characters that can be typed. */
+  numberLength?: number | undefined;
+  /** A larger amount becomes this one. */
+  limit?: number | undefined;
+  /** Shows a whole amount without decimals. */
+  roundNumber?: boolean | undefined;
+  withBorder?: boolean | undefined;
+  /** True paints the amount as wrong. */
+  isValid?: boolean | undefined;
+  /** Green also without the focus. */
+  useAll?: boolean | undefined;
+  textColor?: string | undefined;
+  /** Takes the focus when it first shows. */
+  focus?: boolean | undefined;
+  disabled?: boolean | undefined;
+  onFocus?: (() => void) | undefined;
+  onBlur?: (() => void) | undefined;
+  /** What a screen reader calls the amount. */
+  label?: string | undefined;
+  testID?: string | undefined;
+};
+
+/** The most that the system's letter size enlarges figures as large as these. */
+const MOST_ENLARGED = 1.3;
+const GAP = 8;
+
+/** Where every amount of money is typed. The figures are drawn; the field itself lies over them unseen. */
+export function MoneyInput({
+  ref,
+  value,
+  onChange = noop,
+  initialValue = 0,
+  currency = '$',
+  nameIso = '',
+  withCurrency = false,
+  precision = 2,
+  numberLength = 11,
+  limit = Number.MAX_SAFE_INTEGER,
+  roundNumber = true,
+  withBorder = false,
+  isValid = false,
+  useAll = false,
+  textColor,
+  focus = false,
+  disabled = false,
+  onFocus = noop,
+  onBlur = noop,
+  label = getText('spoken.amount'),
+  testID,
+}: MoneyInputProps) {
+  const field = useRef<TextInputInstance>(null);
+  const window = useWindowDimensions();
+  const [width, setWidth] = useState(window.width - 32);
+  const [focused, setFocused] = useState(false);
+  const [typed, setTyped] = useState('');
+
+  // What was typed counts as long as it reads as the owner's amount: "1.0" on the way to "1.07" is 1 and stays.
+  const amount = Number.isFinite(value) ? value : 0;
+  const text = amountOf(typed) === amount ? typed : plainDecimal(amount, precision);
+
+  function take(input: string, longest: number, notify = true) {
+    const change = typeAmount(input, text, { precision, numberLength: longest, limit });
+    if (!change) return;
+    setTyped(change.text);
+    if (!notify || change.value === undefined) return;
+    const shown = Formatter.round(change.value, precision);
+    onChange({ value: change.value, maskedText: Formatter.currency(shown, currency, precision) });
+  }
+
+  const takeInitialValue = useEffectEvent(() =>
+    take(plainDecimal(Formatter.round(initialValue, precision), precision), Number.POSITIVE_INFINITY),
+  );
+  useLayoutEffect(() => takeInitialValue(), []);
+
+  useImperativeHandle(ref, () => ({
+    focus: () => field.current?.focus(),
+    blur: () => field.current?.blur(),
+    handleInputChange: (input, notify) => take(input, Number.POSITIVE_INFINITY, notify),
+  }));
+
+  const figures = writtenAmount(amount, precision, roundNumber);
+  const unit = withCurrency ? nameIso : currency;
+  const unitSize = withCurrency ? FontSizes.fontBigMedium2 : FontSizes.thirtyTwo;
+  const room = width / Math.min(window.fontScale, MOST_ENLARGED) - GAP;
+  const size = withCurrency
+    ? fittingSize(figures, room - unit.length * unitSize, FontSizes.fontTitle)
+    : fittingSize(unit + figures, room, FontSizes.thirtyTwo);
+  const color =
+    textColor ?? ((isValid && Colors.red) || ((focused || useAll) && Colors.newGreen) || Colors.warmGray);
+  const letters = { color, maxFontSizeMultiplier: MOST_ENLARGED, lines: 1 };
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={[styles.box, withBorder && [styles.border, { borderBottomColor: color }]]}
+    >
+      <View aria-hidden style={[styles.figures, withCurrency ? styles.apart : styles.together]}>
+        <TextView {...letters} bold={!withCurrency} text={unit} size={Math.min(size, unitSize)} />
+        <TextView {...letters} bold text={figures} size={size} />
+      </View>
+      <HiddenInput
+        ref={field}
+        name={`${label}: ${spokenAmount(figures, unit)}`}
+        inputMode={precision > 0 ? 'decimal' : 'numeric'}
+        value={text}
+        autoFocus={focus}
+        editable={!disabled}
+        onChangeText={(input) => take(input, numberLength)}
+        onFocus={() => {
+          setFocused(true);
+          onFocus();
+        }}
+        onBlur={() => {
+          setFocused(false);
+          onBlur();
+        }}
+        testID={testID}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignSelf: 'stretch', minHeight: 44, justifyContent: 'center' },
+  border: { borderBottomWidth: 1 },
+  figures: { flexDirection: 'row', alignItems: 'center', gap: GAP },
+  together: { justifyContent: 'center' },
+  apart: { justifyContent: 'space-between' },
+});

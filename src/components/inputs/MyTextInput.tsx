@@ -1,0 +1,112 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, type TextInputInstance } from 'react-native';
+
+import { Touchable } from '@/components/buttons/Touchable';
+import { AppPicture } from '@/components/drawings/AppPicture';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { noop } from '@/utils/noop';
+
+import { TextInput, type TextInputProps } from './TextInput';
+
+export type MyTextInputHandle = {
+  /** Marks the field until the next key stroke. A text stands in for the label meanwhile. */
+  showError(text?: string): void;
+  /** The platform's field, to give it the focus. */
+  readonly textInput: TextInputInstance | null;
+};
+
+type Props = Pick<
+  TextInputProps,
+  | 'placeholder'
+  | 'placeholderTextColor'
+  | 'value'
+  | 'keyboardType'
+  | 'inputMode'
+  | 'autoComplete'
+  | 'maxLength'
+  | 'disabled'
+  | 'textAlign'
+  | 'fontSize'
+  | 'contextMenuHidden'
+  | 'styles'
+  | 'labelDidi'
+  | 'testID'
+> & {
+  ref?: Ref<MyTextInputHandle>;
+  label?: string | undefined;
+  onChangeText?: ((text: string) => void) | undefined;
+  isError?: boolean | undefined;
+  isSecure?: boolean | undefined;
+  /** A picture at the right, which is a button. With `isSecure` it shows and hides the text. */
+  didi?: string | undefined;
+  onPressDidi?: (() => void) | undefined;
+  textColor?: string | undefined;
+};
+
+/** A field under a label that always shows, and that an error text can stand in for. */
+export function MyTextInput({
+  ref,
+  label = '',
+  onChangeText = noop,
+  isError = false,
+  isSecure = false,
+  didi,
+  onPressDidi = noop,
+  disabled = false,
+  textColor = Colors.black,
+  ...field
+}: Props) {
+  const platformField = useRef<TextInputInstance>(null);
+  const [error, setError] = useState<{ text?: string | undefined }>();
+  const [masked, setMasked] = useState(true);
+  useImperativeHandle(
+    ref,
+    () => ({
+      showError: (text) => setError({ text }),
+      get textInput() {
+        return platformField.current;
+      },
+    }),
+    [],
+  );
+  const secret = isSecure && masked;
+  return (
+    <TextInput
+      maxLength={100}
+      autoCorrect={false}
+      {...field}
+      ref={platformField}
+      visibleLabel
+      label={error?.text || label}
+      error={isError || error !== undefined}
+      disabled={disabled}
+      secureTextEntry={secret}
+      onChange={(text) => {
+        setError(undefined);
+        onChangeText(text);
+      }}
+      customTextInputStyle={!disabled && { color: textColor }}
+      rightComponent={
+        didi ? (
+          <Touchable
+            accessibilityLabel={
+              isSecure ? getText(secret ? 'spoken.showText' : 'spoken.hideText', { field: label }) : label
+            }
+            onPress={() => {
+              if (isSecure) setMasked(!masked);
+              onPressDidi();
+            }}
+            style={styles.button}
+          >
+            <AppPicture name={didi} size={32} />
+          </Touchable>
+        ) : null
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: 44, minHeight: 48, paddingBottom: 8, alignItems: 'flex-end', justifyContent: 'center' },
+});

@@ -1,0 +1,2 @@
+/** A phone ties a field to its label by the label's identifier alone. */
+export const fieldLabel = {};

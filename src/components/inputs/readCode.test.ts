@@ -1,0 +1,16 @@
+import { readCode } from './readCode';
+
+test.each([
+  // the field after the change, the code before, its length, the code now
+  ['12', '1', 4, '12'],
+  ['12345', '1234', 4, '1234'],
+  ['123-456', '', 6, '123456'],
+  [' 48 39\n', '', 4, '4839'],
+  ['Tu código es 4839.', '', 4, '4839'],
+  ['74839', '7', 4, '4839'],
+  ['12345678', '1234', 4, '5678'],
+  ['12a', '12', 4, '12'],
+  ['', '1', 4, ''],
+])('%j after %j gives, of %d digits, %j', (input, before, length, code) => {
+  expect(readCode(input, before, length)).toBe(code);
+});
