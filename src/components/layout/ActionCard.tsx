@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Zivu } from '@/components/drawings/Zivu';
 import { TextView } from '@/components/texts/TextView';
+import { useLargeLetters } from '@/components/texts/useLargeLetters';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -30,6 +31,7 @@ export function ActionCard({
   dots = true,
   onPressDots = noop,
 }: Props) {
+  const large = useLargeLetters();
   return (
     <View style={[styles.card, style]}>
       <Touchable
@@ -40,7 +42,11 @@ export function ActionCard({
         {children}
       </Touchable>
       {action ? (
-        <Touchable hitSlop={8} onPress={onPressAction} style={styles.action}>
+        <Touchable
+          hitSlop={8}
+          onPress={onPressAction}
+          style={[styles.action, large ? styles.below : styles.corner]}
+        >
           <TextView semiBold size={FontSizes.fontSubTitle} color={Colors.dodgerBlue} text={action} />
         </Touchable>
       ) : null}
@@ -64,6 +70,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.gray7,
   },
   body: { padding: 16 },
-  action: { position: 'absolute', right: 16, bottom: 16 },
+  action: { alignSelf: 'flex-end' },
+  corner: { position: 'absolute', right: 16, bottom: 16 },
+  below: { marginHorizontal: 16, marginBottom: 16 },
   dots: { position: 'absolute', right: 8, top: 12 },
 });

@@ -39,7 +39,7 @@ export function ContainerParent({
         <View style={look} {...(loading && covered)} {...rest}>
           {children}
         </View>
-        {loading ? <Loader visible testID="ContainerParent.loader" /> : null}
+        {loading ? <Loader visible borderRadius={0} testID="ContainerParent.loader" /> : null}
       </ScreenRoom>
     </View>
   );

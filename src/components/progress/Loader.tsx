@@ -9,6 +9,8 @@ import { Colors } from '@/theme/Colors';
 type Props = {
   visible?: boolean | undefined;
   backgroundColor?: string | undefined;
+  /** As the corners of the box that it covers. */
+  borderRadius?: number | undefined;
   testID?: string | undefined;
 };
 
@@ -16,7 +18,12 @@ const at = (visible: boolean) => ({ y: 0, opacity: visible ? 1 : 0 });
 const takeTouch = () => true;
 
 /** Covers the box it stands in and takes every touch there, also while it is faded out. */
-export function Loader({ visible = false, backgroundColor = 'rgba(255, 255, 255, 0.9)', testID }: Props) {
+export function Loader({
+  visible = false,
+  backgroundColor = 'rgba(255, 255, 255, 0.9)',
+  borderRadius = 8,
+  testID,
+}: Props) {
   const cover = useRef<MovableHandle>(null);
   useLayoutEffect(() => cover.current?.travel(at(visible), 300, visible ? 'enter' : 'leave'), [visible]);
   return (
@@ -27,7 +34,7 @@ export function Loader({ visible = false, backgroundColor = 'rgba(255, 255, 255,
       accessibilityRole="progressbar"
       accessibilityLabel={getText('spoken.loading')}
       onStartShouldSetResponder={takeTouch}
-      style={[styles.cover, { backgroundColor }]}
+      style={[styles.cover, { backgroundColor, borderRadius }]}
       testID={testID}
     >
       <ActivityIndicator size="large" color={Colors.dodgerBlue} />
@@ -36,5 +43,5 @@ export function Loader({ visible = false, backgroundColor = 'rgba(255, 255, 255,
 }
 
 const styles = StyleSheet.create({
-  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', borderRadius: 8 },
+  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

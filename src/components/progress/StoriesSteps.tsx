@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Colors } from '@/theme/Colors';
@@ -19,17 +19,19 @@ type RunningBarProps = { width: number; paused: boolean; onFull: () => void };
 
 /** Asks for the next story once it is full, and goes on asking until it comes. */
 function RunningBar({ width, paused, onFull }: RunningBarProps) {
-  const [ticks, setTicks] = useState(0);
+  const ticks = useRef(0);
+  const [part, setPart] = useState(0);
   const tick = useEffectEvent(() => {
-    if (ticks >= TICKS) onFull();
-    else setTicks(ticks + 1);
+    if (ticks.current >= TICKS) return onFull();
+    ticks.current += 1;
+    setPart(ticks.current / TICKS);
   });
   useEffect(() => {
     if (paused) return;
     const timer = setInterval(() => tick(), TICK_MS);
     return () => clearInterval(timer);
   }, [paused]);
-  return <Bar width={width} part={ticks / TICKS} />;
+  return <Bar width={width} part={part} />;
 }
 
 type Props = {
@@ -57,7 +59,7 @@ export function StoriesSteps({ steps, currentStep, pauseTimer = false, onFinishS
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
+  row: { flexDirection: 'row', justifyContent: 'center' },
   bar: { height: 2, marginHorizontal: 2, backgroundColor: Colors.borderGrey },
   fill: { height: 2, backgroundColor: Colors.mineShaft },
 });

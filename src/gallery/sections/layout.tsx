@@ -99,6 +99,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
   green: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     justifyContent: 'space-around',
     paddingVertical: 16,
     backgroundColor: Colors.newGreen,
