@@ -1,3 +1,5 @@
+import '@/theme/focus.css';
+
 import { registerRootComponent } from 'expo';
 
 import { App } from '@/app/App';

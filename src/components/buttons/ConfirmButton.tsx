@@ -69,7 +69,7 @@ export function ConfirmButton({
         testID="SlideButton.buttonSlide"
       >
         <View style={[styles.thumb, { backgroundColor: disabled ? Colors.borderGrey : Colors.mintyGreen }]}>
-          <AppPicture name="front" size={16} tintColor={Colors.white} />
+          <AppPicture name="front" size={16} tintColor={disabled ? Colors.warmGray : Colors.mineShaft} />
         </View>
         <Animated.View style={[styles.words, { opacity: across(1, 0) }]} testID="SlideButton.viewAnimated">
           <TextView medium align="center" text={label} size={FontSizes.fontSubTitle} color={Colors.white} />
@@ -92,6 +92,12 @@ const styles = StyleSheet.create({
   waiting: { justifyContent: 'center' },
   /** A browser leaves the sideways movement to us and goes on scrolling the page up and down. */
   track: { flexGrow: 1, flexDirection: 'row', touchAction: 'pan-y', userSelect: 'none' } as ViewStyle,
-  thumb: { width: 40, borderRadius: 8, alignItems: 'center', justifyContent: 'center' },
-  words: { flex: 1, justifyContent: 'center', paddingVertical: 8, paddingRight: 40 },
+  thumb: {
+    width: 40,
+    borderTopRightRadius: 8,
+    borderBottomRightRadius: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  words: { flex: 1, justifyContent: 'center', padding: 8 },
 });

@@ -23,7 +23,7 @@ export function FadeInView({ onPress = noop, ...rest }: Props) {
   const mover = useRef<MovableHandle>(null);
   useLayoutEffect(() => mover.current?.travel(HOME, prefersReducedMotion() ? 150 : 400, 'enter'), []);
   return (
-    <Movable handle={mover} start={unseen}>
+    <Movable handle={mover} start={unseen} style={{ maxWidth: '100%' }}>
       {onPress === noop ? <View {...rest} /> : <Touchable {...rest} onPress={onPress} />}
     </Movable>
   );

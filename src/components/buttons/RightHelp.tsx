@@ -1,10 +1,9 @@
-import { useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Zivu } from '@/components/drawings/Zivu';
-import { HelpModal, type HelpModalHandle } from '@/components/modals/HelpModal';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
+import { Message } from '@/utils/message';
 
 import { helpText } from './helpText';
 import { Touchable } from './Touchable';
@@ -29,8 +28,7 @@ export function RightHelp({
   onPress,
   testID,
 }: Props) {
-  const modal = useRef<HelpModalHandle>(null);
-  const showHelp = () => void modal.current?.show(helpText(fieldName));
+  const showHelp = () => Message.current?.show('', helpText(fieldName));
   return (
     <>
       <Touchable
@@ -42,7 +40,6 @@ export function RightHelp({
       >
         <Zivu name="question" size={size} color={color} />
       </Touchable>
-      <HelpModal ref={modal} />
     </>
   );
 }
