@@ -2,6 +2,7 @@ import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FocusAwareStatusBar } from '@/components/layout/FocusAwareStatusBar';
 import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -17,6 +18,7 @@ export function AppHeader({ back, navigation, options }: NativeStackHeaderProps)
 
   return (
     <View style={[styles.header, { paddingTop: top }, options.headerStyle]}>
+      <FocusAwareStatusBar barStyle={headerTintColor === Colors.white ? 'light-content' : 'dark-content'} />
       <View style={styles.row}>
         <View style={styles.side}>
           {headerLeft

@@ -27,6 +27,11 @@ export function useReceipt({ handleCreateReceipt }: Options) {
   const kept = useRef<Path>(undefined);
   const closed = useRef(false);
 
+  async function deleteReceipt() {
+    closed.current = true;
+    if (kept.current) await remove(kept.current).catch(record('Error al borrar archivo'));
+  }
+
   function busy<Result>(work: () => Promise<Result>): Promise<Result> {
     setRunning((count) => count + 1);
     return work().finally(() => setRunning((count) => count - 1));
@@ -41,11 +46,6 @@ export function useReceipt({ handleCreateReceipt }: Options) {
     });
 
   const getReceipt = async () => kept.current || createReceipt();
-
-  async function deleteReceipt() {
-    closed.current = true;
-    if (kept.current) await remove(kept.current).catch(record('Error al borrar archivo'));
-  }
 
   const withReceipt = (use: (path: string) => Promise<void>, failure: string) =>
     busy(async () => {
