@@ -1,3 +1,114 @@
-export default function Section() {
-  return null;
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { AppPicture } from '@/components/drawings/AppPicture';
+import { Image } from '@/components/drawings/Image';
+import { Zivu } from '@/components/drawings/Zivu';
+import { Font } from '@/constants/Font';
+import { Colors } from '@/theme/Colors';
+import { firstPictograms } from '@/theme/drawings/firstPictograms';
+import { illustrations } from '@/theme/drawings/illustrations/illustrations';
+import { laterPictograms } from '@/theme/drawings/laterPictograms';
+
+const names = Object.entries({ ...firstPictograms.names, ...laterPictograms.names });
+const pictures = Object.entries({ ...firstPictograms.pictures, ...laterPictograms.pictures });
+const banks = ['GALICIA', 'BNA', 'BBVA', 'ICBC', 'OTRO', 'LUMO'];
+const sizes = [16, 20, 24, 32, 40, 64, 96];
+
+function Cell({ name, dark = false, children }: { name: string; dark?: boolean; children: ReactNode }) {
+  return (
+    <View style={styles.cell}>
+      <View style={[styles.stage, dark && styles.dark]}>{children}</View>
+      <Text style={styles.name}>{name}</Text>
+    </View>
+  );
 }
+
+function Group({ title, children }: { title: string; children: ReactNode }) {
+  return (
+    <>
+      <Text style={styles.title}>{title}</Text>
+      <View style={styles.group}>{children}</View>
+    </>
+  );
+}
+
+export default function Section() {
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <Group title="Letters">
+        {Object.values(Font).map((fontFamily) => (
+          <Text key={fontFamily} style={[styles.letters, { fontFamily }]}>
+            {fontFamily} $ 1.284.650,37 · 0123456789 · ¿Ñandú?
+          </Text>
+        ))}
+      </Group>
+      <Group title="Sizes">
+        {sizes.map((size) => (
+          <Zivu key={size} name="receipt" size={size} color={Colors.mineShaft} />
+        ))}
+        {sizes.map((size) => (
+          <Zivu key={size} name="errorGenerico" size={size} />
+        ))}
+      </Group>
+      <Group title="Zivu">
+        {names.map(([name, { color }]) => (
+          <Cell key={name} name={name} dark={color === 'white'}>
+            <Zivu name={name} size={28} color={Colors.mineShaft} />
+          </Cell>
+        ))}
+        <Cell name="star, filled">
+          <Zivu name="star" size={28} fill={Colors.dodgerBlue} />
+        </Cell>
+      </Group>
+      <Group title="Banks">
+        {banks.map((code) => (
+          <Cell key={code} name={code}>
+            <Zivu name={`banco${code}`} size={40} />
+          </Cell>
+        ))}
+      </Group>
+      <Group title="AppPicture">
+        {pictures.map(([name, { color }]) => (
+          <Cell key={name} name={name} dark={color === 'white'}>
+            <AppPicture name={name} size={28} />
+          </Cell>
+        ))}
+      </Group>
+      <Group title="Illustrations">
+        {Object.entries(illustrations).map(([name, draw]) => (
+          <View key={name}>
+            <Image name={name} width={draw().width} height={draw().height} />
+            <Text style={styles.name}>{name}</Text>
+          </View>
+        ))}
+      </Group>
+      <Group title="Colours">
+        {Object.entries(Colors).map(([name, color]) => (
+          <View key={name} style={styles.cell}>
+            <View style={[styles.colour, { backgroundColor: color }]} />
+            <Text style={styles.name}>{name}</Text>
+          </View>
+        ))}
+      </Group>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 16, backgroundColor: Colors.white },
+  title: { fontFamily: Font.semiBold, fontSize: 16, lineHeight: 24, marginTop: 24, marginBottom: 8 },
+  group: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, alignItems: 'center' },
+  letters: { width: '100%', fontSize: 14, lineHeight: 20 },
+  cell: { width: 64, alignItems: 'center' },
+  stage: { minWidth: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 8 },
+  dark: { backgroundColor: Colors.dodgerBlue },
+  name: { fontFamily: Font.regular, fontSize: 8, lineHeight: 11, textAlign: 'center' },
+  colour: {
+    width: 56,
+    height: 32,
+    borderRadius: 8,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: Colors.grayAlto,
+  },
+});

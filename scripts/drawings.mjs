@@ -1,0 +1,105 @@
+// Writes the tables of small drawings from pictograms.json: `node scripts/drawings.mjs`.
+//
+// To add a drawing, give it a line in pictograms.json and run this again. A line reads
+//   icon [weight] [soft] [inset-n] [colour]
+// - icon: a Phosphor name, "mdi:" and a Material Design name, or "own:" and an entry of "own"
+// - weight: thin, light, regular (if none is named), bold or fill
+// - soft: a pale ground under the line; inset-n: n units more air on each side; colour: an entry of Colors
+// - fillable: also keeps the solid form
+// "first" lists what the start and the login draw; the rest is loaded with the first feature.
+import { execFileSync } from 'node:child_process';
+import { readFileSync, writeFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+
+const require = createRequire(import.meta.url);
+const material = require('@mdi/js/commonjs/mdi.js');
+const { first, names, glyphs, pictures, own } = require('./pictograms.json');
+
+const weights = ['thin', 'light', 'regular', 'bold', 'fill'];
+
+/** The paths of a Phosphor drawing; of `duotone`, only the pale ground. */
+function phosphor(icon, weight) {
+  const file = weight === 'regular' ? icon : `${icon}-${weight}`;
+  const svg = readFileSync(require.resolve(`@phosphor-icons/core/assets/${weight}/${file}.svg`), 'utf8');
+  const paths = [...svg.matchAll(/<path d="([^"]+)"( opacity="0.2")?\/>/g)];
+  return paths
+    .filter(([, , pale]) => Boolean(pale) === (weight === 'duotone'))
+    .map(([, d]) => d)
+    .join('');
+}
+
+function glyph(icon) {
+  const d = material[`mdi${icon.replace(/(?:^|-)(\w)/g, (_, letter) => letter.toUpperCase())}`];
+  if (!d) throw new Error(`The Material set has no "${icon}"`);
+  return d;
+}
+
+function drawing(line) {
+  const [icon, ...words] = line.split(' ');
+  const take = (test) => words.splice(words.findIndex(test) >>> 0, 1)[0];
+  const weight = take((word) => weights.includes(word)) ?? 'regular';
+  const soft = take((word) => word === 'soft');
+  const fillable = take((word) => word === 'fillable');
+  const inset = Number(take((word) => word.startsWith('inset-'))?.slice(6) ?? 0);
+  const [color, unknown] = words;
+  if (unknown) throw new Error(`"${line}" has a word too many`);
+
+  const [, set, name] = icon.match(/^(?:(mdi|own):)?(.+)$/);
+  if (set === 'own') {
+    if (!own[name]) throw new Error(`"own" has no "${name}"`);
+    return { ...own[name], color };
+  }
+  if (set === 'mdi') return { box: '0 0 24 24', shapes: [{ d: glyph(name) }], color };
+  return {
+    box: inset ? `${-inset} ${-inset} ${256 + 2 * inset} ${256 + 2 * inset}` : undefined,
+    shapes: [
+      ...(soft ? [{ d: phosphor(name, 'duotone'), opacity: 0.2 }] : []),
+      { d: phosphor(name, weight) },
+    ],
+    color,
+    filled: fillable ? phosphor(name, 'fill') : undefined,
+  };
+}
+
+function table(name, wanted) {
+  const pick = (lines, group) =>
+    Object.fromEntries(
+      Object.entries(lines)
+        .filter(([entry]) => first.includes(`${group}.${entry}`) === wanted)
+        .map(([entry, line]) => [entry, drawing(line)]),
+    );
+  const drawings = {
+    names: { ...pick(glyphs, 'glyphs'), ...pick(names, 'names') },
+    pictures: pick(pictures, 'pictures'),
+  };
+  // A path that several drawings share is written once.
+  const shared = new Map();
+  const seen = new Set();
+  const path = (d) => {
+    if (seen.has(d)) shared.set(d, shared.get(d) ?? `path${shared.size}`);
+    seen.add(d);
+  };
+  JSON.stringify(drawings, (key, value) => {
+    if (value && (key === 'd' || key === 'filled')) path(value);
+    return value;
+  });
+  let body = JSON.stringify(drawings);
+  for (const [d, variable] of shared) body = body.replaceAll(JSON.stringify(d), variable);
+
+  const file = new URL(`../src/theme/drawings/${name}.ts`, import.meta.url).pathname;
+  const constants = [...shared].map(([d, variable]) => `const ${variable} = '${d}';`);
+  writeFileSync(
+    file,
+    `// Written by scripts/drawings.mjs. Paths: Phosphor Icons (MIT) and Material Design Icons (Apache 2.0).
+import type { PictogramTable } from './Pictogram';
+
+${constants.join('\n')}
+
+export const ${name}: PictogramTable = ${body};
+`,
+  );
+  execFileSync(require.resolve('@biomejs/biome/bin/biome'), ['format', '--write', file]);
+}
+
+table('firstPictograms', true);
+table('laterPictograms', false);

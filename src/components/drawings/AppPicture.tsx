@@ -1,0 +1,66 @@
+import { Image } from 'react-native';
+
+import { Colors } from '@/theme/Colors';
+
+import { DrawingSpace } from './DrawingSpace';
+import { FetchedSvg } from './FetchedSvg';
+import { LazyIllustration } from './LazyIllustration';
+import { PictogramShapes } from './PictogramShapes';
+import { RoundBadge } from './RoundBadge';
+import type { Length } from './SvgDocument.types';
+import { usePictogram } from './usePictogram';
+
+export type AppPictureProps = {
+  /** One of the app's pictures, or the address of an image. */
+  name: string;
+  /** Width and height in one. Illustrations have a size of their own, all others are 24. */
+  size?: number | undefined;
+  width?: Length | undefined;
+  height?: Length | undefined;
+  tintColor?: string | undefined;
+  /** What a screen reader says. Without it the picture is decoration. */
+  accessibilityLabel?: string | undefined;
+  testID?: string | undefined;
+};
+
+const isAddress = (name: string) => /^(\/|[a-z]+:)/i.test(name);
+const isSvg = (address: string) => /\.svg($|\?)/i.test(address);
+const phoneCompanies = ['claro', 'movistar', 'personal', 'tuenti'];
+
+/** The images that screens ask for by picture name. A name that nothing belongs to leaves its room empty. */
+export function AppPicture({
+  name,
+  size,
+  width = size,
+  height = size,
+  tintColor: tint,
+  accessibilityLabel: label,
+  testID,
+}: AppPictureProps) {
+  const pictogram = usePictogram('pictures', name);
+  const room = { width: width ?? 24, height: height ?? 24 };
+  const rest = { label, testID };
+
+  if (isAddress(name)) {
+    if (isSvg(name)) return <FetchedSvg uri={name} styled tint={tint} {...room} {...rest} />;
+    return (
+      <Image
+        source={{ uri: name }}
+        resizeMode="contain"
+        tintColor={tint}
+        accessibilityLabel={label}
+        testID={testID}
+        style={room}
+      />
+    );
+  }
+  if (phoneCompanies.includes(name)) {
+    return <RoundBadge size={size ?? 24} letters={name.slice(0, 3).toUpperCase()} {...rest} />;
+  }
+  if (pictogram) {
+    const { box, shapes, color = 'mineShaft' } = pictogram;
+    return <PictogramShapes box={box} shapes={shapes} tint={tint ?? Colors[color]} {...room} {...rest} />;
+  }
+  if (pictogram === undefined) return <DrawingSpace {...room} />;
+  return <LazyIllustration name={name} width={width} height={height} tint={tint} {...rest} />;
+}

@@ -1,0 +1,23 @@
+import type { SvgDocumentProps } from './SvgDocument.types';
+
+/** An SVG document held as text. As an image it can neither run scripts nor load anything. */
+export function SvgDocument({
+  source,
+  width,
+  height,
+  tint,
+  label = '',
+  testID,
+}: SvgDocumentProps & { source: string }) {
+  const tinted = tint ? source.replace('<svg', `<svg color="${tint}"`) : source;
+  return (
+    <img
+      src={`data:image/svg+xml,${encodeURIComponent(tinted)}`}
+      alt={label}
+      decoding="sync"
+      draggable={false}
+      data-testid={testID}
+      style={{ width, height, flexShrink: 0 }}
+    />
+  );
+}

@@ -1,0 +1,12 @@
+/** The SVG document at an address, filled with the tint where it has no colour of its own. */
+export async function readSvg(uri: string, tint: string | undefined, styled: boolean): Promise<string> {
+  const answer = await fetch(uri);
+  const page = new DOMParser().parseFromString(await answer.text(), 'image/svg+xml');
+  const drawing = page.documentElement;
+  if (!answer.ok || drawing.nodeName !== 'svg' || page.querySelector('parsererror')) {
+    throw new Error('No SVG document');
+  }
+  if (tint) drawing.setAttribute('fill', tint);
+  if (!styled) for (const sheet of page.querySelectorAll('style')) sheet.remove();
+  return new XMLSerializer().serializeToString(drawing);
+}

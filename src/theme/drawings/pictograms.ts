@@ -1,0 +1,25 @@
+import { firstPictograms } from './firstPictograms';
+import type { Pictogram, PictogramTable } from './Pictogram';
+
+const tables = { names: { ...firstPictograms.names }, pictures: { ...firstPictograms.pictures } };
+const waiting = new Set<() => void>();
+let complete = false;
+
+/** The drawing of a name: `null` when there is none, `undefined` while that can't be told yet. */
+export function findPictogram(group: keyof PictogramTable, name: string): Pictogram | null | undefined {
+  if (Object.hasOwn(tables[group], name)) return tables[group][name];
+  return complete ? null : undefined;
+}
+
+/** Lays the rest of the drawings over the first ones, and tells everybody who waits for one. */
+export function completePictograms({ names, pictures }: PictogramTable): void {
+  Object.assign(tables.names, names);
+  Object.assign(tables.pictures, pictures);
+  complete = true;
+  for (const drawAgain of [...waiting]) drawAgain();
+}
+
+export function awaitPictograms(drawAgain: () => void): () => void {
+  waiting.add(drawAgain);
+  return () => waiting.delete(drawAgain);
+}
