@@ -72,7 +72,13 @@ export default function Section() {
             <TextView align="center" text="Una tarjeta" />
           </CardComponent>
           <View style={styles.row}>
-            <TabBarDidi nameDidi="lumo" text="Inicio" colorText={Colors.dodgerBlue} onPressTab={() => {}} />
+            <TabBarDidi
+              nameDidi="finger_print"
+              colorDidi={Colors.dodgerBlue}
+              text="Inicio"
+              colorText={Colors.dodgerBlue}
+              onPressTab={() => {}}
+            />
             <TabBarDidi nameDidi="eye_on" text="Explorar" colorText={Colors.warmGray} />
           </View>
           <Separator fullWidth height={4} />
