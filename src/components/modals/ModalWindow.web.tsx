@@ -80,6 +80,8 @@ const noBackdrop = 'dialog::backdrop{background:none}';
 
 const fullScreen: CSSProperties = {
   position: 'fixed',
+  display: 'flex',
+  flexDirection: 'column',
   inset: 0,
   width: '100%',
   height: '100%',
