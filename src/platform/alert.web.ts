@@ -16,6 +16,7 @@ export function showSystemAlert(title: string, message: string, button: string, 
     padding: '24px',
     border: '0',
     borderRadius: '8px',
+    boxShadow: '0 0 0 100vmax rgba(0, 0, 0, 0.4)',
     font: '16px/1.4 Poppins-Regular, sans-serif',
   });
   Object.assign(heading.style, { margin: '0 0 8px', font: '18px/1.3 Poppins-SemiBold, sans-serif' });

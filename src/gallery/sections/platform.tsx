@@ -7,7 +7,7 @@ import { ToastHost } from '@/components/overlays/ToastHost';
 import { TextView } from '@/components/texts/TextView';
 import { showSystemAlert } from '@/platform/alert';
 import { onAppState } from '@/platform/appState';
-import { onBack } from '@/platform/back';
+import { onBack, setStepBack } from '@/platform/back';
 import { isSensorAvailable } from '@/platform/biometrics';
 import { chat } from '@/platform/chat';
 import { copy, paste } from '@/platform/clipboard';
@@ -77,6 +77,7 @@ export default function Section() {
   const [takesBack, setTakesBack] = useState(false);
 
   useEffect(() => {
+    setStepBack(() => false); // as the navigation does on its first screen
     const ends = [onNetworkChange(setAnswer), onAppState(setAnswer)];
     return () => ends.forEach((end) => void end());
   }, []);
