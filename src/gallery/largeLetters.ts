@@ -1,5 +1,7 @@
 import { Dimensions, Platform } from 'react-native';
 
+import { FontSizes } from '@/theme/FontSizes';
+
 /**
  * Plays the system's letter size in a browser, which has none: `/gallery?section=buttons&letters=2`. Texts grow and
  * components that ask for the font scale get it; letters from 24 up grow to 1.3, as on a phone.
@@ -19,7 +21,16 @@ export function largeLetters(): void {
   };
 
   const style = document.createElement('style');
-  const large = [24, 28, 32].map((size) => `[dir=auto][style*="font-size: ${size}px"]`).join();
-  style.textContent = `[dir=auto], input, textarea { zoom: ${scale} } ${large} { zoom: ${Math.min(scale, 1.3)} }`;
+  // Figures drawn in fixed shapes are hidden from screen readers, and grow as little as large letters.
+  const large = [24, 28, 32].map((size) => `[dir=auto][style*="font-size: ${size}px"]`);
+  // Of a field only the letters grow, not the box.
+  const fields = Object.values(FontSizes).map(
+    (size) => `input[style*="font-size: ${size}px"] { font-size: ${size * scale}px !important }`,
+  );
+  style.textContent = `
+    [dir=auto]:not(input, textarea) { zoom: ${scale} }
+    ${[...large, '[aria-hidden=true] [dir=auto]'].join()} { zoom: ${Math.min(scale, 1.3)} }
+    ${fields.join('')}
+  `;
   document.head.append(style);
 }

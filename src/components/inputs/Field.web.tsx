@@ -1,18 +1,10 @@
 import { useRef } from 'react';
 import { TextInput, type TextInputInstance } from 'react-native';
 
-import { Colors } from '@/theme/Colors';
-
 import type { FieldProps } from './Field';
 
 /** What the browser's element can do beyond a phone's field. */
 type Element = HTMLInputElement & TextInputInstance;
-
-/** A ring only for people who come by keyboard: others see where they are by the colour of the line. */
-const focusRing = `
-  input, textarea { outline: none }
-  [data-by-keyboard] { outline: 2px solid ${Colors.dodgerBlue}; outline-offset: 2px; border-radius: 4px }
-`;
 
 /** A field as browsers and their password managers expect it. */
 export function Field({
@@ -36,32 +28,27 @@ export function Field({
     if (ref) ref.current = element;
   };
   return (
-    <>
-      <style href="field" precedence="default">
-        {focusRing}
-      </style>
-      <TextInput
-        {...rest}
-        onKeyUp={({ nativeEvent, target }) => {
-          if (nativeEvent.key === 'Tab') (target as unknown as Element).dataset.byKeyboard = '';
-        }}
-        ref={named}
-        autoComplete={autoComplete}
-        secureTextEntry={isPassword}
-        // Someone who looks at another window and comes back has never left the field.
-        onFocus={(event) => {
-          if (!away.current) onFocus?.(event);
-          away.current = false;
-        }}
-        onBlur={(event) => {
-          const element = event.target as unknown as Element;
-          away.current = document.activeElement === element;
-          if (away.current) return;
-          delete element.dataset.byKeyboard;
-          onBlur?.(event);
-        }}
-        style={[style, mask as object]}
-      />
-    </>
+    <TextInput
+      {...rest}
+      onKeyUp={({ nativeEvent, target }) => {
+        if (nativeEvent.key === 'Tab') (target as unknown as Element).dataset.byKeyboard = '';
+      }}
+      ref={named}
+      autoComplete={autoComplete}
+      secureTextEntry={isPassword}
+      // Someone who looks at another window and comes back has never left the field.
+      onFocus={(event) => {
+        if (!away.current) onFocus?.(event);
+        away.current = false;
+      }}
+      onBlur={(event) => {
+        const element = event.target as unknown as Element;
+        away.current = document.activeElement === element;
+        if (away.current) return;
+        delete element.dataset.byKeyboard;
+        onBlur?.(event);
+      }}
+      style={[style, mask as object]}
+    />
   );
 }

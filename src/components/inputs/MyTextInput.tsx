@@ -64,9 +64,7 @@ export function MyTextInput({
     ref,
     () => ({
       showError: (text) => setError({ text }),
-      get textInput() {
-        return platformField.current;
-      },
+      textInput: platformField.current,
     }),
     [],
   );

@@ -122,7 +122,11 @@ export function TextInput({
             ]}
           />
         </View>
-        {didi ? <Zivu name={didi} size={32} color={Colors.dodgerBlue} /> : null}
+        {didi ? (
+          <View style={styles.didi}>
+            <Zivu name={didi} size={32} color={Colors.dodgerBlue} />
+          </View>
+        ) : null}
         {rightComponent}
       </View>
       {hasUnderline ? (
@@ -148,6 +152,7 @@ const styles = StyleSheet.create({
   field: { flex: 1 },
   label: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   shrink: { flexShrink: 1 },
+  didi: { paddingBottom: 8 },
   unseen: { opacity: 0 },
   text: {
     paddingHorizontal: 0,
