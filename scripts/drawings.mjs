@@ -2,17 +2,18 @@
 //
 // To add a drawing, give it a line in pictograms.json and run this again. A line reads
 //   icon [weight] [soft] [inset-n] [colour]
-// - icon: a Phosphor name, "mdi:" and a Material Design name, or "own:" and an entry of "own"
+// - icon: the name of a Phosphor icon, or "own:" and an entry of "own"
 // - weight: thin, light, regular (if none is named), bold or fill
 // - soft: a pale ground under the line; inset-n: n units more air on each side; colour: an entry of Colors
 // - fillable: also keeps the solid form
+// "names" and "glyphs" are what Zivu draws: the registered names, and those that screens take from the Material
+// Design set, drawn in the same hand as all others. "pictures" are what AppPicture draws.
 // "first" lists what the start and the login draw; the rest is loaded with the first feature.
 import { execFileSync } from 'node:child_process';
 import { readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 
 const require = createRequire(import.meta.url);
-const material = require('@mdi/js/commonjs/mdi.js');
 const { first, names, glyphs, pictures, own } = require('./pictograms.json');
 
 const weights = ['thin', 'light', 'regular', 'bold', 'fill'];
@@ -28,12 +29,6 @@ function phosphor(icon, weight) {
     .join('');
 }
 
-function glyph(icon) {
-  const d = material[`mdi${icon.replace(/(?:^|-)(\w)/g, (_, letter) => letter.toUpperCase())}`];
-  if (!d) throw new Error(`The Material set has no "${icon}"`);
-  return d;
-}
-
 function drawing(line) {
   const [icon, ...words] = line.split(' ');
   const take = (test) => words.splice(words.findIndex(test) >>> 0, 1)[0];
@@ -44,20 +39,19 @@ function drawing(line) {
   const [color, unknown] = words;
   if (unknown) throw new Error(`"${line}" has a word too many`);
 
-  const [, set, name] = icon.match(/^(?:(mdi|own):)?(.+)$/);
-  if (set === 'own') {
-    if (!own[name]) throw new Error(`"own" has no "${name}"`);
-    return { ...own[name], color };
+  if (icon.startsWith('own:')) {
+    const shape = own[icon.slice(4)];
+    if (!shape) throw new Error(`There is no "${icon}"`);
+    return { ...shape, color };
   }
-  if (set === 'mdi') return { box: '0 0 24 24', shapes: [{ d: glyph(name) }], color };
   return {
     box: inset ? `${-inset} ${-inset} ${256 + 2 * inset} ${256 + 2 * inset}` : undefined,
     shapes: [
-      ...(soft ? [{ d: phosphor(name, 'duotone'), opacity: 0.2 }] : []),
-      { d: phosphor(name, weight) },
+      ...(soft ? [{ d: phosphor(icon, 'duotone'), opacity: 0.2 }] : []),
+      { d: phosphor(icon, weight) },
     ],
     color,
-    filled: fillable ? phosphor(name, 'fill') : undefined,
+    filled: fillable ? phosphor(icon, 'fill') : undefined,
   };
 }
 
@@ -90,7 +84,7 @@ function table(name, wanted) {
   const constants = [...shared].map(([d, variable]) => `const ${variable} = '${d}';`);
   writeFileSync(
     file,
-    `// Written by scripts/drawings.mjs. Paths: Phosphor Icons (MIT) and Material Design Icons (Apache 2.0).
+    `// Written by scripts/drawings.mjs. Paths: Phosphor Icons, under the MIT licence, and our own.
 import type { PictogramTable } from './Pictogram';
 
 ${constants.join('\n')}

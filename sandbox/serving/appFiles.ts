@@ -29,13 +29,13 @@ const compressions = {
   gzip: (content: Buffer) => promisify(gzip)(content, { level: 9 }),
 };
 
-/** Serves the exported app as a release does: compressed, and kept by the browser where names hold a hash. */
+/** Serves the exported app as a release does: compressed, and kept by the browser where a name never changes. */
 export function appFiles(folder: string) {
   const compressed = new Map<string, Promise<Buffer>>();
 
   return async (context: Context) => {
     const path = decodeURIComponent(context.req.path);
-    const isAsset = /^\/(_expo|assets)\//.test(path);
+    const isAsset = /^\/(_expo|assets|fonts)\//.test(path);
     const asked = await fileIn(folder, path);
     if (!asked && isAsset) return context.notFound();
     // Any other address is a place inside the app.

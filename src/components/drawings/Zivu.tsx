@@ -74,13 +74,14 @@ function NamedDrawing({
   if (bank)
     return <BankBadge code={bank} size={Math.min(room.width, room.height)} label={label} testID={testID} />;
   if (!pictogram) return <DrawingSpace {...room} />;
+  const solid = fill && pictogram.filled;
   const line = stroke ?? style?.stroke ?? color ?? style?.color ?? Colors.warmGray;
   return (
     <PictogramShapes
       {...room}
       box={pictogram.box}
-      shapes={fill && pictogram.filled ? [{ d: pictogram.filled }] : pictogram.shapes}
-      tint={pictogram.color ? Colors[pictogram.color] : line}
+      shapes={solid ? [{ d: solid }] : pictogram.shapes}
+      tint={(solid && fill) || (pictogram.color ? Colors[pictogram.color] : line)}
       label={label}
       testID={testID}
     />
