@@ -12,6 +12,7 @@
  *   DELETE /sandbox/inbox/:id
  *   GET    /sandbox/settings       the engagement service's product configuration, key to value
  *   POST   /sandbox/settings       {key: value, …}: changes some of them
+ *   POST   /sandbox/links          {link}: answers a short {link} that leads to the same place of the app
  *   GET    /sandbox/flows          FlowSwitch[]
  *   POST   /sandbox/flows          FlowSwitch: switches a feature off or on
  *   GET    /sandbox/clock          {now}

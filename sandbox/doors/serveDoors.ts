@@ -89,6 +89,19 @@ export function serveDoors(app: App, current: () => Bank, reset: () => void) {
     return context.body(null, 204);
   });
 
+  doors.post('/links', async (context) => {
+    const { link } = await context.req.json();
+    if (!URL.canParse(link)) throw new Refusal(400, `"${link}" is no link`);
+    const code = randomUUID().replaceAll('-', '');
+    current().shortLinks.set(code, link);
+    return context.json({ link: new URL(`/sandbox/links/${code}`, context.req.url).href }, 201);
+  });
+  doors.get('/links/:code', (context) => {
+    const link = current().shortLinks.get(context.req.param('code'));
+    const { pathname, search } = new URL(link ?? '/', context.req.url);
+    return context.redirect(pathname.replace(/^\/+/, '/') + search); // always into the app, whatever its host
+  });
+
   doors.get('/flows', (context) => context.json(flows.of(current())));
   doors.post('/flows', async (context) => {
     const { flow, enabled, title, body } = await context.req.json<FlowSwitch>();

@@ -4,6 +4,7 @@ import type { Area } from './area.ts';
 import { Clock } from './Clock.ts';
 import { Codes } from './Codes.ts';
 import { type Customer, customerOf } from './Customer.ts';
+import { firstMessages } from './firstMessages.ts';
 import { Ledger } from './Ledger.ts';
 import { Limits } from './Limits.ts';
 import { Outbox } from './Outbox.ts';
@@ -24,7 +25,9 @@ export class Bank {
   readonly requests: LoggedRequest[] = [];
   readonly faults: Fault[] = [];
   readonly events: TrackedEvents = {};
-  readonly inbox: InboxMessage[] = [];
+  readonly inbox: InboxMessage[] = firstMessages(this.clock.now());
+  /** By the last part of the short link: the long one. */
+  readonly shortLinks = new Map<string, string>();
   readonly settings: Record<string, unknown> = {};
 
   constructor(areas: Area[]) {

@@ -1,4 +1,5 @@
 import { askPracticeBank, report } from './practiceBank';
+import { openingLink } from './push';
 
 /** A message of the inbox, in the service's own form. */
 export type InboxMessage = {
@@ -53,7 +54,7 @@ export const engagement = {
   registerForPush: (token: string | undefined): void =>
     report('engagement', 'registerForPush', { hasToken: Boolean(token) }),
   /** The link of the campaign that opened the app, if one did. */
-  getLaunchUrl: (callback: Callback<string | undefined>): void => callback(null, undefined),
+  getLaunchUrl: (callback: Callback<string | undefined>): void => callback(null, openingLink()),
 
   openInbox: (): void => report('engagement', 'openInbox'),
   getAllMessages: (callback: Callback<InboxMessage[]>): void =>

@@ -8,3 +8,5 @@ export async function initialLink(): Promise<string | undefined> {
 
 /** A new address opens the page anew. */
 export const onLink = (_listener: (url: string) => void) => () => undefined;
+
+export { buildShortLink } from './buildShortLink';

@@ -45,3 +45,13 @@ export function setBackgroundHandler(handler: (message: unknown) => void = () =>
     if (AppState.currentState !== 'active') handler(request.content.data);
   });
 }
+
+/** The link of the message that the customer opened the app with, if it carried one. */
+export function openingLink(): string | undefined {
+  try {
+    const link = Notifications.getLastNotificationResponse()?.notification.request.content.data?.link;
+    return typeof link === 'string' ? link : undefined;
+  } catch {
+    return undefined;
+  }
+}
