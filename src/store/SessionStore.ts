@@ -4,7 +4,7 @@ import type { SessionHelp } from './SessionHelp';
 import type { SessionOnboarding } from './SessionOnboarding';
 import type { SessionUser } from './SessionUser';
 
-const emptyUser = (): SessionUser => ({
+export const emptyUser = (): SessionUser => ({
   profileId: '',
   firstName: '',
   lastName: '',

@@ -94,11 +94,23 @@ test.each([
   expect(calls[0]?.headers['x-emulator']).toBe(emulator);
 });
 
-test('a call sent as the session ends still carries its token', async () => {
-  const sent = HttpClient.post(main('api/v1/user/logout')).json();
+test('a call sent as the session ends still carries its token, and nobody hears its answer', async () => {
+  const heard = jest.fn();
+  HttpClient.get(main('api/v1/account')).json().then(heard, heard);
+  const own = HttpClient.post(main('api/v1/user/logout'), {}, { Authorization: 'Bearer live' }).json();
   SessionStore.user.token = '';
-  await sent;
-  expect(calls[0]?.headers.authorization).toBe('Bearer live');
+  await own;
+  answer = (response) => response.writeHead(500).end();
+  SessionStore.user.token = 'next';
+  HttpClient.get(main('api/v1/account')).json().then(heard, heard);
+  SessionStore.user.token = 'one more';
+  await HttpClient.get(main(''))
+    .json()
+    .catch(() => undefined);
+  expect(calls.map(({ headers }) => headers.authorization)).toEqual(
+    expect.arrayContaining(['Bearer live', 'Bearer next']),
+  );
+  expect(heard).not.toHaveBeenCalled();
 });
 
 test('a caller may speak for itself, but not forge what marks each call', async () => {

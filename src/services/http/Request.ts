@@ -7,6 +7,7 @@ import { randomString } from '@/utils/texts';
 
 import { AuthHeaderTable } from './AuthHeaderTable';
 import { ServiceError } from './ServiceError';
+import { whileSessionLasts } from './whileSessionLasts';
 
 export type Headers = Readonly<Record<string, string>>;
 export type Params = Readonly<Record<string, unknown>>;
@@ -65,7 +66,13 @@ export class Request {
     return this.execute<Answer>();
   }
 
-  async execute<Answer = unknown>(): Promise<Answer> {
+  execute<Answer = unknown>(): Promise<Answer> {
+    const answer = this.send<Answer>();
+    // Who brings an authorization along speaks for no open session.
+    return this.customHeaders.Authorization ? answer : whileSessionLasts(answer);
+  }
+
+  private async send<Answer>(): Promise<Answer> {
     const headers = this.headers(); // before any wait: the session may end meanwhile
     try {
       const { httpInstance } = await connect();
@@ -106,6 +113,12 @@ export class Request {
     }
     const raw = response && parse(response.data);
     const answer = (raw ?? {}) as Partial<ServiceError>;
-    return new ServiceError(response?.status, answer.code, answer.message, answer.data ?? {}, raw);
+    return new ServiceError(
+      response?.status,
+      answer.code ?? '',
+      answer.message ?? '',
+      answer.data ?? {},
+      raw,
+    );
   }
 }

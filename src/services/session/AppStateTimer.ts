@@ -12,10 +12,12 @@ export class AppStateTimer {
     onAppState((state) => this.onAppStateChange(state));
   }
 
-  start(ms = this.timeout): void {
+  /** Without a time, or with 0, the full one. */
+  start(ms = 0): void {
     this.stop();
-    this.endTime = Date.now() + ms;
-    this.timerId = setTimeout(() => this.expire(), ms);
+    const left = ms || this.timeout;
+    this.endTime = Date.now() + left;
+    this.timerId = setTimeout(() => this.expire(), left);
   }
 
   stop(): void {

@@ -1,0 +1,210 @@
+import { LUMONET_URL } from '@/constants/config';
+import { IsCloseSession, NOTIFICATION_ID } from '@/constants/storageKeys';
+import { analytics } from '@/platform/analytics';
+import { crashReports } from '@/platform/crashReports';
+import { brand, carrier, deviceName, model, platformName, uniqueId } from '@/platform/device';
+import { engagement } from '@/platform/engagement';
+import { onTokenRefresh } from '@/platform/push';
+import * as storage from '@/platform/storage';
+import { AppActions } from '@/store/appSlice';
+import SessionStore, { clearCustomer, emptyUser } from '@/store/SessionStore';
+import { ShortcutsActions } from '@/store/shortcutsSlice';
+import { sha1, sha512 } from '@/utils/hash';
+import { noop } from '@/utils/noop';
+
+import type * as T from './AuthService.types';
+import { HttpClient } from './http/HttpClient';
+import { SecurePhoneService } from './SecurePhoneService';
+import { expireToken } from './session/expireToken';
+import { forgetIdentity } from './session/forgetIdentity';
+import { leaveSession } from './session/leaveSession';
+import { SessionTimeout } from './session/SessionTimeout';
+
+const USER_URL = `${LUMONET_URL}api/v1/user/`;
+const PHONE_URL = `${LUMONET_URL}api/v1/second-factor/phone-validation/unauthenticated/`;
+const APPLICATION = 'LUMONET_APP';
+
+const documentOf = (dni: string) => ({ documentNumber: dni, documentType: 'DNI' });
+
+function userOf(answer: T.LoginResponse): T.User {
+  const { code, email, username, token, documentNumber, documentType, referralCode } = answer;
+  return {
+    deviceCode: code,
+    email,
+    username,
+    token,
+    dni: documentNumber,
+    dniType: documentType,
+    firstName: answer.firstName,
+    lastName: answer.lastName,
+    referralCode,
+    taxInfo: {
+      id: documentNumber,
+      docId: answer.cuil,
+      type: answer.fiscalDocumentType || 'CUIL',
+      documentNumber,
+    },
+  };
+}
+
+/** Failures are reported under the device's code alone: who it was stays between the customer and the bank. */
+function identify({ taxInfo, dni, deviceCode, email, firstName, lastName }: T.User): void {
+  analytics.setUserId(taxInfo.id);
+  analytics.setUserProperty('id', taxInfo.id);
+  crashReports.setUserId(deviceCode);
+  engagement.userLogin({ Identity: dni, Name: `${firstName} ${lastName}`, Email: email });
+}
+
+let stopListening = noop;
+
+/** The customer's credentials: login, its end, the biometric key, and the way back in for who forgot them. */
+export const AuthService = {
+  /** After a failure nobody is logged in, however far it came. */
+  async login({ userName, password, signature }: T.LoginCredentials): Promise<T.User> {
+    await AuthService.closeSession();
+    const user = userOf(
+      await AuthService.lumonetLogin({ userName, password: password && sha512(password), signature }),
+    );
+    try {
+      await AuthService.saveUser(user);
+    } catch (error) {
+      AuthService.abandonLogin();
+      throw error;
+    }
+    identify(user);
+    SessionTimeout.start();
+    await storage.setItem(IsCloseSession, 'false').catch(noop);
+    stopListening();
+    stopListening = onTokenRefresh((token) => void AuthService.onTokenRefresh(token));
+    return user;
+  },
+
+  /** The call alone; `password` is its hash. */
+  async lumonetLogin({ userName, password, signature }: T.LoginCredentials): Promise<T.LoginResponse> {
+    const body: T.LoginRequest = {
+      username: userName,
+      ...(!signature && password !== undefined && { password }),
+      description: deviceName,
+      brand,
+      carrier: (await carrier()) || 'W',
+      model,
+      notificationId: SessionStore.notificationId,
+      operatingSystem: platformName,
+      code: await uniqueId(),
+      privateDataBiometric: signature ? { privateDataEncoded: signature, userName } : {},
+    };
+    return HttpClient.post(`${USER_URL}login`, body).json();
+  },
+
+  /** Another customer than the last one finds nothing of theirs. */
+  async saveUser(user: T.User): Promise<void> {
+    if (user.dni !== SessionStore.user.dni) {
+      AppActions.forgetCustomer();
+      ShortcutsActions.forgetCustomer();
+      clearCustomer();
+    }
+    const { firstName = '', lastName = '', token, ...shown } = user;
+    SessionStore.user = { ...emptyUser(), ...shown, firstName, lastName, token };
+    await SecurePhoneService.removePublicKeyIfPhoneIsUnsecure();
+    AppActions.setUser({ user: firstName && lastName ? { ...shown, firstName, lastName } : {} });
+  },
+
+  /** Tidies up after a session that the app did not end itself. */
+  async closeSession(): Promise<void> {
+    const closed = await storage.getItem(IsCloseSession).catch(() => null);
+    if (closed === 'false') AuthService.logout();
+  },
+
+  /** Stops what runs for the customer; the token is the caller's matter. */
+  logout(): void {
+    SessionTimeout.stop();
+    forgetIdentity();
+  },
+
+  /** For a login that failed after the bank had accepted it. The bank is asked to end the session. */
+  abandonLogin(): void {
+    SessionTimeout.stop();
+    void leaveSession();
+  },
+
+  expiresToken: expireToken,
+
+  async onTokenRefresh(token: string): Promise<void> {
+    await SecurePhoneService.updateNotificationId({ notificationId: token, deviceCode: await uniqueId() });
+    SessionStore.notificationId = token;
+    storage.setItem(NOTIFICATION_ID, token).catch(noop);
+  },
+
+  saveBioPublicKey: (publicKey: string): Promise<unknown> =>
+    HttpClient.post(`${USER_URL}public-key`, { publicKeyAlgoritm: publicKey }).json(),
+  deleteBioPublicKey: (): Promise<unknown> => HttpClient.dilit(`${USER_URL}public-key`).json(),
+  /** Whether the bank knows a biometric key of this customer. */
+  checkBioKeys: (): Promise<boolean> => HttpClient.get(`${USER_URL}public-key/active`).json(),
+
+  /** Sends the link to a new password; answers the masked address. */
+  async resetPassword({ username, dni }: { username: string; dni: string }): Promise<string> {
+    const body = { ...documentOf(dni), username };
+    const { email } = await HttpClient.post(`${USER_URL}forbidden/password/start`, body)
+      .noLog()
+      .json<T.SentTo>();
+    return email;
+  },
+
+  validateUserForgotPassword: ({
+    username,
+    dni,
+  }: {
+    username: string;
+    dni: string;
+  }): Promise<T.PhoneToValidate> =>
+    HttpClient.post(`${PHONE_URL}start?checkUsername=true`, {
+      ...documentOf(dni),
+      username,
+      application: APPLICATION,
+    })
+      .noLog()
+      .json(),
+
+  validateUserForgotUser: ({ dni }: { dni: string }): Promise<T.PhoneToValidate> =>
+    HttpClient.post(`${PHONE_URL}start?checkUsername=false`, documentOf(dni)).noLog().json(),
+
+  async sendSms({ dni }: { dni: string }): Promise<void> {
+    await HttpClient.post(`${PHONE_URL}send-sms`, { ...documentOf(dni), application: APPLICATION }).execute();
+  },
+
+  /** `code`: the 4 digits that came by SMS. */
+  async verifyToken({ dni, code }: { dni: string; code: string }): Promise<void> {
+    await HttpClient.post(`${PHONE_URL}finish`, { dni, code }).execute();
+  },
+
+  /** `token`: the one of the link that the customer was sent. */
+  async confirmNewPassword({
+    password,
+    username,
+    dni,
+    token,
+  }: {
+    password: string;
+    username: string;
+    dni: string;
+    token: string;
+  }): Promise<void> {
+    const body = {
+      ...documentOf(dni),
+      username,
+      password: sha512(password),
+      token,
+      // The bank still keeps this customer's password under the older hash, and compares with that.
+      passwordOld: SessionStore.sha512 === 'ENABLED' ? sha1(password) : null,
+    };
+    await HttpClient.post(`${USER_URL}forbidden/password/finish`, body).noLog().execute();
+  },
+
+  /** Sends the customer the user name; answers the masked address. */
+  async forgotUsername({ dni }: { dni: string }): Promise<string> {
+    const { email } = await HttpClient.post(`${USER_URL}forbidden/username`, documentOf(dni))
+      .noLog()
+      .json<T.SentTo>();
+    return email;
+  },
+};

@@ -1,0 +1,51 @@
+import type { SessionUser } from '@/store/SessionUser';
+
+export type LoginCredentials = {
+  userName: string;
+  password?: string;
+  /** Made by the biometric key; the password is then not sent. */
+  signature?: string | undefined;
+};
+
+export type LoginRequest = {
+  username: string;
+  /** Its SHA-512. */
+  password?: string;
+  description: string;
+  brand: string;
+  /** "W" when the phone names none. */
+  carrier: string;
+  model: string;
+  notificationId?: string | undefined;
+  operatingSystem: string;
+  /** Names the device. */
+  code: string;
+  privateDataBiometric: { privateDataEncoded?: string; userName?: string };
+};
+
+export type LoginResponse = {
+  code: string;
+  email: string;
+  username: string;
+  token: string;
+  documentNumber: string;
+  documentType: string;
+  firstName?: string;
+  lastName?: string;
+  cuil: string;
+  fiscalDocumentType?: string;
+  referralCode: string;
+};
+
+export type TaxInfo = SessionUser['taxInfo'] & { documentNumber: string };
+
+/** The customer as a login brings it. */
+export type User = Pick<
+  SessionUser,
+  'deviceCode' | 'email' | 'username' | 'token' | 'dni' | 'dniType' | 'referralCode'
+> & { firstName: string | undefined; lastName: string | undefined; taxInfo: TaxInfo };
+
+/** Where a masked address shows what went there. */
+export type SentTo = { email: string };
+/** The masked number of the customer's phone. */
+export type PhoneToValidate = { hidenPhone: string };

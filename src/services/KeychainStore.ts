@@ -1,0 +1,10 @@
+import { getItem, removeItem, setItem } from '@/platform/keychain';
+import { Logger } from '@/utils/Logger';
+
+/** The phone's store of secrets, for callers that can do without it: no operation fails. */
+export const KeychainStore = {
+  get: (key = ''): Promise<string | null> => getItem(key),
+  set: (key: string, value: string): Promise<void> =>
+    setItem(key, value).catch((error) => Logger.log('errorset', String(error))),
+  remove: (key: string): Promise<void> => removeItem(key).catch(() => undefined),
+};
