@@ -17,6 +17,8 @@ export type CustomerSeed = {
   state?: CustomerState;
   /** The password is still kept as the old hash: it must be changed before the next login. */
   oldHash?: boolean;
+  /** Every login was tried and failed: only a new password helps. */
+  noTriesLeft?: boolean;
   accounts: AccountSeed[];
 };
 
@@ -111,5 +113,23 @@ export const customerSeeds: CustomerSeed[] = [
     documentNumber: '14321098',
     oldHash: true,
     accounts: [{ currency: 'ARS', balance: 212_300 }],
+  },
+  {
+    username: 'sinintentos',
+    situation: 'Agotó sus intentos de ingreso: tiene que recuperar la contraseña',
+    firstName: 'Rocío',
+    lastName: 'Maidana',
+    documentNumber: '36543210',
+    noTriesLeft: true,
+    accounts: [{ currency: 'ARS', balance: 74_900 }],
+  },
+  {
+    username: 'deshabilitado',
+    situation: 'No puede ingresar ni recuperar su contraseña: el banco lo deshabilitó',
+    firstName: 'Gastón',
+    lastName: 'Benítez',
+    documentNumber: '22109873',
+    state: 'DISABLED',
+    accounts: [{ currency: 'ARS', balance: 1200 }],
   },
 ];

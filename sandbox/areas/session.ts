@@ -1,30 +1,38 @@
+import { createHash, createPublicKey, verify } from 'node:crypto';
+
 import { area } from '../frame/area.ts';
-import type { Call } from '../frame/Call.ts';
-import { isPassword } from '../frame/Customer.ts';
+import type { Bank } from '../frame/Bank.ts';
+import { type Customer, isPassword, LOGIN_TRIES } from '../frame/Customer.ts';
 import { Refusal } from '../frame/Refusal.ts';
 
-const TRIES = 3;
+type Login = {
+  username: string;
+  password: string;
+  code: string;
+  privateDataBiometric: { privateDataEncoded?: string };
+};
 
-type Login = { username: string; password: string; code: string };
+type State = {
+  /** The public key of each customer's finger or face, by user name. */
+  biometricKeys: Map<string, string>;
+  /** Where push messages go, by device. */
+  pushTokens: Map<string, string>;
+};
 
-/** Login with a password, and its end. */
-export const session = area({
+/** Login with a password or a biometric key, and its end. */
+export const session = area<State>({
+  start: () => ({ biometricKeys: new Map(), pushTokens: new Map() }),
   routes: {
-    'POST api/v1/user/login': (call) => {
-      const { username, password, code } = call.body<Login>();
-      const customer = findCustomer(call, username);
-      if (customer.state === 'BLOCKED') throw new Refusal(409, 'CREDENTIALS_BLOCKED');
-      if (customer.state === 'IN_REVISION') throw new Refusal(409, 'OB_IN_REVISION');
-      if (customer.state === 'DISABLED') throw new Refusal(409, 'MANUAL_DISABLED');
-      if (customer.failedLogins >= TRIES) throw new Refusal(401, 'LOGIN_ATTEMPTS_FAILED');
-      if (!isPassword(customer, password)) {
-        customer.failedLogins += 1;
-        throw new Refusal(401, 'UNAUTHORIZED');
-      }
-      if (customer.password.oldHash) throw new Refusal(401, 'SHA512');
-      customer.failedLogins = 0;
+    'POST api/v1/user/login': (call, { biometricKeys }) => {
+      const { username, password, code, privateDataBiometric } = call.body<Login>();
+      const customer = findCustomer(call.bank, username);
+      const signature = privateDataBiometric?.privateDataEncoded;
+      const isCustomer = signature
+        ? isSignature(signature, String(username), biometricKeys.get(customer.username))
+        : isPassword(customer, password);
+      admit(customer, isCustomer);
       return {
-        code,
+        code: deviceOf(customer, code),
         token: call.bank.sessions.start(customer.username),
         username: customer.username,
         email: customer.email,
@@ -39,15 +47,63 @@ export const session = area({
     },
 
     'POST api/v1/user/logout/:cuil': (call) => {
-      const { token } = call.body<{ token: string }>();
-      if (token) call.bank.sessions.end(token);
+      const { token = '' } = call.body<{ token: string }>();
+      if (call.param('cuil') !== call.customer.cuil) throw new Refusal(403, 'FORBIDDEN');
+      if (call.bank.sessions.use(token) === call.customer.username) call.bank.sessions.end(token);
+    },
+
+    'POST api/v1/user/public-key': (call, { biometricKeys }) => {
+      const { publicKeyAlgoritm } = call.body<{ publicKeyAlgoritm: string }>();
+      if (!readKey(publicKeyAlgoritm)) throw new Refusal(400, 'INVALID_PUBLIC_KEY');
+      biometricKeys.set(call.customer.username, String(publicKeyAlgoritm));
+    },
+    'DELETE api/v1/user/public-key': (call, { biometricKeys }) => {
+      biometricKeys.delete(call.customer.username);
+    },
+    'GET api/v1/user/public-key/active': (call, { biometricKeys }) =>
+      biometricKeys.has(call.customer.username),
+
+    'PUT api/v1/device/notification-id': (call, { pushTokens }) => {
+      const { deviceCode, notificationId } = call.body<{ deviceCode: string; notificationId: string }>();
+      if (!deviceCode || !notificationId) throw new Refusal(400, 'BAD_REQUEST');
+      pushTokens.set(deviceCode, notificationId);
     },
   },
 });
 
-function findCustomer(call: Call, username = '') {
-  const found = call.bank.customers.find((customer) => customer.username === username.toLowerCase());
+function findCustomer({ customers }: Bank, username = '') {
+  const found = customers.find((customer) => customer.username === String(username).toLowerCase());
   // An unknown user reads like a wrong password: nobody learns who banks here.
   if (!found) throw new Refusal(401, 'UNAUTHORIZED');
   return found;
+}
+
+function admit(customer: Customer, isCustomer: boolean) {
+  if (customer.state === 'BLOCKED') throw new Refusal(409, 'CREDENTIALS_BLOCKED');
+  if (customer.state === 'IN_REVISION') throw new Refusal(409, 'OB_IN_REVISION');
+  if (customer.state === 'DISABLED') throw new Refusal(409, 'MANUAL_DISABLED');
+  if (!isCustomer) customer.failedLogins += 1;
+  if (customer.failedLogins >= LOGIN_TRIES) throw new Refusal(401, 'LOGIN_ATTEMPTS_FAILED');
+  if (!isCustomer) throw new Refusal(401, 'UNAUTHORIZED');
+  if (customer.password.oldHash) throw new Refusal(401, 'SHA512');
+  customer.failedLogins = 0;
+}
+
+/** Two customers may share a phone, and each has a name for it. */
+const deviceOf = ({ username }: Customer, device = '') =>
+  createHash('sha256').update(`${username} ${device}`).digest('hex').slice(0, 32);
+
+/** Ed25519 as SubjectPublicKeyInfo in Base64; nothing when it is anything else. */
+function readKey(text = '') {
+  try {
+    const key = createPublicKey({ key: Buffer.from(text, 'base64'), format: 'der', type: 'spki' });
+    return key.asymmetricKeyType === 'ed25519' ? key : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+function isSignature(signature: string, payload: string, publicKey: string | undefined) {
+  const key = readKey(publicKey);
+  return key !== undefined && verify(null, Buffer.from(payload), key, Buffer.from(signature, 'base64'));
 }

@@ -63,6 +63,12 @@ export const startPage = (bank: Bank) => html`<!doctype html>
   </section>
 
   <section>
+    <h2>Volver a empezar</h2>
+    <p>Borra todo lo que hiciste y deja al banco como el primer día.</p>
+    <button class="danger" data-post="reset">Reiniciar el banco</button>
+  </section>
+
+  <section>
     <h2>Funciones</h2>
     <p class="quiet">Apagá una función para ver el aviso que muestra la app.</p>
     ${flows.of(bank).map(
@@ -70,12 +76,6 @@ export const startPage = (bank: Bank) => html`<!doctype html>
         <input type="checkbox" role="switch" data-flow="${flow}" ${enabled && 'checked'}>${name}
       </label>`,
     )}
-  </section>
-
-  <section>
-    <h2>Volver a empezar</h2>
-    <p>Borra todo lo que hiciste y deja al banco como el primer día.</p>
-    <button class="danger" data-post="reset">Reiniciar el banco</button>
   </section>
 </main>
 <script>${raw(SCRIPT)}</script>

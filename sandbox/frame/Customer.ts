@@ -22,6 +22,12 @@ export type Customer = {
 
 type PasswordRecord = { salt: string; hash: string; oldHash: boolean };
 
+export const LOGIN_TRIES = 3;
+
+/** Automated runs of the app confirm with this one key. A bank that wasn't started for them refuses it. */
+const testKey =
+  process.env.EXPO_PUBLIC_RUNNING_TEST === 'true' && process.env.EXPO_PUBLIC_TEST_SECURE_PHONE_KEY;
+
 const sha512 = (text: string) => createHash('sha512').update(text).digest('hex');
 
 /** `sent` is what the app sends of a password: its SHA-512. Kept salted and hashed once more. */
@@ -53,8 +59,8 @@ export function customerOf(seed: CustomerSeed): Customer {
     referralCode: `${username.slice(0, 5).toUpperCase()}${documentNumber.slice(-3)}`,
     state: seed.state ?? 'ACTIVE',
     password: passwordRecord(sha512(PASSWORD), seed.oldHash),
-    failedLogins: 0,
-    securePhones: [],
+    failedLogins: seed.noTriesLeft ? LOGIN_TRIES : 0,
+    securePhones: testKey ? [testKey] : [],
   };
 }
 

@@ -1,0 +1,96 @@
+import { test as base, expect } from '@playwright/test';
+
+import type { Fault, InboxMessage, LoggedRequest, OutboxMessage, TrackedEvent } from '../sandbox/doors.ts';
+import { startBank } from '../sandbox/serving/startBank.ts';
+
+/** The doors of a practice bank, as sandbox/doors.ts lists them. */
+export class PracticeBank {
+  readonly url: string;
+
+  constructor(url: string) {
+    this.url = url;
+  }
+
+  /** Back to the first state. Every journey begins with it. */
+  reset = () => this.#post('reset');
+  /** What the bank sent the customer, the newest first. */
+  outbox = (customer = 'cliente') => this.#get<OutboxMessage[]>(`outbox?customer=${customer}`);
+  /** What the app sent, the newest first: all of it, or the calls of one path, "api/v1/transfer". */
+  requests = (path = '') => this.#get<LoggedRequest[]>(`requests?path=${path}`);
+  /** What the app reported to one analytics sink, the newest first. */
+  events = async (sink: string) => (await this.#get<Record<string, TrackedEvent[]>>('events'))[sink] ?? [];
+  /** The next calls of a path fail, come late or never answer. */
+  fault = (fault: Fault) => this.#post('faults', fault);
+  /** Moves the bank's time; without a date, back to the real one. */
+  clock = (now?: Date) => this.#post('clock', { now });
+  /** Switches a feature off, or on again. */
+  flow = (flow: string, enabled: boolean) => this.#post('flows', { flow, enabled });
+  /** Sends the customer a notification. */
+  notify = (message: Pick<InboxMessage, 'title' | 'message' | 'link'>) => this.#post('inbox', message);
+
+  /** The code that the customer was sent last; waits until it is there. */
+  async code(channel: 'EMAIL' | 'SMS' = 'EMAIL', customer = 'cliente') {
+    let code: string | undefined;
+    await expect
+      .poll(async () => {
+        const messages = await this.outbox(customer);
+        code = messages.find((message) => message.channel === channel && message.code)?.code;
+        return code;
+      })
+      .toBeDefined();
+    return code ?? '';
+  }
+
+  async #get<Answer>(door: string): Promise<Answer> {
+    const answer = await fetch(`${this.url}/sandbox/${door}`);
+    return (await answer.json()) as Answer;
+  }
+
+  async #post(door: string, body: object = {}) {
+    const answer = await fetch(`${this.url}/sandbox/${door}`, { method: 'POST', body: JSON.stringify(body) });
+    if (!answer.ok) throw new Error(`/sandbox/${door} answers ${answer.status}: ${await answer.text()}`);
+  }
+}
+
+type Journey = {
+  bank: PracticeBank;
+  /** What went wrong in the page without showing. A journey may empty it if it provoked that itself. */
+  problems: string[];
+};
+
+/**
+ * `test` for journeys: the exported app, on a bank that nobody else uses and that starts afresh for each of them.
+ * An error in the page fails the journey.
+ */
+export const test = base.extend<Journey, { ownBank: PracticeBank }>({
+  ownBank: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads what a fixture needs from this pattern
+    async ({}, use, { parallelIndex }) => {
+      // Any free port, unless somebody wants to look at the banks while they run.
+      const port = process.env.E2E_PORT ? Number(process.env.E2E_PORT) + parallelIndex : 0;
+      const { url, stop } = await startBank({ port });
+      await use(new PracticeBank(url));
+      stop();
+    },
+    { scope: 'worker' },
+  ],
+
+  bank: async ({ ownBank }, use) => {
+    await ownBank.reset();
+    await use(ownBank);
+  },
+
+  baseURL: ({ ownBank }, use) => use(ownBank.url),
+
+  problems: [
+    async ({ page }, use) => {
+      const problems: string[] = [];
+      page.on('pageerror', (error) => problems.push(String(error)));
+      await use(problems);
+      expect(problems).toEqual([]);
+    },
+    { auto: true },
+  ],
+});
+
+export { expect };
