@@ -38,9 +38,13 @@ export function Sheet({ grabBar, backgroundColor = Colors.white, style, testID, 
   const measure = (event: LayoutChangeEvent) => {
     height.current = event.nativeEvent.layout.height;
   };
+  const pulled = useRef(false);
   const drag = useDragDown({
     threshold: 4,
-    onMove: (distance) => sheet.current?.place({ y: Math.max(0, distance), opacity: 1 }),
+    onMove(distance) {
+      pulled.current = true;
+      sheet.current?.place({ y: Math.max(0, distance), opacity: 1 });
+    },
     onEnd(distance, speed) {
       sheet.current?.travel(HOME, 300, 'enter'); // and if it may close, it turns round at once
       const thrown = distance > 0 && speed > FLICK;
@@ -62,7 +66,11 @@ export function Sheet({ grabBar, backgroundColor = Colors.white, style, testID, 
             accessibilityRole="button"
             accessibilityLabel={getText('close')}
             hitSlop={{ left: 80, right: 80 }}
-            onPress={close}
+            onPressIn={() => {
+              pulled.current = false;
+            }}
+            // A mouse that lets go of the bar after pulling it has clicked it too.
+            onPress={() => pulled.current || close()}
             style={styles.grabButton}
             testID={testID && `${testID}.closeBar`}
           >

@@ -9,6 +9,9 @@ type Drag = {
   threshold: number;
 };
 
+/** A finger that has rested this long before it leaves isn't throwing anything. */
+const REST_MS = 80;
+
 /** Handlers for a view that a finger pulls up and down. What lies in the view can still be pressed. */
 export function useDragDown(drag: Drag) {
   const latest = useRef(drag);
@@ -18,12 +21,19 @@ export function useDragDown(drag: Drag) {
   const [responder] = useState(() => {
     const starts = (_: unknown, { dx, dy }: { dx: number; dy: number }) =>
       Math.abs(dy) >= latest.current.threshold && Math.abs(dy) > Math.abs(dx);
+    let lastMove = 0;
     return PanResponder.create({
       onMoveShouldSetPanResponder: starts,
       onMoveShouldSetPanResponderCapture: starts,
       onPanResponderTerminationRequest: () => false,
-      onPanResponderMove: (_, { dy }) => latest.current.onMove(dy),
-      onPanResponderRelease: (_, { dy, vy }) => latest.current.onEnd(dy, vy),
+      onPanResponderMove(_, { dy }) {
+        lastMove = performance.now();
+        latest.current.onMove(dy);
+      },
+      onPanResponderRelease(_, { dy, vy }) {
+        const rested = performance.now() - lastMove > REST_MS;
+        latest.current.onEnd(dy, rested ? 0 : vy);
+      },
       onPanResponderTerminate: () => latest.current.onEnd(0, 0),
     });
   });
