@@ -1,0 +1,164 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+
+import { AppPicture } from '@/components/drawings/AppPicture';
+import { Separator } from '@/components/layout/Separator';
+import { TextView } from '@/components/texts/TextView';
+import { useLargeLetters } from '@/components/texts/useLargeLetters';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { noop } from '@/utils/noop';
+
+export type ListItem2Props = {
+  title?: ReactNode;
+  subtitle?: string | undefined;
+  subtitleRight?: string | undefined;
+  left?: ReactNode;
+  right?: ReactNode;
+  rightStyle?: StyleProp<ViewStyle>;
+  chevron?: boolean | undefined;
+  /** The same as `chevron`. */
+  didiRight?: boolean | undefined;
+  /** A small badge after the title. */
+  greenLabel?: string | undefined;
+  /** Stands after the title. */
+  labelTitle?: ReactNode;
+  /** Stands under the subtitle. */
+  additionalData?: ReactNode;
+  onPress?: (() => void) | undefined;
+  disabled?: boolean | undefined;
+  underline?: boolean | undefined;
+  /** Cuts the title to this many lines. */
+  lines?: number | undefined;
+  style?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  subtitleStyle?: StyleProp<TextStyle>;
+  subtitleRightStyle?: StyleProp<TextStyle>;
+  underlineStyle?: StyleProp<ViewStyle>;
+  textContainerStyle?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string | undefined;
+  testID?: string | undefined;
+};
+
+/** The row of every list and menu. New code takes this one, not `ListItem`. */
+export function ListItem2({
+  title,
+  subtitle,
+  subtitleRight,
+  left,
+  right,
+  rightStyle,
+  chevron = false,
+  didiRight = false,
+  greenLabel,
+  labelTitle,
+  additionalData,
+  onPress = noop,
+  disabled = false,
+  underline = false,
+  lines,
+  style,
+  titleStyle,
+  subtitleStyle,
+  subtitleRightStyle,
+  underlineStyle,
+  textContainerStyle,
+  accessibilityLabel,
+  testID,
+}: ListItem2Props) {
+  const largeLetters = useLargeLetters();
+  const color = disabled ? Colors.grayAlto : Colors.mineShaft;
+  const small = { size: FontSizes.fontSubTitle, color };
+
+  const content = (
+    <>
+      {left}
+      <View style={[styles.middle, largeLetters && styles.wrapping]}>
+        <View style={[styles.texts, textContainerStyle]}>
+          <View style={styles.line}>
+            {typeof title === 'string' || typeof title === 'number' ? (
+              <TextView
+                semiBold
+                text={title}
+                lines={lines}
+                {...small}
+                style={[styles.title, titleStyle]}
+                testID={testID && `${testID}.title`}
+              />
+            ) : (
+              title
+            )}
+            {labelTitle}
+            {greenLabel ? (
+              <View style={styles.badge}>
+                <TextView text={greenLabel} size={FontSizes.ten} color={Colors.dodgerBlue} />
+              </View>
+            ) : null}
+          </View>
+          {subtitle || subtitleRight ? (
+            <View style={[styles.line, styles.apart]}>
+              {subtitle ? (
+                <TextView text={subtitle} {...small} style={[styles.title, subtitleStyle]} />
+              ) : null}
+              {subtitleRight ? (
+                <TextView text={subtitleRight} {...small} style={[styles.title, subtitleRightStyle]} />
+              ) : null}
+            </View>
+          ) : null}
+          {additionalData}
+        </View>
+        {right ? <View style={[styles.right, rightStyle]}>{right}</View> : null}
+      </View>
+      {chevron || didiRight ? <AppPicture name="right" size={24} tintColor={color} /> : null}
+    </>
+  );
+
+  return (
+    <>
+      {onPress === noop ? (
+        <View style={[styles.row, style]} testID={testID}>
+          {content}
+        </View>
+      ) : (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={accessibilityLabel}
+          disabled={disabled}
+          onPress={onPress}
+          style={({ pressed }) => [styles.row, style, pressed && styles.pressed]}
+          testID={testID}
+        >
+          {content}
+        </Pressable>
+      )}
+      {underline ? <Separator style={underlineStyle} /> : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 52,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderRadius: 8,
+  },
+  pressed: { backgroundColor: Colors.inputBackgroundGray },
+  middle: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  /** What has no room beside the texts goes below them, still at the right. */
+  wrapping: { flexWrap: 'wrap', justifyContent: 'flex-end' },
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 0, minWidth: '60%' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  apart: { justifyContent: 'space-between' },
+  title: { flexShrink: 1 },
+  right: { justifyContent: 'center' },
+  badge: {
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 10,
+    backgroundColor: Colors.transparentBlue,
+  },
+});
