@@ -24,11 +24,12 @@ function takeBack(): boolean {
 function leave(): void {
   leaving = true;
   history.back();
-  // Still here: there was no page before this one.
-  setTimeout(() => {
+  // Without a page before this one nothing happens, and the app goes on.
+  const stay = setTimeout(() => {
     leaving = false;
     history.forward();
   }, 500);
+  window.addEventListener('beforeunload', () => clearTimeout(stay), { once: true });
 }
 
 function onHistory(event: PopStateEvent): void {
@@ -36,6 +37,13 @@ function onHistory(event: PopStateEvent): void {
   if (leaving) history.back();
   else if (takeBack()) history.forward();
   else leave();
+}
+
+/** The visitor has come back to the page as they had left it. */
+function onReturn(event: PageTransitionEvent): void {
+  if (!event.persisted) return;
+  leaving = false;
+  if (history.state !== UPPER) history.forward();
 }
 
 function onKey(event: KeyboardEvent): void {
@@ -54,6 +62,7 @@ function follow(): void {
   if (following) return;
   following = true;
   window.addEventListener('popstate', onHistory);
+  window.addEventListener('pageshow', onReturn);
   window.addEventListener('keydown', onKey);
   for (const touch of ['click', 'keydown']) window.addEventListener(touch, climb, { capture: true });
 }

@@ -1,6 +1,7 @@
+import { expo } from '../../app.json';
 import { installId } from './installId';
 
-export const versionName = '3.2.0';
+export const versionName = expo.version;
 export const brand = 'Web';
 export const model = 'Browser';
 export const deviceName = 'Browser';

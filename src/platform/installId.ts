@@ -1,5 +1,3 @@
-import { getRandomBytes } from 'expo-crypto';
-
 import * as storage from './storage';
 
 const known = new Map<string, Promise<string>>();
@@ -7,6 +5,7 @@ const known = new Map<string, Promise<string>>();
 async function keptOrNew(key: string): Promise<string> {
   const kept = await storage.getItem(key).catch(() => null);
   if (kept) return kept;
+  const { getRandomBytes } = await import('expo-crypto'); // needed once in the installation's life
   const made = Array.from(getRandomBytes(16), (byte) => byte.toString(16).padStart(2, '0')).join('');
   await storage.setItem(key, made).catch(() => undefined); // it then lasts until the app closes
   return made;
@@ -16,5 +15,6 @@ async function keptOrNew(key: string): Promise<string> {
 export function installId(key: string): Promise<string> {
   const id = known.get(key) ?? keptOrNew(key);
   known.set(key, id);
+  id.catch(() => known.delete(key));
   return id;
 }
