@@ -7,6 +7,11 @@ import { fromCents } from '../frame/money.ts';
 export const accounts = area({
   routes: {
     'GET api/v1/account/products': ({ bank, customer }) => bank.ledger.of(customer.username).map(asProduct),
+    'GET api/v1/alias': ({ bank, customer, query }) => {
+      const { alias } = bank.ledger.find({ owner: customer.username, cbu: query.cbu });
+      return { alias };
+    },
+    'GET api/v1/saving-account/paid-account/rate': () => ({ rate: 32.5 }),
   },
 });
 

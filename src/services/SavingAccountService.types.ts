@@ -43,3 +43,46 @@ export type SavingAccount = BankAccount & {
   isInvestAccount: boolean;
   order: number;
 };
+
+export const LimitType = { TRANSFER: 'TRANSFER', EXTRACTION: 'EXTRACTION', PMC: 'PMC' } as const;
+export type LimitType = (typeof LimitType)[keyof typeof LimitType];
+
+/** What the bank means by `available` depends on the type: for transfers what is left, for cash the day's total. */
+export type AccountLimits = { operationLimit: number; used: number; available: number };
+
+export type Movement = {
+  date: string;
+  /** The date that the list groups and orders by. */
+  operationDate: string;
+  transactionNum: string;
+  movementCode: string;
+  description: string;
+  reference: string;
+  /** Negative when the account paid. */
+  amount: number | string;
+  balance: number;
+  /** The name of a drawing, possibly empty. */
+  didi: string;
+  categoryTitle: string;
+};
+
+export type MovementsPage = {
+  actualPage: number;
+  totalPages: number;
+  totalItems: number;
+  movements: Movement[];
+};
+
+export type MovementsTotals = { income: number; expenses: number };
+
+/** Which movements are asked for; `accountNumber` is the account's token. */
+export type MovementsFilter = {
+  pageSize: number;
+  pageNumber: number;
+  dateFrom: string;
+  dateTo: string;
+  accountNumber: string;
+  categories?: readonly string[];
+};
+
+export type Statement = { date: string };

@@ -1,0 +1,38 @@
+import { LUMONET_URL } from '@/constants/config';
+
+import { HttpClient } from './http/HttpClient';
+import type { SecondFactorToken } from './SecondFactorToken';
+
+const ALIAS_URL = `${LUMONET_URL}api/v1/alias`;
+
+type AliasChange = { cbu: string; currentAlias: string | undefined; newAlias: string };
+
+export const AliasService = {
+  /** An account without an alias, or a bank that doesn't say, has the empty one. */
+  async getAlias(cbu: string): Promise<{ alias: string }> {
+    const answer = await HttpClient.get(ALIAS_URL, { cbu })
+      .json<{ alias?: string }>()
+      .catch(() => undefined);
+    return { alias: answer?.alias ?? '' };
+  },
+
+  async modifyAlias(
+    cbu: string,
+    currentAlias: string | undefined,
+    newAlias: string,
+    secondFactor: SecondFactorToken | null | undefined,
+  ): Promise<void> {
+    const change = { cbu, currentAlias, newAlias };
+    if (!currentAlias) return AliasService.createAlias({ ...change, alias: newAlias }, secondFactor);
+    const request = await HttpClient.securePut(ALIAS_URL, change, secondFactor);
+    await request.json();
+  },
+
+  async createAlias(
+    body: AliasChange & { alias: string },
+    secondFactor: SecondFactorToken | null | undefined,
+  ): Promise<void> {
+    const request = await HttpClient.securePost(ALIAS_URL, body, secondFactor);
+    await request.json();
+  },
+};

@@ -1,0 +1,78 @@
+import { LUMONET_URL } from '@/constants/config';
+import { isArsCurrencyCode } from '@/constants/currencies';
+import { dayjs } from '@/utils/dayjs';
+
+import type * as T from './ExchangeService.types';
+import { HttpClient } from './http/HttpClient';
+import type { SavingAccount } from './SavingAccountService.types';
+import type { SecondFactorToken } from './SecondFactorToken';
+
+const EXCHANGES_URL = `${LUMONET_URL}api/v1/exchanges`;
+
+const accountOf = (account: SavingAccount) => ({
+  alias: account.alias,
+  branch: account.branch,
+  cbu: account.cbu,
+  company: account.company,
+  accountNumber: account.account,
+  currency: account.currency,
+  module: account.module,
+  operationType: account.operationType,
+  subAccountNumber: account.subAccount,
+});
+
+const toThousandths = (amount: number) => Math.round((amount + Number.EPSILON) * 1000) / 1000;
+
+/** The official exchange of pesos and foreign currency. */
+export const ExchangeService = {
+  /** Moves money: never repeat it without the customer's say. `amount` is what is debited, before taxes. */
+  async doExchange(
+    debitAccount: SavingAccount,
+    creditAccount: SavingAccount,
+    amount: number,
+    rate: number,
+    secondFactor: SecondFactorToken | null | undefined,
+  ): Promise<void> {
+    const body = {
+      amount: toThousandths(amount),
+      creditAccount: accountOf(creditAccount),
+      debitAccount: accountOf(debitAccount),
+      rate,
+      source: 'LUMONET_APP',
+    };
+    const request = await HttpClient.securePost(EXCHANGES_URL, body, secondFactor);
+    await request.json();
+  },
+
+  /** The sale to the customer first, the purchase second. */
+  getCurrencyRates({
+    branch,
+    currency,
+  }: Pick<SavingAccount, 'branch' | 'currency'>): Promise<T.ExchangeRate[]> {
+    return HttpClient.get(`${EXCHANGES_URL}/rate`, { branch, currency }).json();
+  },
+
+  /** The rates of every foreign account at once. */
+  async getCurrencies(accounts: readonly SavingAccount[]): Promise<T.ExchangeRates> {
+    const foreign = accounts.filter(({ currency }) => !isArsCurrencyCode(currency));
+    const answers = await Promise.all(foreign.map((account) => ExchangeService.getCurrencyRates(account)));
+    return Object.fromEntries(
+      answers
+        .flat()
+        .map(({ currencyFrom, currencyTo, rate, intuitiveRate, taxes = [] }) => [
+          currencyFrom.currency + currencyTo.currency,
+          { rate, intuitiveRate, taxes },
+        ]),
+    );
+  },
+
+  async getExchangeOperations(page: T.ExchangeHistoryPage): Promise<T.ExchangeHistoryItem[]> {
+    const { results } = await HttpClient.get(`${EXCHANGES_URL}/history`, {
+      dateFrom: page.dateFrom ?? dayjs().subtract(3, 'year').startOf('year').format('YYYY-MM-DD'),
+      dateTo: page.dateTo ?? dayjs().format('YYYY-MM-DD'),
+      page: page.pgPage,
+      pageSize: page.pgSize,
+    }).json<{ results: T.ExchangeHistoryItem[] }>();
+    return results;
+  },
+};

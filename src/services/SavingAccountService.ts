@@ -1,0 +1,164 @@
+import { LUMONET_URL } from '@/constants/config';
+import { CurrencySymbol, EnumCurrency, isArsCurrencyCode } from '@/constants/currencies';
+import { AppActions } from '@/store/appSlice';
+import SessionStore from '@/store/SessionStore';
+import { storeHolder } from '@/store/storeHolder';
+import Formatter from '@/utils/Formatter';
+
+import { AliasService } from './AliasService';
+import { ExchangeService } from './ExchangeService';
+import { HttpClient } from './http/HttpClient';
+import type * as T from './SavingAccountService.types';
+
+const ACCOUNT_URL = `${LUMONET_URL}api/v1/account`;
+const RATE_URL = `${LUMONET_URL}api/v1/saving-account/paid-account/rate`;
+
+/** Tokens come from the bank and may hold any character. */
+const urlOf = (token: string) => `${ACCOUNT_URL}/${encodeURIComponent(token)}`;
+
+const getProducts = (): Promise<T.BankAccount[]> =>
+  HttpClient.get(`${ACCOUNT_URL}/products`).noLog().json<T.BankAccount[]>();
+
+async function aliasOf(cbu: string): Promise<string> {
+  const known = SessionStore.alias[cbu];
+  if (known) return known;
+  const { alias } = await AliasService.getAlias(cbu);
+  SessionStore.alias[cbu] = alias;
+  return alias;
+}
+
+const pricesOf = async (account: T.BankAccount) =>
+  isArsCurrencyCode(account.currency)
+    ? { paidRate: await SavingAccountService.getPaidAccountRate() }
+    : SavingAccountService.getExchangeRates(account);
+
+/** Pesos first, then dollars. */
+const orderOf = (symbol: string | undefined) =>
+  symbol === CurrencySymbol.ARS ? 1 : symbol === CurrencySymbol.USD ? 2 : 3;
+
+async function complete(account: T.BankAccount): Promise<T.SavingAccount> {
+  const { branch, subAccount, cbu, currency, operationTypeDescription } = account;
+  const symbol = Object.hasOwn(CurrencySymbol, currency)
+    ? CurrencySymbol[currency as keyof typeof CurrencySymbol]
+    : undefined;
+  const [alias, prices] = await Promise.all([aliasOf(cbu), pricesOf(account)]);
+  return {
+    ...account,
+    ...prices,
+    alias,
+    symbol,
+    name: operationTypeDescription,
+    numberAccount: `${branch}-${account.account}/${subAccount}`,
+    numberAccountTicket: `${branch}-${account.account}`,
+    isInvestAccount: false,
+    order: orderOf(symbol),
+  };
+}
+
+type ResultsPage = { page: number; totalPages: number; totalItems: number; results: T.Movement[] };
+
+const movementOf = (movement: T.Movement): T.Movement => ({
+  date: movement.date,
+  operationDate: movement.operationDate,
+  transactionNum: movement.transactionNum,
+  movementCode: movement.movementCode,
+  description: movement.description,
+  reference: movement.reference,
+  amount: movement.amount,
+  balance: movement.balance,
+  didi: movement.didi,
+  categoryTitle: movement.categoryTitle,
+});
+
+/** The bank numbers the categories in the address: `categories[0]=…&categories[1]=…`. */
+function queryOf({ categories = [], ...filter }: T.MovementsFilter): Record<string, unknown> {
+  return {
+    ...filter,
+    ...Object.fromEntries(categories.map((category, index) => [`categories[${index}]`, category])),
+  };
+}
+
+async function getPage(filter: T.MovementsFilter, path: string): Promise<T.MovementsPage> {
+  const page = await HttpClient.get(
+    `${urlOf(filter.accountNumber)}/${path}`,
+    queryOf(filter),
+  ).json<ResultsPage>();
+  return {
+    actualPage: page.page,
+    totalPages: page.totalPages,
+    totalItems: page.totalItems,
+    movements: page.results.map(movementOf),
+  };
+}
+
+const getTotals = (filter: T.MovementsFilter, path: string): Promise<T.MovementsTotals> =>
+  HttpClient.get(`${urlOf(filter.accountNumber)}/${path}`, queryOf(filter)).json();
+
+/** The customer's savings accounts. Every screen reads the list from the store, where a load puts it. */
+export const SavingAccountService = {
+  async getSavingsAccount(): Promise<T.SavingAccount[]> {
+    const products = await getProducts();
+    const shown = products.filter(({ currency }) => currency !== EnumCurrency.EUR);
+    const accounts = (await Promise.all(shown.map(complete))).sort((one, other) => one.order - other.order);
+    AppActions.setAccounts({ accounts });
+    return accounts;
+  },
+
+  async getExchangeRates(
+    account: Pick<T.BankAccount, 'branch' | 'currency'>,
+  ): Promise<Pick<T.SavingAccount, 'buyRate' | 'sellRate'>> {
+    const [sale, purchase] = await ExchangeService.getCurrencyRates(account);
+    return {
+      buyRate: Formatter.currency(purchase?.intuitiveRate, '', 2),
+      sellRate: Formatter.currency(sale?.intuitiveRate, '', 2),
+    };
+  },
+
+  async getPaidAccountRate(): Promise<string | number> {
+    const { rate } = await HttpClient.get(RATE_URL, {}).json<{ rate: string | number }>();
+    return rate;
+  },
+
+  getLimits: ({ token }: Pick<T.SavingAccount, 'token'>, limitType: T.LimitType): Promise<T.AccountLimits> =>
+    HttpClient.get(`${urlOf(token)}/limit`, { limitType }).json(),
+
+  unsubscribe: (): Promise<unknown> => HttpClient.post(`${ACCOUNT_URL}/unsubscribe`, {}).json(),
+
+  getMovements: (filter: T.MovementsFilter) => getPage(filter, 'movements'),
+  getMovementsByCategories: (filter: T.MovementsFilter) => getPage(filter, 'movementsByCategories'),
+  getMovementsTotalizer: (filter: T.MovementsFilter) => getTotals(filter, 'movementsTotalizer'),
+  getMovementsTotalizerByCategories: (filter: T.MovementsFilter) =>
+    getTotals(filter, 'movementsTotalizerByCategory'),
+
+  getStatements: ({ account, subAccount }: T.SavingAccount): Promise<T.Statement[]> =>
+    HttpClient.get(`${urlOf(account)}/statements/availables`, { subAccount }).json(),
+
+  /** The document, as a PDF in Base64. */
+  getStatementsById: (account: T.SavingAccount, date: string): Promise<{ data: string }> =>
+    HttpClient.get(`${urlOf(account.account)}/statements`, {
+      branch: account.branch,
+      currency: account.currency,
+      module: account.module,
+      date,
+      operation: account.operationType,
+      subOperation: account.subAccount,
+    }).json(),
+
+  /** Nothing when the bank doesn't say, which counts as no. */
+  transferEnabled: ({ token }: Pick<T.SavingAccount, 'token'>): Promise<boolean | undefined> =>
+    HttpClient.get(`${urlOf(token)}/transfer/enabled`)
+      .json<boolean>()
+      .catch(() => undefined),
+
+  /** One account's fresh balance, laid into the list that the store holds by then. */
+  async refreshAccountsAmount(cbu: string): Promise<void> {
+    const products = await getProducts();
+    const fresh = products.find((product) => product.cbu === cbu);
+    const accounts = storeHolder.current?.getState().app.accounts ?? [];
+    if (!fresh || !accounts.some((account) => account.cbu === cbu)) throw new Error('The account is gone');
+    const { countableBalance } = fresh;
+    AppActions.setAccounts({
+      accounts: accounts.map((account) => (account.cbu === cbu ? { ...account, countableBalance } : account)),
+    });
+  },
+};
