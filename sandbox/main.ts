@@ -3,6 +3,8 @@ import { parseArgs } from 'node:util';
 import { serve } from '@hono/node-server';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 
+import { etag } from 'hono/etag';
+
 import { createApp } from './createApp.ts';
 import { appFiles } from './serving/appFiles.ts';
 import { forward } from './serving/forward.ts';
@@ -24,7 +26,7 @@ if (values.app.startsWith('http'))
     forward(values.app, env.incoming, env.outgoing);
     return RESPONSE_ALREADY_SENT;
   });
-else app.get('*', appFiles(values.app));
+else app.get('*', etag(), appFiles(values.app));
 
 // Only this machine reaches the bank: whoever does can read every code it sends.
 serve({ fetch: app.fetch, hostname: '127.0.0.1', port: Number(values.port) }, ({ port }) => {

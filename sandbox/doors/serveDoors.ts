@@ -90,7 +90,7 @@ export function serveDoors(app: App, current: () => Bank, reset: () => void) {
   });
 
   doors.post('/links', async (context) => {
-    const { link } = await context.req.json();
+    const { link = '' } = await context.req.json<{ link?: string }>();
     if (!URL.canParse(link)) throw new Refusal(400, `"${link}" is no link`);
     const code = randomUUID().replaceAll('-', '');
     current().shortLinks.set(code, link);

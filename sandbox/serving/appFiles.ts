@@ -34,7 +34,7 @@ export function appFiles(folder: string) {
   const compressed = new Map<string, Promise<Buffer>>();
 
   return async (context: Context) => {
-    const path = decodeURIComponent(context.req.path);
+    const { path } = context.req;
     const isAsset = /^\/(_expo|assets|fonts)\//.test(path);
     const asked = await fileIn(folder, path);
     if (!asked && isAsset) return context.notFound();
@@ -48,13 +48,12 @@ export function appFiles(folder: string) {
     context.header('X-Content-Type-Options', 'nosniff');
     const accepted = context.req.header('accept-encoding') ?? '';
     const encoding = (['br', 'gzip'] as const).find((name) => accepted.includes(name));
-    const content = readFile(file);
-    if (!encoding || PACKED.test(extension)) return context.body(new Uint8Array(await content));
+    if (!encoding || PACKED.test(extension)) return context.body(new Uint8Array(await readFile(file)));
 
     context.header('Content-Encoding', encoding);
     context.header('Vary', 'Accept-Encoding');
     const key = `${encoding} ${file}`;
-    const known = compressed.get(key) ?? content.then(compressions[encoding]);
+    const known = compressed.get(key) ?? readFile(file).then(compressions[encoding]);
     if (isAsset) compressed.set(key, known);
     return context.body(new Uint8Array(await known));
   };
@@ -64,7 +63,7 @@ export function appFiles(folder: string) {
 async function fileIn(folder: string, path: string) {
   try {
     const root = await realpath(folder);
-    const file = await realpath(join(root, path));
+    const file = await realpath(join(root, decodeURIComponent(path)));
     return file.startsWith(root + sep) && extname(file) ? file : undefined;
   } catch {
     return undefined;

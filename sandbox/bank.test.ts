@@ -1,0 +1,261 @@
+import assert from 'node:assert/strict';
+import { createHash } from 'node:crypto';
+import { beforeEach, test } from 'node:test';
+
+import { createApp } from './createApp.ts';
+import { clients } from './frame/authorise.ts';
+import { addMonths, dayOf } from './frame/calendar.ts';
+import type { Account } from './frame/Ledger.ts';
+import { Refusal } from './frame/Refusal.ts';
+
+process.loadEnvFile('.env');
+const { app, current } = await createApp();
+
+type Options = { method?: string; body?: object; authorization?: string; cookie?: string; xsrf?: string };
+
+async function call(path: string, { method = 'GET', body, authorization = '', cookie, xsrf }: Options = {}) {
+  const headers = {
+    authorization,
+    ...(cookie && { cookie }),
+    ...(xsrf && { 'x-xsrf-token': xsrf }),
+  };
+  const answer = await app.request(path, { method, headers, ...(body && { body: JSON.stringify(body) }) });
+  const text = await answer.text();
+  return {
+    status: answer.status,
+    answer: text ? JSON.parse(text) : undefined,
+    cookies: answer.headers.getSetCookie(),
+  };
+}
+
+const hash = (password: string) => createHash('sha512').update(password).digest('hex');
+const login = (username = 'cliente', password = 'Demo1234') =>
+  call('/lumonet/api/v1/user/login', {
+    method: 'POST',
+    body: { username, password: hash(password) },
+    authorization: clients().lumonet,
+  });
+const products = (token: string) =>
+  call('/lumonet/api/v1/account/products', { authorization: `Bearer ${token}` });
+
+const refusesWith = (code: string) => (error: unknown) => error instanceof Refusal && error.code === code;
+const later = (minutes: number) => new Date(current().clock.now().getTime() + minutes * 60_000);
+
+beforeEach(() => call('/sandbox/reset', { method: 'POST' }));
+
+test('every family of paths takes its own credentials and no others', async () => {
+  const { token } = (await login()).answer;
+  const { lumonet, onboarding } = clients();
+  const bearer = `Bearer ${token}`;
+  const sms = '/lumonet/api/v1/second-factor/phone-validation/unauthenticated/start';
+  for (const [path, authorization, isLetIn] of [
+    ['/lumonet/api/v1/account/products', bearer, true],
+    ['/lumonet/api/v1/account/products', lumonet, false],
+    ['/lumonet/api/v1/account/products', 'Bearer ', false],
+    ['/lumonet/api/v1/tooltip', lumonet, true],
+    ['/lumonet/api/v1/tooltip', bearer, false],
+    ['/lumonet/api/v1/tooltip', onboarding, false],
+    ['/lumonet/api/v1/template/pricing-savings-account', lumonet, true],
+    ['/lumonet/api/v1/template/product/tyc/html/LOAN_NEW', lumonet, false],
+    ['/onboarding/api/v1/nothing', onboarding, true],
+    ['/onboarding/api/v1/nothing', lumonet, false],
+    [sms, 'Bearer ', true],
+  ] as const) {
+    const { status } = await call(path, { authorization });
+    assert.equal(status !== 401, isLetIn, `${path} with ${authorization}`);
+  }
+});
+
+test('a session ends at logout, and by the bank’s clock when nobody uses it', async () => {
+  const { token } = (await login()).answer;
+  for (const minutes of [29, 29]) {
+    current().clock.set(later(minutes));
+    assert.equal((await products(token)).status, 200);
+  }
+  current().clock.set(later(31));
+  assert.equal((await products(token)).status, 401);
+
+  const { token: second, cuil } = (await login()).answer;
+  await call(`/lumonet/api/v1/user/logout/${cuil}`, {
+    method: 'POST',
+    body: { token: second },
+    authorization: `Bearer ${second}`,
+  });
+  assert.equal((await products(second)).status, 401);
+});
+
+test('who cannot log in is told why, in the words that the app knows', async () => {
+  for (const [username, password, status, message] of [
+    ['nadie', 'Demo1234', 401, 'UNAUTHORIZED'],
+    ['cliente', 'demo1234', 401, 'UNAUTHORIZED'],
+    ['bloqueado', 'Demo1234', 409, 'CREDENTIALS_BLOCKED'],
+    ['enrevision', 'Demo1234', 409, 'OB_IN_REVISION'],
+    ['clavevieja', 'Demo1234', 401, 'SHA512'],
+  ] as const) {
+    const refused = await login(username, password);
+    assert.deepEqual([refused.status, refused.answer.message], [status, message], username);
+  }
+  await login('cliente', 'wrong');
+  await login('cliente', 'wrong');
+  assert.equal((await login()).answer.message, 'LOGIN_ATTEMPTS_FAILED');
+});
+
+test('a change must bring the token of the first answer back; its cookies come in the order the app reads', async () => {
+  const { cookies } = await call('/lumonet/api/v1/tooltip', { authorization: clients().lumonet });
+  // A phone gets all of them as one text.
+  const xsrf = /HttpOnly, XSRF-TOKEN=([^;]+)/.exec(cookies.join(', '))?.[1];
+  const cookie = cookies.map((text) => text.split(';')[0]).join('; ');
+  assert.ok(xsrf && cookie.includes(`xsrf-token=${xsrf}`));
+  const change = {
+    method: 'POST',
+    body: { flowType: 'transfers' },
+    authorization: clients().lumonet,
+    cookie,
+  };
+  const path = '/lumonet/api/v1/flows-status/status';
+  assert.equal((await call(path, change)).status, 403);
+  assert.equal((await call(path, { ...change, xsrf: 'other' })).status, 403);
+  assert.equal((await call(path, { ...change, xsrf })).status, 200);
+});
+
+test('money moves whole or not at all, and never appears or gets lost', () => {
+  const { ledger } = current();
+  const [pesos, dollars] = ledger.of('cliente') as [Account, Account];
+  const friend = ledger.find({ owner: 'amigo', currency: 'ARS' });
+  const before = pesos.balance;
+  const leg = { kind: 'transferOut', description: 'Prueba' } as const;
+
+  ledger.move({ amount: 12_345, from: { account: pesos, ...leg }, to: { account: friend, ...leg } });
+  assert.equal(pesos.balance, before - 12_345);
+  assert.equal(friend.movements.at(-1)?.amount, 12_345);
+  for (const [move, code] of [
+    [
+      { amount: pesos.balance + 1, from: { account: pesos, ...leg }, to: { account: friend, ...leg } },
+      'INSUFICIENT_BALANCE',
+    ],
+    [
+      { amount: 100, from: { account: pesos, ...leg }, to: { account: dollars, ...leg } },
+      'CURRENCIES_NOT_MATCH',
+    ],
+    [{ amount: 0.5, from: { account: pesos, ...leg } }, 'INVALID_AMOUNT'],
+    [{ amount: -5, from: { account: pesos, ...leg } }, 'INVALID_AMOUNT'],
+    [
+      { amount: 5, to: { account: ledger.find({ owner: 'dolarbloqueado', currency: 'USD' }), ...leg } },
+      'CREDIT_BLOCKED',
+    ],
+  ] as const)
+    assert.throws(() => ledger.move(move), refusesWith(code));
+  assert.equal(pesos.balance, before - 12_345);
+
+  for (const currency of ['ARS', 'USD'] as const) {
+    const held = ledger.accounts.filter((account) => account.currency === currency);
+    assert.equal(
+      held.reduce((sum, { balance }) => sum + balance, ledger.outside[currency]),
+      0,
+    );
+  }
+});
+
+test('the customer looks back on two years in which every balance follows from the one before', () => {
+  for (const { movements, balance } of current().ledger.of('cliente')) {
+    assert.ok(movements.length > 50);
+    let sum = 0;
+    for (const movement of movements) {
+      sum += movement.amount;
+      assert.equal(movement.balance, sum);
+      assert.ok(sum >= 0);
+    }
+    assert.equal(balance, sum);
+    const times = movements.map(({ at }) => at);
+    assert.deepEqual(times, times.toSorted());
+    assert.ok((times[0] ?? '') < addMonths(dayOf(new Date()), -23));
+  }
+});
+
+test('a day’s limit is used up, refused beyond, and fresh after midnight in Buenos Aires', () => {
+  const { limits, ledger, clock } = current();
+  const account = ledger.find({ owner: 'cliente', currency: 'ARS' });
+  clock.set(new Date('2027-03-10T23:30:00-03:00'));
+  const { total } = limits.of(account, 'TRANSFER');
+  limits.use(account, 'TRANSFER', total - 100);
+  assert.throws(() => limits.use(account, 'TRANSFER', 101), refusesWith('NO_LIMIT_AVAILABLE'));
+  assert.equal(limits.of(account, 'TRANSFER').left, 100);
+  clock.set(later(31));
+  assert.equal(limits.of(account, 'TRANSFER').left, total);
+});
+
+test('a code is right once per step, for ten minutes, and dies of three wrong tries', () => {
+  const { codes, outbox, clock } = current();
+  const sent = () => {
+    codes.send('cliente', 'EMAIL');
+    return outbox.messages[0]?.code ?? '';
+  };
+  const check = (code: string, step = 'transfer') => codes.check('cliente', 'EMAIL', code, step);
+  const refused = refusesWith('INVALID_TOKEN');
+
+  const first = sent();
+  assert.match(first, /^\d{8}$/);
+  check(first, 'contact');
+  check(first, 'order');
+  assert.throws(() => check(first, 'order'), refused);
+  assert.throws(() => codes.check('amigo', 'EMAIL', first, 'contact'), refused);
+
+  const second = sent();
+  assert.throws(() => check(first), refused);
+  clock.set(later(11));
+  assert.throws(() => check(second), refused);
+
+  const third = sent();
+  for (const _ of [1, 2, 3]) assert.throws(() => check('nothing'), refused);
+  assert.throws(() => check(third), refused);
+});
+
+test('moving the clock does what was planned on the way, each at its own time', () => {
+  const { clock } = current();
+  const start = clock.now().getTime();
+  const done: number[] = [];
+  const everyDay = () => {
+    done.push(Math.round((clock.now().getTime() - start) / 86_400_000));
+    clock.after(86_400_000, everyDay);
+  };
+  clock.after(86_400_000, everyDay);
+  clock.runDue();
+  assert.deepEqual(done, []);
+  clock.set(new Date(start + 3.5 * 86_400_000));
+  assert.deepEqual(done, [1, 2, 3]);
+});
+
+test('faults meet the calls they were made for, as often as asked', async () => {
+  const { token } = (await login()).answer;
+  await call('/sandbox/faults', {
+    method: 'POST',
+    body: { path: 'api/v1/account/*', status: 503, times: 2 },
+  });
+  await call('/sandbox/faults', {
+    method: 'POST',
+    body: { path: '/lumonet/api/v1/account/products', body: [] },
+  });
+  const given = [];
+  for (const _ of [1, 2, 3, 4]) given.push(await products(token));
+  assert.deepEqual(
+    given.map(({ status }) => status),
+    [503, 503, 200, 200],
+  );
+  assert.deepEqual(given[2]?.answer, []);
+  assert.equal(given[3]?.answer.length, 2);
+});
+
+test('the log tells what kind of credentials came, and no secret', async () => {
+  const { token } = (await login()).answer;
+  await products(token);
+  const log = JSON.stringify((await call('/sandbox/requests')).answer);
+  for (const secret of [
+    token,
+    hash('Demo1234'),
+    process.env.EXPO_PUBLIC_LUMONET_CLIENT_SECRET,
+    clients().lumonet,
+  ])
+    assert.ok(!log.includes(String(secret)));
+  assert.match(log, /"authorization":"Bearer <token>"/);
+  assert.match(log, /"authorization":"Basic <lumonet client>"/);
+});

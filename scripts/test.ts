@@ -1,0 +1,66 @@
+import { spawn } from 'node:child_process';
+
+/**
+ * `npm test`: everything that must hold, the same for people and for CI. `npm test unit lint` checks only that.
+ * The two rows run side by side, each from left to right; a step that fails shows what it said.
+ */
+const rows = [
+  ['types', 'lint', 'imports', 'bank', 'unit'],
+  ['web', 'android', 'journeys'],
+] as const;
+type Step = (typeof rows)[number][number];
+
+const commands: Record<Step, string> = {
+  types: 'tsc && tsc -p tsconfig.node.json && node scripts/twins.ts',
+  lint: 'biome check --error-on-warnings .',
+  imports: 'depcruise src sandbox index.ts',
+  bank: 'node --test "sandbox/**/*.test.ts"',
+  unit: 'jest --maxWorkers=50%',
+  web: 'expo export -p web',
+  android: 'expo export -p android --output-dir dist-android',
+  journeys: 'playwright test',
+};
+
+/** What the summary of a runner says last: "224 passed", "ℹ pass 12". */
+const counted = (output: string, word: 'pass' | 'fail') =>
+  Number(
+    [...output.matchAll(new RegExp(`(\\d+) ${word}ed|ℹ ${word} (\\d+)`, 'g'))].at(-1)?.slice(1).join('') ?? 0,
+  );
+const countsTests = (step: Step) => ['bank', 'unit', 'journeys'].includes(step);
+
+const asked = process.argv.slice(2);
+const total = { passed: 0, failed: 0 };
+await Promise.all(
+  rows.map(async (row) => {
+    for (const step of row) if (asked.length === 0 || asked.includes(step)) await check(step);
+  }),
+);
+console.log(`\n${total.passed} passed, ${total.failed} failed`);
+process.exitCode = total.failed > 0 ? 1 : 0;
+
+async function check(step: Step) {
+  const start = Date.now();
+  const { output, isGood } = await run(commands[step]);
+  const passed = countsTests(step) ? counted(output, 'pass') : Number(isGood);
+  // A runner that breaks down before it counts has failed all the same.
+  const failed = Math.max(countsTests(step) ? counted(output, 'fail') : 0, Number(!isGood));
+  total.passed += passed;
+  total.failed += failed;
+  if (!isGood) console.log(`\n${output.trimEnd()}\n`);
+  const seconds = ((Date.now() - start) / 1000).toFixed(0);
+  console.log(`${isGood ? '✓' : '✗'} ${step.padEnd(8)} ${String(passed).padStart(4)} good in ${seconds} s`);
+}
+
+function run(command: string): Promise<{ output: string; isGood: boolean }> {
+  const env = { ...process.env, CI: 'true', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', FORCE_COLOR: '0' };
+  const child = spawn(command, { shell: true, env, stdio: ['ignore', 'pipe', 'pipe'] });
+  let output = '';
+  for (const stream of [child.stdout, child.stderr]) {
+    stream.setEncoding('utf8').on('data', (text: string) => {
+      output += text;
+    });
+  }
+  return new Promise((resolve) => {
+    child.on('close', (code) => resolve({ output, isGood: code === 0 }));
+  });
+}
