@@ -1,4 +1,4 @@
-import '@/theme/focus.css';
+import '@/theme/pressing.css';
 
 import { registerRootComponent } from 'expo';
 

@@ -24,13 +24,14 @@ type Props = { buttons?: readonly GroupedButton[] | undefined; style?: StyleProp
 export function ButtonGroup({ buttons = [], style }: Props) {
   return (
     <View style={[GlobalStyles.card, style]}>
-      {buttons.map(({ title, labelTitle, didi, didiSvg, onPress, testID }, index) => (
+      {buttons.map(({ title, labelTitle, didi = '', didiSvg, onPress, testID }, index) => (
         <ListItem2
           key={title}
           title={title}
           labelTitle={labelTitle}
           onPress={onPress}
           underline={index < buttons.length - 1}
+          underlineStyle={styles.line}
           left={
             <View style={styles.tile}>
               {didiSvg ? (
@@ -49,7 +50,8 @@ export function ButtonGroup({ buttons = [], style }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { marginVertical: 0, minHeight: 56 },
+  row: { minHeight: 56, marginVertical: 0 },
+  line: { width: '100%' },
   tile: {
     width: 36,
     height: 36,

@@ -8,7 +8,7 @@ import { FontSizes } from '@/theme/FontSizes';
 
 import { hideText } from './hideText';
 import { lineHeightOf } from './lineHeightOf';
-import { pressableText } from './pressableText';
+import { usePressableText } from './usePressableText';
 
 export type TextViewProps = Omit<TextProps, 'onPress' | 'numberOfLines'> & {
   /** What to show; without it, the children. */
@@ -59,6 +59,7 @@ export function TextView({
   style,
   ...rest
 }: TextViewProps) {
+  const press = usePressableText(onPress);
   const weight = (bold && 'bold') || (medium && 'medium') || (semiBold && 'semiBold') || (light && 'light');
   const look: TextStyle = {
     fontFamily: Font[weight || font],
@@ -75,11 +76,11 @@ export function TextView({
   return (
     <Letters
       maxFontSizeMultiplier={isLarge(size) ? 1.3 : undefined}
-      {...(onPress && pressableText(onPress))}
+      {...press}
       aria-label={hidden ? getText('spoken.hidden') : undefined}
       {...rest}
       numberOfLines={lines}
-      style={[look, style]}
+      style={[look, style, press?.style]}
     >
       {content}
     </Letters>

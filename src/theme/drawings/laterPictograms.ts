@@ -83,9 +83,9 @@ const path40 =
 const path41 =
   'M128,24A104,104,0,1,0,232,128,104.11,104.11,0,0,0,128,24Zm76.52,147.42H170.9l-9.26-12.76,12.63-36.78,15-4.89,26.24,20.13A87.38,87.38,0,0,1,204.52,171.42Zm-164-34.3L66.71,117l15,4.89,12.63,36.78L85.1,171.42H51.48A87.38,87.38,0,0,1,40.47,137.12Zm10-50.64,5.51,18.6L40.71,116.77A87.33,87.33,0,0,1,50.43,86.48ZM109,152,97.54,118.65,128,97.71l30.46,20.94L147,152Zm91.07-46.92,5.51-18.6a87.33,87.33,0,0,1,9.72,30.29Zm-6.2-35.38-9.51,32.08-15.07,4.89L136,83.79V68.21l29.09-20A88.58,88.58,0,0,1,193.86,69.7ZM146.07,41.87,128,54.29,109.93,41.87a88.24,88.24,0,0,1,36.14,0ZM90.91,48.21l29.09,20V83.79L86.72,106.67l-15.07-4.89L62.14,69.7A88.58,88.58,0,0,1,90.91,48.21ZM63.15,187.42H83.52l7.17,20.27A88.4,88.4,0,0,1,63.15,187.42ZM110,214.13,98.12,180.71,107.35,168h41.3l9.23,12.71-11.83,33.42a88,88,0,0,1-36.1,0Zm55.36-6.44,7.17-20.27h20.37A88.4,88.4,0,0,1,165.31,207.69Z';
 const path42 =
-  'M24,104H48v64H32a8,8,0,0,0,0,16H224a8,8,0,0,0,0-16H208V104h24a8,8,0,0,0,4.19-14.81l-104-64a8,8,0,0,0-8.38,0l-104,64A8,8,0,0,0,24,104Zm40,0H96v64H64Zm80,0v64H112V104Zm48,64H160V104h32ZM128,41.39,203.74,88H52.26ZM248,208a8,8,0,0,1-8,8H16a8,8,0,0,1,0-16H240A8,8,0,0,1,248,208Z';
-const path43 =
   'M176,160a39.89,39.89,0,0,0-28.62,12.09l-46.1-29.63a39.8,39.8,0,0,0,0-28.92l46.1-29.63a40,40,0,1,0-8.66-13.45l-46.1,29.63a40,40,0,1,0,0,55.82l46.1,29.63A40,40,0,1,0,176,160Zm0-128a24,24,0,1,1-24,24A24,24,0,0,1,176,32ZM64,152a24,24,0,1,1,24-24A24,24,0,0,1,64,152Zm112,72a24,24,0,1,1,24-24A24,24,0,0,1,176,224Z';
+const path43 =
+  'M24,104H48v64H32a8,8,0,0,0,0,16H224a8,8,0,0,0,0-16H208V104h24a8,8,0,0,0,4.19-14.81l-104-64a8,8,0,0,0-8.38,0l-104,64A8,8,0,0,0,24,104Zm40,0H96v64H64Zm80,0v64H112V104Zm48,64H160V104h32ZM128,41.39,203.74,88H52.26ZM248,208a8,8,0,0,1-8,8H16a8,8,0,0,1,0-16H240A8,8,0,0,1,248,208Z';
 const path44 =
   'M208,56H180.28L166.65,35.56A8,8,0,0,0,160,32H96a8,8,0,0,0-6.65,3.56L75.71,56H48A24,24,0,0,0,24,80V192a24,24,0,0,0,24,24H208a24,24,0,0,0,24-24V80A24,24,0,0,0,208,56Zm8,136a8,8,0,0,1-8,8H48a8,8,0,0,1-8-8V80a8,8,0,0,1,8-8H80a8,8,0,0,0,6.66-3.56L100.28,48h55.43l13.63,20.44A8,8,0,0,0,176,72h32a8,8,0,0,1,8,8ZM128,88a44,44,0,1,0,44,44A44.05,44.05,0,0,0,128,88Zm0,72a28,28,0,1,1,28-28A28,28,0,0,1,128,160Z';
 const path45 =
@@ -132,6 +132,7 @@ const path66 =
   'M213.66,181.66l-32,32a8,8,0,0,1-11.32-11.32L188.69,184H48a8,8,0,0,1,0-16H188.69l-18.35-18.34a8,8,0,0,1,11.32-11.32l32,32A8,8,0,0,1,213.66,181.66Zm-139.32-64a8,8,0,0,0,11.32-11.32L67.31,88H208a8,8,0,0,0,0-16H67.31L85.66,53.66A8,8,0,0,0,74.34,42.34l-32,32a8,8,0,0,0,0,11.32Z';
 const path67 =
   'M216,48H176V40a24,24,0,0,0-24-24H104A24,24,0,0,0,80,40v8H40a8,8,0,0,0,0,16h8V208a16,16,0,0,0,16,16H192a16,16,0,0,0,16-16V64h8a8,8,0,0,0,0-16ZM96,40a8,8,0,0,1,8-8h48a8,8,0,0,1,8,8v8H96Zm96,168H64V64H192ZM112,104v64a8,8,0,0,1-16,0V104a8,8,0,0,1,16,0Zm48,0v64a8,8,0,0,1-16,0V104a8,8,0,0,1,16,0Z';
+const path68 = 'M0 16A16 16 0 0 1 32 16A16 16 0 0 1 0 16Z';
 
 export const laterPictograms: PictogramTable = {
   names: {
@@ -234,7 +235,7 @@ export const laterPictograms: PictogramTable = {
         },
       ],
     },
-    share: { shapes: [{ d: path43 }] },
+    share: { shapes: [{ d: path42 }] },
     ethereum: {
       shapes: [
         {
@@ -716,7 +717,7 @@ export const laterPictograms: PictogramTable = {
       ],
       color: 'paleOrange',
     },
-    bank: { shapes: [{ d: path42 }] },
+    bank: { shapes: [{ d: path43 }] },
     security: { shapes: [{ d: path59 }] },
     recipts: { shapes: [{ d: path3 }] },
     personalData: {
@@ -955,23 +956,35 @@ export const laterPictograms: PictogramTable = {
     },
   },
   pictures: {
-    bank: { shapes: [{ d: path42 }], color: 'blueText' },
-    mark: {
-      box: '0 0 256 256',
+    add_user: { shapes: [{ d: path40 }] },
+    american_express_logo: {
+      box: '0 0 36 36',
       shapes: [
         {
-          d: 'M49 36L88.6 36L88.6 118.8A57.6 57.6 0 0 0 146.2 176.4L214.6 176.4L214.6 216L146.2 216A97.2 97.2 0 0 1 49 118.8Z',
+          d: 'M8 0H28A8 8 0 0 1 36 8V28A8 8 0 0 1 28 36H8A8 8 0 0 1 0 28V8A8 8 0 0 1 8 0Z',
+          color: 'cardBlue',
         },
-        { d: 'M113.8 118.8A32.4 32.4 0 0 1 178.6 118.8A32.4 32.4 0 0 1 113.8 118.8Z', color: 'mintyGreen' },
+        {
+          d: 'M8.4 21.7L8 20.4L5.2 20.4L4.8 21.7L2.9 21.7L5.6 14.3L7.6 14.3L10.3 21.7L8.4 21.7M5.7 19L7.5 19L6.6 16.3L5.7 19M17.3 14.3L19.5 14.3L19.5 21.7L17.7 21.7L17.7 17.3L16 21.7L14.6 21.7L12.9 17.2L12.9 21.7L11.1 21.7L11.1 14.3L13.2 14.3L15.3 19.4L17.3 14.3M25.3 15.7L22.5 15.7L22.5 17.2L25 17.2L25 18.6L22.5 18.6L22.5 20.2L25.3 20.2L25.3 21.7L20.8 21.7L20.8 14.3L25.3 14.3L25.3 15.7M33 21.7L30.9 21.7L29.4 19.4L28.1 21.7L26.1 21.7L28.4 17.9L26 14.3L28.1 14.3L29.6 16.5L30.9 14.3L32.9 14.3L30.6 18L33 21.7',
+          color: 'white',
+        },
       ],
-      color: 'white',
     },
-    add_user: { shapes: [{ d: path40 }] },
-    american_express_logo: { box: '3.7 -8 396.7 116', shapes: [{ d: path14 }], color: 'white' },
-    android_share_v_2: { shapes: [{ d: path43 }] },
+    android_share_v_2: { shapes: [{ d: path42 }] },
     arrow_down: { shapes: [{ d: path1 }] },
     arrow_up: { shapes: [{ d: path21 }] },
     arrowdown_didi: { shapes: [{ d: path1 }] },
+    ars: {
+      box: '0 0 32 32',
+      shapes: [
+        { d: path68, color: 'inputBackgroundGray' },
+        {
+          d: 'M15.4 0H16.6A16 16 0 0 1 31.1 10.7H0.9A16 16 0 0 1 15.4 0ZM0.9 21.3H31.1A16 16 0 0 1 16.6 32H15.4A16 16 0 0 1 0.9 21.3Z',
+          color: 'lightBlue3',
+        },
+        { d: 'M12.8 16A3.2 3.2 0 0 1 19.2 16A3.2 3.2 0 0 1 12.8 16Z', color: 'yellow' },
+      ],
+    },
     attach: {
       shapes: [
         {
@@ -979,6 +992,7 @@ export const laterPictograms: PictogramTable = {
         },
       ],
     },
+    bank: { shapes: [{ d: path43 }], color: 'blueText' },
     camera: { shapes: [{ d: path44 }] },
     chat: { shapes: [{ d: path35 }] },
     chat_v_2: { shapes: [{ d: path35 }] },
@@ -1162,7 +1176,7 @@ export const laterPictograms: PictogramTable = {
     logo_lumonet: {
       box: '0 0 430.4 101',
       shapes: [{ d: path15 }, { d: path16, color: 'mintyGreen' }],
-      color: 'white',
+      color: 'dodgerBlue',
     },
     logo_platinum: {
       box: '0 0 430.4 101',
@@ -1177,6 +1191,16 @@ export const laterPictograms: PictogramTable = {
     lumonet_debito: {
       box: '0 0 430.4 101',
       shapes: [{ d: path15 }, { d: path16, color: 'mintyGreen' }],
+      color: 'dodgerBlue',
+    },
+    mark: {
+      box: '0 0 256 256',
+      shapes: [
+        {
+          d: 'M49 36L88.6 36L88.6 118.8A57.6 57.6 0 0 0 146.2 176.4L214.6 176.4L214.6 216L146.2 216A97.2 97.2 0 0 1 49 118.8Z',
+        },
+        { d: 'M113.8 118.8A32.4 32.4 0 0 1 178.6 118.8A32.4 32.4 0 0 1 113.8 118.8Z', color: 'mintyGreen' },
+      ],
       color: 'white',
     },
     menu: {
@@ -1196,7 +1220,7 @@ export const laterPictograms: PictogramTable = {
     right: { shapes: [{ d: path45 }] },
     search: { shapes: [{ d: path58 }] },
     search1: { shapes: [{ d: path58 }] },
-    share: { shapes: [{ d: path43 }] },
+    share: { shapes: [{ d: path42 }] },
     sid_didi: {
       shapes: [
         {
@@ -1236,6 +1260,21 @@ export const laterPictograms: PictogramTable = {
     transferencias: { shapes: [{ d: path66 }] },
     trash: { shapes: [{ d: path67 }] },
     trash_black: { shapes: [{ d: path67 }] },
+    usa: {
+      box: '0 0 32 32',
+      shapes: [
+        { d: path68, color: 'inputBackgroundGray' },
+        {
+          d: 'M7.6 2.4H24.4A16 16 0 0 1 28.5 6H3.5A16 16 0 0 1 7.6 2.4ZM1.4 9.4H30.6A16 16 0 0 1 31.7 13H0.3A16 16 0 0 1 1.4 9.4ZM0 16.4H32A16 16 0 0 1 31.5 20H0.5A16 16 0 0 1 0 16.4ZM1.8 23.4H30.2A16 16 0 0 1 27.6 27H4.4A16 16 0 0 1 1.8 23.4Z',
+          color: 'grapefruit',
+        },
+        { d: 'M16 0V16.4H0A16 16 0 0 1 16 0Z', color: 'blueText' },
+        {
+          d: 'M9.7 6.4A1.3 1.3 0 0 1 12.3 6.4A1.3 1.3 0 0 1 9.7 6.4ZM5.1 11A1.3 1.3 0 0 1 7.7 11A1.3 1.3 0 0 1 5.1 11ZM10.3 11.6A1.3 1.3 0 0 1 12.9 11.6A1.3 1.3 0 0 1 10.3 11.6Z',
+          color: 'white',
+        },
+      ],
+    },
     user: {
       shapes: [
         {
@@ -1243,7 +1282,7 @@ export const laterPictograms: PictogramTable = {
         },
       ],
     },
-    visa: { box: '2 -8 325.9 116', shapes: [{ d: path13 }], color: 'white' },
+    visa: { box: '2 -8 325.9 116', shapes: [{ d: path13 }], color: 'blueText' },
     wallet: { shapes: [{ d: path49 }] },
     warning: { shapes: [{ d: path36 }] },
     whatsapp: {

@@ -1,4 +1,18 @@
 import type { Illustration } from '../Illustration';
 
+import { cards } from './cards';
+import { game } from './game';
+import { identity } from './identity';
+import { investors } from './investors';
+import { learning } from './learning';
+import { stories } from './stories';
+
 /** Every illustration by name, drawn when it is asked for. */
-export const illustrations: Readonly<Record<string, () => Illustration>> = {};
+export const illustrations: Readonly<Record<string, () => Illustration>> = {
+  ...investors,
+  ...learning,
+  ...cards,
+  ...stories,
+  ...identity,
+  ...game,
+};

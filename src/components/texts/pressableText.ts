@@ -1,2 +1,0 @@
-/** What a text needs to be pressed. */
-export const pressableText = (onPress: () => void) => ({ accessibilityRole: 'button' as const, onPress });

@@ -1,0 +1,14 @@
+import { useState } from 'react';
+
+/** What a text needs to be pressed and to show it. */
+export function usePressableText(onPress: (() => void) | undefined) {
+  const [pressed, setPressed] = useState(false);
+  if (!onPress) return undefined;
+  return {
+    accessibilityRole: 'button' as const,
+    onPress,
+    onPressIn: () => setPressed(true),
+    onPressOut: () => setPressed(false),
+    style: pressed && { opacity: 0.7 },
+  };
+}
