@@ -13,6 +13,7 @@ import { laterPictograms } from '@/theme/drawings/laterPictograms';
 const names = Object.entries({ ...firstPictograms.names, ...laterPictograms.names });
 const pictures = Object.entries({ ...firstPictograms.pictures, ...laterPictograms.pictures });
 const banks = ['GALICIA', 'BNA', 'BBVA', 'ICBC', 'OTRO', 'LUMO'];
+const drawnOnDark = /^(learning\w+(?<!Content)|arco|oval|scan_frame)$/;
 const sizes = [16, 20, 24, 32, 40, 64, 96];
 
 function Cell({ name, dark = false, children }: { name: string; dark?: boolean; children: ReactNode }) {
@@ -77,7 +78,7 @@ export default function Section() {
       </Group>
       <Group title="Illustrations">
         {Object.entries(illustrations).map(([name, draw]) => (
-          <View key={name}>
+          <View key={name} style={drawnOnDark.test(name) && styles.dark}>
             <Image name={name} width={draw().width} height={draw().height} />
             <Text style={styles.name}>{name}</Text>
           </View>

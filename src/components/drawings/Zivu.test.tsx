@@ -1,0 +1,34 @@
+import { render, screen } from '@testing-library/react-native';
+
+import { Colors } from '@/theme/Colors';
+
+import { Zivu, type ZivuProps } from './Zivu';
+
+test.each<[string, ZivuProps, number, string]>([
+  ['nothing but a name', { name: 'receipt' }, 18, Colors.warmGray],
+  ['size before width', { name: 'receipt', size: 24, width: 30, color: 'red' }, 24, 'red'],
+  ['the letters of the text around', { name: 'receipt', style: { fontSize: 20, color: 'red' } }, 20, 'red'],
+  ['stroke before colour', { name: 'receipt', stroke: 'green', color: 'red' }, 18, 'green'],
+  ['the colour of the drawing itself', { name: 'doneCircle', color: 'red' }, 18, Colors.white],
+  ['a name of the glyph set', { name: 'chevron-right', size: 32, color: 'red' }, 32, 'red'],
+])('draws by %s', async (_, props, size, fill) => {
+  await render(<Zivu {...props} testID="drawing" />);
+  expect(screen.getByTestId('drawing').props).toMatchObject({ width: size, height: size, fill });
+});
+
+test('gives every bank the same badge', async () => {
+  await render(<Zivu name="bancoGALICIA" size={42} testID="badge" />);
+  expect(screen.getByTestId('badge', { includeHiddenElements: true })).toHaveStyle({ width: 42, height: 42 });
+  expect(screen.getByText('GAL', { includeHiddenElements: true })).toBeOnTheScreen();
+});
+
+test('keeps the room of a document that cannot be fetched', async () => {
+  jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('no connection'));
+  await render(<Zivu uri="https://logos.example/phone.svg" size={24} width={30} testID="drawing" />);
+  expect(screen.getByTestId('drawing')).toHaveStyle({ width: 30, height: 24 });
+});
+
+test('draws nothing without a name', async () => {
+  await render(<Zivu />);
+  expect(screen.toJSON()).toBeNull();
+});
