@@ -67,16 +67,11 @@ export function ModalWindow({ onBack, label, children }: ModalWindowProps) {
       onClose={stay}
       style={fullScreen}
     >
-      <style href="dialog-backdrop" precedence="default">
-        {noBackdrop}
-      </style>
       {ready ? children : null}
     </dialog>,
     document.body,
   );
 }
-
-const noBackdrop = 'dialog::backdrop{background:none}';
 
 const fullScreen: CSSProperties = {
   position: 'fixed',

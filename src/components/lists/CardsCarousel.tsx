@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+
+import { Loader } from '@/components/progress/Loader';
+import { TextView } from '@/components/texts/TextView';
+import { CardGenericWidth } from '@/constants/Constants';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { EmptyCard } from './EmptyCard';
+
+const STEP = CardGenericWidth.width + 14;
+
+type Props<Card> = {
+  /** An empty entry keeps the room of a card that isn't there yet. */
+  cards: readonly (Card | null | undefined)[];
+  renderCard: (card: Card) => ReactNode;
+  /** Draws every card anew when it changes: amounts were hidden or shown. */
+  hidden?: boolean | undefined;
+  label?: string | undefined;
+  labelStyle?: StyleProp<TextStyle>;
+  loading?: boolean | undefined;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Cards side by side; letting go brings one to the start. */
+export function CardsCarousel<Card>({
+  cards,
+  renderCard,
+  hidden = false,
+  label,
+  labelStyle,
+  loading = false,
+  style,
+}: Props<Card>) {
+  return (
+    <View style={style}>
+      {label ? (
+        <TextView
+          medium
+          text={label}
+          size={FontSizes.fontSubTitle}
+          color={Colors.mineShaft}
+          style={[styles.label, labelStyle]}
+        />
+      ) : null}
+      <ScrollView
+        horizontal
+        decelerationRate="fast"
+        showsHorizontalScrollIndicator={false}
+        snapToInterval={STEP}
+        style={styles.snapping}
+      >
+        {cards.map((card, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a card is its place
+          <View key={`${index} ${hidden}`} style={styles.card}>
+            {card ? renderCard(card) : <EmptyCard />}
+          </View>
+        ))}
+      </ScrollView>
+      {loading ? <Loader visible /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { marginBottom: 8 },
+  /** What `snapToInterval` is on phones. */
+  snapping: { scrollSnapType: 'x mandatory' } as ViewStyle,
+  card: { width: STEP, scrollSnapAlign: 'start' } as ViewStyle,
+});

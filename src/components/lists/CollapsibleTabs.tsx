@@ -1,0 +1,97 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Colors } from '@/theme/Colors';
+import { noop } from '@/utils/noop';
+
+import { Pager } from './Pager';
+import { Tabs } from './Tabs';
+
+/** For the scroll view of a page that draws itself. */
+const pageSettings = { scrollEventThrottle: 10 } as const;
+
+export type CollapsibleTab = {
+  label: string;
+  component?: ReactNode;
+  /** Draws the page itself, with a scroll view or a list of its own. */
+  renderComponent?: ((settings: typeof pageSettings) => ReactNode) | undefined;
+};
+
+type Props = {
+  tabs: readonly CollapsibleTab[];
+  /** What stands over the tabs. It stays when the pages scroll. */
+  collapsibleContent?: ReactNode;
+  /** The page to begin with; another one above 0 leads there later. */
+  tabIndexInitialize?: number | undefined;
+  /** Told of every page that is reached. */
+  onChangeTabPromos?: ((index: number) => void) | undefined;
+  /** Lets a finger swipe from page to page. */
+  scrollEnabled?: boolean | undefined;
+};
+
+/** Pages under a common head, changed by their tabs or by a swipe. */
+export function CollapsibleTabs({
+  tabs,
+  collapsibleContent = <View style={{ height: 100 }} />,
+  tabIndexInitialize = 0,
+  onChangeTabPromos = noop,
+  scrollEnabled = true,
+}: Props) {
+  const [page, setPage] = useState(tabIndexInitialize);
+
+  function open(index: number) {
+    if (index === page) return;
+    setPage(index);
+    onChangeTabPromos(index);
+  }
+
+  const begin = useEffectEvent(() => {
+    setPage(tabIndexInitialize);
+    onChangeTabPromos(tabIndexInitialize);
+  });
+  useEffect(() => {
+    if (tabIndexInitialize > 0) begin();
+  }, [tabIndexInitialize]);
+
+  return (
+    <View style={styles.fill}>
+      <ScrollView style={styles.head} keyboardShouldPersistTaps="handled">
+        {collapsibleContent}
+      </ScrollView>
+      <View style={styles.edge}>
+        <View style={styles.corners} />
+      </View>
+      <Tabs
+        tabs={tabs.map(({ label }) => ({ label, id: label }))}
+        selected={tabs[page]?.label}
+        onSelect={(_, index) => open(index)}
+      />
+      <View style={styles.line} />
+      <Pager page={page} onPage={open} scrollEnabled={scrollEnabled} style={styles.pages}>
+        {tabs.map(
+          ({ component, renderComponent }) =>
+            renderComponent?.(pageSettings) ?? (
+              <ScrollView {...pageSettings} nestedScrollEnabled keyboardShouldPersistTaps="handled">
+                {component}
+              </ScrollView>
+            ),
+        )}
+      </Pager>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  /** On a small screen with large letters the head scrolls, so that the pages keep some room. */
+  head: { flexGrow: 0, flexShrink: 1 },
+  edge: { backgroundColor: Colors.dodgerBlue },
+  corners: {
+    height: 16,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: Colors.newBackgroundGrey,
+  },
+  line: { height: 1, backgroundColor: Colors.borderGrey },
+  pages: { flexGrow: 1, flexShrink: 0, flexBasis: '35%' },
+});

@@ -1,0 +1,141 @@
+import { AnimatedFlashList, FlashList, type FlashListProps } from '@shopify/flash-list';
+import type { ReactNode, Ref } from 'react';
+import { useImperativeHandle } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Separator } from '@/components/layout/Separator';
+import { Loader } from '@/components/progress/Loader';
+import { TextView } from '@/components/texts/TextView';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { noop } from '@/utils/noop';
+
+import { RefreshArea } from './RefreshArea';
+import { usePages } from './usePages';
+
+export type PagedListHandle = {
+  /** Begins anew with the first page, as pulling the list down does. */
+  onRefresh(): void;
+};
+
+export type PagedListProps<Row> = Omit<FlashListProps<Row>, 'data' | 'onRefresh' | 'refreshing'> & {
+  ref?: Ref<PagedListHandle>;
+  /** The rows of a page, counted from 1. It says itself what went wrong before it fails. */
+  service: (page: number) => Promise<Row[]>;
+  /** Rows of a full page: a shorter one is the last. */
+  pageSize: number;
+  withSeparator?: boolean | undefined;
+  /** Told before the list empties to begin anew. */
+  onUpdateData?: (() => void) | undefined;
+  /** How near the end, in visible lengths of the list, the next page is asked. */
+  customOnEndReachedThreshold?: number | undefined;
+  /** Lets the scroll position drive animations. */
+  animatable?: boolean | undefined;
+  /** Without effect: the list draws what is in sight. */
+  customInitialNumToRender?: number | undefined;
+  /** Without effect. */
+  callService?: boolean | undefined;
+};
+
+type Props<Row> = PagedListProps<Row> & {
+  backgroundColor: string;
+  /** Free room after the last row. */
+  endRoom: number;
+  /** Draws the list and, while nothing is there to be read yet, a cover over it. */
+  frame: (list: ReactNode, covered: boolean) => ReactNode;
+};
+
+/**
+ * What both paged lists are made of. Only a list without rows is covered while a page is on its way: further pages
+ * announce themselves below the last row, so that nobody is interrupted while reading.
+ */
+export function PagedRows<Row>({
+  ref,
+  service,
+  pageSize,
+  withSeparator = true,
+  onUpdateData = noop,
+  customOnEndReachedThreshold = 1,
+  animatable = false,
+  customInitialNumToRender: _first,
+  callService: _call,
+  backgroundColor,
+  endRoom,
+  frame,
+  ...list
+}: Props<Row>) {
+  const { rows, fetching, complete, failed, askNext, retry, restart } = usePages(service, pageSize);
+  const isEmpty = rows.length === 0;
+
+  function refresh() {
+    onUpdateData();
+    restart();
+  }
+  useImperativeHandle(ref, () => ({ onRefresh: refresh }));
+
+  const again = failed ? (
+    <TextView
+      medium
+      align="center"
+      color={Colors.dodgerBlue}
+      size={FontSizes.fontSubTitle}
+      text={getText('retry')}
+      onPress={retry}
+      style={styles.again}
+    />
+  ) : null;
+  const noData = (
+    <>
+      <TextView
+        align="center"
+        color={Colors.warmGray}
+        size={FontSizes.fontSubTitle}
+        text={getText('noData')}
+        style={styles.noData}
+      />
+      {again}
+    </>
+  );
+  const end = (
+    <View style={{ minHeight: endRoom }}>
+      {fetching ? (
+        <View style={styles.next}>
+          <Loader visible backgroundColor={Colors.transparent} testID="ContainerParent.loader" />
+        </View>
+      ) : (
+        again
+      )}
+    </View>
+  );
+  const List = (animatable ? AnimatedFlashList : FlashList) as typeof FlashList;
+
+  return frame(
+    <RefreshArea onRefresh={refresh}>
+      {(refreshControl) => (
+        <List<Row>
+          nestedScrollEnabled
+          ItemSeparatorComponent={withSeparator ? RowSeparator : undefined}
+          ListEmptyComponent={complete || failed ? noData : null}
+          ListFooterComponent={isEmpty ? null : end}
+          {...list}
+          data={rows}
+          refreshControl={refreshControl}
+          onEndReached={askNext}
+          onEndReachedThreshold={customOnEndReachedThreshold}
+          style={[{ backgroundColor }, list.style]}
+        />
+      )}
+    </RefreshArea>,
+    fetching && isEmpty,
+  );
+}
+
+const RowSeparator = () => <Separator style={styles.separator} />;
+
+const styles = StyleSheet.create({
+  separator: { width: 'auto', alignSelf: 'stretch', marginHorizontal: 16 },
+  noData: { margin: 32 },
+  next: { height: 56 },
+  again: { paddingVertical: 16 },
+});

@@ -1,0 +1,121 @@
+import { type ComponentRef, useEffect, useRef } from 'react';
+import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { useTouchPress } from '@/components/buttons/useTouchPress';
+import { TextView } from '@/components/texts/TextView';
+import { prefersReducedMotion } from '@/platform/reducedMotion';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { noop } from '@/utils/noop';
+
+export type Tab = { label: string; id: string | number };
+
+type Look = {
+  /** Of each tab's box. */
+  style?: StyleProp<ViewStyle>;
+  labelContainerStyle?: StyleProp<ViewStyle>;
+};
+
+type Props = Look & {
+  tabs?: readonly Tab[] | undefined;
+  /** The `id` of the marked tab. */
+  selected?: Tab['id'] | undefined;
+  /** Told as soon as a finger touches a tab. */
+  onSelect?: ((tab: Tab, index: number) => void) | undefined;
+  /** Lets the bar be longer than the screen, the marked tab first. */
+  scrollable?: boolean | undefined;
+};
+
+const samples: Tab[] = [
+  { label: 'tab1', id: '1' },
+  { label: 'tab2', id: '2' },
+];
+
+/** A bar of tabs. Which one is marked is the owner's to say. */
+export function Tabs({
+  tabs = samples,
+  selected = '2',
+  onSelect = noop,
+  scrollable = false,
+  style,
+  labelContainerStyle,
+}: Props) {
+  const bar = useRef<ComponentRef<typeof ScrollView>>(null);
+  const places = useRef(new Map<Tab['id'], number>());
+
+  useEffect(() => {
+    const x = places.current.get(selected);
+    if (x !== undefined) bar.current?.scrollTo({ x, animated: !prefersReducedMotion() });
+  }, [selected]);
+
+  const row = tabs.map((tab, index) => (
+    <TabLabel
+      // biome-ignore lint/suspicious/noArrayIndexKey: two tabs may bear the same label, and with it the same id
+      key={index}
+      label={tab.label}
+      marked={tab.id === selected}
+      onTouch={() => onSelect(tab, index)}
+      onPlaced={(x) => {
+        places.current.set(tab.id, x);
+        if (tab.id === selected) bar.current?.scrollTo({ x, animated: false });
+      }}
+      style={[!scrollable && styles.share, style]}
+      labelContainerStyle={labelContainerStyle}
+    />
+  ));
+  if (!scrollable) {
+    return (
+      <View role="tablist" style={styles.row}>
+        {row}
+      </View>
+    );
+  }
+  return (
+    <ScrollView ref={bar} horizontal role="tablist" showsHorizontalScrollIndicator={false} style={styles.bar}>
+      {row}
+    </ScrollView>
+  );
+}
+
+type TabLabelProps = Look & {
+  label: string;
+  marked: boolean;
+  onTouch: () => void;
+  onPlaced: (x: number) => void;
+};
+
+function TabLabel({ label, marked, onTouch, onPlaced, style, labelContainerStyle }: TabLabelProps) {
+  const touch = useTouchPress(onTouch);
+  return (
+    <Pressable
+      accessibilityRole="tab"
+      accessibilityState={{ selected: marked }}
+      onLayout={({ nativeEvent }) => onPlaced(nativeEvent.layout.x)}
+      style={[styles.tab, style]}
+      {...touch}
+    >
+      <View style={[styles.label, labelContainerStyle]}>
+        <TextView
+          semiBold
+          align="center"
+          lines={1}
+          maxFontSizeMultiplier={1.3}
+          color={marked ? Colors.dodgerBlue : Colors.warmGray}
+          size={FontSizes.fontSubTitle}
+          text={label}
+        />
+      </View>
+      <View style={[styles.mark, marked && styles.marked]} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  bar: { flexGrow: 0 },
+  tab: { backgroundColor: Colors.newBackgroundGrey },
+  share: { flex: 1 },
+  label: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 8, paddingVertical: 12 },
+  mark: { height: 2 },
+  marked: { backgroundColor: Colors.dodgerBlue },
+});
