@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
 import { HitArea } from './HitArea';
+import { spaceBar } from './spaceBar';
 
 type Props = Omit<PressableProps, 'style' | 'children'> & {
   style?: StyleProp<ViewStyle>;
@@ -14,6 +15,7 @@ export function Touchable({ style, children, hitSlop, ...rest }: Props) {
     <Pressable
       accessibilityRole="button"
       hitSlop={hitSlop}
+      {...spaceBar(rest)}
       {...rest}
       style={({ pressed }) => [style, pressed && { opacity: 0.7 }]}
     >

@@ -1,14 +1,10 @@
-import { useRef } from 'react';
-import { TextInput, type TextInputInstance } from 'react-native';
+import { useId, useRef } from 'react';
+import { TextInput } from 'react-native';
 
 import type { FieldProps } from './Field';
 
-/** What the browser's element can do beyond a phone's field. */
-type Element = HTMLInputElement & TextInputInstance;
-
-/** A field as browsers and their password managers expect it. */
+/** A field as browsers and their password managers expect it: they also go by what it is called. */
 export function Field({
-  ref,
   autoComplete = 'off',
   secureTextEntry = false,
   onFocus,
@@ -16,24 +12,20 @@ export function Field({
   style,
   ...rest
 }: FieldProps) {
+  const id = useId();
   const away = useRef(false);
 
   // A masked user name isn't a password: as one, password managers would store and fill the wrong thing.
   const isPassword = secureTextEntry && autoComplete !== 'username';
   const mask = secureTextEntry && !isPassword && { WebkitTextSecurity: 'disc' };
 
-  const named = (element: TextInputInstance | null) => {
-    if (element && autoComplete !== 'off') (element as Element).name = autoComplete;
-    if (typeof ref === 'function') return ref(element);
-    if (ref) ref.current = element;
-  };
   return (
     <TextInput
+      id={`${autoComplete}${id}`}
       {...rest}
       onKeyUp={({ nativeEvent, target }) => {
-        if (nativeEvent.key === 'Tab') (target as unknown as Element).dataset.byKeyboard = '';
+        if (nativeEvent.key === 'Tab') (target as unknown as HTMLInputElement).dataset.byKeyboard = '';
       }}
-      ref={named}
       autoComplete={autoComplete}
       secureTextEntry={isPassword}
       // Someone who looks at another window and comes back has never left the field.
@@ -42,7 +34,7 @@ export function Field({
         away.current = false;
       }}
       onBlur={(event) => {
-        const element = event.target as unknown as Element;
+        const element = event.target as unknown as HTMLInputElement;
         away.current = document.activeElement === element;
         if (away.current) return;
         delete element.dataset.byKeyboard;

@@ -19,7 +19,7 @@ export function SearchBox({ style, ...field }: FieldProps) {
         {...field}
         multiline={false}
         scrollEnabled={false}
-        style={[styles.field, style]}
+        style={[styles.field, { fontSize: FontSizes.fontSubTitle }, style]}
       />
     </View>
   );
@@ -42,7 +42,6 @@ const styles = StyleSheet.create({
     minHeight: 44,
     padding: 0,
     fontFamily: Font.regular,
-    fontSize: FontSizes.fontSubTitle,
     color: Colors.mineShaft,
     includeFontPadding: false,
   },

@@ -117,6 +117,7 @@ export function TextInput({
               styles.text,
               label ? styles.underLabel : styles.alone,
               value !== '' && styles.typed,
+              value !== '' && field.secureTextEntry && styles.masked,
               { fontSize, textAlign, color: textColor ?? (disabled ? Colors.grayAlto : Colors.mineShaft) },
               customTextInputStyle,
             ]}
@@ -164,6 +165,7 @@ const styles = StyleSheet.create({
   underLabel: { minHeight: 40 },
   alone: { minHeight: 48 },
   typed: { fontFamily: Font.semiBold },
+  masked: { letterSpacing: 3 },
   /** As high as the thicker line of the focused field, so that nothing under it moves. */
   line: { height: 2, borderTopWidth: 1 },
   strong: { borderTopWidth: 2 },

@@ -1,0 +1,83 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Touchable } from '@/components/buttons/Touchable';
+import { TextView } from '@/components/texts/TextView';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { noop } from '@/utils/noop';
+
+export type RadioButtonProps<Value> = {
+  value: Value;
+  /** Said by a screen reader also when it isn't shown. */
+  label: string;
+  selected?: boolean | undefined;
+  onPress?: ((value: Value) => void) | undefined;
+  disabled?: boolean | undefined;
+  /** The label stands under the ring, not beside it. */
+  column?: boolean | undefined;
+  bold?: boolean | undefined;
+  color?: string | undefined;
+  showLabel?: boolean | undefined;
+  style?: StyleProp<ViewStyle>;
+  testID?: string | undefined;
+};
+
+/** One of several options. Its owner marks the chosen one. */
+export function RadioButton<Value>({
+  value,
+  label,
+  selected = false,
+  onPress = noop,
+  disabled = false,
+  column = false,
+  bold = false,
+  color = Colors.warmGray,
+  showLabel = true,
+  style,
+  testID,
+}: RadioButtonProps<Value>) {
+  return (
+    <Touchable
+      accessibilityRole="radio"
+      accessibilityLabel={label}
+      aria-checked={selected}
+      disabled={disabled}
+      hitSlop={10}
+      onPress={() => onPress(value)}
+      testID={testID}
+      style={[styles.option, column && styles.column, disabled && styles.disabled, style]}
+    >
+      <View style={[styles.ring, selected && styles.chosen]}>
+        {selected ? <View style={styles.bullet} /> : null}
+      </View>
+      {showLabel ? (
+        <TextView
+          medium
+          bold={bold}
+          text={label}
+          size={FontSizes.fontSubTitle}
+          color={color}
+          style={styles.label}
+        />
+      ) : null}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  option: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  column: { flexDirection: 'column' },
+  disabled: { opacity: 0.2 },
+  ring: {
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderRadius: 12,
+    borderColor: Colors.warmGray,
+  },
+  chosen: { borderColor: Colors.dodgerBlue },
+  bullet: { width: 12, height: 12, borderRadius: 6, backgroundColor: Colors.dodgerBlue },
+  label: { flexShrink: 1 },
+});

@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { noop } from '@/utils/noop';
+
+import { RadioButton, type RadioButtonProps } from './RadioButton';
+
+type Props<Value> = {
+  radioButtons?: readonly Omit<RadioButtonProps<Value>, 'selected' | 'onPress'>[] | undefined;
+  /** Told the first option's value at once, and then every chosen one. */
+  onPress?: ((value: Value) => void) | undefined;
+  disabled?: boolean | undefined;
+  flexDirection?: 'row' | 'column' | undefined;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Options of which one is always chosen, the first at the start. */
+export function RadioGroup<Value extends string | number>({
+  radioButtons = [],
+  onPress = noop,
+  disabled = false,
+  flexDirection = 'row',
+  style,
+}: Props<Value>) {
+  const [chosen, setChosen] = useState(radioButtons[0]?.value);
+  const tellFirst = useEffectEvent(() => {
+    if (chosen !== undefined) onPress(chosen);
+  });
+  useEffect(() => tellFirst(), []);
+  return (
+    <View accessibilityRole="radiogroup" style={[styles.group, { flexDirection }, style]}>
+      {radioButtons.map((option) => (
+        <RadioButton
+          key={option.value}
+          {...option}
+          selected={option.value === chosen}
+          disabled={disabled || option.disabled}
+          onPress={(value) => {
+            setChosen(value);
+            onPress(value);
+          }}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ group: { flexWrap: 'wrap', gap: 16 } });
