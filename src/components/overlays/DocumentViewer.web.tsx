@@ -52,7 +52,7 @@ export function DocumentViewer() {
             onPress={() => saveFile(file)}
             style={styles.button}
           >
-            <Zivu name="download" size={24} color={Colors.white} />
+            <Zivu name="file-download" size={24} color={Colors.white} />
           </Touchable>
         </View>
         {navigator.pdfViewerEnabled ? (
