@@ -10,8 +10,10 @@ import { SpinnerModal } from '@/components/overlays/SpinnerModal';
 import { ToastHost } from '@/components/overlays/ToastHost';
 import { VideoLoader } from '@/components/overlays/VideoLoader';
 import { NetworkInfo } from '@/components/status/NetworkInfo';
+import { RUNNING_TEST } from '@/constants/config';
 import { engagement } from '@/platform/engagement';
 import { onLink } from '@/platform/links';
+import { checkForUpdate } from '@/platform/updates';
 import { startStore } from '@/store/startStore';
 import { storeHolder } from '@/store/storeHolder';
 import { UserPreferencesContextProvider } from '@/store/UserPreferencesContext';
@@ -26,6 +28,7 @@ startStore();
 export function App() {
   const { current: store } = storeHolder;
   useEffect(() => {
+    if (!RUNNING_TEST) void checkForUpdate();
     startUp().catch(() => undefined); // the app stays usable without what the later steps bring
     return onLink((url) => void handleIncomingLink(url));
   }, []);
