@@ -22,8 +22,6 @@ export async function askPracticeBank<Answer = void>(
   return answer.status === 204 ? (undefined as Answer) : answer.json();
 }
 
-export type ReportValue = string | number | boolean | undefined;
-
 /** Passes on what a service was told. Nobody waits for it, and its failure is nobody's. */
 export function report(sink: string, name: string, params: Record<string, unknown> = {}): void {
   if (doors) void askPracticeBank('/events', 'POST', { sink, name, params }).catch(() => undefined);
