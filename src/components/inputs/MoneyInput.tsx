@@ -141,6 +141,7 @@ export function MoneyInput({
       <HiddenInput
         ref={field}
         name={`${label}: ${spokenAmount(figures, unit)}`}
+        aria-invalid={isValid}
         inputMode={precision > 0 ? 'decimal' : 'numeric'}
         value={text}
         autoFocus={focus}

@@ -1,0 +1,74 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef, useState } from 'react';
+
+import { MoneyInput, type MoneyInputHandle, type MoneyInputProps } from './MoneyInput';
+
+const onChange = jest.fn();
+const handle = createRef<MoneyInputHandle>();
+
+function Owner({ value: start = 0, ...field }: Partial<MoneyInputProps>) {
+  const [value, setValue] = useState(start);
+  return (
+    <MoneyInput
+      {...field}
+      ref={handle}
+      value={value}
+      onChange={(change) => {
+        onChange(change);
+        setValue(change.value);
+      }}
+      testID="amount"
+    />
+  );
+}
+
+/** What is drawn, which a screen reader doesn't hear. */
+const figures = () =>
+  screen
+    .getAllByText(/./, { includeHiddenElements: true })
+    .map(({ props }) => props.children)
+    .join(' ');
+const field = () => screen.getByTestId('amount');
+
+/** Types at the end of what the field holds. */
+async function type(keys: string) {
+  for (const key of keys) await fireEvent.changeText(field(), field().props.value + key);
+}
+
+beforeEach(() => onChange.mockClear());
+
+test('shows, reports and says what is typed', async () => {
+  await render(<Owner label="Monto a pagar" />);
+  await type('1500,5');
+  expect(figures()).toBe('$ 1.500,50');
+  expect(onChange).toHaveBeenLastCalledWith({ value: 1500.5, maskedText: '$1.500,50' });
+  expect(field()).toHaveProp('accessibilityLabel', 'Monto a pagar: 1.500,50 pesos');
+});
+
+test('keeps the cents that are being typed while the owner hands back a whole amount', async () => {
+  await render(<Owner />);
+  await type('1,05');
+  await fireEvent.changeText(field(), '1.0');
+  await type('7');
+  expect(onChange.mock.lastCall?.[0].value).toBe(1.07);
+});
+
+test('tells the initial amount once, and follows the owner without telling', async () => {
+  const { rerender } = await render(
+    <MoneyInput value={0} initialValue={250} onChange={onChange} testID="amount" />,
+  );
+  expect(onChange.mock.calls).toEqual([[{ value: 250, maskedText: '$250,00' }]]);
+  // 0.1 + 0.2 and the like have a tail of decimals that nobody typed.
+  await rerender(<MoneyInput value={0.1 + 0.2} initialValue={250} onChange={onChange} testID="amount" />);
+  expect(field()).toHaveProp('value', '0.3');
+  await rerender(<MoneyInput value={Number.NaN} initialValue={250} onChange={onChange} testID="amount" />);
+  expect(figures()).toBe('$ 0');
+  expect(onChange).toHaveBeenCalledTimes(1);
+});
+
+test('an owner clears it through the handle', async () => {
+  await render(<Owner initialValue={80} />);
+  expect(figures()).toBe('$ 80');
+  await act(() => handle.current?.handleInputChange(''));
+  expect(figures()).toBe('$ 0');
+});

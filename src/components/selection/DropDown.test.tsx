@@ -1,0 +1,25 @@
+import { render } from '@testing-library/react-native';
+
+import { TextView } from '@/components/texts/TextView';
+
+import { DropDown } from './DropDown';
+
+test('the owner always knows the choice on show', async () => {
+  const onSelectItem = jest.fn();
+  const list = (items: string[], selected = 0) => (
+    <DropDown
+      items={items}
+      selected={selected}
+      renderItem={(item) => <TextView text={item} />}
+      onSelectItem={onSelectItem}
+    />
+  );
+  const { rerender } = await render(list(['a', 'b', 'c'], 2));
+  await rerender(list(['a', 'b', 'c'], 1)); // equal content, and `selected` counts only at first
+  await rerender(list([]));
+  await rerender(list(['d', 'e']));
+  expect(onSelectItem.mock.calls).toEqual([
+    ['c', 2],
+    ['d', 0],
+  ]);
+});
