@@ -1,9 +1,15 @@
 import { lazy, Suspense } from 'react';
 
+import { loadDrawings } from '@/theme/drawings/loadDrawings';
+
 import { DrawingSpace } from './DrawingSpace';
 import type { SvgDocumentProps } from './SvgDocument.types';
 
-const Illustrated = lazy(() => import('./Illustrated'));
+const Illustrated = lazy(async () => {
+  // Some illustrations hold small drawings.
+  const [illustrated] = await Promise.all([import('./Illustrated'), loadDrawings()]);
+  return illustrated;
+});
 
 /** An illustration by name. They are loaded when the first one is drawn; until then its room stays free. */
 export function LazyIllustration(props: Partial<SvgDocumentProps> & { name: string }) {

@@ -1,6 +1,6 @@
 import { Colors } from '@/theme/Colors';
 
-import { laterPictograms } from '../laterPictograms';
+import { findPictogram } from '../pictograms';
 
 // What the illustrations are built of: soft shapes in the palette's blues, a little mint, and gold for money.
 
@@ -102,7 +102,7 @@ export const icon = (name: string, x: number, y: number, size: number, fill: str
   put(
     x - size / 2,
     y - size / 2,
-    (laterPictograms.names[name]?.shapes ?? []).map(({ d }) => area(d, fill)).join(''),
+    (findPictogram('names', name)?.shapes ?? []).map(({ d }) => area(d, fill)).join(''),
     size / 256,
   );
 
