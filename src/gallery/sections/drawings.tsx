@@ -15,6 +15,9 @@ const pictures = Object.entries({ ...firstPictograms.pictures, ...laterPictogram
 const banks = ['GALICIA', 'BNA', 'BBVA', 'ICBC', 'OTRO', 'LUMO'];
 const drawnOnDark = /^(learning\w+(?<!Content)|arco|oval|scan_frame)$/;
 const sizes = [16, 20, 24, 32, 40, 64, 96];
+const document = `data:image/svg+xml,${encodeURIComponent(
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 20 20"><style>.a{fill:#00bf62}</style><circle cx="10" cy="10" r="9"/><path class="a" d="M6 6h8v8H6z"/></svg>',
+)}`;
 
 function Cell({ name, dark = false, children }: { name: string; dark?: boolean; children: ReactNode }) {
   return (
@@ -69,6 +72,20 @@ export default function Section() {
           </Cell>
         ))}
       </Group>
+      <Group title="Fetched">
+        <Cell name="Zivu, with its style sheet">
+          <Zivu uri={document} size={40} fill={Colors.dodgerBlue} />
+        </Cell>
+        <Cell name="Image, without">
+          <Image uri={document} width={40} height={40} color={Colors.dodgerBlue} />
+        </Cell>
+        <Cell name="a failure leaves its room">
+          <Zivu uri="/nothing.svg" size={40} />
+        </Cell>
+        <Cell name="a phone company">
+          <AppPicture name="claro" size={40} />
+        </Cell>
+      </Group>
       <Group title="AppPicture">
         {pictures.map(([name, { color }]) => (
           <Cell key={name} name={name} dark={color === 'white'}>
@@ -101,7 +118,7 @@ const styles = StyleSheet.create({
   title: { fontFamily: Font.semiBold, fontSize: 16, lineHeight: 24, marginTop: 24, marginBottom: 8 },
   group: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, alignItems: 'center' },
   letters: { width: '100%', fontSize: 14, lineHeight: 20 },
-  cell: { width: 64, alignItems: 'center' },
+  cell: { width: 84, alignItems: 'center' },
   stage: { minWidth: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 8 },
   dark: { backgroundColor: Colors.dodgerBlue },
   name: { fontFamily: Font.regular, fontSize: 8, lineHeight: 11, textAlign: 'center' },
