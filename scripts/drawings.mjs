@@ -84,7 +84,7 @@ function table(name, wanted) {
   const constants = [...shared].map(([d, variable]) => `const ${variable} = '${d}';`);
   writeFileSync(
     file,
-    `// Written by scripts/drawings.mjs. Paths: Phosphor Icons, under the MIT licence, and our own.
+    `// Written by scripts/drawings.mjs. Paths: Phosphor Icons (public/licenses/phosphor.txt) and our own.
 import type { PictogramTable } from './Pictogram';
 
 ${constants.join('\n')}

@@ -1,4 +1,4 @@
-// Written by scripts/drawings.mjs. Paths: Phosphor Icons, under the MIT licence, and our own.
+// Written by scripts/drawings.mjs. Paths: Phosphor Icons (public/licenses/phosphor.txt) and our own.
 import type { PictogramTable } from './Pictogram';
 
 const path0 =
