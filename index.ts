@@ -1,3 +1,4 @@
+import '@/theme/fields.css';
 import '@/theme/pressing.css';
 
 import { registerRootComponent } from 'expo';
