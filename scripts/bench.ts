@@ -1,0 +1,60 @@
+import { readdir } from 'node:fs/promises';
+
+import { chromium as browsers, type CDPSession, type Page } from '@playwright/test';
+
+import { startBank } from '../sandbox/serving/startBank.ts';
+import { chromium, quietly } from './chromium.ts';
+
+/**
+ * `npm run bench`: how the exported app feels on a modest phone. Every file in scripts/bench exports one `Bench`;
+ * `npm run bench start` runs that one alone.
+ */
+export type Bench = {
+  title: string;
+  /** Measures once, in a browser that has never seen the app. */
+  measure(tools: { page: Page; devtools: CDPSession; url: string }): Promise<Reading[]>;
+};
+export type Reading = { what: string; value: number; unit: string; atMost?: number };
+
+const RUNS = 5;
+const SLOWED = 4;
+
+const bank = await startBank();
+const browser = await browsers.launch({ executablePath: chromium(), args: quietly });
+const folder = new URL('./bench/', import.meta.url);
+const asked = process.argv.slice(2);
+for (const file of await readdir(folder)) {
+  if (asked.length > 0 && !asked.includes(file.replace('.ts', ''))) continue;
+  const benches = Object.values<Bench>(await import(new URL(file, folder).href));
+  for (const bench of benches) await run(bench);
+}
+await browser.close();
+bank.stop();
+
+async function run({ title, measure }: Bench) {
+  const runs: Reading[][] = [];
+  while (runs.length < RUNS) {
+    const context = await browser.newContext({
+      viewport: { width: 390, height: 844 },
+      deviceScaleFactor: 2,
+      isMobile: true,
+      hasTouch: true,
+      locale: 'es-AR',
+    });
+    const page = await context.newPage();
+    const devtools = await context.newCDPSession(page);
+    await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+    runs.push(await measure({ page, devtools, url: bank.url }));
+    await context.close();
+  }
+
+  console.log(`\n${title} (processor slowed ${SLOWED} times, middle of ${RUNS} runs)`);
+  for (const [index, { what, unit, atMost }] of (runs[0] ?? []).entries()) {
+    const values = runs.map((readings) => readings[index]?.value ?? 0).toSorted((a, b) => a - b);
+    const middle = Math.round(values[Math.floor(RUNS / 2)] ?? 0);
+    const isTooMuch = atMost !== undefined && middle > atMost;
+    const limit = atMost === undefined ? '' : `${isTooMuch ? '✗' : '✓'} at most ${atMost}`;
+    console.log(`  ${what.padEnd(34)}${String(middle).padStart(7)} ${unit.padEnd(4)}${limit}`);
+    if (isTooMuch) process.exitCode = 1;
+  }
+}
