@@ -9,6 +9,7 @@ import { welcome } from './welcome.ts';
 
 type Middleware = (incoming: IncomingMessage, outgoing: ServerResponse, next: () => void) => void;
 
+const THIS_MACHINE = /^(::1|(::ffff:)?127\..+)$/;
 const BANKS_OWN = /^\/(lumonet|onboarding|sandbox)(\/|\?|$)/;
 
 /** Puts the practice bank in front of the development server. It starts anew whenever one of its files changes. */
@@ -26,6 +27,8 @@ export function withBank(metro: Middleware, port: number): Middleware {
 
   return (incoming, outgoing, next) => {
     if (!BANKS_OWN.test(incoming.url ?? '')) return metro(incoming, outgoing, next);
+    // A development server for phones listens to the whole network. The codes of the bank are not for everybody.
+    if (!THIS_MACHINE.test(incoming.socket.remoteAddress ?? '')) return outgoing.writeHead(403).end();
     bank.then(
       ({ url }) => forward(url, incoming, outgoing),
       () => outgoing.writeHead(503).end('The practice bank does not start: see the log.'),
