@@ -8,6 +8,10 @@ export const NOTIFICATION_ID = 'NOTIFICATION_ID';
 export const userNameKey = 'unk';
 /** The user bound to the biometric key, or empty. */
 export const biometricUserNameKey = 'BIOMETRIC_USER_NAME_KEY';
+/** "true" once the phone's screen lock confirms operations. */
+export const nonBiometricEnableInLumo = 'nonBiometricEnableInLumo';
+/** The signed answer to an e-mailed code. In the keychain, not in the store. */
+export const jwtEmailToken = 'jwtEmailToken';
 /** How often the internal-error notice was shown, as decimal text. */
 export const INTERNAL_ERROR_MODAL_SHOWED_COUNT = 'INTERNAL_ERROR_MODAL_SHOWED_COUNT';
 /** When the biometric set-up reminder last showed, in milliseconds as decimal text. */

@@ -16,6 +16,7 @@ const sections = {
   lists: lazy(() => import('./sections/lists')),
   items: lazy(() => import('./sections/items')),
   modals: lazy(() => import('./sections/modals')),
+  security: lazy(() => import('./sections/security')),
   help: lazy(() => import('./sections/help')),
   notices: lazy(() => import('./sections/notices')),
   platform: lazy(() => import('./sections/platform')),

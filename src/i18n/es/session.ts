@@ -113,6 +113,10 @@ export const session = {
     title: 'Estamos validando tus datos',
   },
   secondFactorModal: {
+    exchangeError: {
+      subtitle: 'Revisá haber ingresado correctamente el código enviado a tu e-mail.',
+      title: 'Hubo un problema con el código.',
+    },
     generateTokenSection: {
       subTitle: 'Enviaremos a tu e-mail un código de seguridad para poder continuar con esta operación',
       title: 'Nos preocupamos por tu seguridad',

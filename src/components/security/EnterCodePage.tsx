@@ -1,0 +1,140 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { MyButton } from '@/components/buttons/MyButton';
+import { Touchable } from '@/components/buttons/Touchable';
+import { AppPicture } from '@/components/drawings/AppPicture';
+import { keepFocus } from '@/components/inputs/keepFocus';
+import { ContainerParent } from '@/components/layout/ContainerParent';
+import { Glide } from '@/components/modals/Glide';
+import { ModalBase } from '@/components/modals/ModalBase';
+import { TextView } from '@/components/texts/TextView';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { SecondFactorCodeInput } from './SecondFactorCodeInput';
+
+const LENGTH = 8;
+
+type Props = {
+  visible: boolean;
+  code: string;
+  onCodeChange: (code: string) => void;
+  /** Covers the page; nothing on it can be pressed. */
+  loading: boolean;
+  /** Without it the page stays: an operation is on its way to the bank. */
+  onBack: (() => void) | undefined;
+  onResend: () => void;
+  onConfirm: () => void;
+  testID: string;
+  /** What else the customer decides here. */
+  children?: ReactNode;
+};
+
+/** The full page on which the code from the e-mail is typed. */
+export function EnterCodePage({
+  visible,
+  code,
+  onCodeChange,
+  loading,
+  onBack,
+  onResend,
+  onConfirm,
+  testID,
+  children,
+}: Props) {
+  const title = getText('moreInformation.securePhone');
+  return (
+    <ModalBase visible={visible} onClose={onBack} label={title} testID={testID}>
+      <Glide way="sheet" style={styles.fill}>
+        <ContainerParent withPaddingTop loading={loading} testID="SecondFactorModal">
+          <View style={styles.header}>
+            <Touchable
+              accessibilityLabel={getText('goBack')}
+              onPress={onBack}
+              style={styles.corner}
+              testID={`${testID}.back`}
+            >
+              <AppPicture name="back_didi" size={24} />
+            </Touchable>
+            <View accessibilityRole="header" style={styles.fill}>
+              <TextView
+                semiBold
+                align="center"
+                maxFontSizeMultiplier={1.3}
+                size={FontSizes.fontSubTitle}
+                color={Colors.mineShaft}
+                text={title}
+              />
+            </View>
+            <View style={styles.corner} />
+          </View>
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+            <TextView
+              semiBold
+              align="center"
+              color={Colors.mineShaft}
+              text={getText('moreInformation.enterEmailCodeTitle')}
+              style={styles.title}
+            />
+            <SecondFactorCodeInput length={LENGTH} onCodeChange={onCodeChange} />
+            <TextView
+              align="center"
+              size={FontSizes.fontMin}
+              color={Colors.newGray}
+              text={getText('moreInformation.enterCode')}
+              style={styles.hint}
+            />
+            <View style={styles.resend}>
+              <TextView
+                align="center"
+                size={FontSizes.fontSubTitle}
+                color={Colors.mineShaft}
+                text={getText('moreInformation.sendAgainLabel')}
+              />
+              <TextView
+                {...keepFocus}
+                semiBold
+                size={FontSizes.fontSubTitle}
+                color={Colors.dodgerBlue}
+                text={getText('moreInformation.sendAgainAction')}
+                onPress={onResend}
+                style={styles.link}
+              />
+            </View>
+            {children}
+          </ScrollView>
+          <View style={styles.footer}>
+            <MyButton
+              label={getText('confirm')}
+              disabled={code.length < LENGTH}
+              onPressButton={onConfirm}
+              testID="SecondFactorModal.confirmButton"
+            />
+          </View>
+        </ContainerParent>
+      </Glide>
+    </ModalBase>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  header: { flexDirection: 'row', alignItems: 'center', minHeight: 56 },
+  corner: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  content: { paddingHorizontal: 16, paddingTop: 24, paddingBottom: 16 },
+  title: { marginBottom: 24 },
+  hint: { marginTop: 12 },
+  resend: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: 4,
+    marginTop: 4,
+    marginBottom: 20,
+  },
+  link: { paddingVertical: 12 },
+  footer: { paddingHorizontal: 16, paddingBottom: 16 },
+});

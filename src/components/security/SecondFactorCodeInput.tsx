@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+
+import { Field } from '@/components/inputs/Field';
+import { readCode } from '@/components/inputs/readCode';
+import { TextView } from '@/components/texts/TextView';
+import { Font } from '@/constants/Font';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { noop } from '@/utils/noop';
+
+type Props = {
+  length?: number | undefined;
+  /** Stands there until something is typed. */
+  mask?: string | undefined;
+  error?: boolean | undefined;
+  /** After every change: what was wrong is being mended. */
+  resetError?: (() => void) | undefined;
+  onCodeChange?: ((code: string) => void) | undefined;
+  onCodeCompleted?: ((code: string) => void) | undefined;
+  styleTextInput?: StyleProp<TextStyle>;
+};
+
+/** One field for a code from a message: typed, filled in by the phone, or pasted with whatever stood around it. */
+export function SecondFactorCodeInput({
+  length = 8,
+  mask = '---- ----',
+  error = false,
+  resetError = noop,
+  onCodeChange = noop,
+  onCodeCompleted = noop,
+  styleTextInput,
+}: Props) {
+  const [code, setCode] = useState('');
+
+  function take(input: string) {
+    const newCode = readCode(input, code, length);
+    setCode(newCode);
+    onCodeChange(newCode);
+    if (newCode.length === length) onCodeCompleted(newCode);
+    resetError();
+  }
+
+  return (
+    <View>
+      <Field
+        autoFocus
+        accessibilityLabel={getText('spoken.code', { length })}
+        aria-invalid={error}
+        autoComplete="one-time-code"
+        autoCorrect={false}
+        inputMode="numeric"
+        returnKeyType="done"
+        placeholder={mask}
+        placeholderTextColor={Colors.warmGray}
+        value={code}
+        onChangeText={take}
+        testID="SecondFactorModal.input"
+        style={[styles.field, error && styles.wrong, styleTextInput]}
+      />
+      {error ? (
+        <TextView
+          accessibilityLiveRegion="polite"
+          align="center"
+          size={FontSizes.fontMin}
+          color={Colors.red}
+          text={getText('moreInformation.invalidCode')}
+          style={styles.message}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    minHeight: 56,
+    padding: 8,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.transparent,
+    backgroundColor: Colors.inputBackgroundGray,
+    color: Colors.mineShaft,
+    fontFamily: Font.semiBold,
+    fontSize: FontSizes.twenty,
+    letterSpacing: 5,
+    paddingLeft: 13, // the last letter has its space too
+    textAlign: 'center',
+  },
+  wrong: { borderColor: Colors.red },
+  message: { marginTop: 4 },
+});

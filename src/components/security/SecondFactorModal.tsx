@@ -1,0 +1,104 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+
+import { jwtEmailToken } from '@/constants/storageKeys';
+import { getText } from '@/i18n/getText';
+import { KeychainStore } from '@/services/KeychainStore';
+import { SecondFactorService } from '@/services/SecondFactorService';
+import type { SecondFactorToken } from '@/services/SecondFactorToken';
+import { SecurePhoneService } from '@/services/SecurePhoneService';
+import { AppActions } from '@/store/appSlice';
+import SessionStore from '@/store/SessionStore';
+import { noop } from '@/utils/noop';
+import { timeout } from '@/utils/wait';
+
+import { EnterCodePage } from './EnterCodePage';
+import { SendCodePrompt } from './SendCodePrompt';
+import { useSendSecondFactorCode } from './useSendSecondFactorCode';
+
+/** A typed code; null on a secure phone, which needs none; nothing when the customer called it off. */
+export type SecondFactorOutcome = SecondFactorToken | null | undefined;
+
+export type SecondFactorModalHandle = {
+  getToken(): Promise<SecondFactorOutcome>;
+  /** Asks for a code on a secure phone too, and keeps what the bank signs for it. */
+  getTokenWhen2FaIsForced(): Promise<void>;
+};
+
+async function exchange(record: SecondFactorToken): Promise<void> {
+  try {
+    const { token } = await SecondFactorService.validateSecondFactor(record);
+    await KeychainStore.set(jwtEmailToken, token);
+  } catch {
+    AppActions.showError({
+      errorModal: {
+        show: true,
+        title: getText('secondFactorModal.exchangeError.title'),
+        subtitle: getText('secondFactorModal.exchangeError.subtitle'),
+      },
+    });
+  }
+}
+
+/** For screens that need the second factor itself. Before a whole operation stands `SecurePhoneModal`. */
+export function SecondFactorModal({ ref }: { ref: Ref<SecondFactorModalHandle> }) {
+  const [step, setStep] = useState<'idle' | 'prompt' | 'code'>('idle');
+  const [code, setCode] = useState('');
+  const answer = useRef<(outcome: SecondFactorOutcome) => void>(noop);
+  const { sendingCode, handleSendCode, handleReSendCode, resetSendCodeLoading } = useSendSecondFactorCode();
+
+  function end(outcome: SecondFactorOutcome) {
+    setStep('idle');
+    resetSendCodeLoading();
+    answer.current(outcome);
+  }
+
+  useImperativeHandle(ref, () => {
+    function ask() {
+      answer.current(undefined); // an earlier request that nobody ended
+      setCode('');
+      void timeout(200).then(() => setStep('prompt'));
+      return new Promise<SecondFactorOutcome>((resolve) => {
+        answer.current = resolve;
+      });
+    }
+    return {
+      getToken: async () => (SecurePhoneService.hasPublicKey() ? null : ask()),
+      async getTokenWhen2FaIsForced() {
+        const record = await ask();
+        if (record) await exchange(record);
+      },
+    };
+  }, []);
+
+  // A screen that closes has called its request off.
+  useEffect(() => () => answer.current(undefined), []);
+
+  async function sendCode() {
+    handleSendCode();
+    setStep('idle');
+    await timeout(500);
+    setStep('code');
+  }
+
+  return (
+    <>
+      <SendCodePrompt
+        visible={step === 'prompt'}
+        onCancel={() => end(undefined)}
+        onSend={() => void sendCode()}
+        testID="MyModal"
+        confirmTestID="MyModal.confirmButton"
+      />
+      <EnterCodePage
+        visible={step === 'code'}
+        code={code}
+        onCodeChange={setCode}
+        loading={sendingCode}
+        onBack={() => end(undefined)}
+        onResend={handleReSendCode}
+        onConfirm={() => end({ token: code, value: SessionStore.user.email, channel: 'EMAIL' })}
+        testID="SecondFactorModal.enterCodeModal"
+      />
+    </>
+  );
+}

@@ -1,0 +1,110 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Switch } from '@/components/selection/Switch';
+import { TextView } from '@/components/texts/TextView';
+import { getText } from '@/i18n/getText';
+import type { SecondFactorToken } from '@/services/SecondFactorToken';
+import { SecurePhoneService } from '@/services/SecurePhoneService';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { EnterCodePage } from './EnterCodePage';
+import { SendCodePrompt } from './SendCodePrompt';
+import { useSecureOperation } from './useSecureOperation';
+import { useSendSecondFactorCode } from './useSendSecondFactorCode';
+
+type Props = {
+  /** Turned on, it starts. */
+  visible: boolean;
+  /** Performs the operation, with the code or, on a secure phone, with null. It is awaited and runs once. */
+  onSuccess: (secondFactor: SecondFactorToken | null) => unknown;
+  /** The end, whatever came of it: the owner turns `visible` off. */
+  onClose: () => void;
+};
+
+/** Stands before an operation and lets only its customer through, by a secure phone or a code by e-mail. */
+export function SecurePhoneModal({ visible, onSuccess, onClose }: Props) {
+  const [step, setStep] = useState<'idle' | 'prompt' | 'code'>('idle');
+  const [code, setCode] = useState('');
+  const [makeSecure, setMakeSecure] = useState(true);
+  const { sendingCode, handleSendCode, handleReSendCode, resetSendCodeLoading } = useSendSecondFactorCode();
+  const operation = useSecureOperation(onSuccess, close);
+
+  function close() {
+    setStep('idle');
+    setCode('');
+    setMakeSecure(true);
+    resetSendCodeLoading();
+    onClose();
+  }
+
+  const start = useEffectEvent(() => {
+    if (SecurePhoneService.hasPublicKey()) operation.handlePhoneSecureOperation();
+    else setStep('prompt');
+  });
+  useEffect(() => {
+    if (visible) start();
+  }, [visible]);
+
+  function sendCode() {
+    setStep('code');
+    handleSendCode();
+  }
+
+  function confirm() {
+    if (makeSecure) operation.handleMakePhoneSecureAndOperate(code);
+    else operation.handleSecondFactorOperation(code);
+  }
+
+  const label = getText('moreInformation.securePhoneSwitch.label');
+  return (
+    <>
+      <SendCodePrompt
+        visible={step === 'prompt'}
+        onCancel={close}
+        onSend={sendCode}
+        testID="SecurePhoneModal.suggestSendCodeModal"
+        confirmTestID="SecondFactorModal.sendCode.confirmButton"
+      />
+      <EnterCodePage
+        visible={step === 'code'}
+        code={code}
+        onCodeChange={setCode}
+        loading={sendingCode || operation.processingOperation}
+        onBack={operation.processingOperation ? undefined : close}
+        onResend={handleReSendCode}
+        onConfirm={confirm}
+        testID="SecurePhoneModal.enterCodeModal"
+      >
+        <View style={styles.row}>
+          <TextView
+            semiBold
+            size={FontSizes.fontSubTitle}
+            color={Colors.mineShaft}
+            text={label}
+            style={styles.label}
+          />
+          <Switch
+            accessibilityLabel={label}
+            active={makeSecure}
+            onToogle={() => setMakeSecure(!makeSecure)}
+            testID="SecurePhoneModal.makeSecurePhoneSwitch"
+          />
+        </View>
+        <TextView
+          size={FontSizes.fontMin}
+          color={Colors.newGray}
+          text={getText('moreInformation.securePhoneSwitch.content')}
+          style={styles.content}
+        />
+      </EnterCodePage>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  label: { flex: 1 },
+  content: { marginTop: 4, marginRight: 64 },
+});

@@ -1,0 +1,186 @@
+import {
+  act,
+  render,
+  screen,
+  userEvent,
+  waitFor,
+  waitForElementToBeRemoved,
+} from '@testing-library/react-native';
+import { createRef, useState } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { HttpClient } from '@/services/http/HttpClient';
+import { httpInstance } from '@/services/http/httpInstance';
+import SessionStore from '@/store/SessionStore';
+import { startStore } from '@/store/startStore';
+import { storeHolder } from '@/store/storeHolder';
+
+import { SecondFactorModal, type SecondFactorModalHandle } from './SecondFactorModal';
+import { SecurePhoneModal } from './SecurePhoneModal';
+
+const mockKept = new Map<string, string>();
+jest.mock('@/platform/keychain', () => ({
+  getItem: async (key: string) => mockKept.get(key) ?? null,
+  setItem: async (key: string, value: string) => void mockKept.set(key, value),
+  removeItem: async (key: string) => void mockKept.delete(key),
+}));
+jest.mock('@/platform/toast', () => ({ show: jest.fn() }));
+
+const CODE = '48392107';
+type Sent = { url: string; data?: Record<string, unknown>; headers: Record<string, string> };
+const sent: Sent[] = [];
+const orders = () => sent.filter(({ url }) => url === 'order').map(({ data }) => data);
+let accepts = true;
+
+/** A bank that knows one code. */
+function answer({ url, headers }: Sent) {
+  const isRightCode = headers['second-factor-validation-code'] === CODE;
+  if (url.endsWith('secure-phone') && isRightCode) return { data: '{"publicKey":"KEY"}' };
+  if (url.endsWith('secure-phone') || (url === 'order' && !accepts))
+    throw { response: { status: 422, data: '{"code":"INVALID_TOKEN"}' } };
+  return { data: '' };
+}
+jest.spyOn(httpInstance, 'request').mockImplementation(async (config) => {
+  sent.push(config as unknown as Sent);
+  return answer(config as unknown as Sent);
+});
+
+const closed = jest.fn();
+function Payment() {
+  const [visible, setVisible] = useState(true);
+  return (
+    <SecurePhoneModal
+      visible={visible}
+      onSuccess={async (secondFactor) =>
+        (await HttpClient.securePost('order', { amount: 1 }, secondFactor)).json()
+      }
+      onClose={() => {
+        closed();
+        setVisible(false);
+      }}
+    />
+  );
+}
+
+const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
+const errorSheet = () => storeHolder.current?.getState().app.errorModal;
+
+beforeEach(() => {
+  startStore();
+  mockKept.clear();
+  sent.length = 0;
+  accepts = true;
+  closed.mockClear();
+  Object.assign(SessionStore.user, {
+    token: 'live',
+    deviceCode: 'phone',
+    email: 'ana@a.ar',
+    isSecure: false,
+  });
+});
+
+const pay = () => render(<Payment />, { wrapper: SafeAreaProvider });
+
+async function enter(code: string) {
+  await press('Enviar código');
+  await userEvent.type(await screen.findByTestId('SecondFactorModal.input'), code);
+}
+
+describe('an operation', () => {
+  test('is sent with the key of the phone that the code has made secure, and the next one asks nothing', async () => {
+    await pay();
+    await enter(CODE.slice(0, 7));
+    expect(screen.getByRole('button', { name: 'Confirmar' })).toBeDisabled();
+    await userEvent.type(screen.getByTestId('SecondFactorModal.input'), CODE.slice(7));
+    await press('Confirmar');
+    await waitFor(() => expect(closed).toHaveBeenCalledTimes(1));
+    await screen.unmount();
+
+    await pay();
+    await waitFor(() => expect(closed).toHaveBeenCalledTimes(2));
+    const order = { amount: 1, publicKeyOfSecurePhone: 'KEY' };
+    expect(orders()).toEqual([order, order]);
+  });
+
+  test('is sent with the code when the phone is not to be secure', async () => {
+    await pay();
+    await enter(CODE);
+    await userEvent.press(screen.getByRole('switch'));
+    await press('Confirmar');
+    await waitFor(() => expect(closed).toHaveBeenCalled());
+    expect(orders()).toEqual([{ amount: 1, secondFactorToken: CODE }]);
+    expect(SessionStore.user.isSecure).toBe(false);
+  });
+
+  test('is not sent after a wrong code, which is told', async () => {
+    await pay();
+    await enter('00000000');
+    await press('Confirmar');
+    await waitFor(() => expect(closed).toHaveBeenCalledTimes(1));
+    expect(orders()).toEqual([]);
+    expect(errorSheet()).toMatchObject({
+      show: true,
+      title: 'Error al marcar el teléfono como seguro',
+      subtitle: 'El código es incorrecto',
+    });
+  });
+
+  test.each([
+    ['on a secure phone', true],
+    ['with a code', false],
+  ])('that fails %s was sent once, and the guard still ends', async (_, isSecure) => {
+    accepts = false;
+    SessionStore.user.isSecure = isSecure;
+    await pay();
+    if (!isSecure) {
+      await enter(CODE);
+      await press('Confirmar');
+    }
+    await waitFor(() => expect(closed).toHaveBeenCalledTimes(1));
+    expect(orders()).toHaveLength(1);
+    expect(errorSheet()).toEqual({ show: true });
+  });
+
+  test('that is called off is never sent', async () => {
+    await pay();
+    await press('Cancelar');
+    expect(closed).toHaveBeenCalledTimes(1);
+    expect(sent).toEqual([]);
+  });
+});
+
+describe('a request for the second factor', () => {
+  const prompt = createRef<SecondFactorModalHandle>();
+  const ask = async () => {
+    const outcome = jest.fn();
+    await act(async () => void prompt.current?.getToken().then(outcome));
+    return outcome;
+  };
+  beforeEach(() => render(<SecondFactorModal ref={prompt} />, { wrapper: SafeAreaProvider }));
+
+  test('is null on a secure phone, and nothing is sent', async () => {
+    SessionStore.user.isSecure = true;
+    expect(await ask()).toHaveBeenCalledWith(null);
+    expect(sent).toEqual([]);
+  });
+
+  test('is nothing once called off, and the next one is answered with its own code', async () => {
+    const first = await ask();
+    await screen.findByText('Cancelar');
+    await press('Cancelar');
+    expect(first).toHaveBeenCalledWith(undefined);
+    await waitForElementToBeRemoved(() => screen.queryByText('Cancelar'));
+
+    const second = await ask();
+    await screen.findByText('Enviar código');
+    await enter(CODE);
+    await press('Confirmar');
+    expect(second.mock.calls).toEqual([[{ token: CODE, value: 'ana@a.ar', channel: 'EMAIL' }]]);
+  });
+
+  test('ends with its screen', async () => {
+    const outcome = await ask();
+    await screen.unmount();
+    expect(outcome).toHaveBeenCalledWith(undefined);
+  });
+});

@@ -1,0 +1,69 @@
+import { useRef, useState } from 'react';
+
+import { TokenStatus } from '@/constants/serverCodes';
+import { getText } from '@/i18n/getText';
+import { ServiceError } from '@/services/http/ServiceError';
+import type { SecondFactorToken } from '@/services/SecondFactorToken';
+import { SecurePhoneService } from '@/services/SecurePhoneService';
+import { AppActions } from '@/store/appSlice';
+import SessionStore from '@/store/SessionStore';
+import Toast from '@/utils/Toast';
+
+type Operate = (secondFactor: SecondFactorToken | null) => unknown;
+
+/** A failure that nobody has told yet gets the default sheet. */
+async function attempt(work: () => unknown): Promise<void> {
+  try {
+    await work();
+  } catch {
+    AppActions.showError({ errorModal: { show: true } });
+  }
+}
+
+async function makePhoneSecure(code: string): Promise<boolean> {
+  try {
+    await SecurePhoneService.makePhoneSecure(code);
+  } catch (error) {
+    const isWrongCode = ServiceError.from(error).code === TokenStatus.INVALID_TOKEN2;
+    AppActions.showError({
+      errorModal: {
+        show: true,
+        title: getText('securePhoneModal.errors.phoneSecure'),
+        subtitle: isWrongCode ? getText('moreInformation.invalidCode') : undefined,
+      },
+    });
+    return false;
+  }
+  Toast.show(getText('securePhoneModal.makePhoneSecure.message'), Toast.duration.LONG);
+  return true;
+}
+
+/**
+ * Runs an operation with the second factor, one at a time and each once: it may move money. `onDone` follows in every
+ * case. An operation that tells its own failure doesn't throw; for any other the default sheet opens.
+ */
+export function useSecureOperation(operate: Operate, onDone: () => void) {
+  const [processingOperation, setProcessing] = useState(false);
+  const isRunning = useRef(false);
+
+  async function run(work: () => unknown) {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setProcessing(true);
+    await attempt(work);
+    isRunning.current = false;
+    setProcessing(false);
+    onDone();
+  }
+
+  return {
+    processingOperation,
+    handlePhoneSecureOperation: () => void run(() => operate(null)),
+    handleSecondFactorOperation: (code: string) =>
+      void run(() => operate({ token: code, value: SessionStore.user.email, channel: 'EMAIL' })),
+    handleMakePhoneSecureAndOperate: (code: string) =>
+      void run(async () => {
+        if (await makePhoneSecure(code)) await operate(null);
+      }),
+  };
+}

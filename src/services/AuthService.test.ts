@@ -1,0 +1,169 @@
+import { IsCloseSession } from '@/constants/storageKeys';
+import * as keychain from '@/platform/keychain';
+import * as storage from '@/platform/storage';
+import { AppActions } from '@/store/appSlice';
+import SessionStore from '@/store/SessionStore';
+import { ShortcutsActions } from '@/store/shortcutsSlice';
+import { startStore } from '@/store/startStore';
+
+import { AuthService } from './AuthService';
+import type { LoginResponse } from './AuthService.types';
+import { Request } from './http/Request';
+import { ServiceError } from './http/ServiceError';
+import { SecurePhoneService } from './SecurePhoneService';
+import { SessionTimeout } from './session/SessionTimeout';
+
+const mockKept = new Map<string, string>();
+jest.mock('@/platform/keychain', () => ({
+  getItem: jest.fn(async (key: string) => mockKept.get(key) ?? null),
+  setItem: jest.fn(async (key: string, value: string) => void mockKept.set(key, value)),
+  removeItem: jest.fn(async (key: string) => void mockKept.delete(key)),
+}));
+jest.mock('@/platform/device', () => ({
+  ...jest.requireActual('@/platform/device'),
+  uniqueId: async () => 'this phone',
+}));
+const mockListeners = new Set<unknown>();
+jest.mock('@/platform/push', () => ({
+  onTokenRefresh(listener: unknown) {
+    mockListeners.add(listener);
+    return () => mockListeners.delete(listener);
+  },
+}));
+
+type Sent = { method: string; url: string; params?: object; body?: Record<string, unknown> };
+const sent: Sent[] = [];
+const answers = new Map<string, unknown>();
+jest.spyOn(Request.prototype, 'execute').mockImplementation(async function (this: Request) {
+  const call = this as unknown as Sent;
+  sent.push(call);
+  const [, answer] = [...answers].find(([path]) => call.url.endsWith(path)) ?? [];
+  if (answer instanceof Error) throw answer;
+  return answer;
+});
+
+const customer: LoginResponse = {
+  code: 'device of ana',
+  email: 'ana@correo.example',
+  username: 'ana',
+  token: 'live',
+  documentNumber: '30111222',
+  documentType: 'DNI',
+  firstName: 'Ana',
+  lastName: 'Paz',
+  cuil: '27301112224',
+  referralCode: 'ANA1',
+};
+
+let state: () => ReturnType<NonNullable<ReturnType<typeof startStore>['current']>['getState']>;
+const startTimer = jest.spyOn(SessionTimeout, 'start').mockReturnValue();
+
+beforeEach(() => {
+  const store = startStore().current;
+  if (store) state = store.getState;
+  sent.length = 0;
+  mockKept.clear();
+  answers.clear();
+  answers.set('user/login', customer);
+  startTimer.mockClear();
+  SessionStore.user.token = '';
+});
+
+const login = (by: object = { password: 'Clave123' }) => AuthService.login({ userName: 'ana', ...by });
+
+test('the password leaves as its hash, and a signature takes its place', async () => {
+  await login();
+  await login({ signature: 'signed' });
+  const [byPassword, bySignature] = sent.map(({ body }) => body);
+  expect(byPassword).toMatchObject({
+    username: 'ana',
+    carrier: 'W',
+    code: 'this phone',
+    privateDataBiometric: {},
+  });
+  expect(byPassword?.password).toMatch(/^40a4ceb3892f[\da-f]{116}$/);
+  expect(bySignature).toMatchObject({
+    privateDataBiometric: { privateDataEncoded: 'signed', userName: 'ana' },
+  });
+  expect(bySignature).not.toHaveProperty('password');
+  expect(mockListeners.size).toBe(1);
+});
+
+test('a login opens the session, and keeps its token out of what screens draw', async () => {
+  const user = await login();
+  expect(user.taxInfo).toEqual({
+    id: '30111222',
+    docId: '27301112224',
+    type: 'CUIL',
+    documentNumber: '30111222',
+  });
+  expect(SessionStore.user.token).toBe('live');
+  expect(startTimer).toHaveBeenCalledWith();
+  expect(await storage.getItem(IsCloseSession)).toBe('false');
+  expect(state().app.user).toMatchObject({ firstName: 'Ana', lastName: 'Paz', dni: '30111222' });
+  expect(JSON.stringify(state())).not.toContain('live');
+});
+
+test('a login that fails late leaves nobody logged in, and the bank ends the session', async () => {
+  mockKept.set(customer.code, 'KEY');
+  answers.set('is-secure', new ServiceError(500));
+  await expect(login()).rejects.toMatchObject({ status: 500 });
+  expect(SessionStore.user.token).toBe('');
+  expect(startTimer).not.toHaveBeenCalled();
+  expect(sent.at(-1)).toMatchObject({
+    url: expect.stringMatching(/logout\/27301112224$/),
+    body: { token: 'live' },
+  });
+});
+
+test('another customer finds nothing of the last one, and the same one everything', async () => {
+  await login();
+  const shortcut = { positionIndex: 0, actionType: 'X', description: '', imageUrl: '', enabled: true };
+  const fill = () => {
+    AppActions.setInvestorProfile({ investorProfile: 'agresivo' });
+    ShortcutsActions.setShortcuts({ shortcuts: [shortcut] });
+    SessionStore.alias = { cbu: 'ana.paz' };
+  };
+  const left = () => [
+    state().app.investorProfile,
+    state().shortcuts.list.length,
+    Object.keys(SessionStore.alias).length,
+  ];
+  fill();
+  await login();
+  expect(left()).toEqual(['agresivo', 1, 1]);
+  const { firstName, ...nameless } = customer;
+  answers.set('user/login', { ...nameless, username: 'leo', documentNumber: '20333444' });
+  await login();
+  expect(left()).toEqual(['', 0, 0]);
+  expect(state().app.user).toEqual({});
+});
+
+describe('a phone is secure', () => {
+  beforeEach(() => login());
+
+  test('once its key can be read here, and until it is given up', async () => {
+    answers.set('secure-phone', { publicKey: 'KEY' });
+    await SecurePhoneService.makePhoneSecure('12345678');
+    expect([SecurePhoneService.hasPublicKey(), mockKept.get(customer.code)]).toEqual([true, 'KEY']);
+    await SecurePhoneService.unsecure();
+    expect([SecurePhoneService.hasPublicKey(), mockKept.size]).toEqual([false, 0]);
+  });
+
+  test.each([
+    ['the bank sends no key', {}, undefined],
+    ['the phone can not keep it', { publicKey: 'KEY' }, new Error('full')],
+  ])('but not when %s', async (_, answer, fault) => {
+    answers.set('secure-phone', answer);
+    if (fault) jest.mocked(keychain.setItem).mockRejectedValueOnce(fault);
+    await expect(SecurePhoneService.makePhoneSecure('12345678')).rejects.toThrow();
+    expect(SecurePhoneService.hasPublicKey()).toBe(false);
+  });
+
+  test.each([true, false])('after the next login as far as the bank agrees: %s', async (secure) => {
+    mockKept.set(customer.code, 'KEY');
+    answers.set('is-secure', { secure });
+    await login();
+    expect([SecurePhoneService.hasPublicKey(), mockKept.has(customer.code)]).toEqual([secure, secure]);
+  });
+});
