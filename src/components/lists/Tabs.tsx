@@ -88,8 +88,8 @@ function TabLabel({ label, marked, onTouch, onPlaced, style, labelContainerStyle
   const touch = useTouchPress(onTouch);
   return (
     <Pressable
-      accessibilityRole="tab"
-      accessibilityState={{ selected: marked }}
+      role="tab"
+      aria-selected={marked}
       onLayout={({ nativeEvent }) => onPlaced(nativeEvent.layout.x)}
       style={[styles.tab, style]}
       {...touch}

@@ -17,6 +17,8 @@ type Props = {
   /** Leaves less of the page above it. */
   fullHeight?: boolean | undefined;
   backgroundColor?: string | undefined;
+  /** It has left the screen. */
+  onGone?: (() => void) | undefined;
   testID?: string | undefined;
   children?: ReactNode;
 };
@@ -29,13 +31,14 @@ export function BottomModal({
   showGreyHeader = false,
   fullHeight = false,
   backgroundColor,
+  onGone,
   testID,
   children,
 }: Props) {
   const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   return (
-    <ModalBase visible={visible} onClose={onClose} label={title} testID={testID}>
+    <ModalBase visible={visible} onClose={onClose} onGone={onGone} label={title} testID={testID}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}

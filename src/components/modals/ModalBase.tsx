@@ -45,6 +45,7 @@ export function ModalBase({
   const content = useLastWhile(visible, children);
   const guardedClose = usePressGuard(onClose ?? noop);
   const close = visible ? guardedClose : noop;
+  const closable = onClose !== undefined && onClose !== noop;
 
   const leave = useEffectEvent(() => {
     setGone(true);
@@ -58,8 +59,8 @@ export function ModalBase({
 
   if (gone && !visible) return null;
   return (
-    <ModalWindow onBack={onClose && close} label={label}>
-      <ModalContext value={{ shown: visible, close, tapAway: onClose && veilCloses ? close : noop }}>
+    <ModalWindow onBack={closable ? close : undefined} label={label}>
+      <ModalContext value={{ shown: visible, close, tapAway: closable && veilCloses ? close : noop }}>
         <Glide way="veil" style={[StyleSheet.absoluteFill, { backgroundColor: veilColor }]}>
           <TapAway style={styles.fill} />
         </Glide>

@@ -1,3 +1,43 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { MyButton } from '@/components/buttons/MyButton';
+import { type HelpHandle, HelpModal } from '@/components/modals/HelpModal';
+import { StoriesModal } from '@/components/modals/StoriesModal';
+import { StoriesWithImage } from '@/components/modals/StoriesWithImage';
+
+const cards = [
+  { title: 'Pedí tu tarjeta', subtitle: 'Te llega a tu casa en pocos días, sin costo.', image: 'lu_switch' },
+  { title: 'Usala desde hoy', subtitle: 'La tarjeta virtual ya está en tu teléfono.', image: 'lu_switch' },
+  { title: 'Cuidala', subtitle: 'Podés pausarla cuando quieras.', image: 'lu_switch' },
+].map((data) => ({ render: () => <StoriesWithImage data={data} /> }));
+
 export default function Section() {
-  return null;
+  const help = useRef<HelpHandle>(null);
+  const [open, setOpen] = useState('');
+  const close = () => setOpen('');
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <MyButton
+        inverted
+        label="Ayuda"
+        onPressButton={() => void help.current?.show('El límite diario se renueva a las 0 h. '.repeat(6))}
+      />
+      {['Historias', 'Historias sin botón', 'Historias con botón al final'].map((name) => (
+        <MyButton inverted key={name} label={name} onPressButton={() => setOpen(name)} />
+      ))}
+      <HelpModal ref={help} />
+      <StoriesModal visible={open === 'Historias'} cards={cards} handleCancel={close} onPressButton={close} />
+      <StoriesModal isMep visible={open === 'Historias sin botón'} cards={cards} handleCancel={close} />
+      <StoriesModal
+        hasButtonOnlyLastStep
+        visible={open === 'Historias con botón al final'}
+        cards={cards}
+        handleCancel={close}
+        onPressButton={close}
+      />
+    </ScrollView>
+  );
 }
+
+const styles = StyleSheet.create({ page: { padding: 16, gap: 4 } });

@@ -1,12 +1,20 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
 
 import { MyButton } from '@/components/buttons/MyButton';
+import { AlertModal } from '@/components/modals/AlertModal';
 import { BottomModal } from '@/components/modals/BottomModal';
 import { BottomModalMultiple } from '@/components/modals/BottomModalMultiple';
 import { BottomSheetModal } from '@/components/modals/BottomSheetModal';
+import { CenterModal } from '@/components/modals/CenterModal';
+import { ListBottomModal } from '@/components/modals/ListBottomModal';
+import { ListModal } from '@/components/modals/ListModal';
 import { ModalWithClose } from '@/components/modals/ModalWithClose';
 import { MyModal } from '@/components/modals/MyModal';
+import { NewCenterModal } from '@/components/modals/NewCenterModal';
+import { SearchableListModal } from '@/components/modals/SearchableListModal';
+import { type SelectorHandle, SelectorModal } from '@/components/modals/SelectorModal';
+import { SuccessModal } from '@/components/modals/SuccessModal';
 import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -29,12 +37,53 @@ function Message({ times = 1, children }: { times?: number; children?: ReactNode
   );
 }
 
+const accounts = [
+  { title: 'Caja de ahorro en pesos', subtitle: 'sol.rio.mar', alias: 'sol.rio.mar' },
+  { title: 'Caja de ahorro en dólares', subtitle: 'luna.rio.mar', alias: 'luna.rio.mar' },
+];
+
+const people = [
+  'José',
+  'Ana',
+  'Luz',
+  'Iván',
+  'Sofía',
+  'Tomás',
+  'Mía',
+  'Bruno',
+  'Inés',
+  'Raúl',
+  'Zoe',
+  'Noé',
+].map((name, index) => ({ name, city: index % 2 ? 'Córdoba' : 'Rosario' }));
+
+const provinces = [
+  'Buenos Aires,Catamarca,Chaco,Chubut,Córdoba,Corrientes,Entre Ríos,Formosa,Jujuy,La Pampa,La Rioja,Mendoza',
+  'Misiones,Neuquén,Río Negro,Salta,San Juan,San Luis,Santa Cruz,Santa Fe,Santiago del Estero,Tucumán',
+]
+  .join()
+  .split(',')
+  .map((description, id) => ({ id, description }));
+
+function Success({ visible, onDone }: { visible: boolean; onDone: () => void }) {
+  useEffect(() => {
+    if (visible) setTimeout(onDone, 1500);
+  }, [visible, onDone]);
+  return <SuccessModal visible={visible} title="¡Listo!" />;
+}
+
 export default function Section() {
+  const selector = useRef<SelectorHandle>(null);
+  const [chosen, setChosen] = useState('');
   const [open, setOpen] = useState('');
   const [closings, setClosings] = useState(0);
   function close() {
     setOpen('');
     setClosings((before) => before + 1);
+  }
+  function choose(item: { name: string } | { description: string }) {
+    setChosen('name' in item ? item.name : item.description);
+    close();
   }
   const show = (name: string) => (
     <MyButton inverted key={name} label={name} onPressButton={() => setOpen(name)} />
@@ -54,7 +103,28 @@ export default function Section() {
         'BottomModalMultiple alto',
         'BottomSheetModal',
         'Uno tras otro',
+        'AlertModal',
+        'CenterModal',
+        'NewCenterModal',
+        'SuccessModal',
+        'ListModal',
+        'SearchableListModal',
+        'SearchableListModal corto',
+        'ListBottomModal',
       ].map(show)}
+
+      <MyButton
+        inverted
+        label="SelectorModal"
+        onPressButton={() =>
+          selector.current
+            ?.select('Elegí una cuenta', accounts)
+            .then(({ alias }) => setChosen(alias))
+            .catch(() => setChosen('nada'))
+        }
+      />
+      <TextView size={FontSizes.fontMin} text={`Elegido: ${chosen}`} testID="chosen" />
+      <SelectorModal ref={selector} mainTitle="¿Desde qué cuenta?" />
 
       <MyModal
         visible={open === 'MyModal'}
@@ -103,6 +173,47 @@ export default function Section() {
       <BottomModalMultiple visible={open === 'Uno tras otro'} onClose={() => setOpen('BottomModal')}>
         <Message />
       </BottomModalMultiple>
+      <AlertModal
+        didi="alert_2"
+        showAlertModal={open === 'AlertModal'}
+        onClose={close}
+        onPressButton={close}
+      />
+      <CenterModal visible={open === 'CenterModal'} onClose={close}>
+        <Message />
+      </CenterModal>
+      <NewCenterModal visible={open === 'NewCenterModal'} onClose={close}>
+        <Message />
+      </NewCenterModal>
+      <Success visible={open === 'SuccessModal'} onDone={close} />
+      <ListModal
+        visible={open === 'ListModal'}
+        data={people}
+        itemTitle={({ name }) => name}
+        itemSubtitle={({ city }) => city}
+        handleSelection={choose}
+        handleCancel={close}
+      />
+      <SearchableListModal
+        visible={open === 'SearchableListModal'}
+        data={provinces}
+        modalTitle="Provincia"
+        handleSelection={choose}
+        handleCancel={close}
+      />
+      <SearchableListModal
+        visible={open === 'SearchableListModal corto'}
+        data={provinces.slice(0, 4)}
+        modalTitle="Provincia"
+        handleSelection={choose}
+        handleCancel={close}
+      />
+      <ListBottomModal
+        visible={open === 'ListBottomModal'}
+        items={provinces.slice(0, 4)}
+        onPress={choose}
+        onClose={close}
+      />
     </ScrollView>
   );
 }

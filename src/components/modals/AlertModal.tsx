@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+
+import { MyButton } from '@/components/buttons/MyButton';
+import { AppPicture } from '@/components/drawings/AppPicture';
+import { TextView } from '@/components/texts/TextView';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { BottomModal } from './BottomModal';
+
+type Props = {
+  showAlertModal: boolean;
+  onClose: () => void;
+  title?: string | undefined;
+  subtitle?: string | undefined;
+  /** A picture by name. */
+  didi?: string | undefined;
+  /** The only button. The owner closes the sheet. */
+  onPressButton: () => void;
+};
+
+/** A sheet that says why something can't be done. */
+export const AlertModal = ({
+  showAlertModal,
+  onClose,
+  title = getText('alertError.title'),
+  subtitle = getText('alertError.subtitle'),
+  didi,
+  onPressButton,
+}: Props) => (
+  <BottomModal showGreyHeader visible={showAlertModal} onClose={onClose}>
+    <View style={styles.content}>
+      <View style={styles.badge}>
+        {didi ? <AppPicture name={didi} size={29} tintColor={Colors.white} /> : null}
+      </View>
+      <TextView
+        semiBold
+        align="center"
+        text={title}
+        size={FontSizes.fontBigMedium}
+        color={Colors.mineShaft}
+        style={styles.title}
+      />
+      <TextView align="center" text={subtitle} size={FontSizes.fontSubTitle} color={Colors.mineShaft} />
+      <MyButton
+        fullWidth={false}
+        label={getText('ok')}
+        backgroundColor={Colors.springGreen}
+        onPressButton={onPressButton}
+        styles={styles.button}
+      />
+    </View>
+  </BottomModal>
+);
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 8, paddingTop: 8, paddingHorizontal: 16, paddingBottom: 24 },
+  badge: {
+    width: 48,
+    height: 48,
+    borderRadius: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.paleOrange,
+  },
+  title: { marginTop: 4, marginHorizontal: 32 },
+  button: { minWidth: 121, marginTop: 16 },
+});

@@ -1,0 +1,135 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { pressWithoutSliding } from '@/components/buttons/pressWithoutSliding';
+import { Zivu } from '@/components/drawings/Zivu';
+import { TextView } from '@/components/texts/TextView';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { Movable } from './Movable';
+import type { MovableHandle } from './MovableHandle';
+import { useDragDown } from './useDragDown';
+
+const AUTO_CLOSE_MS = 2000;
+const FLICK = 0.15;
+
+type Props = {
+  title?: string | undefined;
+  /** A grab bar over the title in place of an arrow beside it. */
+  greyHeader?: boolean | undefined;
+  /** Collapses by itself after a look at it. */
+  autoClose?: boolean | undefined;
+  children?: ReactNode | (() => ReactNode);
+};
+
+/** A panel at the foot of a screen, as over a map. Pulled down, only its head stays. */
+export function BottomSheet({ title = '', greyHeader = false, autoClose = true, children }: Props) {
+  const panel = useRef<MovableHandle>(null);
+  const body = useRef(0);
+  const [open, setOpen] = useState(true);
+
+  function move(toOpen: boolean) {
+    setOpen(toOpen);
+    panel.current?.travel({ y: toOpen ? 0 : body.current, opacity: 1 }, 300, 'enter');
+  }
+  const toggle = () => move(!open);
+
+  const collapse = useEffectEvent(() => move(false));
+  useEffect(() => {
+    if (!autoClose) return;
+    const timer = setTimeout(() => collapse(), AUTO_CLOSE_MS);
+    return () => clearTimeout(timer);
+  }, [autoClose]);
+
+  const placeAfter = (distance: number) => {
+    const start = open ? 0 : body.current;
+    return Math.min(body.current, Math.max(0, start + distance));
+  };
+  const drag = useDragDown({
+    threshold: 10,
+    onMove: (distance) => panel.current?.place({ y: placeAfter(distance), opacity: 1 }),
+    onEnd(distance, speed) {
+      if (Math.abs(speed) > FLICK) move(speed < 0);
+      else move(placeAfter(distance) <= body.current / 3);
+    },
+  });
+
+  const content = typeof children === 'function' ? children() : children;
+  const name = (
+    <TextView
+      semiBold
+      text={title}
+      size={FontSizes.fontBigMedium}
+      color={Colors.mineShaft}
+      style={styles.title}
+    />
+  );
+  return (
+    <Movable handle={panel} style={styles.panel} {...drag}>
+      {greyHeader ? (
+        <View
+          accessible
+          accessibilityRole="button"
+          accessibilityLabel={title}
+          aria-expanded={open}
+          tabIndex={0}
+          style={[styles.grabHeader, { minHeight: title ? 70 : 50 }]}
+          {...pressWithoutSliding(toggle)}
+        >
+          <View style={styles.bar} />
+          {title ? name : null}
+        </View>
+      ) : (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={title}
+          aria-expanded={open}
+          onPress={toggle}
+          style={styles.header}
+        >
+          {name}
+          <Zivu name={open ? 'caretDown' : 'caretUp'} size={24} color={Colors.mineShaft} />
+        </Pressable>
+      )}
+      <View
+        aria-hidden={!open}
+        onLayout={({ nativeEvent }) => {
+          body.current = nativeEvent.layout.height;
+          if (!open) panel.current?.place({ y: body.current, opacity: 1 });
+        }}
+      >
+        {content}
+      </View>
+    </Movable>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    overflow: 'hidden',
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: Colors.white,
+    elevation: 16,
+    shadowColor: Colors.mineShaft,
+    shadowOpacity: 0.18,
+    shadowOffset: { width: 0, height: 4 },
+    shadowRadius: 16,
+    touchAction: 'none', // or a browser would scroll the page under the finger
+  } as ViewStyle,
+  grabHeader: { alignItems: 'center', gap: 12, paddingTop: 12, paddingHorizontal: 16 },
+  bar: { width: 40, height: 4, borderRadius: 2, backgroundColor: Colors.grayAlto2 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 56,
+    paddingHorizontal: 16,
+  },
+  title: { flexShrink: 1 },
+});

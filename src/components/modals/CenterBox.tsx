@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+import { ModalBase } from './ModalBase';
+import { ModalCard } from './ModalCard';
+
+export type CenterBoxProps = {
+  visible: boolean;
+  onClose?: (() => void) | undefined;
+  /** Of the box. */
+  style?: StyleProp<ViewStyle>;
+  testID?: string | undefined;
+  children?: ReactNode;
+};
+
+/** A bare white box in the middle of the screen. */
+export const CenterBox = ({ style, children, ...modal }: CenterBoxProps & { veilCloses: boolean }) => (
+  <ModalBase {...modal}>
+    <ModalCard style={[styles.box, style]}>{children}</ModalCard>
+  </ModalBase>
+);
+
+const styles = StyleSheet.create({ box: { padding: 0, borderRadius: 10 } });

@@ -1,0 +1,4 @@
+import { CenterBox, type CenterBoxProps } from './CenterBox';
+
+/** A white box that the system's back closes, and a tap beside it doesn't. */
+export const CenterModal = (props: CenterBoxProps) => <CenterBox {...props} veilCloses={false} />;

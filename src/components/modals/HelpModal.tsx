@@ -1,0 +1,57 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Zivu } from '@/components/drawings/Zivu';
+import { TextView } from '@/components/texts/TextView';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { MyModal } from './MyModal';
+
+export type HelpHandle = {
+  /** Opens it with a text, or puts the text in the place of another; done once it is closed. */
+  show(text: string): Promise<void>;
+};
+
+/** A help text on a card. */
+export function HelpModal({ ref }: { ref: Ref<HelpHandle> }) {
+  const [visible, setVisible] = useState(false);
+  const [text, setText] = useState('');
+  const waiting = useRef<(() => void)[]>([]);
+
+  function close() {
+    setVisible(false);
+    for (const resolve of waiting.current.splice(0)) resolve();
+  }
+  useEffect(() => {
+    const { current } = waiting;
+    return () => {
+      for (const resolve of current) resolve();
+    };
+  }, []);
+
+  useImperativeHandle(ref, () => ({
+    show(newText) {
+      setText(newText);
+      setVisible(true);
+      return new Promise((resolve) => waiting.current.push(resolve));
+    },
+  }));
+
+  return (
+    <MyModal scrollable={false} visible={visible} handleCancel={close} closeLabel={getText('close')}>
+      <View style={styles.sign}>
+        <Zivu name="question" size={64} color={Colors.dodgerBlue} />
+      </View>
+      <ScrollView style={styles.text}>
+        <TextView text={text} size={FontSizes.fontSubTitle} color={Colors.mineShaft} />
+      </ScrollView>
+    </MyModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  sign: { alignItems: 'center', marginBottom: 12 },
+  text: { flexGrow: 0, flexShrink: 1 },
+});

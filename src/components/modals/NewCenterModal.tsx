@@ -1,0 +1,6 @@
+import { CenterBox, type CenterBoxProps } from './CenterBox';
+
+/** A white box that the system's back and a tap beside it close. */
+export const NewCenterModal = (props: CenterBoxProps & { onClose: () => void }) => (
+  <CenterBox {...props} veilCloses />
+);

@@ -1,0 +1,135 @@
+import { FlashList } from '@shopify/flash-list';
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Zivu } from '@/components/drawings/Zivu';
+import { Field } from '@/components/inputs/Field';
+import { Loader } from '@/components/progress/Loader';
+import { TextView } from '@/components/texts/TextView';
+import { Font } from '@/constants/Font';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { MyModal } from './MyModal';
+
+const PAGE = 10;
+
+type Described = { id: string | number; description: string };
+
+type Props<Item> = {
+  visible: boolean;
+  data: readonly Item[];
+  modalTitle: string;
+  /** The owner hides the modal. */
+  handleSelection: (item: Item) => void;
+  handleCancel: () => void;
+  loading?: boolean | undefined;
+};
+
+type RowProps = { text: string; onPress: () => void };
+
+const Row = ({ text, onPress }: RowProps) => (
+  <Pressable
+    accessibilityRole="button"
+    onPress={onPress}
+    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+  >
+    <TextView text={text} size={FontSizes.fontSubTitle} color={Colors.mineShaft} style={styles.text} />
+    <Zivu name="caretRight" size={16} color={Colors.mineShaft} />
+  </Pressable>
+);
+
+/** A card with descriptions to choose from. Its search takes accents as they are written. */
+export function SearchableListModal<Item extends Described>({
+  visible,
+  data,
+  modalTitle,
+  handleSelection,
+  handleCancel,
+  loading = false,
+}: Props<Item>) {
+  const { height } = useWindowDimensions();
+  const [pages, setPages] = useState(1);
+  const [search, setSearch] = useState({ data, text: '' });
+  if (search.data !== data) setSearch({ data, text: '' });
+
+  const wanted = search.text.toLocaleLowerCase();
+  const found = data.filter(({ description }) => description.toLocaleLowerCase().includes(wanted));
+
+  return (
+    <MyModal
+      scrollable={false}
+      visible={visible}
+      handleCancel={handleCancel}
+      customStyle={{ borderColor: Colors.transparent }}
+    >
+      <TextView
+        semiBold
+        align="center"
+        accessibilityRole="header"
+        text={modalTitle}
+        size={FontSizes.fontSubTitle}
+        style={styles.title}
+      />
+      {data.length > PAGE ? (
+        <>
+          <View style={styles.search}>
+            <Zivu name="search" size={20} color={Colors.warmGray} />
+            <Field
+              autoCapitalize="none"
+              autoCorrect={false}
+              placeholder={`Buscá tu ${modalTitle.toLocaleLowerCase()}`}
+              placeholderTextColor={Colors.warmGray}
+              value={search.text}
+              onChangeText={(text) => setSearch({ data, text })}
+              style={styles.field}
+            />
+          </View>
+          <View style={[styles.list, { height: height / 2 }]}>
+            <FlashList
+              data={found.slice(0, PAGE * pages)}
+              keyExtractor={({ id }) => String(id)}
+              keyboardShouldPersistTaps="handled"
+              onEndReached={() => setPages((before) => before + 1)}
+              onEndReachedThreshold={1}
+              renderItem={({ item }) => <Row text={item.description} onPress={() => handleSelection(item)} />}
+            />
+          </View>
+        </>
+      ) : (
+        <ScrollView style={styles.column}>
+          {data.map((item) => (
+            <Row key={item.id} text={item.description} onPress={() => handleSelection(item)} />
+          ))}
+        </ScrollView>
+      )}
+      {loading ? <Loader visible /> : null}
+    </MyModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginBottom: 8 },
+  search: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8 },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 44,
+    fontFamily: Font.regular,
+    fontSize: FontSizes.fontSubTitle,
+    color: Colors.grayWarning,
+  },
+  list: { flexShrink: 1 },
+  column: { flexGrow: 0, flexShrink: 1 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 48,
+    paddingVertical: 8,
+    borderBottomWidth: 1,
+    borderColor: Colors.borderGrey,
+  },
+  pressed: { backgroundColor: Colors.inputBackgroundGray },
+  text: { flex: 1 },
+});

@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppPicture } from '@/components/drawings/AppPicture';
+import { TextView } from '@/components/texts/TextView';
+import { Colors } from '@/theme/Colors';
+import { noop } from '@/utils/noop';
+
+import { ModalWithClose } from './ModalWithClose';
+
+type Props = { visible?: boolean | undefined; title?: string | undefined };
+
+/** Says that something went well, until its owner takes it away. */
+export const SuccessModal = ({ visible, title }: Props) => (
+  <ModalWithClose hideCloseButton visible={visible} onPressClose={noop} styles={styles.card}>
+    <View style={styles.content}>
+      <AppPicture name="check" size={48} />
+      <TextView semiBold align="center" text={title} color={Colors.mineShaft} />
+    </View>
+  </ModalWithClose>
+);
+
+const styles = StyleSheet.create({
+  card: { alignSelf: 'center', justifyContent: 'center', minWidth: 240, minHeight: 240 },
+  content: { alignItems: 'center', gap: 16 },
+});
