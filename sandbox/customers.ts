@@ -132,4 +132,13 @@ export const customerSeeds: CustomerSeed[] = [
     state: 'DISABLED',
     accounts: [{ currency: 'ARS', balance: 1200 }],
   },
+  {
+    username: 'telefonofijo',
+    situation: 'Su teléfono es una línea fija: no recibe códigos para recuperar la contraseña',
+    firstName: 'Elsa',
+    lastName: 'Ramírez',
+    documentNumber: '10987654',
+    phone: { areaCode: '11', number: '43210987', validated: true },
+    accounts: [{ currency: 'ARS', balance: 61_750 }],
+  },
 ];
