@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { createHash } from 'node:crypto';
+import { createHash, generateKeyPairSync, sign } from 'node:crypto';
 import { beforeEach, test } from 'node:test';
 
 import { createApp } from './createApp.ts';
@@ -98,6 +98,30 @@ test('who cannot log in is told why, in the words that the app knows', async () 
   await login('cliente', 'wrong');
   await login('cliente', 'wrong');
   assert.equal((await login()).answer.message, 'LOGIN_ATTEMPTS_FAILED');
+});
+
+test('a finger logs in with what its own key signed, until the key is removed', async () => {
+  const { publicKey, privateKey } = generateKeyPairSync('ed25519');
+  const loginBy = async (userName: string, signed = userName) => {
+    const privateDataEncoded = sign(null, Buffer.from(signed), privateKey).toString('base64');
+    const body = { username: userName, privateDataBiometric: { userName, privateDataEncoded } };
+    const answer = await call('/lumonet/api/v1/user/login', {
+      method: 'POST',
+      body,
+      authorization: clients().lumonet,
+    });
+    return answer.status;
+  };
+  const authorization = `Bearer ${(await login()).answer.token}`;
+  assert.equal(await loginBy('cliente'), 401);
+  const path = '/lumonet/api/v1/user/public-key';
+  const publicKeyAlgoritm = publicKey.export({ type: 'spki', format: 'der' }).toString('base64');
+  await call(path, { method: 'POST', body: { publicKeyAlgoritm }, authorization });
+  assert.equal(await loginBy('cliente'), 200);
+  assert.equal(await loginBy('cliente', 'amigo'), 401);
+  assert.equal(await loginBy('amigo'), 401);
+  await call(path, { method: 'DELETE', authorization });
+  assert.equal(await loginBy('cliente'), 401);
 });
 
 test('a change must bring the token of the first answer back; its cookies come in the order the app reads', async () => {
