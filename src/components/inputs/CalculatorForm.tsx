@@ -71,6 +71,7 @@ export function CalculatorForm({
       <ScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.form}
+        style={styles.scroll}
         testID="CalculatorForm"
       >
         <TextView
@@ -147,7 +148,9 @@ export function CalculatorForm({
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  form: { gap: 16, paddingVertical: 16 },
+  /** Wider than what it holds, or it would cut the ring around a field. */
+  scroll: { marginHorizontal: -4 },
+  form: { gap: 16, paddingVertical: 16, paddingHorizontal: 4 },
   pair: { gap: 4 },
   notice: {
     flexDirection: 'row',
