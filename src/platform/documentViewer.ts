@@ -1,4 +1,4 @@
-type DocumentViewer = { show(document: File): void };
+type DocumentViewer = { show(document: File): void; close(): void };
 
 /**
  * The app's own viewer, while it is mounted. Browsers need it: they refuse a new window that opens after an answer

@@ -52,7 +52,8 @@ function identify({ taxInfo, dni, deviceCode, email, firstName, lastName }: T.Us
   analytics.setUserId(taxInfo.id);
   analytics.setUserProperty('id', taxInfo.id);
   crashReports.setUserId(deviceCode);
-  engagement.userLogin({ Identity: dni, Name: `${firstName} ${lastName}`, Email: email });
+  const name = [firstName, lastName].filter(Boolean).join(' ');
+  engagement.userLogin({ Identity: dni, Name: name, Email: email });
 }
 
 let stopListening = noop;

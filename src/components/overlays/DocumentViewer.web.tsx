@@ -26,6 +26,7 @@ export function DocumentViewer() {
       setShown({ file, address });
       setVisible(true);
     },
+    close: () => setVisible(false),
   }));
 
   function forget() {

@@ -1,6 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 
 import { IsCloseSession } from '@/constants/storageKeys';
+import { documentViewer } from '@/platform/documentViewer';
 import * as storage from '@/platform/storage';
 import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
@@ -13,7 +14,9 @@ import { leaveSession } from './leaveSession';
 export function endSession(): void {
   const ended = leaveSession();
   Message.current?.close();
+  documentViewer.current?.close();
   AppActions.showError({ errorModal: { show: false } });
+  AppActions.showErrorModo({ errorModalModo: { show: false } });
   AppActions.showSpinner({ spinnerModal: { show: false } });
   AppActions.hideVideoLoader();
   if (navigationRef.isReady()) {
