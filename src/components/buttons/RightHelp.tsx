@@ -1,9 +1,10 @@
+import { useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Zivu } from '@/components/drawings/Zivu';
+import { type HelpHandle, HelpModal } from '@/components/modals/HelpModal';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { Message } from '@/utils/message';
 
 import { helpText } from './helpText';
 import { Touchable } from './Touchable';
@@ -28,7 +29,8 @@ export function RightHelp({
   onPress,
   testID,
 }: Props) {
-  const showHelp = () => Message.current?.show('', helpText(fieldName));
+  const modal = useRef<HelpHandle>(null);
+  const showHelp = () => void modal.current?.show(helpText(fieldName));
   return (
     <>
       <Touchable
@@ -40,6 +42,7 @@ export function RightHelp({
       >
         <Zivu name="question" size={size} color={color} />
       </Touchable>
+      <HelpModal ref={modal} />
     </>
   );
 }

@@ -75,7 +75,7 @@ export function ListItem2({
       {left}
       <View style={[styles.middle, largeLetters && styles.wrapping]}>
         <View style={[styles.texts, textContainerStyle]}>
-          <View style={styles.line}>
+          <View style={[styles.line, largeLetters && styles.label]}>
             {typeof title === 'string' || typeof title === 'number' ? (
               <TextView
                 semiBold
@@ -151,6 +151,8 @@ const styles = StyleSheet.create({
   /** What has no room beside the texts goes below them, still at the right. */
   wrapping: { flexWrap: 'wrap', justifyContent: 'flex-end' },
   texts: { flexGrow: 1, flexShrink: 1, flexBasis: 0, minWidth: '60%' },
+  /** A label that has no room beside the title goes below it. */
+  label: { flexWrap: 'wrap' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   apart: { justifyContent: 'space-between' },
   title: { flexShrink: 1 },
