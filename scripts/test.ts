@@ -29,7 +29,10 @@ const counted = (output: string, word: 'pass' | 'fail') =>
 const countsTests = (step: Step) => ['bank', 'unit', 'journeys'].includes(step);
 
 const asked = process.argv.slice(2);
+const unknown = asked.filter((name) => !(name in commands));
+if (unknown.length > 0) throw new Error(`No step "${unknown}": there are ${rows.flat().join(', ')}`);
 const total = { passed: 0, failed: 0 };
+const broken = new Set<Step>();
 await Promise.all(
   rows.map(async (row) => {
     for (const step of row) if (asked.length === 0 || asked.includes(step)) await check(step);
@@ -39,6 +42,7 @@ console.log(`\n${total.passed} passed, ${total.failed} failed`);
 process.exitCode = total.failed > 0 ? 1 : 0;
 
 async function check(step: Step) {
+  if (step === 'journeys' && broken.has('web')) return console.log('– journeys need the web build');
   const start = Date.now();
   const { output, isGood } = await run(commands[step]);
   const passed = countsTests(step) ? counted(output, 'pass') : Number(isGood);
@@ -46,13 +50,16 @@ async function check(step: Step) {
   const failed = Math.max(countsTests(step) ? counted(output, 'fail') : 0, Number(!isGood));
   total.passed += passed;
   total.failed += failed;
-  if (!isGood) console.log(`\n${output.trimEnd()}\n`);
+  if (!isGood) {
+    broken.add(step);
+    console.log(`\n${output.trimEnd()}\n`);
+  }
   const seconds = ((Date.now() - start) / 1000).toFixed(0);
   console.log(`${isGood ? '✓' : '✗'} ${step.padEnd(8)} ${String(passed).padStart(4)} good in ${seconds} s`);
 }
 
 function run(command: string): Promise<{ output: string; isGood: boolean }> {
-  const env = { ...process.env, CI: 'true', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', FORCE_COLOR: '0' };
+  const env = { ...process.env, CI: 'true', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', NO_COLOR: '1' };
   const child = spawn(command, { shell: true, env, stdio: ['ignore', 'pipe', 'pipe'] });
   let output = '';
   for (const stream of [child.stdout, child.stderr]) {
