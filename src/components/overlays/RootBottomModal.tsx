@@ -34,7 +34,7 @@ export function RootBottomModal() {
       showGreyHeader={showGreyHeader}
       testID="RootBottomModal"
     >
-      <View style={[styles.content, !showGreyHeader && styles.headless]}>
+      <View role="alert" style={[styles.content, !showGreyHeader && styles.headless]}>
         {hasDidi || isDidi ? (
           <View style={[styles.didi, hasDidi && styles.didiBelowBar]}>
             {isDidi ? <Zivu name={didi} size={40} /> : <AppPicture name={didi} size={40} />}
