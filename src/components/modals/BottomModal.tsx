@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -35,17 +35,26 @@ export function BottomModal({
   testID,
   children,
 }: Props) {
-  const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
+  const edge = top + 16;
+  const { height } = useWindowDimensions();
+  const [screen, setScreen] = useState(height);
+  if (height > screen) setScreen(height); // a browser's window is lower while the keyboard is open
+  const [window, setWindow] = useState(height);
+  const keyboard = Math.max(0, screen - window);
   return (
     <ModalBase visible={visible} onClose={onClose} onGone={onGone} label={title} testID={testID}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
-        style={[styles.window, { marginTop: top + 16 }]}
+        onLayout={({ nativeEvent }) => setWindow(nativeEvent.layout.height + edge)}
+        style={[styles.window, { marginTop: edge }]}
         contentContainerStyle={styles.column}
       >
-        <TapAway style={[styles.room, { minHeight: height * (fullHeight ? 0.2 : 0.35) - top - 16 }]} />
+        <TapAway
+          // The keyboard takes its room from here, not from the sheet.
+          style={[styles.room, { minHeight: screen * (fullHeight ? 0.2 : 0.35) - edge - keyboard }]}
+        />
         <Sheet grabBar={showGreyHeader} backgroundColor={backgroundColor}>
           {title ? <SheetTitle title={title} /> : null}
           {children}

@@ -1,6 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
-import { useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { Field } from '@/components/inputs/Field';
@@ -13,6 +12,7 @@ import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
 import { MyModal } from './MyModal';
+import { useSearchText } from './useSearchText';
 
 /** From here on a list is long enough to search in it. */
 const SEARCHABLE = 12;
@@ -32,6 +32,19 @@ type Props<Item> = {
 const NO_ITEMS: never[] = [];
 const plain = (text: string) => Formatter.normalize(text).toLowerCase();
 
+type RowProps = { title: string; subtitle: string; onPress: () => void };
+
+const Row = ({ title, subtitle, onPress }: RowProps) => (
+  <Pressable
+    accessibilityRole="button"
+    onPress={onPress}
+    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+  >
+    <TextView bold text={title} size={FontSizes.fontSubTitle} color={Colors.mineShaft} />
+    <TextView light text={subtitle} size={FontSizes.fontSubTitle} color={Colors.mineShaft} />
+  </Pressable>
+);
+
 /** A card with a list to choose from. Its search pays no heed to accents. */
 export function ListModal<Item>({
   visible,
@@ -44,56 +57,51 @@ export function ListModal<Item>({
   loading = false,
 }: Props<Item>) {
   const { height } = useWindowDimensions();
-  const [search, setSearch] = useState({ data, text: '' });
-  if (search.data !== data) setSearch({ data, text: '' });
+  const [search, setSearch] = useSearchText(data);
 
-  const wanted = plain(search.text);
-  const shown = data.filter((item) =>
-    [itemTitle(item), itemSubtitle(item)].some((text) => plain(text).includes(wanted)),
+  const wanted = plain(search);
+  const matches = (item: Item) => plain(`${itemTitle(item)}\n${itemSubtitle(item)}`).includes(wanted);
+  const row = (item: Item, index: number) => (
+    <Row
+      key={keyExtractor?.(item) ?? index}
+      title={itemTitle(item)}
+      subtitle={itemSubtitle(item)}
+      onPress={() => handleSelection(item)}
+    />
   );
 
   function cancel() {
-    setSearch({ data, text: '' });
+    setSearch('');
     handleCancel();
   }
 
   return (
     <MyModal scrollable={false} visible={visible} handleCancel={cancel}>
-      {data.length >= SEARCHABLE ? (
-        <View style={styles.search}>
-          <AppPicture name="tab_bar_explore" size={20} tintColor={Colors.darkBlue} />
-          <Field
-            accessibilityLabel={getText('search')}
-            autoCapitalize="none"
-            autoCorrect={false}
-            value={search.text}
-            onChangeText={(text) => setSearch({ data, text })}
-            style={styles.field}
-          />
-        </View>
-      ) : null}
-      <View style={[styles.list, { height: height * 0.78 }]}>
-        <FlashList
-          data={shown}
-          keyExtractor={keyExtractor}
-          keyboardShouldPersistTaps="handled"
-          renderItem={({ item }) => (
-            <Pressable
-              accessibilityRole="button"
-              onPress={() => handleSelection(item)}
-              style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-            >
-              <TextView bold text={itemTitle(item)} size={FontSizes.fontSubTitle} color={Colors.mineShaft} />
-              <TextView
-                light
-                text={itemSubtitle(item)}
-                size={FontSizes.fontSubTitle}
-                color={Colors.mineShaft}
-              />
-            </Pressable>
-          )}
-        />
-      </View>
+      {data.length < SEARCHABLE ? (
+        <ScrollView style={styles.column}>{data.map(row)}</ScrollView>
+      ) : (
+        <>
+          <View style={styles.search}>
+            <AppPicture name="tab_bar_explore" size={20} tintColor={Colors.darkBlue} />
+            <Field
+              accessibilityLabel={getText('search')}
+              autoCapitalize="none"
+              autoCorrect={false}
+              value={search}
+              onChangeText={setSearch}
+              style={styles.field}
+            />
+          </View>
+          <View style={[styles.list, { height: height * 0.78 }]}>
+            <FlashList
+              data={data.filter(matches)}
+              keyExtractor={keyExtractor}
+              keyboardShouldPersistTaps="handled"
+              renderItem={({ item, index }) => row(item, index)}
+            />
+          </View>
+        </>
+      )}
       {loading ? <Loader visible /> : null}
     </MyModal>
   );
@@ -118,6 +126,7 @@ const styles = StyleSheet.create({
     fontSize: FontSizes.fontBigMedium,
     color: Colors.mineShaft,
   },
+  column: { flexGrow: 0, flexShrink: 1 },
   list: { flexShrink: 1 },
   row: {
     minHeight: 52,

@@ -11,6 +11,7 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
 import { MyModal } from './MyModal';
+import { useSearchText } from './useSearchText';
 
 const PAGE = 10;
 
@@ -50,11 +51,11 @@ export function SearchableListModal<Item extends Described>({
 }: Props<Item>) {
   const { height } = useWindowDimensions();
   const [pages, setPages] = useState(1);
-  const [search, setSearch] = useState({ data, text: '' });
-  if (search.data !== data) setSearch({ data, text: '' });
+  const [search, setSearch] = useSearchText(data);
 
-  const wanted = search.text.toLocaleLowerCase();
+  const wanted = search.toLocaleLowerCase();
   const found = data.filter(({ description }) => description.toLocaleLowerCase().includes(wanted));
+  const shown = PAGE * pages;
 
   return (
     <MyModal
@@ -80,17 +81,17 @@ export function SearchableListModal<Item extends Described>({
               autoCorrect={false}
               placeholder={`Buscá tu ${modalTitle.toLocaleLowerCase()}`}
               placeholderTextColor={Colors.warmGray}
-              value={search.text}
-              onChangeText={(text) => setSearch({ data, text })}
+              value={search}
+              onChangeText={setSearch}
               style={styles.field}
             />
           </View>
           <View style={[styles.list, { height: height / 2 }]}>
             <FlashList
-              data={found.slice(0, PAGE * pages)}
+              data={found.slice(0, shown)}
               keyExtractor={({ id }) => String(id)}
               keyboardShouldPersistTaps="handled"
-              onEndReached={() => setPages((before) => before + 1)}
+              onEndReached={() => shown < found.length && setPages(pages + 1)}
               onEndReachedThreshold={1}
               renderItem={({ item }) => <Row text={item.description} onPress={() => handleSelection(item)} />}
             />

@@ -9,6 +9,7 @@ import {
 } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { Space } from '@/components/layout/Space';
 import { ListItem2 } from '@/components/lists/ListItem2';
 import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';
@@ -119,6 +120,7 @@ export function SelectorModal({ ref, selectorHeader = false, mainTitle }: Props)
         />
       ))}
       {footer?.(selector)}
+      <Space />
     </BottomModal>
   );
 }

@@ -3,7 +3,6 @@ import { Pressable, ScrollView, StatusBar, StyleSheet, View } from 'react-native
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { MyButton } from '@/components/buttons/MyButton';
-import { Space } from '@/components/layout/Space';
 import { Pager } from '@/components/lists/Pager';
 import { StoriesSteps } from '@/components/progress/StoriesSteps';
 import { getText } from '@/i18n/getText';
@@ -83,13 +82,15 @@ function StoriesPage({
           </ScrollView>
         ))}
       </Pager>
-      {hasButtonOnlyLastStep && index !== last ? <Space height={56} /> : null}
-      {isMep || (hasButtonOnlyLastStep && index !== last) ? null : (
-        <MyButton
-          label={getText(hasButtonOnlyLastStep ? 'dolarMep.watchTutorial' : 'request')}
-          onPressButton={onPressButton}
-          styles={styles.button}
-        />
+      {isMep ? null : (
+        <View style={styles.foot}>
+          {hasButtonOnlyLastStep && index !== last ? null : (
+            <MyButton
+              label={getText(hasButtonOnlyLastStep ? 'dolarMep.watchTutorial' : 'request')}
+              onPressButton={onPressButton}
+            />
+          )}
+        </View>
       )}
     </View>
   );
@@ -99,5 +100,6 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   cross: { alignItems: 'flex-end', padding: 16 },
   card: { flexGrow: 1 },
-  button: { marginHorizontal: 16 },
+  /** Keeps its room without a button, so that the cards stay where they are. */
+  foot: { minHeight: 56, marginHorizontal: 16 },
 });
