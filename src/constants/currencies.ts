@@ -1,5 +1,9 @@
 export const CurrencySymbol = { ARS: '$', USD: 'u$s', EUR: '€' } as const;
 
+/** The sign of a currency that the bank names by its code; none for one that the app doesn't know. */
+export const symbolOf = (code: string): string | undefined =>
+  Object.hasOwn(CurrencySymbol, code) ? CurrencySymbol[code as keyof typeof CurrencySymbol] : undefined;
+
 export const ARS_DIGITS_PRECISION = 2;
 export const CRYPTO_DIGITS_PRECISION = 8;
 

@@ -1,5 +1,5 @@
 import { LUMONET_URL } from '@/constants/config';
-import { CurrencySymbol, EnumCurrency, isArsCurrencyCode } from '@/constants/currencies';
+import { CurrencySymbol, EnumCurrency, isArsCurrencyCode, symbolOf } from '@/constants/currencies';
 import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 import { storeHolder } from '@/store/storeHolder';
@@ -38,9 +38,7 @@ const orderOf = (symbol: string | undefined) =>
 
 async function complete(account: T.BankAccount): Promise<T.SavingAccount> {
   const { branch, subAccount, cbu, currency, operationTypeDescription } = account;
-  const symbol = Object.hasOwn(CurrencySymbol, currency)
-    ? CurrencySymbol[currency as keyof typeof CurrencySymbol]
-    : undefined;
+  const symbol = symbolOf(currency);
   const [alias, prices] = await Promise.all([aliasOf(cbu), pricesOf(account)]);
   return {
     ...account,

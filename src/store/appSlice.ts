@@ -1,4 +1,5 @@
 import { getText } from '@/i18n/getText';
+import type { ActiveCard, CreditCardModel, CreditCardOffer } from '@/services/CreditCardsService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { type CryptoLimits, EnumUserCryptoStatus, restrictionsInitialValues } from './crypto';
 import type { DeepLinkEntry } from './DeepLinkEntry';
@@ -26,15 +27,15 @@ export type AppSliceState = {
   success: boolean;
   user: AppUser;
   accounts: SavingAccount[];
-  creditCards: unknown[] | undefined;
+  creditCards: CreditCardModel[] | undefined;
   activeCards: unknown[];
   modoUserData: unknown;
   debtsDetails: unknown;
   funds: unknown[];
   tenures: unknown;
   movements: unknown[];
-  cardsActive: unknown;
-  creditCardsOfferAvailable: unknown;
+  cardsActive: ActiveCard[] | null;
+  creditCardsOfferAvailable: CreditCardOffer | null;
   bannerCreditCardOffer: unknown;
   referralLabel: string;
   currentStep: number;

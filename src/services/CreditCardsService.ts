@@ -1,0 +1,286 @@
+import { CardSegment } from '@/constants/CardSegment';
+import { PaymentEmun } from '@/constants/Constants';
+import { LUMONET_URL } from '@/constants/config';
+import { symbolOf } from '@/constants/currencies';
+import { EnumCreditCardStatus } from '@/constants/EnumCards';
+import { CACHED_ACTIVATED_CREDIT_CARD, CACHED_REQUEST_CREDIT_CARD } from '@/constants/storageKeys';
+import { AppActions } from '@/store/appSlice';
+import SessionStore from '@/store/SessionStore';
+import { sortList } from '@/utils/lists';
+import { rejectablePromiseAll } from '@/utils/rejectablePromiseAll';
+import { writeFile } from '@/utils/writeFile';
+
+import type * as T from './CreditCardsService.types';
+import { creditCardOf } from './creditCards/creditCardOf';
+import { isMarked } from './creditCards/isMarked';
+import { HttpClient } from './http/HttpClient';
+import type { SavingAccount } from './SavingAccountService.types';
+
+const API_URL = `${LUMONET_URL}api/v1`;
+const CARDS_URL = `${API_URL}/credit-cards`;
+
+/** Tokens come from the bank and may hold any character. */
+const urlOf = (token: string, path = '') => `${CARDS_URL}/${encodeURIComponent(token)}${path}`;
+
+const { APPROVED, AVAILABLE, IN_PROGRESS, INACTIVE, PENDING_ACTIVATION } = EnumCreditCardStatus;
+
+/** The screens take the first card for the customer's own: a new one on its way must not stand before it. */
+function inUseFirst(cards: T.BankCreditCard[]): T.BankCreditCard[] {
+  const isOnItsWay = cards[0]?.status === PENDING_ACTIVATION || cards[0]?.status === IN_PROGRESS;
+  if (cards.length < 2 || !isOnItsWay) return cards;
+  const inUse = cards.filter(({ status }) => status === APPROVED);
+  return [...inUse.reverse(), ...cards.filter(({ status }) => status !== APPROVED)];
+}
+
+const debitAccountOf = ({ account, subAccount, operationType }: SavingAccount) => ({
+  accountNumber: account,
+  operation: 0,
+  subOperation: subAccount,
+  operationType,
+});
+
+/** A document of the bank's, as a PDF in Base64. */
+type Template = { template: string };
+
+/** The credit card: the customer's cards, their statements, payments, requests and promotions. */
+export const CreditCardsService = {
+  /** The carrier's number for a card that has arrived. */
+  trackingStatus: { delivered: 10 },
+
+  async getCreditCards(cuil: string, coreAccountNumber: string): Promise<T.CreditCardModel[]> {
+    const listed = await HttpClient.get(CARDS_URL, {
+      cuil,
+      'core-account-number': coreAccountNumber,
+    }).json<T.BankCreditCard[]>();
+    const cards = inUseFirst(listed);
+    const infos = await rejectablePromiseAll(
+      cards.map(({ token, status }) => CreditCardsService.getPaymentInfo(token, status)),
+      [] as object,
+    );
+    const creditCards = cards.map((card, index) => creditCardOf(card, infos[index] ?? {}));
+    // Only the card that the customer may have asked for or activated: the second one, if there is one.
+    const newest = creditCards[1] ?? creditCards[0];
+    if (newest) {
+      newest.cachedRequestCard = await CreditCardsService.isCachedRequestCard(newest.status);
+      newest.cachedActivatedCard = await CreditCardsService.isCachedActivatedCard(newest.status);
+    }
+    AppActions.setCreditCards({ creditCards });
+    return creditCards;
+  },
+
+  getCreditCardDetail: (token: string): Promise<unknown> => HttpClient.get(urlOf(token, '/account')).json(),
+
+  async getLastMovements(
+    token: string,
+  ): Promise<{ liquidatedMovements: T.CardMovement[]; pendingMovements: T.CardMovement[] }> {
+    const { liquidatedMovements, notLiquidatedMovements } = await HttpClient.get(
+      urlOf(token, '/last-movements'),
+    ).json<Record<'liquidatedMovements' | 'notLiquidatedMovements', T.BankCardMovement[]>>();
+    const map = (movements: T.BankCardMovement[], pending: boolean) =>
+      movements.map((movement) => CreditCardsService.mapper({ ...movement, pending }));
+    return {
+      liquidatedMovements: map(liquidatedMovements, false),
+      pendingMovements: map(notLiquidatedMovements, true),
+    };
+  },
+
+  mapper: ({ amount, date, ticket, pending, establishment }: T.BankCardMovement): T.CardMovement => ({
+    amount: amount.value,
+    symbol: symbolOf(amount.currency),
+    date,
+    ticket,
+    description: establishment,
+    pending: pending ?? false,
+  }),
+
+  /** The latest first. */
+  async getLastStatements(token: string): Promise<T.CardStatement[]> {
+    const statements = await HttpClient.get(urlOf(token, '/last-statements'))
+      .noLog()
+      .json<T.CardStatement[]>();
+    return sortList(statements, 'month', true);
+  },
+
+  /** What the customer paid in a month, whatever the card. The latest first. */
+  async getReceiptOfPayments(month: string): Promise<T.PaymentReceiptEntry[]> {
+    const payments = await HttpClient.get(`${CARDS_URL}/payments/history`, { month }).json<
+      T.PaymentReceiptEntry[]
+    >();
+    return sortList(payments, 'date', true);
+  },
+
+  getStatements: (token: string, finishDate: string): Promise<{ base64: string }> =>
+    HttpClient.get(urlOf(token, `/statements/${encodeURIComponent(finishDate)}`)).json(),
+
+  getPayConstancy: (payment: T.PayConstancyRequest): Promise<Template> =>
+    HttpClient.post(`${API_URL}/template/credit-card-ticket`, payment).json(),
+
+  async getBenefits(cards: readonly Pick<T.CreditCardModel, 'segment'>[]): Promise<T.BenefitSegment[]> {
+    const { segments } = await HttpClient.get(`${CARDS_URL}/benefits/AMEX`).json<{
+      segments: T.BenefitSegment[];
+    }>();
+    return segments.filter(({ type }) => cards.some(({ segment }) => segment === type));
+  },
+
+  async getBenefitsHighlights(): Promise<T.BenefitSegment[]> {
+    const { segments } = await HttpClient.get(`${CARDS_URL}/highlight-benefits/AMEX`).json<{
+      segments: T.BenefitSegment[];
+    }>();
+    return segments.filter(({ type }) => type === CardSegment.BLACK);
+  },
+
+  /** Moves money, in the account's currency: never repeat it without the customer's say. */
+  async pay({ card, account, amount }: T.CardPayment): Promise<void> {
+    await HttpClient.post(urlOf(card.token, '/payments'), {
+      amount: { value: amount, currency: account.currency },
+      debitAccount: { branch: { code: account.branch }, ...debitAccountOf(account) },
+    }).json();
+  },
+
+  createCreditCard: (
+    address: T.RequestAddress,
+    card: Pick<T.CreditCardModel, 'segment'>,
+    paymentMethod: T.RequestPaymentMethod,
+    documentType: string,
+    documentNumber: string,
+    account: SavingAccount,
+  ): Promise<unknown> =>
+    HttpClient.post(CARDS_URL, {
+      document: { type: documentType, number: documentNumber },
+      coreAccountNumber: account.account,
+      brand: 'AMEX',
+      segment: card.segment,
+      paymentType: paymentMethod.key,
+      deliveryAddressType: address.addressType.type,
+      automaticDebit: { debitSize: paymentMethod.id, debitAccount: debitAccountOf(account) },
+    }).json(),
+
+  /** Writes the terms of a request to a file and gives its path. */
+  async termAndCond(
+    address: T.TermsAddress,
+    product: string,
+    accountNumber: string,
+    segment: string,
+  ): Promise<string> {
+    const { template } = await HttpClient.post(`${API_URL}/template/credit-card-request`, {
+      accountNumber,
+      deliveryAddress: {
+        address: `${address.street} ${address.gateNumber} `,
+        locality: address.location.description,
+        postalCode: address.zipCode,
+        province: address.province.description,
+      },
+      dni: SessionStore.user.dni,
+      product,
+      segment,
+    }).json<Template>();
+    return writeFile('terminos_condiciones_tarjeta_credito.pdf', template);
+  },
+
+  /** The same of the list of charges. */
+  async annexesPrice(): Promise<string> {
+    const { template } = await HttpClient.get(`${API_URL}/template/pricing-credit-card`).json<Template>();
+    return writeFile('ver_comisiones_tarjeta_credito.pdf', template);
+  },
+
+  /** Pauses the next automatic debit. */
+  stopDebit: (token: string): Promise<unknown> =>
+    HttpClient.put(urlOf(token, '/payments/automatic-debit')).withParams({ action: 'STOP' }).json(),
+
+  tracking: (token: string): Promise<T.CreditCardTrackingStep[]> =>
+    HttpClient.get(urlOf(token, '/tracking')).json(),
+
+  deliveryAddress: (token: string): Promise<T.CardDeliveryAddress> =>
+    HttpClient.get(urlOf(token, '/delivery-address')).json(),
+
+  /** Only a card that has been in use has a way to be paid. */
+  async getPaymentInfo(token: string, status: string): Promise<T.CreditCardPaymentInfo> {
+    if (status !== APPROVED && status !== INACTIVE) throw new Error('error');
+    return HttpClient.get(urlOf(token, '/payments')).json();
+  },
+
+  async getPromos(): Promise<T.PromotionSegment[]> {
+    const { segments } = await HttpClient.get(`${CARDS_URL}/promotions/AMEX`).json<{
+      segments: T.PromotionSegment[];
+    }>();
+    return segments;
+  },
+
+  getPromosHighlights: (): Promise<{ segments: T.PromotionSegment[] }> =>
+    HttpClient.get(`${CARDS_URL}/highlight-promotions/AMEX`).json(),
+
+  /** Nothing when the bank doesn't say, which counts as no cards. */
+  async getCardActive(): Promise<T.ActiveCard[] | undefined> {
+    const cards = await HttpClient.get(`${API_URL}/cards/active-cards`)
+      .json<T.ActiveCard[]>()
+      .catch(() => undefined);
+    AppActions.setCardsActive({ cardsActive: cards ?? [] });
+    return cards;
+  },
+
+  async addToWaitingList(): Promise<void> {
+    const cuil = encodeURIComponent(SessionStore.user.taxInfo.docId);
+    await HttpClient.post(`${CARDS_URL}/waitinglist/${cuil}`).json();
+  },
+
+  getCardDetail: (id: string): Promise<T.CardPrivateData> =>
+    HttpClient.get(`${API_URL}/cards/${encodeURIComponent(id)}/card-details`).json(),
+
+  /** Nothing when the bank doesn't say, which counts as no offer. */
+  async getCreditCardsOfferAvailable(
+    cuil: string,
+    coreAccountNumber: string,
+  ): Promise<T.CreditCardOffer | undefined> {
+    const offer = await HttpClient.get(`${CARDS_URL}/credit-cards-available`, {
+      cuil,
+      'core-account-number': coreAccountNumber,
+    })
+      .json<T.CreditCardOffer>()
+      .catch(() => undefined);
+    AppActions.serCreditCardsOfferAvailable({
+      creditCardsOfferAvailable: offer ?? { limit: { value: 0, currency: 'ARS' }, creditCardsAvailable: [] },
+    });
+    return offer;
+  },
+
+  createUpgrade: ({
+    brand,
+    segment,
+    deliveryAddressType,
+    limit,
+    coreAccountNumber,
+  }: T.CardUpgrade): Promise<unknown> =>
+    HttpClient.post(`${CARDS_URL}/upgrade-tc`, {
+      brand,
+      segment,
+      deliveryAddressType,
+      limit,
+      coreAccountNumber,
+    }).json(),
+
+  isCachedRequestCard: (status: EnumCreditCardStatus) =>
+    isMarked(CACHED_REQUEST_CREDIT_CARD, status, AVAILABLE),
+
+  activateCard: (lastFourDigits: string, expirationDate: string | undefined): Promise<unknown> =>
+    HttpClient.put(`${CARDS_URL}/credit-card-active`, { lastFourDigits, expirationDate }).json(),
+
+  isCachedActivatedCard: (status: EnumCreditCardStatus) =>
+    isMarked(CACHED_ACTIVATED_CREDIT_CARD, status, PENDING_ACTIVATION),
+
+  changePaymentMethod: ({
+    paymentType,
+    token,
+    account,
+  }: {
+    paymentType: T.RequestPaymentMethod;
+    token: string;
+    account: SavingAccount;
+  }): Promise<unknown> =>
+    HttpClient.put(urlOf(token, '/payments'), {
+      paymentType: paymentType.key,
+      automaticDebit:
+        paymentType.key === PaymentEmun.MANUAL
+          ? {}
+          : { debitSize: paymentType.id, debitAccount: debitAccountOf(account) },
+    }).json(),
+};

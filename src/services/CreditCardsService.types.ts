@@ -1,0 +1,224 @@
+import type {
+  ActiveCardTypes,
+  EnumCreditCardAvailable,
+  EnumCreditCardPaymentDebitSize,
+  EnumCreditCardPaymentType,
+  EnumCreditCardSegment,
+  EnumCreditCardStatus,
+} from '@/constants/EnumCards';
+
+import type { SavingAccount } from './SavingAccountService.types';
+
+/** An amount as the bank sends it, with the currency's code. */
+export type BankAmount = { value: number; currency: string };
+
+/** An amount with the sign that stands before it. */
+export type CardAmount = { value: number; currency: string | undefined };
+
+/** How the statement is paid. */
+export type CreditCardPaymentInfo = {
+  paymentType: EnumCreditCardPaymentType;
+  automaticDebit: {
+    debitSize?: EnumCreditCardPaymentDebitSize;
+    debitAccount?: unknown;
+    /** The next debit is paused. */
+    stopDebit?: boolean;
+  };
+  stopDebit?: boolean;
+  /** Anything but "OK" means that a change is under way. */
+  status: string;
+};
+
+type CardDates = {
+  /** The card's number as the bank masks it. */
+  mask?: string;
+  /** When the running period closes. */
+  finishDate?: string;
+  dueDate?: string;
+  /** The same of the last closed statement. */
+  lastFinishDate?: string;
+  lastDueDate?: string;
+  period?: string;
+  expirationDate?: string;
+};
+
+/** A card as the bank lists it. */
+export type BankCreditCard = {
+  token: string;
+  status: EnumCreditCardStatus;
+  segment: EnumCreditCardSegment;
+  hasStatements: boolean;
+  paymentAllowed?: boolean;
+  inDebt: boolean;
+  limit: BankAmount;
+  limits: { amount: { value: number } }[];
+  detail?: CardDates & {
+    totalToPay?: { value: number };
+    totalPaid?: { value: number };
+    totalToPayUsd?: { value: number };
+    totalPaidUsd?: { value: number };
+    availableAmount?: BankAmount;
+    minimumToPay?: BankAmount;
+    totalsToPay?: BankAmount[];
+    consumptions?: BankAmount[];
+  };
+};
+
+export type CreditCardDetail = CardDates & {
+  availableAmount: Partial<CardAmount>;
+  totalsToPay: { ars: CardAmount; usd: CardAmount };
+  consumption: { ars: Partial<CardAmount>; usd: Partial<CardAmount> };
+  minimumToPay: CardAmount;
+  totalToPay: CardAmount;
+  totalPaid: CardAmount;
+  totalToPayUsd: CardAmount;
+  totalPaidUsd: CardAmount;
+};
+
+/** The app's record of a credit card. */
+export type CreditCardModel = Pick<
+  BankCreditCard,
+  'token' | 'status' | 'segment' | 'hasStatements' | 'inDebt' | 'limit' | 'limits'
+> & {
+  name: string;
+  isActive: boolean;
+  /** The tier's rank, from 0 to 3. */
+  segmentValue: number | undefined;
+  paymentAllowed: boolean;
+  /** Activated on this device, while the bank doesn't say so yet. */
+  cachedActivatedCard: boolean;
+  /** Asked for on this device, while the bank still offers the card. */
+  cachedRequestCard?: boolean;
+  detail: CreditCardDetail;
+  /** Empty when the bank didn't say. */
+  paymentInfo: Partial<CreditCardPaymentInfo>;
+};
+
+/** A card in use, of either kind. */
+export type ActiveCard = {
+  cardType: ActiveCardTypes;
+  segment?: EnumCreditCardSegment | EnumCreditCardSegment[];
+  /** The whole number. */
+  cardNumber: string;
+  expirationDate: string;
+};
+
+export type CreditCardOffer = {
+  limit: BankAmount;
+  creditCardsAvailable: {
+    typeCreditCardAvailable: EnumCreditCardAvailable;
+    segment: EnumCreditCardSegment;
+  }[];
+};
+
+export type BankCardMovement = {
+  amount: BankAmount;
+  date: string;
+  ticket: string;
+  pending?: boolean;
+  establishment: string;
+};
+
+export type CardMovement = {
+  amount: number;
+  symbol: string | undefined;
+  date: string;
+  ticket: string;
+  description: string;
+  pending: boolean;
+};
+
+export type CardStatement = {
+  month: string;
+  amount: number;
+  /** The closing date, by which the document is asked for. */
+  finishDate: string;
+};
+
+/** One payment of a month. */
+export type PaymentReceiptEntry = { cobNumber: string | number; amount: number; date: string };
+
+export type PayConstancyRequest = {
+  cobNumber: PaymentReceiptEntry['cobNumber'];
+  brand: 'AMEX';
+  /** The masked number. */
+  cardNumber: string | undefined;
+};
+
+export type CardBenefit = {
+  category: string;
+  title: string;
+  subTitle?: string;
+  image?: string;
+  active: boolean;
+};
+
+/** What a tier offers and costs a month. */
+export type BenefitSegment = { type: EnumCreditCardSegment; price: BankAmount; benefits: CardBenefit[] };
+
+export type CreditCardPromotion = {
+  id: string | number;
+  name: string;
+  title: string;
+  description?: string;
+  /** Weekdays from "1", Monday, to "7", between commas. */
+  days?: string;
+  banner?: string;
+  logo?: string;
+  titleBanner: string;
+  descriptionBanner?: string;
+  legend?: string;
+  legalText?: string;
+  cftnaText?: string;
+  /** Where the list of its shops stands. */
+  adheredPlaces?: string;
+  /** The tier it was picked from. */
+  type?: EnumCreditCardSegment;
+};
+
+export type PromotionSegment = { type: EnumCreditCardSegment; promotions: CreditCardPromotion[] };
+
+/** A step of the card's way to the customer. */
+export type CreditCardTrackingStep = {
+  status: 'OK' | 'FAIL' | 'ABSENT';
+  title: string;
+  dateText: string;
+  subtitle: { type: 'TEXT' | 'LINK'; text: string; link?: string }[];
+  subSteps?: CreditCardTrackingStep[];
+  linkedSteps?: CreditCardTrackingStep[];
+};
+
+export type CardPrivateData = { holderName: string; cardNumber: string; expirationDate: string };
+
+type Place = { id?: string | number; description: string };
+
+export type CardDeliveryAddress = {
+  street: string;
+  gateNumber: string;
+  floor: string;
+  apartment: string;
+  zipCode: string;
+  location: Place;
+  province: Place;
+};
+
+/** Where a requested card goes: the bank knows the address by its type. */
+export type RequestAddress = { addressType: { type: string } };
+
+export type TermsAddress = Pick<
+  CardDeliveryAddress,
+  'street' | 'gateNumber' | 'zipCode' | 'location' | 'province'
+>;
+
+/** How a statement is to be paid; paying by hand has no size. */
+export type RequestPaymentMethod = { key: EnumCreditCardPaymentType; id?: string; label?: string };
+
+export type CardPayment = { card: Pick<CreditCardModel, 'token'>; account: SavingAccount; amount: number };
+
+export type CardUpgrade = {
+  brand: 'AMEX';
+  segment: EnumCreditCardSegment;
+  deliveryAddressType: string;
+  limit: number;
+  coreAccountNumber: string;
+};
