@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { DocumentViewer } from '@/components/overlays/DocumentViewer';
@@ -19,6 +18,7 @@ import { storeHolder } from '@/store/storeHolder';
 import { UserPreferencesContextProvider } from '@/store/UserPreferencesContext';
 
 import { DeviceIntegrityCheck } from './DeviceIntegrityCheck';
+import { GestureRoot } from './GestureRoot';
 import { PushNotificationsSetup } from './PushNotificationsSetup';
 import { RootNavigation } from './RootNavigation';
 import { handleIncomingLink, startUp } from './startUp';
@@ -35,7 +35,7 @@ export function App() {
 
   if (!store) return null;
   return (
-    <GestureHandlerRootView style={styles.fill}>
+    <GestureRoot style={styles.fill}>
       <SafeAreaProvider>
         <Provider store={store}>
           <UserPreferencesContextProvider>
@@ -52,7 +52,7 @@ export function App() {
           </UserPreferencesContextProvider>
         </Provider>
       </SafeAreaProvider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
 

@@ -1,0 +1,2 @@
+/** Phones hand touches to gestures only inside this view. */
+export { GestureHandlerRootView as GestureRoot } from 'react-native-gesture-handler';
