@@ -15,6 +15,7 @@ import { lazyStack } from '@/navigation/lazyStack';
 import type { RootStackParams } from '@/navigation/RootStackParams';
 
 import { type AnyScreen, genericFeatures, rootFeatures } from './features';
+import { RootStack } from './RootStack';
 
 type RootRoute = keyof RootStackParams;
 type OptionsArgs = { route: HeaderRoute; navigation: { getState(): NavigationState } };
@@ -76,6 +77,7 @@ const options: Record<RootRoute, Options> = {
 };
 
 const components: Partial<Record<RootRoute, AnyScreen>> = {
+  RootStack,
   GenericStack: lazyStack(() => import('./GenericStack')),
   ...rootFeatures,
 };

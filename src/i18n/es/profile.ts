@@ -1,10 +1,4 @@
 export const profile = {
-  biometricLogin: {
-    loginFaceIDButton: 'Usar Face ID',
-    loginTouchIDButton: 'Usar huella',
-    unlockWithFaceID: 'Desbloqueo con Face ID',
-    unlockWithTouchID: 'Desbloqueo con huella',
-  },
   dia: {
     status: {
       button: {

@@ -1,4 +1,10 @@
 export const session = {
+  biometricLogin: {
+    loginFaceIDButton: 'Usar Face ID',
+    loginTouchIDButton: 'Usar huella',
+    unlockWithFaceID: 'Desbloqueo con Face ID',
+    unlockWithTouchID: 'Desbloqueo con huella',
+  },
   conditionPass: {
     condition1: 'Entre 8 y 20 caracteres',
     condition2: 'Al menos una mayúscula y una minúscula',
@@ -105,6 +111,7 @@ export const session = {
     title: 'Tu usuario se encuentra deshabilitado',
   },
   networkErrorModal: {
+    goToSettings: 'Ir a "Ajustes"',
     subtitle: 'Parece que no tenés internet.\nRevisá tu Wi-Fi o datos móviles,\n y volvé a intentar.',
     title: 'Revisá tu conexión',
   },

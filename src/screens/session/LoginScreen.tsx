@@ -1,0 +1,135 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, type TextInputInstance, View } from 'react-native';
+
+import { MyButton } from '@/components/buttons/MyButton';
+import { SecureInput } from '@/components/inputs/SecureInput';
+import { ContainerParent } from '@/components/layout/ContainerParent';
+import { Environment } from '@/components/status/Environment';
+import { TextView } from '@/components/texts/TextView';
+import { Events } from '@/constants/Events';
+import { userNameKey } from '@/constants/storageKeys';
+import { getText } from '@/i18n/getText';
+import ScreenNames from '@/navigation/ScreenNames';
+import * as storage from '@/platform/storage';
+import { Analytics } from '@/services/Analytics';
+import { AppActions } from '@/store/appSlice';
+import { useStore } from '@/store/useStore';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { type Biometry, findBiometry } from './findBiometry';
+import { useLoginGate } from './hooks/useLoginGate';
+import { useLoginService } from './hooks/useLoginService';
+import type { LoginNotice } from './LoginNotice';
+import { BiometricLoginButton } from './widgets/BiometricLoginButton';
+import { LoginNotices } from './widgets/LoginNotices';
+import { RememberUserSwitch } from './widgets/RememberUserSwitch';
+import { wrongCredentials } from './wrongCredentials';
+
+/** The way in. It can be used at once: what the bank says before a login comes while the customer types. */
+export function LoginScreen() {
+  const navigation = useNavigation();
+  const showBiometrics = useStore((state) => state.app.showBiometrics);
+  const passwordField = useRef<TextInputInstance>(null);
+  const [userName, setUserName] = useState('');
+  const [password, setPassword] = useState('');
+  const [saveUserName, setSaveUserName] = useState(false);
+  const [biometry, setBiometry] = useState<Biometry>();
+  const [notice, setNotice] = useState<LoginNotice>();
+  const { update, askGate } = useLoginGate(setNotice);
+  const { loading, handleNonBiometricLogin, handleBiometricLogin } = useLoginService({
+    saveUserName,
+    showNotice: setNotice,
+  });
+
+  async function restoreUser() {
+    const remembered = await storage.getItem(userNameKey).catch(() => null);
+    if (!remembered) return;
+    setSaveUserName(true);
+    setUserName((typed) => typed || remembered);
+  }
+
+  /** Not over somebody who has begun to type the password. */
+  const askBiometry = useEffectEvent(() => {
+    if (showBiometrics && !password && !loading) void handleBiometricLogin();
+  });
+
+  const open = useEffectEvent(async () => {
+    void restoreUser();
+    const [found, gate] = await Promise.all([findBiometry().catch(() => undefined), askGate()]);
+    setBiometry(found);
+    if (found && gate === 'automatic') askBiometry();
+  });
+  useEffect(() => void open(), []);
+
+  async function logIn() {
+    Analytics.track(Events.LOGIN);
+    if (loading) return;
+    if (!userName || !password) {
+      AppActions.showError({ errorModal: { show: true, ...wrongCredentials() } });
+    } else if ((await askGate()) !== 'closed') {
+      await handleNonBiometricLogin(userName, password);
+    }
+  }
+
+  return (
+    <ContainerParent testID="LoginScreen">
+      <Environment />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <View style={styles.fields}>
+          <SecureInput
+            hidden
+            autoComplete="username"
+            placeholder={getText('login.user')}
+            value={userName}
+            onChange={(text) => setUserName(text.trim())}
+            onSubmitEditing={() => passwordField.current?.focus()}
+            testID="LoginScreen.inputUsername"
+          />
+          <SecureInput
+            ref={passwordField}
+            hidden
+            autoComplete="current-password"
+            placeholder={getText('login.pass')}
+            value={password}
+            onChange={(text) => setPassword(text.trim())}
+            onSubmitEditing={() => void logIn()}
+            testID="LoginScreen.inputPassword"
+          />
+          <RememberUserSwitch value={saveUserName} onValueChange={() => setSaveUserName(!saveUserName)} />
+        </View>
+        <View style={styles.biometry}>
+          {biometry ? (
+            <BiometricLoginButton biometryType={biometry} onPress={() => void handleBiometricLogin()} />
+          ) : null}
+        </View>
+        <MyButton
+          label={getText('login.logIn')}
+          onPressButton={() => void logIn()}
+          testID="LoginScreen.buttonLogin"
+        />
+        <TextView
+          semiBold
+          align="center"
+          size={FontSizes.fontSubTitle}
+          color={Colors.dodgerBlue}
+          text={getText('login.resetUserOrPass')}
+          onPress={() =>
+            navigation.navigate('LoginStack', { screen: ScreenNames.LoginStack.ForgotSelectorScreen })
+          }
+          style={styles.forgot}
+          testID="LoginScreen.buttonResetUserPass"
+        />
+      </ScrollView>
+      <LoginNotices notice={notice} update={update} onClose={() => setNotice(undefined)} />
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingHorizontal: 16, paddingTop: 56, paddingBottom: 24 },
+  fields: { gap: 24 },
+  biometry: { flexGrow: 1, justifyContent: 'center', paddingVertical: 16 },
+  forgot: { alignSelf: 'center', marginTop: 8, padding: 12 },
+});

@@ -1,0 +1,11 @@
+import { UserPhoneService } from '@/services/UserPhoneService';
+import { AppActions } from '@/store/appSlice';
+
+/** The phone on record, and whether the home has to ask for its validation. Unknown, it asks for nothing. */
+export async function checkValidatedPhone(): Promise<void> {
+  const phone = await UserPhoneService.phoneDetail().catch(() => undefined);
+  if (!phone) return;
+  const { countryCode, areaCode, number, validated } = phone;
+  if (!validated) AppActions.setValidatedPhone({ validatedPhone: false });
+  AppActions.setUserPhone({ userPhone: { countryCode, areaCode, number, prefix: '15' } });
+}

@@ -1,0 +1,37 @@
+import { useRef } from 'react';
+
+import { FlowTypes } from '@/constants/FlowTypes';
+import { FlowStatusService } from '@/services/FlowStatusService';
+import { VersionStatus } from '@/services/VersionService';
+
+import type { ShowNotice } from '../LoginNotice';
+import { useCheckVersion } from './useCheckVersion';
+
+/** Whether a login may begin: not at all, at the customer's press, or by itself. */
+type Gate = 'closed' | 'manual' | 'automatic';
+
+/** The bank's word on this version and on the login as such. It is asked once; whoever is faster waits for it. */
+export function useLoginGate(showNotice: ShowNotice) {
+  const { update, checkVersion } = useCheckVersion(showNotice);
+  const asked = useRef<Promise<Gate>>(undefined);
+
+  async function checkLoginStatus(): Promise<boolean> {
+    const { flowStatusType } = await FlowStatusService.isFlowEnabled(FlowTypes.LOGIN);
+    if (flowStatusType !== 'ENABLED') showNotice('disabledLogin');
+    return flowStatusType === 'ENABLED';
+  }
+
+  async function ask(): Promise<Gate> {
+    const status = await checkVersion();
+    if (status === VersionStatus.blocked) return 'closed';
+    if (status !== VersionStatus.authorized) return 'manual';
+    return (await checkLoginStatus()) ? 'automatic' : 'closed';
+  }
+
+  function askGate(): Promise<Gate> {
+    asked.current ??= ask();
+    return asked.current;
+  }
+
+  return { update, askGate };
+}

@@ -1,0 +1,68 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { Events } from '@/constants/Events';
+import { biometricUserNameKey } from '@/constants/storageKeys';
+import { getText } from '@/i18n/getText';
+import ScreenNames from '@/navigation/ScreenNames';
+import { createSignature } from '@/platform/biometrics';
+import { crashReports } from '@/platform/crashReports';
+import * as storage from '@/platform/storage';
+import { Analytics } from '@/services/Analytics';
+import type { LoginCredentials } from '@/services/AuthService.types';
+import { AppActions } from '@/store/appSlice';
+import SessionStore, { saveSha512 } from '@/store/SessionStore';
+import { noop } from '@/utils/noop';
+
+import type { ShowNotice } from '../LoginNotice';
+import { logIn } from '../logIn';
+import { loginFailure } from '../loginFailure';
+
+type Inputs = { saveUserName: boolean; showNotice: ShowNotice };
+
+/** Logs the customer in and opens the home, or says why not. The moving mark covers the screen meanwhile. */
+export function useLoginService({ saveUserName, showNotice }: Inputs) {
+  const navigation = useNavigation();
+  const [loading, setLoading] = useState(false);
+
+  function explain(error: unknown) {
+    const recoverPassword = () =>
+      navigation.navigate('LoginStack', { screen: ScreenNames.LoginStack.ForgotPasswordStep1Screen });
+    const { shown, event, needsNewPassword } = loginFailure(error, recoverPassword);
+    if (needsNewPassword) {
+      SessionStore.sha512 = 'ENABLED';
+      saveSha512().catch(noop);
+    }
+    if (event === Events.LOGIN_FAIL_OTROS) crashReports.recordError('Service Error: Login');
+    if (event) Analytics.track(event);
+    if (typeof shown === 'string') showNotice(shown);
+    else AppActions.showError({ errorModal: { show: true, ...shown } });
+  }
+
+  async function enter(credentials: LoginCredentials, remembered?: string) {
+    setLoading(true);
+    AppActions.showVideoLoader();
+    const failure = await logIn(credentials, remembered).then(noop, (error: unknown) => ({ error }));
+    if (failure) explain(failure.error);
+    else {
+      Analytics.track(Events.LOGIN_SUCCESSFUL);
+      navigation.dispatch(StackActions.replace(ScreenNames.HomeStack));
+    }
+    AppActions.hideVideoLoader();
+    setLoading(false);
+  }
+
+  return {
+    loading,
+
+    handleNonBiometricLogin: (userName: string, password: string) =>
+      enter({ userName, password }, saveUserName ? userName : ''),
+
+    async handleBiometricLogin() {
+      const userName = await storage.getItem(biometricUserNameKey).catch(() => null);
+      if (!userName) return;
+      const proof = await createSignature(userName, getText('login.logIn'));
+      if (proof.success) await enter({ userName, signature: proof.signature });
+    },
+  };
+}

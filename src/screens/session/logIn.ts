@@ -1,0 +1,22 @@
+import { userNameKey } from '@/constants/storageKeys';
+import * as storage from '@/platform/storage';
+import { AuthService } from '@/services/AuthService';
+import type { LoginCredentials } from '@/services/AuthService.types';
+import { noop } from '@/utils/noop';
+
+import { prepareHome } from './afterLogin/prepareHome';
+
+/**
+ * From the credentials to a home that is ready. Whatever fails on the way, nobody is logged in afterwards.
+ * `remembered` is the user name to offer the next time, or an empty text; without it the last one stays.
+ */
+export async function logIn(credentials: LoginCredentials, remembered?: string): Promise<void> {
+  await AuthService.login(credentials);
+  try {
+    await prepareHome();
+  } catch (error) {
+    AuthService.abandonLogin();
+    throw error;
+  }
+  if (remembered !== undefined) await storage.setItem(userNameKey, remembered).catch(noop);
+}

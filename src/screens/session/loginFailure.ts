@@ -1,0 +1,64 @@
+import { type AnalyticsEvent, Events } from '@/constants/Events';
+import { EnumLoginServiceErrorCodes, EnumLoginServiceErrorMessages } from '@/constants/loginErrors';
+import { getText } from '@/i18n/getText';
+import { exitApp } from '@/platform/exitApp';
+import { ServiceError } from '@/services/http/ServiceError';
+import type { ErrorModalState } from '@/store/errorModals';
+
+import type { LoginNotice } from './LoginNotice';
+import { wrongCredentials } from './wrongCredentials';
+
+type LoginFailure = {
+  /** One of the login's own sheets, or what the app's error sheet says. */
+  shown: LoginNotice | Omit<ErrorModalState, 'show'>;
+  event?: AnalyticsEvent;
+  /** The bank waits for a new password in place of one under an older hash. */
+  needsNewPassword?: true;
+};
+
+/** What a customer is told who wasn't let in. The server's message says more than the status. */
+export function loginFailure(error: unknown, recoverPassword: () => void): LoginFailure {
+  const { status, code, error: server } = ServiceError.from(error);
+  switch (server.message) {
+    case EnumLoginServiceErrorMessages.EXPIRED_PASSWORD:
+      return {
+        shown: {
+          didi: 'warning',
+          title: getText('login.errors.passwordDeprecated.title'),
+          subtitle: getText('login.errors.passwordDeprecated.subtitle'),
+          buttonText: getText('login.errors.passwordDeprecated.buttonText'),
+          onPressButton: recoverPassword,
+        },
+        needsNewPassword: true,
+      };
+    case EnumLoginServiceErrorMessages.NETWORK_REQUEST_FAILED:
+      return { shown: { subtitle: getText('requestCode.0') }, event: Events.LOGIN_FAIL_INTERNET };
+    case EnumLoginServiceErrorMessages.LOGIN_ATTEMPTS_FAILED:
+      return { shown: 'blockedAccount', event: Events.LOGIN_FAIL_INTENTOS };
+    case EnumLoginServiceErrorMessages.OB_IN_REVISION:
+      return {
+        shown: {
+          title: getText('login.errors.obInRevision.title'),
+          subtitle: getText('login.errors.obInRevision.subtitle'),
+        },
+        event: Events.LOGIN_FAIL_REVISON,
+      };
+  }
+  if (status === 401) return { shown: wrongCredentials(), event: Events.LOGIN_FAIL_INCORRECTO };
+  if (status === 409 || code === EnumLoginServiceErrorCodes.CREDENTIALS_BLOCKED) {
+    return { shown: 'disabledAccount', event: Events.LOGIN_FAIL_VARIOS_MOTIVOS };
+  }
+  if (status === 1015) {
+    return {
+      shown: {
+        title: getText('errorManyTries.title'),
+        subtitle: getText('errorManyTries.subtitle'),
+        onPressButton: exitApp,
+      },
+    };
+  }
+  return {
+    shown: { title: getText('errorLoggingIn.title'), subtitle: getText('errorLoggingIn.subtitle') },
+    event: Events.LOGIN_FAIL_OTROS,
+  };
+}

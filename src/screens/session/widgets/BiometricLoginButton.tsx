@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native';
+
+import { Touchable } from '@/components/buttons/Touchable';
+import { AppPicture } from '@/components/drawings/AppPicture';
+import { TextView } from '@/components/texts/TextView';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import type { Biometry } from '../findBiometry';
+
+type Props = { biometryType: Biometry; onPress: () => void };
+
+export function BiometricLoginButton({ biometryType, onPress }: Props) {
+  const isFace = biometryType === 'face';
+  return (
+    <Touchable onPress={onPress} style={styles.button} testID="LoginScreen.biometricButton">
+      <AppPicture name={isFace ? 'face_id' : 'finger_print'} size={40} tintColor={Colors.dodgerBlue} />
+      <TextView
+        medium
+        align="center"
+        size={FontSizes.fontSubTitle}
+        color={Colors.mineShaft}
+        text={getText(isFace ? 'biometricLogin.loginFaceIDButton' : 'biometricLogin.loginTouchIDButton')}
+      />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { alignSelf: 'center', alignItems: 'center', gap: 8, padding: 8 },
+});

@@ -1,0 +1,32 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { MyButton } from '@/components/buttons/MyButton';
+import { getText } from '@/i18n/getText';
+import ScreenNames from '@/navigation/ScreenNames';
+
+import { LoginSheet } from './LoginSheet';
+
+type Props = { visible: boolean; onClose: () => void };
+
+/** After too many wrong passwords only a new one helps. */
+export function BlockedAccountModal({ visible, onClose }: Props) {
+  const navigation = useNavigation();
+  return (
+    <LoginSheet
+      visible={visible}
+      onClose={onClose}
+      title={getText('login.errors.loginAttemptsFailed.title')}
+      subtitle={getText('login.errors.loginAttemptsFailed.subtitle')}
+      testID="BlockedAccountModal"
+    >
+      <MyButton
+        label={getText('login.errors.loginAttemptsFailed.buttonText')}
+        onPressButton={() => {
+          onClose();
+          navigation.navigate('LoginStack', { screen: ScreenNames.LoginStack.ForgotPasswordStep1Screen });
+        }}
+        testID="BlockedAccountModal.button"
+      />
+    </LoginSheet>
+  );
+}

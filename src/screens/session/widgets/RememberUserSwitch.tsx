@@ -1,0 +1,30 @@
+import { Pressable, StyleSheet } from 'react-native';
+
+import { Switch } from '@/components/selection/Switch';
+import { TextView } from '@/components/texts/TextView';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+type Props = { value: boolean; onValueChange: () => void };
+
+/** The words can be pressed too; keyboards and screen readers meet the switch alone. */
+export function RememberUserSwitch({ value, onValueChange }: Props) {
+  const label = getText('login.rememberUser');
+  return (
+    <Pressable accessible={false} tabIndex={-1} onPress={onValueChange} style={styles.row}>
+      <Switch
+        accessibilityLabel={label}
+        active={value}
+        onToogle={onValueChange}
+        testID="LoginScreen.rememberUser"
+      />
+      <TextView size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={label} style={styles.label} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 12, minHeight: 44 },
+  label: { flexShrink: 1 },
+});

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ModalBase } from '@/components/modals/ModalBase';
+import { ModalCard } from '@/components/modals/ModalCard';
+import { TextView } from '@/components/texts/TextView';
+import { getText } from '@/i18n/getText';
+import { exitApp } from '@/platform/exitApp';
+import type { VersionCheckResult } from '@/services/VersionService';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { openInStore } from '@/utils/openers';
+
+type Props = { update: Pick<VersionCheckResult, 'description' | 'features'> };
+
+const text = { size: FontSizes.fontSubTitle, color: Colors.mineShaft } as const;
+const choice = { semiBold: true, size: FontSizes.fontSubTitle, color: Colors.dodgerBlue } as const;
+
+/** Stays until the app is closed: this version may not be used any more. */
+export function UpdateVersionModal({ update: { description, features = [] } }: Props) {
+  const title = getText('updateVersion.title');
+  return (
+    <ModalBase visible veilColor="rgba(255, 255, 255, 0.95)" label={title} testID="UpdateVersionModal">
+      <ModalCard style={styles.card}>
+        <TextView semiBold accessibilityRole="header" color={Colors.mineShaft} text={title} />
+        <TextView {...text} text={description} />
+        {features.map((feature) => (
+          <TextView key={feature} bold {...text} text={feature} />
+        ))}
+        <View style={styles.choices}>
+          <TextView
+            {...choice}
+            text={getText('updateVersion.cancel')}
+            onPress={exitApp}
+            style={styles.choice}
+          />
+          <TextView
+            {...choice}
+            text={getText('updateVersion.update')}
+            onPress={() => void openInStore()}
+            style={styles.choice}
+          />
+        </View>
+      </ModalCard>
+    </ModalBase>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 8 },
+  choices: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', columnGap: 8, marginTop: 8 },
+  choice: { padding: 12 },
+});
