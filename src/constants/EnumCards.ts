@@ -1,6 +1,4 @@
-/** An enumeration whose values read like their names, which are the bank's own words. */
-const named = <const Name extends string>(...names: Name[]) =>
-  Object.fromEntries(names.map((name) => [name, name])) as { readonly [Key in Name]: Key };
+import { named } from './named';
 
 /** A debit card, and its widget among the cards while and after it loads. */
 export const EnumCardStatus = named(

@@ -1,5 +1,6 @@
 import { getText } from '@/i18n/getText';
 import type { ActiveCard, CreditCardModel, CreditCardOffer } from '@/services/CreditCardsService.types';
+import type { MepAccountState } from '@/services/DollarMepService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { type CryptoLimits, EnumUserCryptoStatus, restrictionsInitialValues } from './crypto';
 import type { DeepLinkEntry } from './DeepLinkEntry';
@@ -46,7 +47,7 @@ export type AppSliceState = {
   showDisabledBlackCardUpgrade: boolean;
   validatedPhone: boolean;
   userPhone: UserPhone;
-  mep: { hasMepAccount: boolean | undefined };
+  mep: MepAccountState;
   referralCode: string | undefined;
   cuilEnabledForMep: boolean;
   obModoSuccess: boolean;

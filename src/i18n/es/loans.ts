@@ -51,6 +51,7 @@ export const loans = {
     paymentTypeInfo: 'Débito automático de tu Caja de Ahorro en Pesos',
     personalLoans: 'Préstamos personales',
     personalLoansTitle: 'Préstamos Personales',
+    phoneError: 'Ocurrio un error validando tu teléfono',
     requestDate: 'Fecha de solicitud',
     securityVerify: 'Verificación de seguridad',
     simulate: 'Simular',

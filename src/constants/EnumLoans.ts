@@ -1,0 +1,8 @@
+import { named } from './named';
+
+export const EnumLoanType = { PERSONAL_LOAN: 'MOBILE_LOANS', REFINANCING: 'REFINANCING' } as const;
+export type EnumLoanType = (typeof EnumLoanType)[keyof typeof EnumLoanType];
+
+/** The customer has a loan, has none, or is offered better terms for a debt. */
+export const EnumLoanStatus = named('ASSIGNED', 'UNASSIGNED', 'REFINANCING');
+export type EnumLoanStatus = keyof typeof EnumLoanStatus;

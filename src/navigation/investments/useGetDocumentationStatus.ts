@@ -1,0 +1,49 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { type EnumProduct, EnumStatus } from '@/constants/EnumDocumentation';
+import { EnumMessage } from '@/constants/EnumMessage';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import { DocInAppService, type DocumentationStatus } from '@/services/DocInAppService';
+import SessionStore from '@/store/SessionStore';
+
+import { isRouteAvailable } from '../availableRoutes';
+import type { DocumentationStatusMessage } from './StatusCardData';
+
+const NEEDS_DOCUMENTS = 'REQUIERE_INFORMACION';
+
+/** Fails when the bank doesn't say, or has no text for what it says. */
+async function readStatus(product: EnumProduct, send: (answer: DocumentationStatus) => void) {
+  const answer = await DocInAppService.getDocumentationStatus(product);
+  const { title, body } = JSON.parse(SessionStore.help.docInApp?.[answer.status] ?? '');
+  const canSend = answer.action === NEEDS_DOCUMENTS && isRouteAvailable('DocInAppStack');
+  const button = { label: getText('dia.status.button.label'), onPress: () => send(answer) };
+  return {
+    data: { title, body, ...(canSend && { button }) },
+    type: answer.status === EnumStatus.ENABLED ? EnumMessage.DONE : EnumMessage.WARNING,
+  };
+}
+
+const unknown = (): DocumentationStatusMessage => ({
+  data: { title: getText('dia.status.serviceError.title'), body: getText('dia.status.serviceError.body') },
+  type: EnumMessage.ERROR,
+});
+
+/** Tells where the documents stand that the bank asked for, with the way to send them. */
+export function useGetDocumentationStatus() {
+  const navigation = useNavigation();
+
+  const send = ({ formType }: DocumentationStatus) => {
+    Analytics.track(Events.DIA.CLICK_SEND_DOCUMENTATION_MEP);
+    navigation.navigate('DocInAppStack', {
+      screen: 'DIAFormScreen',
+      params: { title: getText('dolarMep.investmentAccount'), product: formType },
+    });
+  };
+
+  return {
+    getDocumentationStatus: (product: EnumProduct): Promise<DocumentationStatusMessage> =>
+      readStatus(product, send).catch(unknown),
+  };
+}

@@ -1,0 +1,142 @@
+import { LUMONET_URL } from '@/constants/config';
+import type { MepTermType } from '@/constants/EnumInvestments';
+import { AppActions } from '@/store/appSlice';
+import { calendarDay } from '@/utils/calendarDay';
+import Formatter from '@/utils/Formatter';
+
+import type * as T from './DollarMepService.types';
+import { HttpClient } from './http/HttpClient';
+import { ServiceError } from './http/ServiceError';
+import type { SavingAccount } from './SavingAccountService.types';
+import type { SecondFactorToken } from './SecondFactorToken';
+import { saveDocument } from './saveDocument';
+
+const API_URL = `${LUMONET_URL}api/v1`;
+const EXCHANGES_URL = `${API_URL}/exchanges/dollar-mep`;
+const INVESTMENTS_URL = `${API_URL}/investments/dolar-mep`;
+
+const accountOf = (account: SavingAccount) => ({
+  branch: account.branch,
+  cbu: account.cbu,
+  accountNumber: account.account,
+  currency: account.currency,
+  module: account.module,
+  operationType: account.operationType,
+  subAccountNumber: account.subAccount,
+});
+
+async function operate(
+  url: string,
+  body: object,
+  secondFactor: SecondFactorToken | null | undefined,
+): Promise<unknown> {
+  const request = await HttpClient.securePost(url, body, secondFactor);
+  return request.json();
+}
+
+/** A year opens a group where the list reaches it, so the list's order stays. */
+function groupByYear(dates: readonly string[]): T.MepStatementYear[] {
+  const years: T.MepStatementYear[] = [];
+  for (const date of dates) {
+    const title = calendarDay(date).format('YYYY');
+    const last = years.at(-1);
+    if (last?.title === title) last.data.push(date);
+    else years.push({ title, data: [date] });
+  }
+  return years;
+}
+
+/** The investment account and the dollars bought and sold through bonds. */
+export const DollarMepService = {
+  /** Puts the account of who owns the given savings account into the store, or that it can't be told. Never fails. */
+  async getClientAccount(number: string): Promise<void> {
+    const found = await HttpClient.get(`${EXCHANGES_URL}/account`, { number })
+      .json<NonNullable<T.MepAccountState['raw']>>()
+      .then((raw) => ({ raw, hasMepAccount: Boolean(raw.accountNumber) }))
+      .catch((error) => ({
+        hasMepAccount: null,
+        errorMessage: ServiceError.from(error).error.message || undefined,
+      }));
+    AppActions.setMep({ mep: { ...found, currency: 'MEP', isInvestAccount: true } });
+  },
+
+  getMepHistory: ({ dateFrom, dateTo, page, pageSize }: T.MepHistoryFilter): Promise<T.MepHistoryPage> =>
+    HttpClient.get(`${EXCHANGES_URL}/history`, { dateFrom, dateTo, page, pageSize }).json(),
+
+  getUserStatus: (): Promise<T.MepUserStatus> => HttpClient.get(`${INVESTMENTS_URL}/user-status`).json(),
+
+  createClientAccount: (usdAccount: SavingAccount, arsAccount: SavingAccount): Promise<unknown> =>
+    HttpClient.post(`${EXCHANGES_URL}/account`, {
+      creditAccount: accountOf(usdAccount),
+      debitAccount: accountOf(arsAccount),
+    }).json(),
+
+  getPurchasePrice: (): Promise<T.MepPrice> => HttpClient.get(`${INVESTMENTS_URL}/purchase-price`).json(),
+  getPurchase48Price: (): Promise<T.MepPrice> => HttpClient.get(`${INVESTMENTS_URL}/purchase24-price`).json(),
+  getSalePrice: (): Promise<T.MepPrice> => HttpClient.get(`${INVESTMENTS_URL}/sale-price`).json(),
+
+  /** Writes a statement to a file and gives its path. `account` is the number of the account in pesos. */
+  async getMepSummaries(date: string, account: string): Promise<string> {
+    const { template } = await HttpClient.get(`${EXCHANGES_URL}/summary`, { account, date }).json<{
+      template?: string;
+    }>();
+    return saveDocument(`resumenes_${Formatter.date(date, 'DD_MM_YYYY')}.pdf`, template);
+  },
+
+  async getStatementHistory(): Promise<T.MepStatementYear[]> {
+    const { dates } = await HttpClient.get(`${EXCHANGES_URL}/statement-history`).json<{ dates: string[] }>();
+    return groupByYear(dates);
+  },
+
+  /** Writes a movement's receipt to a file and gives its path. */
+  async getTicket(account: string, id: number): Promise<string> {
+    const { template } = await HttpClient.get(`${EXCHANGES_URL}/ticket`, { account, id }).json<{
+      template?: string;
+    }>();
+    return saveDocument(`comprobante_${Formatter.dateNow('MM_DD_YYYY_HH:mm:ss')}.pdf`, template);
+  },
+
+  /** `account` is the number of the investment account. */
+  getTenure: (account: string): Promise<T.MepTenure[]> =>
+    HttpClient.get(`${INVESTMENTS_URL}/tenure`, { account }).json(),
+
+  // These three move money: never repeat them without the customer's say.
+  sellMep: (secondFactor: SecondFactorToken | null | undefined, amount: number, rate: number) =>
+    operate(`${INVESTMENTS_URL}/sell-dollars`, { amount, rate }, secondFactor),
+
+  buyMep: ({ tokenValidate, debitAmount, rate, term }: T.MepPurchase) =>
+    operate(`${INVESTMENTS_URL}/buy-dollars`, { debitAmount, rate, termType: term }, tokenValidate),
+
+  accreditMep: (
+    secondFactor: SecondFactorToken | null | undefined,
+    creditAmount: number,
+    quantityTitle: number,
+    termType: MepTermType,
+  ) => operate(`${EXCHANGES_URL}/credit`, { creditAmount, quantityTitle, termType }, secondFactor),
+
+  getBuyMinValue: (): Promise<T.MepSettings> => HttpClient.get(`${EXCHANGES_URL}/settings`).json(),
+
+  /** Fails with the code NO_AA_INFORMATION while the customer hasn't chosen. */
+  getAutomaticAccreditationStatus: (): Promise<boolean> =>
+    HttpClient.get(`${INVESTMENTS_URL}/automatic`).json(),
+
+  async setAutomaticAccreditationStatus(automatic: boolean): Promise<void> {
+    await HttpClient.post(`${INVESTMENTS_URL}/automatic`, { automatic }).json();
+  },
+
+  getProfileTestQuestions: (): Promise<T.InvestorProfileQuestion> =>
+    HttpClient.get(`${API_URL}/requisites-forms/InvestorTest`).json(),
+
+  getProfileStatus: (): Promise<T.InvestorProfileStatus> => HttpClient.get(`${API_URL}/investor/test`).json(),
+
+  saveProfileTestSelection: (
+    accountNumber: string | undefined,
+    formResponse: { questions: T.InvestorTestAnswer[] },
+    tyc: string | undefined,
+  ): Promise<T.InvestorProfileStatus> =>
+    HttpClient.post(`${API_URL}/investor/test`, { formResponse, tyc }).withParams({ accountNumber }).json(),
+
+  /** A week of prices, the latest first. */
+  getHistoricalPrice: (): Promise<T.MepHistoricalPrice[]> =>
+    HttpClient.get(`${EXCHANGES_URL}/historical-price`, { limit: 7, unitTime: 'DAY' }).json(),
+};

@@ -1,0 +1,92 @@
+import { LUMONET_URL } from '@/constants/config';
+
+import { HttpClient } from './http/HttpClient';
+import type * as T from './LoanService.types';
+import type { SavingAccount } from './SavingAccountService.types';
+import type { SecondFactorToken } from './SecondFactorToken';
+import { saveDocument } from './saveDocument';
+
+const API_URL = `${LUMONET_URL}api/v1`;
+const LOAN_URL = `${API_URL}/loan`;
+
+type Account = Pick<SavingAccount, 'account'>;
+
+const accountOf = (account: SavingAccount) => ({
+  accountNumber: account.account,
+  branch: account.branch,
+  company: 1,
+  currency: account.currency,
+  module: account.module,
+  operationType: account.operationType,
+  subAccountNumber: account.subAccount,
+});
+
+/** Personal loans: what the customer owes, may ask for, takes and pays. */
+export const LoanService = {
+  getLoans: ({ account }: Account): Promise<T.LoanList> =>
+    HttpClient.get(LOAN_URL, { accountNumber: account }).json(),
+
+  /** The last one is what the customer is offered first. */
+  getLoansBounds: ({ account }: Account): Promise<T.LoanBound[]> =>
+    HttpClient.get(`${LOAN_URL}/bounds`, { accountNumber: account }).json(),
+
+  getLoansDetail: ({ loanId }: Pick<T.Loan, 'loanId'>): Promise<T.Loan> =>
+    HttpClient.get(`${LOAN_URL}/${loanId}`).json(),
+
+  getAvailableDestinations: (): Promise<T.LoanDestination[]> =>
+    HttpClient.get(`${LOAN_URL}/destinations`).json(),
+
+  simulate: (
+    { account }: Account,
+    dueCount: number,
+    amount: number,
+    operationType: number,
+  ): Promise<T.LoanSimulation> =>
+    HttpClient.get(`${LOAN_URL}/simulate`, {
+      accountNumber: account,
+      amount,
+      dueCount,
+      operationType,
+    }).json(),
+
+  getLoanData: ({ account }: Account): Promise<T.LoanStatus> =>
+    HttpClient.get(`${LOAN_URL}/user-metadata`, { accountNumber: account }).json(),
+
+  /** Writes the terms to a file and gives its path. */
+  async tycConstitute(): Promise<string> {
+    const { template } = await HttpClient.get(`${API_URL}/template/loan/tyc/TYC_TERMS`).json<{
+      template?: string;
+    }>();
+    return saveDocument('prestamos_terminos_condiciones.pdf', template);
+  },
+
+  /** Takes the loan: never repeat it without the customer's say. */
+  async constitute(
+    account: SavingAccount,
+    dueCount: number,
+    amount: number,
+    destination: T.LoanDestination,
+    operationType: number,
+    headers: T.TwoValidations,
+  ): Promise<void> {
+    const loanData = { amount, destinationCode: destination.code, dueCount, operationType };
+    await HttpClient.post(LOAN_URL, { account: accountOf(account), loanData }, headers).json();
+  },
+
+  /** Moves money: never repeat it without the customer's say. */
+  async pay(
+    account: SavingAccount,
+    amount: number,
+    loan: Pick<T.Loan, 'loanId' | 'module'>,
+    secondFactor: SecondFactorToken | null | undefined,
+  ): Promise<void> {
+    const body = {
+      account: accountOf(account),
+      amount,
+      module: loan.module,
+      operationNumber: loan.loanId,
+    };
+    const request = await HttpClient.securePost(`${LOAN_URL}/pay`, body, secondFactor);
+    await request.json();
+  },
+};

@@ -1,0 +1,73 @@
+import type { PaymentStatusEnum } from '@/constants/Constants';
+import type { EnumLoanStatus, EnumLoanType } from '@/constants/EnumLoans';
+
+export type LoanDue = {
+  /** Counted from 1. */
+  dueNumber: number;
+  dueDate: string;
+  amount: number;
+  /** A simulation's dues have none. */
+  status?: keyof typeof PaymentStatusEnum;
+};
+
+export type Loan = {
+  loanId: number;
+  module: EnumLoanType;
+  totalAmount: number;
+  payedAmount: number;
+  tna: number;
+  cft: number;
+  /** What pays the whole loan off. */
+  amountToCancel: number;
+  duesNumber: number;
+  dues: LoanDue[];
+};
+
+/** The loans that are being paid and the finished ones. The lists leave out the dues and the rates. */
+export type LoanList = Record<
+  'activeLoans' | 'canceledLoans',
+  Pick<Loan, 'loanId' | 'module' | 'payedAmount' | 'totalAmount'>[]
+>;
+
+export type LoanStatus = {
+  loanDataType: EnumLoanStatus;
+  /** 0 when there is none. */
+  loanId: number;
+  nextDueAmount: number;
+  nextDueDate: string;
+  /** What the customer may ask for. */
+  maxLimitLoan: number;
+};
+
+export type LoanBound = {
+  allowDues: number;
+  minAmount: number;
+  maxAmount: number;
+  /** Given back as it came with a simulation or a request. */
+  operationType: number;
+};
+
+export type LoanSimulation = {
+  amount: number;
+  dues: LoanDue[];
+  totalAmountToPay: number;
+  tna: number;
+  cft: number;
+  stampTaxAmount: number;
+  firstPaymentDate: string;
+};
+
+export type LoanDestination = { code: number; description: string; imageLink: string };
+
+export type RefinancingOffer = LoanSimulation & {
+  status: string;
+  tea: number;
+  amountToCancel: number;
+  term: number;
+  creationDate: string;
+  operationNumber: number;
+  duesNumber: number;
+};
+
+/** Proves both the e-mail and the phone of who takes a loan. */
+export type TwoValidations = { 'X-2FA': string };

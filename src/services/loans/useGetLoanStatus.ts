@@ -1,0 +1,19 @@
+import { EnumLoanStatus } from '@/constants/EnumLoans';
+
+import { LoanService } from '../LoanService';
+import type { LoanStatus } from '../LoanService.types';
+import type { SavingAccount } from '../SavingAccountService.types';
+
+const noLoan = (): LoanStatus => ({
+  loanDataType: EnumLoanStatus.UNASSIGNED,
+  loanId: 0,
+  nextDueAmount: 0,
+  nextDueDate: '',
+  maxLimitLoan: 0,
+});
+
+/** What the customer owes and may ask for. Never fails: without an answer there is no loan and no offer. */
+export const useGetLoanStatus = (account: SavingAccount | undefined) => ({
+  getLoanStatus: async (): Promise<LoanStatus> =>
+    account ? LoanService.getLoanData(account).catch(noLoan) : noLoan(),
+});

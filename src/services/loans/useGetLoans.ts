@@ -1,0 +1,10 @@
+import { LoanService } from '../LoanService';
+import type { LoanList } from '../LoanService.types';
+import type { SavingAccount } from '../SavingAccountService.types';
+
+const none = (): LoanList => ({ activeLoans: [], canceledLoans: [] });
+
+/** The customer's loans. Never fails: without an answer there are none. */
+export const useGetLoans = (account: SavingAccount | undefined) => ({
+  getLoans: async (): Promise<LoanList> => (account ? LoanService.getLoans(account).catch(none) : none()),
+});
