@@ -1,4 +1,5 @@
 import { area } from '../frame/area.ts';
+import { documentOf } from '../frame/documentOf.ts';
 import { Refusal } from '../frame/Refusal.ts';
 
 const PRODUCTS: Record<string, string> = {
@@ -21,7 +22,7 @@ const textOf = (product: string) => `TÉRMINOS Y CONDICIONES: ${product.toUpperC
 
 5. Datos personales. Usamos tus datos solo para prestarte el servicio. Podés consultarlos, corregirlos o pedir que los borremos.`;
 
-/** The terms of each product, as plain text in Base64. */
+/** The terms of each product, as plain text in Base64, and the price list that anybody may read. */
 export const terms = area({
   routes: {
     'GET api/v1/template/product/tyc/html/:product': (call) => {
@@ -29,5 +30,17 @@ export const terms = area({
       if (!product) throw new Refusal(404, 'TEMPLATE_NOT_FOUND');
       return { template: Buffer.from(textOf(product)).toString('base64') };
     },
+    'GET api/v1/template/pricing-savings-account': async () => ({
+      template: await documentOf({
+        title: 'Anexo de precios: caja de ahorro',
+        rows: [
+          ['Apertura y mantenimiento', 'Sin cargo'],
+          ['Tarjeta de débito', 'Sin cargo'],
+          ['Transferencias', 'Sin cargo'],
+          ['Extracción en cajeros de otros bancos', '$ 1.500,00 más IVA'],
+        ],
+        paragraphs: ['Precios vigentes. El banco avisa cualquier cambio con 60 días de anticipación.'],
+      }),
+    }),
   },
 });
