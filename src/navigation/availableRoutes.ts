@@ -1,7 +1,7 @@
 import type { GenericStackParams } from './GenericStackParams';
 import type { RootStackParams } from './RootStackParams';
 
-type RouteName = keyof RootStackParams | keyof GenericStackParams | 'CreditCard';
+export type RouteName = keyof RootStackParams | keyof GenericStackParams | 'CreditCard';
 
 const available = new Set<string>();
 

@@ -1,0 +1,13 @@
+/** A round button of an account page, or a row of its menu. */
+export type ActionItem = {
+  /** A name of the drawings; in a menu, a picture's unless `isDidi`. */
+  didi: string;
+  name: string;
+  onPressItem: () => void;
+  testID?: string;
+  /** A small badge above a round button. */
+  greenLabel?: string;
+  /** Frames a round button. */
+  didiHighlight?: boolean;
+  isDidi?: boolean;
+};

@@ -1,0 +1,150 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { type AnalyticsEvent, Events } from '@/constants/Events';
+import { FlowTypes } from '@/constants/FlowTypes';
+import { getText } from '@/i18n/getText';
+import { isRouteAvailable, type RouteName } from '@/navigation/availableRoutes';
+import { useOpenLoans } from '@/navigation/loans/useOpenLoans';
+import { apiLevel } from '@/platform/device';
+import { Analytics } from '@/services/Analytics';
+import { FlowStatusService } from '@/services/FlowStatusService';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { AppActions } from '@/store/appSlice';
+import { useStore } from '@/store/useStore';
+
+import type { ActionItem } from './ActionItem';
+import { investmentScreen } from './investmentScreen';
+
+type MainAction = ActionItem & { route?: RouteName; event: AnalyticsEvent };
+
+/** Phones older than this can't read the contacts that a top-up starts from: they order cash instead. */
+const TOP_UP_API_LEVEL = 23;
+const topsUp = apiLevel === undefined || apiLevel >= TOP_UP_API_LEVEL;
+
+const { HOME_MAIN_BUTTONS, INVESTOR_PROFILE, MODO } = Events;
+
+/** The round buttons of the peso page. Those whose feature doesn't exist yet are left out. */
+export function useMainActions(
+  account: SavingAccount,
+  { onMore, onPhoneNotValidated }: { onMore: () => void; onPhoneNotValidated: () => void },
+): ActionItem[] {
+  const { navigate } = useNavigation();
+  const { openLoans } = useOpenLoans(account);
+  const investorProfile = useStore(({ app }) => app.investorProfile);
+  const hasMepAccount = useStore(({ app }) => app.mep.hasMepAccount);
+  const showLoanSection = useStore(({ app }) => app.showLoanSection);
+  const validatedPhone = useStore(({ app }) => app.validatedPhone);
+  const obModoSuccess = useStore(({ app }) => app.obModoSuccess);
+
+  async function scanQr() {
+    const { flowStatusType } = await FlowStatusService.isFlowEnabled(FlowTypes.MODO_QR);
+    if (flowStatusType !== 'ENABLED') {
+      const onPressFirstButton = () => navigate('HomeStack');
+      AppActions.showErrorModo({
+        errorModalModo: { show: true, errorCode: 'FLOW_STATUS_DISABLED', onPressFirstButton },
+      });
+    } else if (!validatedPhone) onPhoneNotValidated();
+    else if (obModoSuccess) navigate('ModoStack', { screen: 'OBModoScreen', params: { obModoSuccess } });
+    else navigate('ModoStack', { screen: 'TyCModoScreen' });
+  }
+
+  function invest(wanted: Parameters<typeof investmentScreen>[1]) {
+    if (investorProfile === 'no_test') Analytics.track(INVESTOR_PROFILE.CLICK_BANNER_PERFIL_INVERSOR);
+    navigate('DolarMepStack', investmentScreen(investorProfile, wanted));
+  }
+
+  const loans: MainAction = {
+    route: 'LoansStack',
+    event: HOME_MAIN_BUTTONS.CLICK_BOTONERA_PRESTAMOS,
+    didi: 'loan',
+    name: getText('moreInformation.legals.loans'),
+    onPressItem: () => void openLoans(),
+  };
+  const dolarMep: MainAction = {
+    route: 'DolarMepStack',
+    event: HOME_MAIN_BUTTONS.CLICK_BOTONERA_DOLAR_MEP,
+    didi: 'mep',
+    name: getText('accountScreen.buttons.dolarMep'),
+    testID: 'HomeMainButtons.buttonDolarMep',
+    onPressItem: () => invest(hasMepAccount ? 'DolarMepMainScreen' : 'InvestmentSelectorScreen'),
+  };
+  const topUp: MainAction = {
+    route: 'ChargePhoneStack',
+    event: HOME_MAIN_BUTTONS.CLICK_BOTONERA_RECARGA_CELULAR,
+    didi: 'rechargeMobileCredit',
+    name: getText('chargePhone.chargesLabel'),
+    testID: 'HomeMainButtons.buttonRechargeMobileCredit',
+    onPressItem: () => navigate('ChargePhoneStack', { screen: 'ChargePhoneMainScreen' }),
+  };
+  const extraction: MainAction = {
+    route: 'WOCTabStack',
+    event: HOME_MAIN_BUTTONS.CLICK_BOTONERA_EXTRAER_DINERO,
+    didi: 'extract',
+    name: getText('newActions.cashExtraction'),
+    testID: 'HomeMainButtons.buttonExtraction',
+    onPressItem: () => navigate('GenericStack', { screen: 'WOCTabStack' }),
+  };
+
+  const actions: MainAction[] = [
+    {
+      route: 'ModoStack',
+      event: MODO.CLICK_BOTONERA_PAGO_QR,
+      didi: 'modoQr',
+      didiHighlight: true,
+      greenLabel: getText('new'),
+      name: getText('modo.scanQr'),
+      testID: 'HomeMainButtons.buttonModo',
+      onPressItem: () => void scanQr(),
+    },
+    {
+      route: 'ExtractionStack',
+      event: HOME_MAIN_BUTTONS.CLICK_BOTONERA_INGRESAR,
+      didi: 'insertMoney',
+      name: getText('actions.addMoney'),
+      testID: 'HomeMainButtons.buttonInsertOrExtractMoney',
+      onPressItem: () => navigate('GenericStack', { screen: 'ExtractionStack' }),
+    },
+    {
+      route: 'SubeStack',
+      event: HOME_MAIN_BUTTONS.CLICK_BOTONERA_CARGA_SUBE,
+      didi: 'loadSUBEcard',
+      name: getText('sube.title'),
+      testID: 'HomeMainButtons.buttonLoadSubeCard',
+      onPressItem: () => navigate('SubeStack', { screen: 'SubeScreen' }),
+    },
+    {
+      route: 'PaymentsPMCStack',
+      event: HOME_MAIN_BUTTONS.CLICK_BOTONERA_PAGO_DE_SERVICIOS,
+      didi: 'servicePayment',
+      name: getText('accountScreen.buttons.payments'),
+      testID: 'HomeMainButtons.buttonPayments',
+      onPressItem: () => navigate('PaymentsPMCStack', { screen: 'PaymentsHomeScreen' }),
+    },
+    {
+      route: 'DolarMepStack',
+      event: HOME_MAIN_BUTTONS.CLICK_BOTONERA_INVERSIONES,
+      didi: 'investmentsWhite',
+      name: getText('dolarMep.investments'),
+      onPressItem: () => invest('InvestmentSelectorScreen'),
+    },
+    showLoanSection ? loans : dolarMep,
+    topsUp ? topUp : extraction,
+    {
+      event: HOME_MAIN_BUTTONS.CLICK_BOTONERA_MAS_ACCIONES,
+      didi: 'moreActions',
+      name: getText('actions.more'),
+      testID: 'HomeMainButtons.buttonMoreActions',
+      onPressItem: onMore,
+    },
+  ];
+
+  return actions
+    .filter(({ route }) => !route || isRouteAvailable(route))
+    .map(({ event, ...item }) => ({
+      ...item,
+      onPressItem() {
+        Analytics.track(event);
+        item.onPressItem();
+      },
+    }));
+}

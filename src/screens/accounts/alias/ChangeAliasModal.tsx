@@ -1,0 +1,101 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ConditionChecker, Loader, MyModal, MyTextInput, SecondFactorModal, TextView } from '@/components';
+import { Touchable } from '@/components/buttons/Touchable';
+import type { MyTextInputHandle } from '@/components/inputs/MyTextInput';
+import type { SecondFactorModalHandle } from '@/components/security/SecondFactorModal';
+import { getText } from '@/i18n/getText';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+import SessionStore from '@/store/SessionStore';
+import { Colors } from '@/theme/Colors';
+import { showMessageInfo } from '@/utils/showMessageInfo';
+import { timeout } from '@/utils/wait';
+
+import { aliasConditions } from './aliasConditions';
+import { changeAlias } from './changeAlias';
+import type { SheetHandle } from './SheetHandle';
+
+type Props = { account: SavingAccount; ref?: Ref<SheetHandle> };
+
+/** Changes the alias of an account, once the customer has proved to be one. */
+export function ChangeAliasModal({ account, ref }: Props) {
+  const [visible, setVisible] = useState(false);
+  const [alias, setAlias] = useState('');
+  const [newAlias, setNewAlias] = useState('');
+  const [loading, setLoading] = useState(false);
+  const field = useRef<MyTextInputHandle>(null);
+  const guard = useRef<SecondFactorModalHandle>(null);
+  const { hasGoodLetters, hasGoodLength } = aliasConditions(newAlias);
+
+  function hide() {
+    setVisible(false);
+    setLoading(false);
+  }
+
+  useImperativeHandle(ref, () => ({
+    show() {
+      const current = SessionStore.alias[account.cbu] || account.alias;
+      setAlias(current);
+      setNewAlias(current);
+      setVisible(true);
+      void timeout(200).then(() => field.current?.textInput?.focus());
+    },
+    hide,
+  }));
+
+  async function change() {
+    if (!hasGoodLetters || !hasGoodLength) return field.current?.showError();
+    setLoading(true);
+    const secondFactor = await guard.current?.getToken();
+    if (secondFactor === undefined) return hide();
+    const { title, text } = await changeAlias({ account, currentAlias: alias, newAlias, secondFactor });
+    hide();
+    await timeout(1150); // the sheet leaves first
+    showMessageInfo(text, title);
+  }
+
+  return (
+    <>
+      <MyModal visible={visible} handleCancel={null} testID="ChangeAliasModal">
+        <TextView
+          semiBold
+          accessibilityRole="header"
+          color={Colors.mineShaft}
+          text={getText('changeAlias.change')}
+          style={styles.title}
+        />
+        <MyTextInput
+          ref={field}
+          label={getText('changeAlias.new')}
+          labelDidi="ic_cbu"
+          autoComplete="off"
+          value={newAlias}
+          onChangeText={setNewAlias}
+          testID="ChangeAliasModal.input"
+        />
+        <View style={styles.conditions}>
+          <ConditionChecker text={getText('changeAlias.condition1')} enabled={hasGoodLetters} />
+          <ConditionChecker text={getText('changeAlias.condition2')} enabled={hasGoodLength} />
+        </View>
+        <View style={styles.buttons}>
+          <Touchable onPress={hide} style={styles.button} testID="ChangeAliasModal.cancel">
+            <TextView medium color={Colors.dodgerBlue} text={getText('cancel')} />
+          </Touchable>
+          <Touchable onPress={() => void change()} style={styles.button} testID="ChangeAliasModal.accept">
+            <TextView semiBold color={Colors.dodgerBlue} text={getText('ok')} />
+          </Touchable>
+        </View>
+        {loading ? <Loader visible /> : null}
+      </MyModal>
+      <SecondFactorModal ref={guard} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginBottom: 24 },
+  conditions: { gap: 12, marginTop: 12 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 8, marginTop: 24 },
+  button: { minHeight: 44, paddingHorizontal: 12, justifyContent: 'center' },
+});
