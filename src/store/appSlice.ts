@@ -1,11 +1,18 @@
 import { getText } from '@/i18n/getText';
-import type { ActiveCard, CreditCardModel, CreditCardOffer } from '@/services/CreditCardsService.types';
+import type {
+  ActiveCard,
+  BannerCreditCardOffer,
+  CreditCardModel,
+  CreditCardOffer,
+} from '@/services/CreditCardsService.types';
 import type { MepAccountState } from '@/services/DollarMepService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
+import type { BannerCreditCardOffer } from './BannerCreditCardOffer';
 import { type CryptoLimits, EnumUserCryptoStatus, restrictionsInitialValues } from './crypto';
 import type { DeepLinkEntry } from './DeepLinkEntry';
 import type { ErrorModalModoState, ErrorModalState } from './errorModals';
 import { generateChillout } from './generateChillout';
+import type { MepMessage } from './MepMessage';
 import { mapDispatchableActions } from './mapDispatchableActions';
 
 /** Name and document of the logged-in customer, for the screens that draw them. */
@@ -37,7 +44,7 @@ export type AppSliceState = {
   movements: unknown[];
   cardsActive: ActiveCard[] | null;
   creditCardsOfferAvailable: CreditCardOffer | null;
-  bannerCreditCardOffer: unknown;
+  bannerCreditCardOffer: BannerCreditCardOffer | null;
   referralLabel: string;
   currentStep: number;
   scheduledTransferCount: number;
@@ -56,7 +63,7 @@ export type AppSliceState = {
   showDebitTerms: boolean;
   refreshDebitScreen: boolean;
   newRequestCreditCard: boolean;
-  mepMessage: { message: string; show: boolean };
+  mepMessage: MepMessage;
   mepRefresh: boolean;
   dia: { tycAccepted: boolean };
   deepLink: DeepLinkEntry | null;

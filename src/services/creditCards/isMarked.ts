@@ -1,17 +1,7 @@
 import type { EnumCreditCardStatus } from '@/constants/EnumCards';
 import * as storage from '@/platform/storage';
-import SessionStore from '@/store/SessionStore';
 
-type Mark = { cached: boolean; user: string };
-
-/** What can't be read counts as no mark, or one damaged entry would hide the customer's cards for good. */
-function parse(text: string | null): Partial<Mark> | undefined {
-  try {
-    return JSON.parse(text ?? '{}') ?? undefined;
-  } catch {
-    return undefined;
-  }
-}
+import { isOwnMark, readCardMark } from './cardMark';
 
 /**
  * Whether this customer did something with the card that the bank doesn't report yet. The mark of it stands in the
@@ -22,8 +12,8 @@ export async function isMarked(
   status: EnumCreditCardStatus,
   awaited: EnumCreditCardStatus,
 ): Promise<boolean> {
-  const mark = parse(await storage.getItem(key));
-  if (mark && mark.user !== SessionStore.user.taxInfo.docId) return false;
+  const mark = await readCardMark(key);
+  if (mark && !isOwnMark(mark)) return false;
   if (mark && status === awaited) return mark.cached === true;
   await storage.removeItem(key);
   return false;

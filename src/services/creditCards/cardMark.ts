@@ -1,0 +1,17 @@
+import * as storage from '@/platform/storage';
+import SessionStore from '@/store/SessionStore';
+
+/** What a customer did with a card, kept on the device until the bank reports it. */
+export type CardMark = { cached: boolean; user: string };
+
+/** What can't be read counts as no mark, or one damaged entry would hide the customer's cards for good. */
+export async function readCardMark(key: string): Promise<Partial<CardMark> | undefined> {
+  const text = await storage.getItem(key);
+  try {
+    return JSON.parse(text ?? '{}') ?? undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+export const isOwnMark = (mark: Partial<CardMark>) => mark.user === SessionStore.user.taxInfo.docId;
