@@ -111,13 +111,6 @@ export type CreditCardOffer = {
   }[];
 };
 
-/** The best of the offered cards, as the home tells of it. */
-export type BannerCreditCardOffer = {
-  show: boolean;
-  hasBlackOffer: boolean;
-  typeRequest: EnumCreditCardAvailable;
-};
-
 export type BankCardMovement = {
   amount: BankAmount;
   date: string;

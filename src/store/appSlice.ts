@@ -1,10 +1,5 @@
 import { getText } from '@/i18n/getText';
-import type {
-  ActiveCard,
-  BannerCreditCardOffer,
-  CreditCardModel,
-  CreditCardOffer,
-} from '@/services/CreditCardsService.types';
+import type { ActiveCard, CreditCardModel, CreditCardOffer } from '@/services/CreditCardsService.types';
 import type { MepAccountState } from '@/services/DollarMepService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { BannerCreditCardOffer } from './BannerCreditCardOffer';
