@@ -141,4 +141,48 @@ export const customerSeeds: CustomerSeed[] = [
     phone: { areaCode: '11', number: '43210987', validated: true },
     accounts: [{ currency: 'ARS', balance: 61_750 }],
   },
+  {
+    username: 'oferta',
+    situation: 'El banco le ofrece su primera tarjeta de crédito. Todavía no hizo el test del inversor',
+    firstName: 'Camila',
+    lastName: 'Rojas',
+    documentNumber: '40765123',
+    accounts: [
+      { currency: 'ARS', balance: 268_900.5 },
+      { currency: 'USD', balance: 35 },
+    ],
+  },
+  {
+    username: 'mejora',
+    situation: 'Tiene una tarjeta de crédito y el banco le ofrece una mejor',
+    firstName: 'Esteban',
+    lastName: 'Acosta',
+    documentNumber: '27345678',
+    accounts: [
+      { currency: 'ARS', balance: 1_905_000 },
+      { currency: 'USD', balance: 4200 },
+    ],
+  },
+  {
+    username: 'prestamo',
+    situation: 'Está pagando un préstamo y ya terminó otro',
+    firstName: 'Verónica',
+    lastName: 'Paz',
+    documentNumber: '31876543',
+    accounts: [
+      { currency: 'ARS', balance: 318_400 },
+      { currency: 'USD', balance: 0 },
+    ],
+  },
+  {
+    username: 'refinancia',
+    situation: 'El banco le ofrece refinanciar su deuda',
+    firstName: 'Daniel',
+    lastName: 'Ponce',
+    documentNumber: '24567891',
+    accounts: [
+      { currency: 'ARS', balance: 12_350 },
+      { currency: 'USD', balance: 0 },
+    ],
+  },
 ];

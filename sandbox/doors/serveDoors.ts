@@ -8,6 +8,7 @@ import type { Fault, FlowSwitch, InboxMessage, TrackedEvent } from '../doors.ts'
 import type { Bank } from '../frame/Bank.ts';
 import { Refusal } from '../frame/Refusal.ts';
 import { chatPage } from './chatPage.ts';
+import { pictureOf } from './pictures.ts';
 import { startPage } from './startPage.ts';
 
 type App = Hono<{ Bindings: HttpBindings }>;
@@ -27,6 +28,13 @@ export function serveDoors(app: App, current: () => Bank, reset: () => void) {
   });
 
   doors.get('/', (context) => context.html(startPage(current())));
+  doors.get('/pictures/:kind/:file{[a-z-]+\\.svg}', async (context) => {
+    const { kind, file } = context.req.param();
+    const picture = await pictureOf(kind, file.replace('.svg', ''));
+    if (!picture) return context.notFound();
+    context.header('Access-Control-Allow-Origin', '*');
+    return context.body(picture, 200, { 'Content-Type': 'image/svg+xml' });
+  });
   doors.get('/chat', (context) => context.html(chatPage));
   doors.post('/reset', (context) => {
     reset();

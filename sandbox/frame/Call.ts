@@ -31,6 +31,11 @@ export class Call {
     return this.#context.req.header(name);
   }
 
+  /** Where the app finds one of the bank's pictures: an icon by its name, as in sandbox/doors/pictures.ts. */
+  picture(kind: 'icon' | 'banner' | 'logo', name: string) {
+    return new URL(`/sandbox/pictures/${kind}/${name}.svg`, this.#context.req.url).href;
+  }
+
   /** What the app sent. Nothing has checked it: any field may be missing. */
   body<Body extends object>(): Partial<Body> {
     return (this.#body ?? {}) as Partial<Body>;

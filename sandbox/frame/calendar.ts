@@ -23,3 +23,9 @@ export function addMonths(day: string, months: number) {
 
 /** 1 is Monday, 7 is Sunday. */
 export const weekday = (day: string) => new Date(day).getUTCDay() || 7;
+
+/** The next day on which banks are open. The practice bank knows no holidays. */
+export function nextBusinessDay(day: string): string {
+  const next = addDays(day, 1);
+  return weekday(next) > 5 ? nextBusinessDay(next) : next;
+}

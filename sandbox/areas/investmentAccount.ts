@@ -1,0 +1,167 @@
+import type {
+  MepHistoryItem,
+  MepHistoryPage,
+  MepTenure,
+  MepUserStatus,
+} from '../../src/services/DollarMepService.types.ts';
+import { area } from '../frame/area.ts';
+import type { Bank } from '../frame/Bank.ts';
+import type { Customer } from '../frame/Customer.ts';
+import { addDays, addMonths } from '../frame/calendar.ts';
+import { documentOf } from '../frame/documentOf.ts';
+import { priceOn } from '../frame/dollarPrice.ts';
+import { written } from '../frame/money.ts';
+import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
+import { Refusal } from '../frame/Refusal.ts';
+
+/** Everybody else may open an account, and hasn't yet. */
+const WITH_ACCOUNT = ['cliente', 'dolarbloqueado'];
+const NOT_ENABLED: Record<string, string> = {
+  sindolares: 'INSUFFICIENT_SOCIOECONOMIC_LEVEL',
+  sinvalidar: 'RECENTLY_ONBOARDED',
+};
+
+export type Investor = {
+  accountNumber?: string;
+  /** Whether bought dollars reach the account by themselves. Nothing before the customer has chosen. */
+  automatic?: boolean;
+  tenures: (Omit<MepTenure, 'status'> & { isOrdered?: boolean })[];
+  /** The newest first. */
+  history: MepHistoryItem[];
+};
+
+const BASE = 'api/v1/exchanges/dollar-mep';
+
+/** The account for bonds and funds, with what it did. */
+export const investmentAccount = area<PerCustomer<Investor>>({
+  start: perCustomer((customer, bank) => {
+    const hasAccount = WITH_ACCOUNT.includes(customer.username);
+    return {
+      ...(hasAccount && { accountNumber: numberOf(customer) }),
+      tenures: [],
+      history: hasAccount ? lastYear(customer, bank) : [],
+    };
+  }),
+  routes: {
+    [`GET ${BASE}/account`]: ({ bank, customer, query }, of) => {
+      bank.ledger.find({ owner: customer.username, number: query.number ?? '' });
+      const { accountNumber } = of(customer);
+      return accountNumber ? { accountNumber, status: 'ACTIVE' } : {};
+    },
+    [`POST ${BASE}/account`]: (call, of) => {
+      const { customer, bank } = call;
+      const { creditAccount, debitAccount } = call.body<Record<string, { cbu?: string }>>();
+      bank.ledger.find({ owner: customer.username, cbu: creditAccount?.cbu ?? '', currency: 'USD' });
+      bank.ledger.find({ owner: customer.username, cbu: debitAccount?.cbu ?? '', currency: 'ARS' });
+      if (NOT_ENABLED[customer.username]) throw new Refusal(409, 'DOLLAR_MEP_ACCOUNT_CREATION_FAILED');
+      of(customer).accountNumber = numberOf(customer);
+    },
+
+    'GET api/v1/investments/dolar-mep/user-status': ({ customer }): MepUserStatus => {
+      const reason = NOT_ENABLED[customer.username];
+      return reason
+        ? { status: 'DISABLED', reason, enabledProducts: [] }
+        : { status: 'ENABLED', reason: '', enabledProducts: ['DOLLAR_MEP', 'FCI'] };
+    },
+
+    [`GET ${BASE}/history`]: ({ customer, query }, of): MepHistoryPage => {
+      const { dateFrom = '', dateTo = '' } = query;
+      const [page, size] = [Number(query.page) || 1, Number(query.pageSize) || 10];
+      const found = of(customer).history.filter(({ operation }) => {
+        const day = operation.created.slice(0, 10);
+        return day >= dateFrom && (!dateTo || day <= dateTo);
+      });
+      return { results: found.slice((page - 1) * size, page * size), page, totalItems: found.length };
+    },
+    [`GET ${BASE}/ticket`]: async ({ customer, query }, of) => {
+      const item = of(customer).history.find(({ id }) => String(id) === query.id);
+      if (!item) throw new Refusal(404, 'REFERENCE_NOT_EXIST');
+      return { template: await receiptOf(item, customer) };
+    },
+
+    [`GET ${BASE}/statement-history`]: ({ bank, customer }, of) => ({ dates: closings(of(customer), bank) }),
+    [`GET ${BASE}/summary`]: async ({ bank, customer, query }, of) => {
+      const { date = '', account = '' } = query;
+      bank.ledger.find({ owner: customer.username, number: account });
+      const investor = of(customer);
+      if (!closings(investor, bank).includes(date)) throw new Refusal(404, 'REFERENCE_NOT_EXIST');
+      return { template: await statementOf(investor, customer, date) };
+    },
+  },
+});
+
+const numberOf = ({ documentNumber }: Customer) => `7${documentNumber.slice(-6)}`;
+
+/** What the savings accounts tell of bought dollars. */
+const lastYear = ({ username }: Customer, { ledger, clock }: Bank): MepHistoryItem[] =>
+  ledger
+    .of(username)
+    .flatMap(({ currency, movements, number }) =>
+      movements
+        .filter(({ kind, at }) => kind === 'investment' && at > addMonths(clock.today(), -12))
+        .map(({ transactionNum, at, amount }) => ({
+          id: Number(transactionNum),
+          instrument: currency === 'ARS' ? ('AL30' as const) : ('AL30D' as const),
+          flow: currency === 'ARS' ? ('DEBIT' as const) : ('CREDIT' as const),
+          amount: Math.abs(amount) / 100,
+          creditAmount: dollarsOf(Math.abs(amount) / 100, currency, at),
+          ticketId: transactionNum,
+          operation: { created: at, subAccount: { accountNumber: number } },
+        })),
+    )
+    .sort((one, other) => other.operation.created.localeCompare(one.operation.created));
+
+const dollarsOf = (amount: number, currency: string, at: string) =>
+  currency === 'USD' ? amount : Math.round((amount / priceOn(at.slice(0, 10))) * 100) / 100;
+
+export const operationOf = ({ instrument, flow }: MepHistoryItem) => {
+  if (flow === 'CREDIT') return 'Acreditación de dólares';
+  return instrument.startsWith('AL30') ? 'Compra de dólar MEP' : 'Venta de dólar MEP';
+};
+
+const amountOf = ({ amount, flow }: MepHistoryItem) =>
+  written(Math.round(amount * 100), flow === 'CREDIT' ? 'USD' : 'ARS');
+
+const holderOf = ({ firstName, lastName, cuil }: Customer): [string, string][] => [
+  ['Titular', `${firstName} ${lastName}`],
+  ['CUIL', cuil],
+];
+
+const receiptOf = (item: MepHistoryItem, customer: Customer) =>
+  documentOf({
+    title: operationOf(item),
+    rows: [
+      ['Importe', amountOf(item)],
+      ['Fecha', item.operation.created.replace('T', ' ')],
+      ['Cuenta', item.operation.subAccount.accountNumber],
+      ['Número de operación', item.ticketId],
+      ...holderOf(customer),
+    ],
+  });
+
+/** The last day of each month since the first operation, the newest first. */
+function closings({ history }: Investor, { clock }: Bank): string[] {
+  const first = history.at(-1)?.operation.created.slice(0, 10);
+  const dates: string[] = [];
+  let end = addDays(`${clock.today().slice(0, 7)}-01`, -1);
+  while (first && end >= first) {
+    dates.push(end);
+    end = addDays(`${end.slice(0, 7)}-01`, -1);
+  }
+  return dates;
+}
+
+const statementOf = ({ history, accountNumber = '' }: Investor, customer: Customer, date: string) =>
+  documentOf({
+    title: `Resumen de cuenta inversión al ${date.split('-').reverse().join('/')}`,
+    rows: [
+      ...holderOf(customer),
+      ['Cuenta inversión', accountNumber],
+      ...history
+        .filter(({ operation }) => operation.created.startsWith(date.slice(0, 7)))
+        .map((item): [string, string] => [
+          `${item.operation.created.slice(0, 10)} · ${operationOf(item)}`,
+          amountOf(item),
+        ]),
+    ],
+  });
