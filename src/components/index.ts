@@ -1,3 +1,5 @@
+export { MovementsItem } from './accounts/MovementsItem';
+export { MovementsListHeader } from './accounts/MovementsListHeader';
 export { ButtonGroup } from './buttons/ButtonGroup';
 export { CircleButton } from './buttons/CircleButton';
 export { CircleCheck } from './buttons/CircleCheck';
@@ -63,6 +65,7 @@ export { DotSteps } from './progress/DotSteps';
 export { Loader } from './progress/Loader';
 export { ProgressBar } from './progress/ProgressBar';
 export { ProgressBarAnimated } from './progress/ProgressBarAnimated';
+export { Skeleton } from './progress/Skeleton';
 export { StepIndicator } from './progress/StepIndicator';
 export { StoriesSteps } from './progress/StoriesSteps';
 export { SecondFactorModal } from './security/SecondFactorModal';

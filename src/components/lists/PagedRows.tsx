@@ -1,7 +1,7 @@
 import { AnimatedFlashList, FlashList, type FlashListProps } from '@shopify/flash-list';
-import type { ReactNode, Ref } from 'react';
+import type { ReactElement, ReactNode, Ref } from 'react';
 import { useImperativeHandle } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 
 import { Separator } from '@/components/layout/Separator';
 import { Loader } from '@/components/progress/Loader';
@@ -12,7 +12,8 @@ import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 
 import { RefreshArea } from './RefreshArea';
-import { usePages } from './usePages';
+import { type PageService, usePages } from './usePages';
+import { useScrollOn } from './useScrollOn';
 
 export type PagedListHandle = {
   /** Begins anew with the first page, as pulling the list down does. */
@@ -21,10 +22,16 @@ export type PagedListHandle = {
 
 export type PagedListProps<Row> = Omit<FlashListProps<Row>, 'data' | 'onRefresh' | 'refreshing'> & {
   ref?: Ref<PagedListHandle>;
-  /** The rows of a page, counted from 1. It says itself what went wrong before it fails. */
-  service: (page: number) => Promise<Row[]>;
+  /** It says itself what went wrong before it fails. */
+  service: PageService<Row>;
   /** Rows of a full page: a shorter one is the last. */
   pageSize: number;
+  /** What the rows are about: when it changes, the list begins anew. */
+  about?: unknown;
+  /** Says that there is nothing. */
+  emptyText?: string | undefined;
+  /** Stands for the first rows while they are on their way, in place of a cover over the list. */
+  placeholder?: ReactElement | undefined;
   withSeparator?: boolean | undefined;
   /** Told before the list empties to begin anew. */
   onUpdateData?: (() => void) | undefined;
@@ -54,6 +61,9 @@ export function PagedRows<Row>({
   ref,
   service,
   pageSize,
+  about,
+  emptyText = getText('noData'),
+  placeholder,
   withSeparator = true,
   onUpdateData = noop,
   customOnEndReachedThreshold = 1,
@@ -65,14 +75,20 @@ export function PagedRows<Row>({
   frame,
   ...list
 }: Props<Row>) {
-  const { rows, fetching, complete, failed, askNext, retry, restart } = usePages(service, pageSize);
+  const { rows, fetching, complete, failed, askNext, retry, restart } = usePages(service, pageSize, about);
   const isEmpty = rows.length === 0;
+  const noticeScroll = useScrollOn(retry);
 
   function refresh() {
     onUpdateData();
     restart();
   }
   useImperativeHandle(ref, () => ({ onRefresh: refresh }));
+
+  function scroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
+    noticeScroll(event);
+    list.onScroll?.(event);
+  }
 
   const again = failed ? (
     <TextView
@@ -91,7 +107,7 @@ export function PagedRows<Row>({
         align="center"
         color={Colors.warmGray}
         size={FontSizes.fontSubTitle}
-        text={getText('noData')}
+        text={failed ? getText('noData') : emptyText}
         style={styles.noData}
       />
       {again}
@@ -116,9 +132,10 @@ export function PagedRows<Row>({
         <List<Row>
           nestedScrollEnabled
           ItemSeparatorComponent={withSeparator ? RowSeparator : undefined}
-          ListEmptyComponent={complete || failed ? noData : null}
+          ListEmptyComponent={complete || failed ? noData : placeholder}
           ListFooterComponent={isEmpty ? null : end}
           {...list}
+          onScroll={animatable ? list.onScroll : scroll}
           data={rows}
           refreshControl={refreshControl}
           onEndReached={askNext}
@@ -127,7 +144,7 @@ export function PagedRows<Row>({
         />
       )}
     </RefreshArea>,
-    fetching && isEmpty,
+    fetching && isEmpty && !placeholder,
   );
 }
 

@@ -1,6 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+/** The rows of a page, counted from 1. What is shown by then helps to tell where a group begins. */
+export type PageService<Row> = (page: number, shown: readonly Row[]) => Promise<Row[]>;
+
 type Pages<Row> = {
+  /** What was asked for: see `usePages`. */
+  about: unknown;
   rows: Row[];
   next: number;
   /** A page came back short: there are no more. */
@@ -9,21 +14,31 @@ type Pages<Row> = {
   fetching: boolean;
 };
 
-const NOTHING = { rows: [], next: 1, complete: false, failed: false, fetching: false };
+const nothing = (about: unknown) => ({
+  about,
+  rows: [],
+  next: 1,
+  complete: false,
+  failed: false,
+  fetching: false,
+});
 
 /** The rows of a page. Nothing when it couldn't be had: saying so is the owner's part. */
-async function fetchPage<Row>(service: (page: number) => Promise<Row[]>, page: number) {
+async function fetchPage<Row>(service: PageService<Row>, { next, rows: shown }: Pages<Row>) {
   try {
-    const rows: unknown = await service(page);
+    const rows: unknown = await service(next, shown);
     return Array.isArray(rows) ? (rows as Row[]) : undefined;
   } catch {
     return undefined;
   }
 }
 
-/** Asks the bank for a list page by page, one at a time, the first at once. */
-export function usePages<Row>(service: (page: number) => Promise<Row[]>, pageSize: number) {
-  const [pages, draw] = useState<Pages<Row>>(NOTHING);
+/**
+ * Asks the bank for a list page by page, one at a time, the first at once. `about` names what is asked for: when it
+ * changes, the list begins anew, and a page that still comes for the old question is dropped.
+ */
+export function usePages<Row>(service: PageService<Row>, pageSize: number, about?: unknown) {
+  const [pages, draw] = useState<Pages<Row>>(() => nothing(about));
   const latest = useRef(pages);
   const request = useRef<object>(undefined);
 
@@ -36,11 +51,12 @@ export function usePages<Row>(service: (page: number) => Promise<Row[]>, pageSiz
     const own = {};
     request.current = own;
     keep({ ...known, fetching: true, failed: false });
-    const rows = await fetchPage(service, known.next);
+    const rows = await fetchPage(service, known);
     if (request.current !== own) return; // the list has begun anew since, or is gone
     request.current = undefined;
     if (!rows) return keep({ ...known, failed: true, fetching: false });
     keep({
+      about,
       rows: [...known.rows, ...rows],
       next: known.next + 1,
       complete: rows.length < pageSize,
@@ -49,16 +65,17 @@ export function usePages<Row>(service: (page: number) => Promise<Row[]>, pageSiz
     });
   }
 
-  const start = useEffectEvent(() => ask(NOTHING));
+  const start = useEffectEvent(() => ask(nothing(about)));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the list begins anew when it is about something else
   useEffect(() => {
     void start();
     return () => {
       request.current = undefined;
     };
-  }, []);
+  }, [about]);
 
   return {
-    ...pages,
+    ...(pages.about === about ? pages : { ...nothing(about), fetching: true }),
     /** The next page, unless one is on its way, there are no more, or the last one failed. */
     askNext() {
       const { complete, failed } = latest.current;
@@ -68,6 +85,6 @@ export function usePages<Row>(service: (page: number) => Promise<Row[]>, pageSiz
     retry() {
       if (!request.current && latest.current.failed) void ask(latest.current);
     },
-    restart: () => void ask(NOTHING),
+    restart: () => void ask(nothing(about)),
   };
 }

@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+
+import { InitialCharactersCircle } from '@/components/layout/InitialCharactersCircle';
+import { ListItem2 } from '@/components/lists/ListItem2';
+import { TextView } from '@/components/texts/TextView';
+import type { Movement, SavingAccount } from '@/services/SavingAccountService.types';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+import { capitalizeText } from '@/utils/texts';
+
+type Props = {
+  item: Movement;
+  account?: Pick<SavingAccount, 'symbol'> | undefined;
+  /** Without effect: a movement opens nothing. */
+  onPressItem?: (() => void) | undefined;
+};
+
+/** A movement as a row of its own, on white. */
+export function MovementsItem({ item, account }: Props) {
+  const amount = Formatter.currency(item.amount, account?.symbol);
+  const isDebit = amount.startsWith('-');
+  return (
+    <ListItem2
+      title={capitalizeText(item.description)}
+      subtitle={Formatter.date(item.operationDate)}
+      left={<InitialCharactersCircle name={item.description} />}
+      right={
+        <View style={isDebit ? undefined : styles.income}>
+          <TextView
+            medium={isDebit}
+            semiBold={!isDebit}
+            align="right"
+            size={FontSizes.fontSubTitle}
+            color={isDebit ? Colors.mineShaft : Colors.newGreen}
+            text={amount}
+          />
+        </View>
+      }
+      style={styles.row}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 75, backgroundColor: Colors.white },
+  income: {
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 8,
+    backgroundColor: 'rgba(0, 191, 99, 0.2)',
+  },
+});

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Skeleton } from '@/components/progress/Skeleton';
+import { TextView } from '@/components/texts/TextView';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+type Props = {
+  loading?: boolean | undefined;
+  /** Shows behind the round corners. */
+  customBackgroundColor?: string | undefined;
+};
+
+/** The head of a white page of movements. */
+export function MovementsListHeader({ loading = false, customBackgroundColor = Colors.dodgerBlue }: Props) {
+  return (
+    <View style={{ backgroundColor: customBackgroundColor }}>
+      <View style={styles.bar}>
+        {loading ? (
+          <Skeleton width={100} height={24} />
+        ) : (
+          <TextView
+            semiBold
+            accessibilityRole="header"
+            align="center"
+            size={FontSizes.fontSubTitle}
+            color={Colors.mineShaft}
+            text={getText('accountMovements.lastMovements')}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    minHeight: 58,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: Colors.white,
+  },
+});

@@ -1,0 +1,45 @@
+import { StyleSheet } from 'react-native';
+
+import { TextView } from '@/components';
+import { Touchable } from '@/components/buttons/Touchable';
+import { AppPicture } from '@/components/drawings/AppPicture';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { noop } from '@/utils/noop';
+
+type Props = {
+  title: string;
+  selected?: boolean;
+  /** Pressing it takes the filter away. */
+  withClose?: boolean;
+  onPress?: () => void;
+};
+
+export function FilterItem({ title, selected = false, withClose = false, onPress = noop }: Props) {
+  const color = selected ? Colors.white : Colors.mineShaft;
+  return (
+    <Touchable
+      accessibilityState={{ selected }}
+      hitSlop={6}
+      onPress={onPress}
+      style={[styles.pill, selected && styles.selected]}
+    >
+      <TextView medium={selected} size={FontSizes.fontSubTitle} color={color} text={title} />
+      {withClose ? <AppPicture name="close" size={14} tintColor={color} /> : null}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    minHeight: 32,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    borderRadius: 16,
+    backgroundColor: Colors.inputBackgroundGray,
+  },
+  selected: { backgroundColor: Colors.springGreen },
+});

@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { LastMovementsHeader } from './LastMovementsHeader';
+import { LastMovementsList } from './LastMovementsList';
+import { MovementRowSkeleton } from './MovementRowSkeleton';
+import { useLastMovements } from './useLastMovements';
+
+type Props = {
+  account: SavingAccount;
+  /** Set by the page when it is pulled down; taken back here. */
+  refreshMovements: boolean;
+  setRefreshMovements: (refresh: boolean) => void;
+};
+
+/** The newest three movements on an account's page, and the way to all of them. */
+export function LastMovements({ account, refreshMovements, setRefreshMovements }: Props) {
+  const { allMovements, loading, fetchMovements } = useLastMovements(account);
+
+  const refresh = useEffectEvent(() => {
+    setRefreshMovements(false);
+    fetchMovements();
+  });
+  useEffect(() => {
+    if (refreshMovements) refresh();
+  }, [refreshMovements]);
+
+  return (
+    <View>
+      <LastMovementsHeader loading={loading && !allMovements} account={account} />
+      {allMovements ? (
+        <LastMovementsList allMovements={allMovements.slice(0, 3)} account={account} />
+      ) : loading ? (
+        <>
+          <MovementRowSkeleton />
+          <MovementRowSkeleton />
+          <MovementRowSkeleton />
+        </>
+      ) : (
+        <TextView
+          medium
+          align="center"
+          size={FontSizes.fontSubTitle}
+          color={Colors.dodgerBlue}
+          text={getText('retry')}
+          onPress={fetchMovements}
+          style={styles.retry}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ retry: { padding: 32 } });

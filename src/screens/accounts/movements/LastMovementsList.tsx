@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native';
+
+import { TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import type { Movement, SavingAccount } from '@/services/SavingAccountService.types';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { formatMovements } from './formatMovements';
+import { MovementRow } from './MovementRow';
+
+type Props = { allMovements: readonly Movement[]; account: SavingAccount };
+
+export function LastMovementsList({ allMovements, account }: Props) {
+  if (allMovements.length === 0) {
+    return (
+      <TextView
+        align="center"
+        size={FontSizes.fontSubTitle}
+        color={Colors.newGray}
+        text={getText('noMovements')}
+        style={styles.none}
+      />
+    );
+  }
+  return formatMovements(allMovements)
+    .flatMap(({ data }) => data)
+    .map((movement) => (
+      <MovementRow key={`${movement.transactionNum} ${movement.balance}`} item={movement} account={account} />
+    ));
+}
+
+const styles = StyleSheet.create({ none: { margin: 32 } });

@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TextView, Zivu } from '@/components';
+import { useLargeLetters } from '@/components/texts/useLargeLetters';
+import type { Movement, SavingAccount } from '@/services/SavingAccountService.types';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+
+type Props = { item: Movement; account: Pick<SavingAccount, 'symbol'> };
+
+const LONGEST_TITLE = 30;
+const genericDrawing = (amount: Movement['amount']) =>
+  Number(amount) < 0 ? 'negativeGeneric' : 'positiveGeneric';
+
+/** One movement of an account, in every list of them. */
+export function MovementRow({ item, account }: Props) {
+  const largeLetters = useLargeLetters();
+  const amount = Formatter.currencyWithSpace(item.amount, account.symbol);
+  const isDebit = amount.startsWith('-');
+  const small = { size: FontSizes.fontMin, color: Colors.newGray };
+  return (
+    <View accessible style={[styles.row, largeLetters && styles.tall]}>
+      <View style={styles.tile}>
+        <Zivu name={item.didi || genericDrawing(item.amount)} size={24} color={Colors.mineShaft} />
+      </View>
+      <View style={largeLetters ? styles.column : styles.columns}>
+        <View style={largeLetters ? undefined : styles.texts}>
+          <TextView
+            medium
+            lines={largeLetters ? 2 : 1}
+            size={FontSizes.fontSubTitle}
+            color={Colors.mineShaft}
+            text={item.description.slice(0, LONGEST_TITLE)}
+          />
+          <TextView {...small} lines={1} text={item.reference} />
+        </View>
+        <View>
+          <TextView
+            medium={isDebit}
+            bold={!isDebit}
+            align={largeLetters ? 'left' : 'right'}
+            size={FontSizes.fontSubTitle}
+            color={isDebit ? Colors.mineShaft : Colors.newGreen}
+            text={amount}
+          />
+          <TextView
+            {...small}
+            align={largeLetters ? 'left' : 'right'}
+            text={Formatter.date(item.date, 'DD/MM/YY')}
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  tall: { alignItems: 'flex-start', paddingVertical: 8 },
+  tile: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    backgroundColor: Colors.inputBackgroundGray,
+  },
+  columns: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  column: { flex: 1 },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,81 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { MovementsListHeader, PagedList } from '@/components';
+import { getText } from '@/i18n/getText';
+import { SavingAccountService } from '@/services/SavingAccountService';
+import { Colors } from '@/theme/Colors';
+
+import type { AccountScreenProps } from '../HomeStackParams';
+import { DateFilterModal } from './DateFilterModal';
+import type { DateFilterOption } from './dateFilterOptions';
+import { FilterItem } from './FilterItem';
+import { getFilter, PAGE_SIZE } from './getFilter';
+import { loadPage } from './loadPage';
+import { MovementLineRow } from './MovementLineRow';
+import type { MovementLine } from './movementLines';
+import { useMovementsRange } from './useMovementsRange';
+
+/** A year of an account's movements, or the last days of it. */
+export function MovementsFilterScreen({ navigation, route }: AccountScreenProps<'MovementsFilterScreen'>) {
+  const { account, initialPageNumber = 2 } = route.params;
+  const [filtering, setFiltering] = useState(false);
+  const { range, choose, clean } = useMovementsRange(initialPageNumber);
+
+  useEffect(() => navigation.setParams({ onPressFilter: () => setFiltering(true) }), [navigation]);
+
+  const getPage = (page: number, shown: readonly MovementLine[]) =>
+    loadPage(
+      SavingAccountService.getMovements,
+      getFilter(account, range.firstPage + page - 1, range.dateFrom),
+      shown,
+    );
+
+  function filter(option: DateFilterOption) {
+    setFiltering(false);
+    choose(option);
+  }
+
+  function cleanFilter() {
+    setFiltering(false);
+    clean();
+  }
+
+  return (
+    <View style={styles.screen}>
+      {range.option ? (
+        <View style={styles.chips}>
+          <FilterItem withClose title={getText(range.option.title)} onPress={cleanFilter} />
+        </View>
+      ) : null}
+      <MovementsListHeader />
+      <View style={styles.line} />
+      <PagedList<MovementLine>
+        about={range}
+        service={getPage}
+        pageSize={PAGE_SIZE}
+        customOnEndReachedThreshold={5}
+        withSeparator={false}
+        emptyText={getText('noMovements')}
+        getItemType={({ title }) => (title ? 'titled' : 'plain')}
+        renderItem={({ item, index }) => (
+          <MovementLineRow line={item} isFirst={index === 0} account={account} />
+        )}
+        testID="MovementsFilterScreen.list"
+      />
+      <DateFilterModal
+        visible={filtering}
+        selectedDate={range.dateFrom}
+        onClose={() => setFiltering(false)}
+        onPressFilter={filter}
+        cleanFilter={cleanFilter}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.dodgerBlue },
+  chips: { flexDirection: 'row', paddingHorizontal: 16, paddingTop: 4, paddingBottom: 12 },
+  line: { height: 1, backgroundColor: Colors.borderGrey },
+});

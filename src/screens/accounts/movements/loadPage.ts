@@ -1,0 +1,19 @@
+import type { MovementsFilter, MovementsPage } from '@/services/SavingAccountService.types';
+import { AppActions } from '@/store/appSlice';
+
+import { type MovementLine, movementLines } from './movementLines';
+
+/** One more page for a list of movements. Says when it can't be had, and fails all the same. */
+export async function loadPage(
+  getMovements: (filter: MovementsFilter) => Promise<MovementsPage>,
+  filter: MovementsFilter,
+  shown: readonly MovementLine[],
+): Promise<MovementLine[]> {
+  try {
+    const { movements } = await getMovements(filter);
+    return movementLines(movements, shown);
+  } catch (error) {
+    AppActions.showError({ errorModal: { show: true } });
+    throw error;
+  }
+}
