@@ -1,0 +1,237 @@
+import type {
+  ActiveCard,
+  BankCardMovement,
+  BankCreditCard,
+  CardPrivateData,
+  CardStatement,
+  CreditCardOffer,
+  CreditCardPaymentInfo,
+  PaymentReceiptEntry,
+} from '../../src/services/CreditCardsService.types.ts';
+import { type Card, closings, entryOf, type Purchase, statementOf } from '../cards/Card.ts';
+import { debitCardNumber } from '../cards/cardNumbers.ts';
+import { deliveryOf } from '../cards/deliveryOf.ts';
+import { openCards } from '../cards/openCards.ts';
+import { pay, watchDueDates } from '../cards/pay.ts';
+import { statementDocument } from '../cards/statementDocument.ts';
+import { area } from '../frame/area.ts';
+import type { Call } from '../frame/Call.ts';
+import { addDays, momentOf } from '../frame/calendar.ts';
+import { fromCents, toCents } from '../frame/money.ts';
+import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
+import { Refusal } from '../frame/Refusal.ts';
+import { addresses } from './addresses.ts';
+
+const BASE = 'api/v1/credit-cards';
+/** A new card is made and sent in this many days. */
+const DAYS_ON_ITS_WAY = 3;
+
+/** Credit cards: what was bought and paid with them, and new ones on their way. */
+export const creditCards = area<PerCustomer<Card[]>>({
+  start: perCustomer((customer, bank) => {
+    const cards = openCards(customer, bank.clock.today());
+    for (const card of cards.filter(isInUse)) watchDueDates(bank, customer, card);
+    return cards;
+  }),
+  routes: {
+    [`GET ${BASE}`]: (call, of): BankCreditCard[] => {
+      checkCustomer(call);
+      return of(call.customer).map((card) => entryOf(card, call.bank.clock.today()));
+    },
+    [`GET ${BASE}/credit-cards-available`]: (call, of): CreditCardOffer => {
+      checkCustomer(call);
+      const cards = of(call.customer);
+      const offered = cards.filter(({ status }) => status === 'AVAILABLE');
+      const typeCreditCardAvailable = cards.some(isInUse) ? 'UPGRADE' : 'NEW_REQUEST';
+      return {
+        limit: { value: fromCents(Math.max(0, ...offered.map(({ limit }) => limit))), currency: 'ARS' },
+        creditCardsAvailable: offered.map(({ segment }) => ({ typeCreditCardAvailable, segment })),
+      };
+    },
+    'GET api/v1/cards/active-cards': ({ customer }, of): ActiveCard[] => [
+      ...of(customer)
+        .filter(isInUse)
+        .map(({ segment, number, expirationDate }) => ({
+          cardType: 'CREDIT_CARD' as const,
+          segment,
+          cardNumber: number,
+          expirationDate,
+        })),
+      { cardType: 'DEBIT_CARD', cardNumber: debitCardNumber(customer), expirationDate: '08/30' },
+    ],
+    'GET api/v1/cards/:token/card-details': (call, of): CardPrivateData => {
+      const { number, expirationDate } = find(call, of(call.customer));
+      const { firstName, lastName } = call.customer;
+      return {
+        holderName: `${firstName} ${lastName}`.toUpperCase(),
+        cardNumber: number,
+        expirationDate,
+      };
+    },
+    [`GET ${BASE}/:token/account`]: (call, of) =>
+      entryOf(find(call, of(call.customer)), call.bank.clock.today()),
+
+    [`GET ${BASE}/:token/last-movements`]: (call, of) => {
+      const card = find(call, of(call.customer));
+      const [last = ''] = closings(card, call.bank.clock.today(), 1);
+      // A shop takes some days to settle what it sold.
+      const settled = addDays(call.bank.clock.today(), -3);
+      const latest = card.purchases.filter(({ date }) => date > last);
+      return {
+        liquidatedMovements: latest.filter(({ date }) => date <= settled).map(asMovement),
+        notLiquidatedMovements: latest.filter(({ date }) => date > settled).map(asMovement),
+      };
+    },
+    [`GET ${BASE}/:token/last-statements`]: (call, of): CardStatement[] => {
+      const card = find(call, of(call.customer));
+      return closings(card, call.bank.clock.today(), 12).map((finishDate) => ({
+        month: finishDate,
+        amount: fromCents(statementOf(card, finishDate).total.ARS),
+        finishDate,
+      }));
+    },
+    [`GET ${BASE}/:token/statements/:finishDate`]: async (call, of) => {
+      const card = find(call, of(call.customer));
+      const closing = call.param('finishDate');
+      if (!closings(card, call.bank.clock.today(), 12).includes(closing))
+        throw new Refusal(404, 'REFERENCE_NOT_EXIST');
+      return { base64: await statementDocument(card, closing, call.customer) };
+    },
+    [`GET ${BASE}/payments/history`]: ({ customer, query }, of): PaymentReceiptEntry[] =>
+      of(customer)
+        .flatMap(({ payments }) => payments)
+        .filter(({ date }) => date.slice(0, 7) === query.month?.slice(0, 7))
+        .map(({ cobNumber, date, amount }) => ({ cobNumber, date, amount: fromCents(amount) })),
+
+    [`GET ${BASE}/:token/payments`]: (call, of): CreditCardPaymentInfo => {
+      const card = find(call, of(call.customer));
+      const { paymentType, debitSize } = card.howPaid;
+      const stopDebit = card.stoppedFor === closings(card, call.bank.clock.today(), 1)[0];
+      const automaticDebit = { stopDebit, ...(debitSize && { debitSize }) };
+      return { paymentType, automaticDebit, stopDebit, status: card.isChanging ? 'IN_PROGESS' : 'OK' };
+    },
+    [`POST ${BASE}/:token/payments`]: (call, of) => {
+      const card = find(call, of(call.customer));
+      const { amount, debitAccount } = call.body<{
+        amount: { value: number; currency: 'ARS' | 'USD' };
+        debitAccount: { accountNumber: string; subOperation: string };
+      }>();
+      if (!isInUse(card) && card.status !== 'INACTIVE') throw new Refusal(422, 'CARD_NOT_ACTIVE');
+      const account = call.bank.ledger.find({
+        owner: call.customer.username,
+        number: debitAccount?.accountNumber ?? '',
+        subAccount: debitAccount?.subOperation ?? '',
+        currency: amount?.currency ?? 'ARS',
+      });
+      pay(call.bank, card, account, toCents(Number(amount?.value)));
+    },
+    [`PUT ${BASE}/:token/payments`]: (call, of) => {
+      const card = find(call, of(call.customer));
+      const { paymentType, automaticDebit } = call.body<CreditCardPaymentInfo>();
+      if (card.isChanging) throw new Refusal(422, 'CHANGE_IN_PROCESS', 'Ya hay un cambio en proceso');
+      if (paymentType !== 'MANUAL' && paymentType !== 'AUTOMATIC_DEBIT')
+        throw new Refusal(400, 'BAD_REQUEST');
+      const { debitSize } = automaticDebit ?? {};
+      card.isChanging = true;
+      call.bank.clock.after(60_000, () => {
+        card.isChanging = false;
+        card.howPaid = { paymentType, ...(debitSize && { debitSize }) };
+      });
+    },
+    [`PUT ${BASE}/:token/payments/automatic-debit`]: (call, of) => {
+      const card = find(call, of(call.customer));
+      if (call.query.action !== 'STOP') throw new Refusal(400, 'BAD_REQUEST');
+      if (card.howPaid.paymentType !== 'AUTOMATIC_DEBIT') throw new Refusal(422, 'NO_AUTOMATIC_DEBIT');
+      card.stoppedFor = closings(card, call.bank.clock.today(), 1)[0] ?? '';
+    },
+
+    [`POST ${BASE}`]: (call, of) => {
+      const order = call.body<Order>();
+      const { documentNumber } = call.customer;
+      if (order.document?.number !== documentNumber) throw new Refusal(422, 'PERSON_NOT_EXISTS');
+      const { paymentType = 'MANUAL', automaticDebit } = order;
+      const { debitSize } = automaticDebit ?? {};
+      const card = request(call, of(call.customer), order);
+      card.howPaid = { paymentType, ...(debitSize && { debitSize }) };
+    },
+    [`POST ${BASE}/upgrade-tc`]: (call, of) => {
+      const cards = of(call.customer);
+      if (!cards.some(isInUse)) throw new Refusal(422, 'PRODUCT_NOT_FOUND');
+      request(call, cards, call.body<Order>());
+    },
+    [`PUT ${BASE}/credit-card-active`]: (call, of) => {
+      const { lastFourDigits = '' } = call.body<{ lastFourDigits: string }>();
+      const cards = of(call.customer);
+      const card = cards.find(({ number }) => number.endsWith(lastFourDigits) && lastFourDigits.length === 4);
+      if (!card) throw new Refusal(404, 'CARD_NOT_FOUND');
+      if (card.status !== 'PENDING_ACTIVATION') throw new Refusal(409, 'CARD_SERVICES-409');
+      // A better card takes the place of the one before.
+      cards.splice(0, cards.length, card);
+      card.status = 'APPROVED';
+    },
+    [`POST ${BASE}/waitinglist/:cuil`]: (call) => {
+      if (call.param('cuil') !== call.customer.cuil) throw new Refusal(403, 'FORBIDDEN');
+    },
+
+    [`GET ${BASE}/:token/tracking`]: (call, of) => {
+      const { requestedOn } = find(call, of(call.customer));
+      return deliveryOf(requestedOn, call.bank.clock.today(), DAYS_ON_ITS_WAY);
+    },
+    [`GET ${BASE}/:token/delivery-address`]: (call, of) => {
+      const { addressType } = find(call, of(call.customer));
+      const known = addresses.of(call.bank)(call.customer);
+      return known.find((address) => address.addressType === addressType) ?? known[0];
+    },
+  },
+});
+
+type Order = {
+  document: { number: string };
+  coreAccountNumber: string;
+  segment: Card['segment'];
+  deliveryAddressType: string;
+} & Partial<CreditCardPaymentInfo>;
+
+const isInUse = ({ status }: Card) => status === 'APPROVED';
+
+function checkCustomer({ bank, customer, query }: Call) {
+  if (query.cuil !== customer.cuil) throw new Refusal(403, 'FORBIDDEN');
+  bank.ledger.find({ owner: customer.username, number: query['core-account-number'] ?? '' });
+}
+
+function find(call: Call, cards: Card[]): Card {
+  const card = cards.find(({ token }) => token === call.param('token'));
+  if (!card) throw new Refusal(404, 'CARD_NOT_FOUND');
+  return card;
+}
+
+const asMovement = ({ amount, currency, date, ticket, establishment }: Purchase): BankCardMovement => ({
+  amount: { value: fromCents(amount), currency },
+  date,
+  ticket,
+  establishment,
+});
+
+/** An offered card is made, sent, and waits for its owner. */
+function request(
+  call: Call,
+  cards: Card[],
+  { segment, deliveryAddressType, coreAccountNumber }: Partial<Order>,
+) {
+  const { bank, customer } = call;
+  const card = cards.find((each) => each.segment === segment && each.status === 'AVAILABLE');
+  if (cards.some(({ status }) => status === 'IN_PROGRESS')) throw new Refusal(422, 'REQUEST_IN_PROCESS');
+  if (!card) throw new Refusal(422, 'PRODUCT_NOT_FOUND');
+  bank.ledger.find({ owner: customer.username, number: coreAccountNumber ?? '' });
+  const address = addresses
+    .of(bank)(customer)
+    .find(({ addressType }) => addressType === deliveryAddressType);
+  if (!address) throw new Refusal(422, 'ADDRESS_NOT_FOUND');
+  card.status = 'IN_PROGRESS';
+  card.requestedOn = bank.clock.today();
+  card.addressType = address.addressType;
+  bank.clock.at(momentOf(addDays(card.requestedOn, DAYS_ON_ITS_WAY), 9), () => {
+    card.status = 'PENDING_ACTIVATION';
+  });
+  return card;
+}
