@@ -30,6 +30,8 @@ export type AccountSeed = {
   balance: number;
   /** Two years of everyday movements lead to that balance. */
   lived?: boolean;
+  /** So many movements lead to it, from the first day of the month so many months ago; 2 are this one and the last. */
+  traded?: { movements: number; months: number };
   status?: 'ACTIVE' | 'CREDIT_BLOCK' | 'DEBIT_BLOCK' | 'TOTAL_BLOCK' | 'DEACTIVE';
 };
 
@@ -63,6 +65,22 @@ export const customerSeeds: CustomerSeed[] = [
     lastName: 'Quiroga',
     documentNumber: '17654321',
     accounts: [{ currency: 'ARS', balance: 96_410.2 }],
+  },
+  {
+    username: 'dosmeses',
+    situation: 'Tiene 31 movimientos, repartidos en este mes y el anterior',
+    firstName: 'Valeria',
+    lastName: 'Costa',
+    documentNumber: '34567890',
+    accounts: [{ currency: 'ARS', balance: 300_000, traded: { movements: 31, months: 2 } }],
+  },
+  {
+    username: 'comercio',
+    situation: 'Cobra y paga todo el día: 2000 movimientos en menos de un año',
+    firstName: 'Ramiro',
+    lastName: 'Funes',
+    documentNumber: '27890123',
+    accounts: [{ currency: 'ARS', balance: 2_450_000, traded: { movements: 2000, months: 12 } }],
   },
   {
     username: 'dolarbloqueado',

@@ -4,18 +4,26 @@ export type DocumentText = {
   title: string;
   /** Label and value, one line each. */
   rows?: [label: string, value: string][];
+  /** Lines of an account, the headings first. */
+  table?: [date: string, text: string, amount: string, balance: string][];
   paragraphs?: string[];
 };
 
 const PAGE: [number, number] = [595, 842];
 const MARGIN = 56;
 const WIDTH = PAGE[0] - 2 * MARGIN;
+const LINE = 16;
 const BLUE = rgb(0.26, 0.38, 1);
 const INK = rgb(0.13, 0.15, 0.2);
 const GREY = rgb(0.45, 0.48, 0.55);
 
 /** A real PDF as the bank would send it, in Base64: a receipt, a statement, a contract. */
-export async function documentOf({ title, rows = [], paragraphs = [] }: DocumentText): Promise<string> {
+export async function documentOf({
+  title,
+  rows = [],
+  table = [],
+  paragraphs = [],
+}: DocumentText): Promise<string> {
   const pdf = await PDFDocument.create();
   pdf.setTitle(title);
   const regular = await pdf.embedFont(StandardFonts.Helvetica);
@@ -23,15 +31,17 @@ export async function documentOf({ title, rows = [], paragraphs = [] }: Document
   let page: PDFPage = pdf.addPage(PAGE);
   let y = PAGE[1] - MARGIN;
 
+  const makeRoom = (height: number) => {
+    if (y >= MARGIN + height) return;
+    page = pdf.addPage(PAGE);
+    y = PAGE[1] - MARGIN;
+  };
   const write = (
     text: string,
     { size = 11, font = regular, color = INK, x = MARGIN, width = WIDTH, gap = 6 } = {},
   ) => {
     for (const line of linesOf(text, font, size, width)) {
-      if (y < MARGIN + size) {
-        page = pdf.addPage(PAGE);
-        y = PAGE[1] - MARGIN;
-      }
+      makeRoom(size);
       y -= size * 1.4;
       page.drawText(line, { x, y, size, font, color });
     }
@@ -44,6 +54,20 @@ export async function documentOf({ title, rows = [], paragraphs = [] }: Document
     write(label, { size: 9, color: GREY, gap: 0 });
     write(value, { size: 12, gap: 10 });
   }
+  for (const [date, text, amount, balance] of table) {
+    makeRoom(10);
+    y -= LINE;
+    const put = (cell: string, x: number, width: number, isRight = false) => {
+      const [drawn = ''] = linesOf(cell, regular, 9, width);
+      const left = isRight ? x + width - regular.widthOfTextAtSize(drawn, 9) : x;
+      page.drawText(drawn, { x: left, y, size: 9, font: regular, color: INK });
+    };
+    put(date, MARGIN, 60);
+    put(text, MARGIN + 60, 240);
+    put(amount, MARGIN + 300, 88, true);
+    put(balance, MARGIN + 388, WIDTH - 388, true);
+  }
+  y -= 10;
   for (const paragraph of paragraphs) write(paragraph, { gap: 10 });
   return pdf.saveAsBase64();
 }

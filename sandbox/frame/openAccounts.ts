@@ -2,6 +2,7 @@ import type { CustomerSeed } from '../customers.ts';
 import type { Ledger } from './Ledger.ts';
 import { liveTwoYears } from './liveTwoYears.ts';
 import { toCents } from './money.ts';
+import { tradeDaily } from './tradeDaily.ts';
 
 const BANK = '994';
 const BRANCH = '0001';
@@ -11,7 +12,7 @@ export function openAccounts(
   { username, documentNumber, accounts }: CustomerSeed,
   now: Date,
 ) {
-  for (const { currency, balance, lived, status = 'ACTIVE' } of accounts) {
+  for (const { currency, balance, lived, traded, status = 'ACTIVE' } of accounts) {
     const subAccount = currency === 'ARS' ? '1' : '2';
     const account = ledger.open({
       owner: username,
@@ -24,6 +25,7 @@ export function openAccounts(
       status: 'ACTIVE',
     });
     if (lived) liveTwoYears(ledger, account, toCents(balance), now);
+    else if (traded) tradeDaily(ledger, account, toCents(balance), traded, now);
     else if (balance > 0)
       ledger.move({
         amount: toCents(balance),
