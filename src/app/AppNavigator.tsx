@@ -11,10 +11,11 @@ import {
   type HeaderRoute,
   hideHeaderShown,
 } from '@/navigation/HeaderOptions';
+import { setHomeTabs } from '@/navigation/homeTabs';
 import { lazyStack } from '@/navigation/lazyStack';
 import type { RootStackParams } from '@/navigation/RootStackParams';
 
-import { type AnyScreen, genericFeatures, rootFeatures } from './features';
+import { type AnyScreen, genericFeatures, homeTabs, rootFeatures } from './features';
 import { RootStack } from './RootStack';
 
 type RootRoute = keyof RootStackParams;
@@ -82,7 +83,12 @@ const components: Partial<Record<RootRoute, AnyScreen>> = {
   ...rootFeatures,
 };
 const names = (Object.keys(options) as RootRoute[]).filter((name) => components[name]);
-setAvailableRoutes([...names, ...Object.keys(genericFeatures)]);
+setAvailableRoutes([
+  ...names,
+  ...Object.keys(genericFeatures),
+  ...Object.keys(homeTabs).filter((name) => homeTabs[name as keyof typeof homeTabs]),
+]);
+setHomeTabs(homeTabs);
 
 const Stack = createStack<RootStackParams>();
 

@@ -1,5 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
+import type { HomeStackParams } from '@/screens/accounts/HomeStackParams';
+
 import type { GenericStackParams } from './GenericStackParams';
 import type { LaterStackParams } from './LaterStackParams';
 
@@ -15,7 +17,7 @@ export type RootStackParams = {
   OBStepSetAddressScreen: object | undefined;
   OBStepCreateUserScreen: { onboardingId?: string; token?: string; dni?: string } | undefined;
   ForgotPasswordStep2Screen: { token?: string } | undefined;
-  HomeStack: Stack<LaterStackParams>;
+  HomeStack: Stack<HomeStackParams>;
   GenericStack: Stack<GenericStackParams>;
   CopaAmericaStack: Stack<LaterStackParams>;
   CreditCardStack: Stack<LaterStackParams>;

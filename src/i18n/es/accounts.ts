@@ -49,6 +49,15 @@ export const accounts = {
     paidRate: '%{rate}% anual',
     seeMore: 'Ver más',
     selectAccount: 'Seleccioná la cuenta',
+    /** Never drawn: what a screen reader says of the home's drawings. */
+    spoken: {
+      chosen: 'Cuenta en %{account}',
+      hideAmounts: 'Ocultar los saldos',
+      notifications: 'Notificaciones',
+      profile: 'Tu perfil',
+      showAmounts: 'Mostrar los saldos',
+      unreadNotifications: 'Notificaciones sin leer',
+    },
     unsuscribeInfo:
       'Podés hacerlo a través de nuestro Chat. \nHorario de atención: Lunes a viernes de 8 a 20 h | Sábados y feriados de 9 a 18 h',
     unsuscribeQuestion: '¿Querés dar de baja las \nCajas de Ahorro?',

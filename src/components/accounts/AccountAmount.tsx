@@ -1,0 +1,67 @@
+import { use } from 'react';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+
+import { Touchable } from '@/components/buttons/Touchable';
+import { Zivu } from '@/components/drawings/Zivu';
+import { fittingSize } from '@/components/inputs/fittingSize';
+import { TextView } from '@/components/texts/TextView';
+import { getText } from '@/i18n/getText';
+import { UserPreferencesContext } from '@/store/UserPreferencesContext';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+
+type Props = { amount: number /** The currency's code. */; isoName: string; style?: StyleProp<ViewStyle> };
+
+/** The most that the system's letter size enlarges figures as large as these. */
+const MOST_ENLARGED = 1.3;
+/** What stands beside the figures on the narrowest place: margins, code and eye. */
+const BESIDE = 128;
+
+/** A balance on blue. Its eye hides and shows the amounts of every account at once. */
+export function AccountAmount({ amount, isoName, style }: Props) {
+  const { isVisible, toggleVisibility } = use(UserPreferencesContext);
+  const { width, fontScale } = useWindowDimensions();
+  const figures = Formatter.currency(amount, '', 2);
+  const room = (width - BESIDE) / Math.min(fontScale, MOST_ENLARGED);
+  const size = fittingSize(figures, room, Math.min(FontSizes.fontTitle, Math.round(width / 10 - 15)));
+  return (
+    <View style={[styles.row, style]}>
+      <TextView
+        medium
+        size={FontSizes.fontMin}
+        color={Colors.white}
+        text={isoName}
+        maxFontSizeMultiplier={MOST_ENLARGED}
+        style={styles.code}
+        testID="isoName"
+      />
+      <TextView
+        semiBold
+        lines={1}
+        size={size}
+        color={Colors.white}
+        text={isVisible ? figures : '●●●●'}
+        maxFontSizeMultiplier={MOST_ENLARGED}
+        aria-label={isVisible ? undefined : getText('spoken.hidden')}
+        style={styles.figures}
+        testID="amount"
+      />
+      <Touchable
+        accessibilityLabel={getText(isVisible ? 'account.spoken.hideAmounts' : 'account.spoken.showAmounts')}
+        hitSlop={12}
+        onPress={() => void toggleVisibility()}
+        testID="eye"
+      >
+        <Zivu name={isVisible ? 'eyeOpen' : 'eyeClose'} size={20} stroke={Colors.white} testID="eyeDidi" />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  /** Both stand on one line of writing. */
+  code: { paddingTop: 4 },
+  figures: { lineHeight: 32 },
+});

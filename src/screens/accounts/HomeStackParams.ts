@@ -1,0 +1,38 @@
+import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
+import type { CompositeNavigationProp, NavigatorScreenParams, RouteProp } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+
+import type { RootStackParams } from '@/navigation/RootStackParams';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+
+/** The tabs of the home. The last two belong to other features. */
+export type HomeStackParams = {
+  Account: NavigatorScreenParams<AccountStackParams> | undefined;
+  Transfer: object | undefined;
+  CreditCard: object | undefined;
+};
+
+export type AccountStackParams = {
+  Account: undefined;
+  MovementsFilterScreen: {
+    account: SavingAccount;
+    /** The page of movements to begin with. */
+    initialPageNumber?: number;
+    /** Left by the screen for the filter button of its header. */
+    onPressFilter?: () => void;
+  };
+};
+
+/** From the account screens every place of the app can be reached. */
+export type AccountNavigation<Name extends keyof AccountStackParams = 'Account'> = CompositeNavigationProp<
+  NativeStackNavigationProp<AccountStackParams, Name>,
+  CompositeNavigationProp<
+    BottomTabNavigationProp<HomeStackParams, 'Account'>,
+    NativeStackNavigationProp<RootStackParams>
+  >
+>;
+
+export type AccountScreenProps<Name extends keyof AccountStackParams> = {
+  navigation: AccountNavigation<Name>;
+  route: RouteProp<AccountStackParams, Name>;
+};

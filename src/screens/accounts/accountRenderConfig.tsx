@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+
+import { HomeMainButtons } from './actions/HomeMainButtons';
+import { HomeUserHeader } from './home/HomeUserHeader';
+
+type PageParts = {
+  /** Over the balance. */
+  renderUserHeader: () => ReactNode;
+  /** Under the balance. */
+  renderActions: (account: SavingAccount, accounts: readonly SavingAccount[]) => ReactNode;
+};
+
+/** What tells the account pages apart, by the account's currency. One that has no row here is only shown. */
+export const accountRenderConfig: Readonly<Record<string, PageParts>> = {
+  ARS: {
+    renderUserHeader: () => <HomeUserHeader />,
+    renderActions: (account) => <HomeMainButtons account={account} />,
+  },
+  USD: {
+    renderUserHeader: () => null,
+    renderActions: () => null,
+  },
+};

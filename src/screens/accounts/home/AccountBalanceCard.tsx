@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AccountAmount } from '@/components/accounts/AccountAmount';
+import { TextView } from '@/components/texts/TextView';
+import { getText } from '@/i18n/getText';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { CbuShareButton } from './CbuShareButton';
+import { DropdownAccountSelector } from './DropdownAccountSelector';
+import { MovementsLink } from './MovementsLink';
+
+type Props = { account: SavingAccount; accounts: readonly SavingAccount[]; moveTo: (index: number) => void };
+
+/** The darker well in the blue, with the amount that the customer came to see. */
+export function AccountBalanceCard({ account, accounts, moveTo }: Props) {
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <TextView medium size={FontSizes.fontSubTitle} color={Colors.white} text={getText('WOC.account')} />
+        <DropdownAccountSelector account={account} accounts={accounts} moveTo={moveTo} />
+        <View style={styles.end}>
+          <CbuShareButton account={account} />
+        </View>
+      </View>
+      <View style={styles.row}>
+        <AccountAmount amount={account.countableBalance} isoName={account.currency} />
+        <View style={styles.end}>
+          <MovementsLink account={account} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    minHeight: 92,
+    marginHorizontal: 16,
+    marginTop: 4,
+    paddingVertical: 12,
+    paddingLeft: 16,
+    paddingRight: 12,
+    gap: 12,
+    borderRadius: 16,
+    backgroundColor: 'rgba(7, 18, 61, 0.2)',
+  },
+  /** What has no room at the right goes below, still at the right. */
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  end: { marginLeft: 'auto' },
+});

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { RefreshArea } from '@/components/lists/RefreshArea';
+import { SavingAccountService } from '@/services/SavingAccountService';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { AppActions } from '@/store/appSlice';
+
+import { AccountPageBody } from './AccountPageBody';
+import { AccountPageHeader } from './AccountPageHeader';
+
+export type AccountPageProps = {
+  account: SavingAccount;
+  accounts: readonly SavingAccount[];
+  /** Moves the carousel to the account at this place. */
+  moveTo: (index: number) => void;
+};
+
+/** One account. Its header is the first part of what scrolls, so it leaves as smoothly as the finger moves. */
+export function AccountPage({ account, accounts, moveTo }: AccountPageProps) {
+  const [refreshMovements, setRefreshMovements] = useState(false);
+
+  function refresh() {
+    setRefreshMovements(true);
+    SavingAccountService.refreshAccountsAmount(account.cbu).catch(() =>
+      AppActions.showError({ errorModal: { show: true } }),
+    );
+  }
+
+  return (
+    <RefreshArea onRefresh={refresh}>
+      {(control) => (
+        <ScrollView
+          refreshControl={control}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.page}
+        >
+          <AccountPageHeader account={account} accounts={accounts} moveTo={moveTo} />
+          <AccountPageBody
+            account={account}
+            refreshMovements={refreshMovements}
+            setRefreshMovements={setRefreshMovements}
+          />
+        </ScrollView>
+      )}
+    </RefreshArea>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flexGrow: 1 } });

@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+
+import { accountRenderConfig } from '../accountRenderConfig';
+import { AccountBalanceCard } from './AccountBalanceCard';
+import type { AccountPageProps } from './AccountPage';
+import { AccountTitleBar } from './AccountTitleBar';
+
+/** What stands on the blue: who or which account, the balance, and what can be done with it. */
+export function AccountPageHeader({ account, accounts, moveTo }: AccountPageProps) {
+  const { renderUserHeader, renderActions } = accountRenderConfig[account.currency] ?? {};
+  const actions = renderActions?.(account, accounts);
+  return (
+    <View style={styles.header}>
+      {renderUserHeader?.() ?? <AccountTitleBar currency={account.currency} />}
+      <AccountBalanceCard account={account} accounts={accounts} moveTo={moveTo} />
+      {actions ? <View style={styles.actions}>{actions}</View> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { paddingTop: 8, paddingBottom: 20 },
+  actions: { paddingTop: 16 },
+});

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+
+import { accountTitle } from '@/components/accounts/accountTitles';
+import { TextView } from '@/components/texts/TextView';
+import { EnumCurrency } from '@/constants/currencies';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+const titleOf = (currency: string) =>
+  currency === EnumCurrency.USD ? getText('accountMovements.USDAccountTitle') : accountTitle(currency);
+
+/** Where the greeting stands on the peso page, and as high: the balance keeps its place from page to page. */
+export function AccountTitleBar({ currency }: { currency: string }) {
+  return (
+    <View accessibilityRole="header" style={styles.bar}>
+      <TextView
+        semiBold
+        align="center"
+        size={FontSizes.fontSubTitle}
+        color={Colors.white}
+        text={titleOf(currency)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
+});

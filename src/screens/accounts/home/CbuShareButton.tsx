@@ -1,0 +1,46 @@
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Touchable } from '@/components/buttons/Touchable';
+import { Zivu } from '@/components/drawings/Zivu';
+import { TextView } from '@/components/texts/TextView';
+import { getText } from '@/i18n/getText';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { AccountDataModal } from '../alias/AccountDataModal';
+import type { SheetHandle } from '../alias/SheetHandle';
+
+/** What somebody needs to pay into the account, one touch away. */
+export function CbuShareButton({ account }: { account: SavingAccount }) {
+  const sheet = useRef<SheetHandle>(null);
+  return (
+    <>
+      <Touchable
+        accessibilityLabel={getText('actions.shareAliasCBU')}
+        hitSlop={10}
+        onPress={() => sheet.current?.show()}
+        style={styles.pill}
+        testID="CbuShareButton"
+      >
+        <TextView medium size={FontSizes.fontTabHome} color={Colors.white} text={getText('account.cbu')} />
+        <Zivu name="share" size={12} color={Colors.white} />
+      </Touchable>
+      <AccountDataModal ref={sheet} account={account} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    minHeight: 25,
+    paddingHorizontal: 8,
+    borderWidth: 2,
+    borderColor: '#6680FF',
+    borderRadius: 16,
+  },
+});

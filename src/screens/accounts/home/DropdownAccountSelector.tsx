@@ -1,0 +1,105 @@
+import { type ComponentRef, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { accountTitle } from '@/components/accounts/accountTitles';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Zivu } from '@/components/drawings/Zivu';
+import { Glide } from '@/components/modals/Glide';
+import { ModalBase } from '@/components/modals/ModalBase';
+import { TextView } from '@/components/texts/TextView';
+import { getText } from '@/i18n/getText';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { timeout } from '@/utils/wait';
+
+import { accountChoices } from './accountChoices';
+
+type Props = { account: SavingAccount; accounts: readonly SavingAccount[]; moveTo: (index: number) => void };
+
+/** Names the account on show and leads to the one in another currency. */
+export function DropdownAccountSelector({ account, accounts, moveTo }: Props) {
+  const field = useRef<ComponentRef<typeof View>>(null);
+  const [open, setOpen] = useState(false);
+  const [place, setPlace] = useState({ left: 0, top: 0, minWidth: 0 });
+  const [picked, setPicked] = useState<string>();
+  const shown = picked ?? account.currency;
+
+  const unfold = () =>
+    field.current?.measureInWindow((left, top, minWidth, height) => {
+      setPlace({ left, top: top + height + 4, minWidth });
+      setOpen(true);
+    });
+
+  /** The page keeps its own name: the choice only shows while the carousel sets off. */
+  async function pick(currency: string, index: number) {
+    setOpen(false);
+    setPicked(currency);
+    moveTo(index);
+    await timeout(400);
+    setPicked(undefined);
+  }
+
+  return (
+    <>
+      <View ref={field} collapsable={false}>
+        <Touchable
+          accessibilityLabel={getText('account.spoken.chosen', { account: accountTitle(shown) })}
+          aria-expanded={open}
+          hitSlop={10}
+          onPress={unfold}
+          style={styles.field}
+          testID="DropdownAccountSelector"
+        >
+          <Label text={accountTitle(shown)} />
+          <Zivu name={open ? 'caretUp' : 'caretDown'} size={10} color={Colors.white} />
+        </Touchable>
+      </View>
+      <ModalBase visible={open} onClose={() => setOpen(false)} veilColor={Colors.transparent}>
+        <Glide way="veil" style={[styles.list, place]}>
+          {accountChoices(accounts).map(({ currency, index }) => (
+            <Touchable
+              key={currency}
+              accessibilityRole="radio"
+              aria-checked={currency === shown}
+              onPress={() => void pick(currency, index)}
+              style={styles.choice}
+              testID={`DropdownOptions.${currency}`}
+            >
+              <Label text={accountTitle(currency)} />
+              {currency === shown ? <View style={styles.dot} /> : null}
+            </Touchable>
+          ))}
+        </Glide>
+      </ModalBase>
+    </>
+  );
+}
+
+const Label = ({ text }: { text: string }) => (
+  <TextView medium size={FontSizes.ten} color={Colors.white} text={text} />
+);
+
+const LIGHTER_BLUE = '#6680FF';
+
+const styles = StyleSheet.create({
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    minHeight: 25,
+    paddingHorizontal: 10,
+    borderRadius: 16,
+    backgroundColor: LIGHTER_BLUE,
+  },
+  list: { position: 'absolute', borderRadius: 16, backgroundColor: LIGHTER_BLUE },
+  choice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    minHeight: 44,
+    paddingHorizontal: 12,
+  },
+  dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: Colors.white },
+});

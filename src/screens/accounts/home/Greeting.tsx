@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TextView } from '@/components/texts/TextView';
+import SessionStore from '@/store/SessionStore';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { greet } from './greet';
+
+const firstWord = (name: string) => name.trimStart().split(' ')[0]?.slice(0, 30) ?? '';
+
+export function Greeting() {
+  return (
+    <View style={styles.texts}>
+      <TextView size={FontSizes.ten} color={Colors.white} text={greet(new Date())} testID="Greeting" />
+      <TextView
+        medium
+        lines={1}
+        size={FontSizes.fontSubTitle}
+        color={Colors.white}
+        text={firstWord(SessionStore.user.firstName)}
+        testID="UserName"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ texts: { flex: 1 } });

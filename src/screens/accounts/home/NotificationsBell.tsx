@@ -1,0 +1,44 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { Touchable } from '@/components/buttons/Touchable';
+import { Zivu } from '@/components/drawings/Zivu';
+import { getText } from '@/i18n/getText';
+import ScreenNames from '@/navigation/ScreenNames';
+import NotificationInbox from '@/services/NotificationInbox';
+import { useStore } from '@/store/useStore';
+import { Colors } from '@/theme/Colors';
+
+import { NewsDot } from './NewsDot';
+
+/** The inbox. A dot stands on it while a message is unread or a card is offered. */
+export function NotificationsBell() {
+  const navigation = useNavigation();
+  const offer = useStore((state) => state.app.bannerCreditCardOffer);
+  const [unread, setUnread] = useState(false);
+
+  useFocusEffect(() => {
+    NotificationInbox.getNotificationsUnreadCount((error, count) => {
+      if (!error) setUnread(count > 0);
+    });
+  });
+
+  const hasNews = unread || offer?.show === true;
+  return (
+    <Touchable
+      accessibilityLabel={getText(
+        hasNews ? 'account.spoken.unreadNotifications' : 'account.spoken.notifications',
+      )}
+      hitSlop={8}
+      onPress={() =>
+        navigation.navigate('MoreInformationStack', {
+          screen: ScreenNames.MoreInformationStack.NotificationsScreen,
+        })
+      }
+      testID="notificationsBell"
+    >
+      <Zivu name="notificationsBell" size={28} stroke={Colors.white} />
+      {hasNews ? <NewsDot style={{ top: 6, left: 22 }} testID="unreadNotificationDot" /> : null}
+    </Touchable>
+  );
+}

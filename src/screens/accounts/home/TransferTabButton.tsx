@@ -1,0 +1,36 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+
+import { Touchable } from '@/components/buttons/Touchable';
+import { Zivu } from '@/components/drawings/Zivu';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import ScreenNames from '@/navigation/ScreenNames';
+import { Analytics } from '@/services/Analytics';
+import { Colors } from '@/theme/Colors';
+
+/** Opens the transfers over the home, so that going back returns to the balance. */
+export function TransferTabButton() {
+  const navigation = useNavigation();
+  function open() {
+    Analytics.track(Events.HOME_MAIN_BUTTONS.CLICK_BOTONERA_TRANSFERIR);
+    navigation.navigate('TransferStack', ScreenNames.TransferStack.TransfersHomeScreen);
+  }
+  return (
+    <Touchable accessibilityLabel={getText('actions.toTransfer')} onPress={open} style={styles.button}>
+      <Zivu name="transferMoney" size={32} stroke={Colors.white} testID="HomeMainButtons.buttonTransfer" />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 47,
+    height: 47,
+    borderRadius: 24,
+    backgroundColor: Colors.dodgerBlue,
+  },
+});

@@ -1,0 +1,83 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Touchable } from '@/components/buttons/Touchable';
+import { TextView } from '@/components/texts/TextView';
+import { Events } from '@/constants/Events';
+import { MENU_SHOW_MODAL } from '@/constants/storageKeys';
+import { getText } from '@/i18n/getText';
+import { isRouteAvailable } from '@/navigation/availableRoutes';
+import * as storage from '@/platform/storage';
+import { Analytics } from '@/services/Analytics';
+import SessionStore from '@/store/SessionStore';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { noop } from '@/utils/noop';
+
+import { NewsDot } from './NewsDot';
+
+/** The profile area is news until its first visit on this phone. */
+async function isNews(): Promise<boolean> {
+  try {
+    return (await storage.getItem(MENU_SHOW_MODAL)) !== 'false';
+  } catch {
+    return false;
+  }
+}
+
+export function UserAvatar() {
+  const navigation = useNavigation();
+  const [news, setNews] = useState(false);
+  const hasProfile = isRouteAvailable('MoreInformationStack');
+  const { firstName, lastName } = SessionStore.user;
+
+  useEffect(() => {
+    if (hasProfile) void isNews().then(setNews);
+  }, [hasProfile]);
+
+  function open() {
+    Analytics.track(Events.HOME_MAIN_BUTTONS.CLICK_BOTON_AVATAR);
+    navigation.navigate('MoreInformationStack');
+    void storage.setItem(MENU_SHOW_MODAL, 'false').catch(noop);
+    setNews(false);
+  }
+
+  const initials = (
+    <TextView
+      medium
+      size={FontSizes.fontMin}
+      color={Colors.white}
+      maxFontSizeMultiplier={1}
+      text={`${firstName.trim().charAt(0)}${lastName.trim().charAt(0)}`}
+      testID="Initials"
+    />
+  );
+  if (!hasProfile) return <View style={styles.circle}>{initials}</View>;
+  return (
+    <Touchable
+      accessibilityLabel={getText('account.spoken.profile')}
+      hitSlop={5}
+      onPress={open}
+      style={styles.circle}
+      testID="link"
+    >
+      {initials}
+      {news ? <NewsDot style={styles.dot} testID="dotAvatar" /> : null}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 34,
+    height: 34,
+    borderWidth: 1,
+    borderColor: Colors.white,
+    borderRadius: 17,
+    backgroundColor: Colors.whiteTransparent,
+  },
+  dot: { top: 0, right: 0 },
+});

@@ -1,0 +1,12 @@
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+
+type Choice = { currency: string /** The account's page in the carousel. */; index: number };
+
+/** One choice per currency: the first account in it. */
+export function accountChoices(accounts: readonly Pick<SavingAccount, 'currency'>[]): Choice[] {
+  const currencies = [...new Set(accounts.map(({ currency }) => currency))];
+  return currencies.map((currency) => ({
+    currency,
+    index: accounts.findIndex((account) => account.currency === currency),
+  }));
+}
