@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { readFile } from 'node:fs/promises';
 
 import type { HttpBindings } from '@hono/node-server';
 import type { Hono } from 'hono';
@@ -12,6 +13,9 @@ import { pictureOf } from './pictures.ts';
 import { startPage } from './startPage.ts';
 
 type App = Hono<{ Bindings: HttpBindings }>;
+
+/** What the bank shows everybody, under fixed names. */
+const PICTURES = new URL('../pictures/', import.meta.url);
 
 /** What sandbox/doors.ts lists. */
 export function serveDoors(app: App, current: () => Bank, reset: () => void) {
@@ -28,6 +32,11 @@ export function serveDoors(app: App, current: () => Bank, reset: () => void) {
   });
 
   doors.get('/', (context) => context.html(startPage(current())));
+  doors.get('/pictures/:file{[a-z]+\\.png}', async (context) => {
+    const picture = await readFile(new URL(context.req.param('file'), PICTURES)).catch(() => undefined);
+    if (!picture) return context.notFound();
+    return context.body(new Uint8Array(picture), 200, { 'Content-Type': 'image/png' });
+  });
   doors.get('/pictures/:kind/:file{[a-z-]+\\.svg}', async (context) => {
     const { kind, file } = context.req.param();
     const picture = await pictureOf(kind, file.replace('.svg', ''));

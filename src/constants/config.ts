@@ -7,6 +7,8 @@ import { bankAddress as bank } from '@/platform/bankAddress';
 export const LUMONET_URL = process.env.EXPO_PUBLIC_LUMONET_URL ?? `${bank}/lumonet/`;
 export const ONBOARDING_URL = process.env.EXPO_PUBLIC_ONBOARDING_URL ?? `${bank}/onboarding/`;
 export const CHAT_URL = process.env.EXPO_PUBLIC_CHAT_URL ?? `${bank}/sandbox/chat`;
+/** Where the bank keeps the pictures that the app asks for by name; ends in "/". */
+export const PICTURES_URL = process.env.EXPO_PUBLIC_PICTURES_URL ?? `${bank}/sandbox/pictures/`;
 
 export const LUMONET_CLIENT = {
   id: process.env.EXPO_PUBLIC_LUMONET_CLIENT_ID ?? '',

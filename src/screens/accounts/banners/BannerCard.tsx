@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { TextView } from '@/components';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { GlobalStyles } from '@/theme/GlobalStyles';
+
+import { BANNER_HEIGHT } from './bannerLayout';
+import type { ProductBannerItem } from './ProductBannerItem';
+
+type Props = { item: ProductBannerItem; testID: string; children: ReactNode };
+
+/** Title and text of a banner, and beside them whatever it shows. */
+export function BannerCard({ item, testID, children }: Props) {
+  const { title, body, onPress, backgroundColorContainer: backgroundColor = Colors.white } = item;
+  const color = item.colorText ? Colors.white : Colors.black;
+  const isSmall = useWindowDimensions().width <= 375;
+  return (
+    <View style={[GlobalStyles.card, styles.card, { backgroundColor }]} testID={testID}>
+      <Pressable accessibilityRole="button" onPress={onPress} style={styles.area} testID={`${title}_action`}>
+        <View style={styles.texts}>
+          <TextView
+            semiBold
+            size={FontSizes.fontSubTitle}
+            color={color}
+            text={title}
+            testID={`${title}_title`}
+          />
+          <TextView
+            medium
+            size={isSmall ? FontSizes.eleven : FontSizes.fontMin}
+            color={color}
+            text={body}
+            testID={`${title}_body`}
+          />
+        </View>
+        {children}
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flex: 1 },
+  area: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: BANNER_HEIGHT,
+    borderRadius: 8,
+    overflow: 'hidden',
+  },
+  texts: { flex: 1.9, paddingVertical: 12, paddingLeft: 16 },
+});

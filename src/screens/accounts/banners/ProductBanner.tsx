@@ -1,0 +1,58 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { TextView, Zivu } from '@/components';
+import { useLargeLetters } from '@/components/texts/useLargeLetters';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { formatDateTicket } from '@/utils/texts';
+
+import { BannerCard } from './BannerCard';
+import { ETicketType, type ProductBannerItem } from './ProductBannerItem';
+
+const DASHES = [1, 2, 3, 4, 5, 6];
+
+/** One banner of the home. */
+export function ProductBanner({ productToRender: item }: { productToRender: ProductBannerItem }) {
+  const isTicket = item.isTicket && item.ticketType !== ETicketType.NULL;
+  return (
+    <BannerCard item={item} testID={isTicket ? 'ProductBanner.Ticket' : item.title}>
+      {isTicket ? <TicketStub {...item} /> : <BannerPicture {...item} />}
+    </BannerCard>
+  );
+}
+
+function BannerPicture({ image, imageSize }: ProductBannerItem) {
+  const isSmall = useWindowDimensions().width <= 375;
+  if (useLargeLetters()) return <View style={styles.margin} />; // the words need the room
+  return (
+    <View style={styles.picture}>
+      <Zivu name={image} size={isSmall ? 70 : imageSize} testID={image} />
+    </View>
+  );
+}
+
+/** What is torn off at the door. */
+function TicketStub({ singer, date }: ProductBannerItem) {
+  return (
+    <>
+      <View>
+        {DASHES.map((dash) => (
+          <View key={dash} style={styles.dash} />
+        ))}
+      </View>
+      <View style={styles.stub}>
+        <TextView semiBold align="center" size={FontSizes.fontMin} text={singer} />
+        <TextView align="center" size={FontSizes.ten} text={formatDateTicket(date)} />
+        <Zivu name="logoEntradaUno" width={50} height={20} stroke={Colors.black} />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  margin: { width: 16 },
+  /** A picture may be higher than its banner: its edges are empty. */
+  picture: { flex: 1.1, height: 0, alignItems: 'center', justifyContent: 'center' },
+  dash: { width: 1, height: 10, marginVertical: 2, backgroundColor: Colors.dashedBorderTicket },
+  stub: { flex: 1.1, alignItems: 'center', gap: 4, padding: 8 },
+});

@@ -1,0 +1,27 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Skeleton } from '@/components';
+import { GlobalStyles } from '@/theme/GlobalStyles';
+
+import { BANNER_HEIGHT, bannerWidth } from './bannerLayout';
+
+/** The place of the banners while it isn't known which ones there are. */
+export function ProductBannerSkeleton() {
+  const { width } = useWindowDimensions();
+  return (
+    <View style={[GlobalStyles.card, styles.card, { width: bannerWidth(width) }]}>
+      <Skeleton width={100} height={16} />
+      <Skeleton width={200} height={16} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    height: BANNER_HEIGHT,
+    marginHorizontal: 16,
+    paddingHorizontal: 16,
+    justifyContent: 'center',
+    gap: 8,
+  },
+});

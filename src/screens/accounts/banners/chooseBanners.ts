@@ -1,0 +1,36 @@
+import { EnumCreditCardAvailable } from '@/constants/EnumCards';
+import type { TicketAvailability } from '@/services/EntradaUnoService.types';
+import type { BannerEntry } from '@/services/UserPhoneService.types';
+import type { BannerCreditCardOffer } from '@/store/BannerCreditCardOffer';
+import { calendarDay } from '@/utils/calendarDay';
+import { dayjs } from '@/utils/dayjs';
+
+export type BannerName = 'siglo21' | 'creditCard' | 'ticket' | 'investorProfile' | 'payments' | 'adi';
+
+type Customer = {
+  offer: BannerCreditCardOffer | null;
+  investorProfile: string;
+  ticket: TicketAvailability | null;
+  userBanners: readonly BannerEntry[];
+};
+
+/** Without a time, the whole of the last day counts. */
+const endOf = (text = '') => (text.includes('T') ? dayjs(text) : calendarDay(text).endOf('day'));
+
+const isTicketOn = ({ ticketAvailable, ticketPaid, groupOneEvent }: TicketAvailability): boolean =>
+  (ticketAvailable || ticketPaid) && endOf(groupOneEvent?.ticketExpirationDate).isAfter(dayjs());
+
+/** What the home offers this customer, the most personal first. */
+export function chooseBanners({ offer, investorProfile, ticket, userBanners }: Customer): BannerName[] {
+  const hasOffer = offer?.show === true;
+  const isStudent = userBanners.some(({ source, visible }) => source === 'SIGLO_XXI' && visible);
+  const conditions: [BannerName, boolean][] = [
+    ['siglo21', hasOffer && isStudent && offer.typeRequest === EnumCreditCardAvailable.NEW_REQUEST],
+    ['creditCard', hasOffer],
+    ['ticket', ticket !== null && isTicketOn(ticket)],
+    ['investorProfile', investorProfile === 'no_test'],
+    ['payments', true],
+    ['adi', true],
+  ];
+  return conditions.flatMap(([name, applies]) => (applies ? [name] : []));
+}

@@ -1,0 +1,136 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { EnumCreditCardAvailable } from '@/constants/EnumCards';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { isRouteAvailable, type RouteName } from '@/navigation/availableRoutes';
+import { useCreditCardOffer } from '@/navigation/cards/useCreditCardOffer';
+import { Analytics } from '@/services/Analytics';
+import { isCardRequestCached } from '@/services/creditCards/isCardRequestCached';
+import type { BannerCreditCardOffer } from '@/store/BannerCreditCardOffer';
+import SessionStore from '@/store/SessionStore';
+import { Colors } from '@/theme/Colors';
+import { noop } from '@/utils/noop';
+
+import { type BannerName, chooseBanners } from './chooseBanners';
+import { ETicketType, type ProductBannerItem } from './ProductBannerItem';
+import { useAnswer } from './useAnswer';
+import { useGetUserBanners } from './useGetUserBanners';
+import { useTicketAvailability } from './useTicketAvailability';
+
+/** Where each banner leads. One whose feature doesn't exist yet is left out. */
+const routes: Record<BannerName, RouteName> = {
+  siglo21: 'Siglo21InfoScreen',
+  creditCard: 'RequestCreditCardStack',
+  ticket: 'EntUnoDetailsEventScreen',
+  investorProfile: 'DolarMepStack',
+  payments: 'PaymentsPMCStack',
+  adi: 'AdiStack',
+};
+
+/** The home's banners for this customer. They are there once everything that decides on them is known. */
+export function useProductsBanner(
+  investorProfile: string,
+  bannerCreditCardOffer: BannerCreditCardOffer | null,
+  newRequestCreditCard: boolean,
+): { productsBanner: ProductBannerItem[]; loading: boolean } {
+  const { navigate } = useNavigation();
+  const { callOnboardingCreditCard } = useCreditCardOffer();
+  const ticket = useTicketAvailability();
+  const userBanners = useGetUserBanners();
+  const dataCached = useAnswer(isCardRequestCached);
+  if (ticket === undefined || userBanners === undefined || dataCached === undefined)
+    return { productsBanner: [], loading: true };
+
+  const isRequested = newRequestCreditCard || dataCached === true;
+  const { typeRequest = EnumCreditCardAvailable.NEW_REQUEST, hasBlackOffer = false } =
+    bannerCreditCardOffer ?? {};
+  const requestCard = isRequested ? noop : () => void callOnboardingCreditCard(typeRequest);
+  const { ticketAvailable = false, groupOneEvent } = ticket ?? {};
+
+  const build: Record<BannerName, () => ProductBannerItem> = {
+    siglo21: () => ({
+      title: getText(isRequested ? 'productsBanner.siglo21.titleCached' : 'productsBanner.siglo21.title'),
+      body: getText(isRequested ? 'productsBanner.siglo21.subtitleCached' : 'productsBanner.siglo21.body'),
+      image: 'siglo21',
+      imageSize: 85,
+      backgroundColorContainer: '#1F5C3E',
+      colorText: true,
+      onPress() {
+        const params = { dataCached, creditCardRequest: requestCard, newRequestCreditCard };
+        navigate('GenericStack', { screen: 'Siglo21InfoScreen', params });
+      },
+    }),
+    creditCard: () => ({
+      title: SessionStore.user.firstName.toUpperCase(),
+      body: getText(
+        (isRequested && 'debit.newRequestTCBanner') ||
+          (typeRequest === EnumCreditCardAvailable.UPGRADE && 'productsBanner.requestCreditCard.upgrade') ||
+          'productsBanner.requestCreditCard.body',
+      ),
+      image: hasBlackOffer ? 'creditCardBlackRequest' : 'creditCardGreenRequest',
+      imageSize: 100,
+      backgroundColorContainer: hasBlackOffer ? Colors.blackLight : Colors.mintyGreen,
+      colorText: true,
+      onPress() {
+        if (isRequested) return;
+        const { CLICK_BANNER_OFERTA_TC_BLACK, CLICK_BANNER_OFERTA_TC_GREEN } = Events.TARJETA_DE_CREDITO;
+        Analytics.track(hasBlackOffer ? CLICK_BANNER_OFERTA_TC_BLACK : CLICK_BANNER_OFERTA_TC_GREEN);
+        requestCard();
+      },
+    }),
+    ticket: () => ({
+      title: `${getText('entUnoBanner.title')} ${groupOneEvent?.eventTitle}`,
+      body: getText(ticketAvailable ? 'entUnoBanner.bodyDefault' : 'entUnoBanner.bodyPaid'),
+      backgroundColorContainer: Colors.ticketBackground,
+      isTicket: true,
+      ticketType: ticketAvailable ? ETicketType.AVAILABLE : ETicketType.PAID,
+      singer: groupOneEvent?.eventTitle,
+      date: groupOneEvent?.dateEvent.split('T')[0],
+      onPress() {
+        Analytics.track(Events.ENTRADA_UNO.CLICK_BANNER_ENTRADA_UNO);
+        if (ticket && ticketAvailable)
+          navigate('GenericStack', { screen: 'EntUnoDetailsEventScreen', params: ticket });
+      },
+    }),
+    investorProfile: () => ({
+      title: getText('productsBanner.investorProfile.title'),
+      body: getText('productsBanner.investorProfile.body'),
+      image: 'investorProfile',
+      imageSize: 100,
+      onPress() {
+        navigate('DolarMepStack', { screen: 'InvestorProfileIntroScreen' });
+        Analytics.track(Events.INVESTOR_PROFILE.CLICK_BANNER_PERFIL_INVERSOR);
+      },
+    }),
+    payments: () => ({
+      title: getText('productsBanner.paymentsService.title'),
+      body: getText('productsBanner.paymentsService.hasNotAttachedServicesBody'),
+      image: 'servicePayments',
+      imageSize: 70,
+      onPress() {
+        Analytics.track(Events.PMC.CLICK_BANNER_PAGO_DE_SERVICIOS);
+        navigate('PaymentsPMCStack', { screen: 'PaymentsHomeScreen' });
+      },
+    }),
+    adi: () => ({
+      title: getText('productsBanner.adi.title'),
+      body: getText('productsBanner.adi.body'),
+      image: 'adiBanner',
+      imageSize: 100,
+      onPress() {
+        navigate('AdiStack', { screen: 'AdiMainScreen' });
+        Analytics.track(Events.ADI.CLICK_BANNER_ADI);
+      },
+    }),
+  };
+
+  const names = chooseBanners({
+    offer: bannerCreditCardOffer,
+    investorProfile,
+    ticket,
+    userBanners: userBanners ?? [],
+  });
+  const productsBanner = names.filter((name) => isRouteAvailable(routes[name])).map((name) => build[name]());
+  return { productsBanner, loading: false };
+}

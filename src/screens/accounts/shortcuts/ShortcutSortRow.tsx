@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { SwitchItem } from '@/components';
+import { AppPicture } from '@/components/drawings/AppPicture';
+import type { ShortcutItem } from '@/services/ShortcutsService.types';
+import { Colors } from '@/theme/Colors';
+import { GlobalStyles } from '@/theme/GlobalStyles';
+
+type Props = {
+  shortcut: ShortcutItem;
+  /** The customer drags the row by it. */
+  handle: ReactNode;
+  lifted: boolean;
+  onToogle: () => void;
+};
+
+/** A shortcut that can be moved and switched on and off. */
+export function ShortcutSortRow({ shortcut, handle, lifted, onToogle }: Props) {
+  return (
+    <SwitchItem
+      title={shortcut.description.replaceAll('\n', ' ')}
+      active={shortcut.enabled}
+      onToogle={onToogle}
+      style={[styles.row, lifted && [GlobalStyles.card, styles.lifted]]}
+      left={
+        <View style={styles.left}>
+          {handle}
+          <View style={styles.tile}>
+            <AppPicture name={shortcut.imageUrl} size={24} tintColor={Colors.mineShaft} />
+          </View>
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 56, paddingLeft: 4 },
+  lifted: { marginHorizontal: 16, borderWidth: 1, borderColor: Colors.borderGrey },
+  left: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  tile: {
+    width: 32,
+    height: 32,
+    borderRadius: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.gray,
+  },
+});

@@ -1,0 +1,68 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { BorderRadiusCard, ContainerParent } from '@/components';
+import { SortableList } from '@/components/lists/SortableList';
+import { getText } from '@/i18n/getText';
+import type { GenericStackParams } from '@/navigation/GenericStackParams';
+import { onBack } from '@/platform/back';
+import type { ShortcutItem } from '@/services/ShortcutsService.types';
+import { ShortcutsActions } from '@/store/shortcutsSlice';
+import { storeHolder } from '@/store/storeHolder';
+import { useStore } from '@/store/useStore';
+
+import { enabledFirst, saveShortcuts } from './customerShortcuts';
+import { ShortcutSortRow } from './ShortcutSortRow';
+
+type Props = NativeStackScreenProps<GenericStackParams, 'SortShortcutsScreen'>;
+
+/** The ones in use always stand first. */
+const store = (list: readonly ShortcutItem[]) =>
+  ShortcutsActions.setShortcuts({ shortcuts: enabledFirst(list) });
+
+function toggle({ positionIndex, enabled }: ShortcutItem) {
+  ShortcutsActions.setShortcutEnabled({ positionIndex, enabled: !enabled });
+  store(storeHolder.current?.getState().shortcuts.list ?? []);
+}
+
+/** Puts the shortcuts in order and switches them on and off. Leaving saves. */
+export default function SortShortcutsScreen({ navigation }: Props) {
+  const list = useStore(({ shortcuts }) => shortcuts.list);
+
+  useEffect(() => {
+    function leave() {
+      if (!navigation.isFocused()) return; // a second press on the way out
+      navigation.goBack();
+      void saveShortcuts();
+    }
+    navigation.setParams({ title: getText('shortcuts.orderThunder'), onPress: leave });
+    return onBack(leave);
+  }, [navigation]);
+
+  return (
+    <ContainerParent testID="SortShortcutsScreen">
+      <BorderRadiusCard>
+        <ScrollView contentContainerStyle={styles.list}>
+          <SortableList
+            items={list}
+            keyOf={({ positionIndex }) => `draggable-item-${positionIndex}`}
+            nameOf={({ description }) => description}
+            canMove={({ enabled }) => enabled}
+            onSorted={store}
+            renderItem={(shortcut, handle, lifted) => (
+              <ShortcutSortRow
+                shortcut={shortcut}
+                handle={handle}
+                lifted={lifted}
+                onToogle={() => toggle(shortcut)}
+              />
+            )}
+          />
+        </ScrollView>
+      </BorderRadiusCard>
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({ list: { paddingVertical: 8 } });

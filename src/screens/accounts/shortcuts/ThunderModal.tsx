@@ -1,0 +1,97 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { BottomModal, TextView } from '@/components';
+import { Touchable } from '@/components/buttons/Touchable';
+import { AppPicture } from '@/components/drawings/AppPicture';
+import { getText } from '@/i18n/getText';
+import { isRouteAvailable } from '@/navigation/availableRoutes';
+import type { ShortcutItem } from '@/services/ShortcutsService.types';
+import { AppActions } from '@/store/appSlice';
+import { ShortcutsActions } from '@/store/shortcutsSlice';
+import { useStore } from '@/store/useStore';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { forgetNewMarks, loadShortcuts } from './customerShortcuts';
+import { ShortcutButton } from './ShortcutButton';
+import { ShortcutRoutes } from './ShortcutRoutes';
+
+const exists = ({ actionType }: ShortcutItem) => {
+  const route = ShortcutRoutes[actionType];
+  return !route || isRouteAvailable(route.feature);
+};
+
+/** The customer's shortcuts, opened from anywhere through the store. */
+export function ThunderModal() {
+  const { navigate } = useNavigation();
+  const { show } = useStore(({ shortcuts }) => shortcuts.thunderModal);
+  const list = useStore(({ shortcuts }) => shortcuts.list);
+
+  useEffect(() => {
+    void loadShortcuts();
+  }, []);
+  useEffect(() => {
+    if (show) void loadShortcuts();
+  }, [show]);
+
+  function close() {
+    ShortcutsActions.showThunder({ thunderModal: { show: false } });
+    void forgetNewMarks();
+  }
+
+  function open({ actionType }: ShortcutItem) {
+    close();
+    ShortcutRoutes[actionType]?.open(navigate);
+  }
+
+  async function sort() {
+    close();
+    AppActions.showSpinner({ spinnerModal: { show: true } });
+    const isThere = await loadShortcuts();
+    AppActions.showSpinner({ spinnerModal: { show: false } });
+    if (!isThere) return AppActions.showError({ errorModal: { show: true } });
+    const params = { title: getText('shortcuts.orderThunder') };
+    navigate('GenericStack', { screen: 'SortShortcutsScreen', params });
+  }
+
+  return (
+    <BottomModal showGreyHeader visible={show} onClose={close} testID="ThunderModal">
+      <View style={styles.grid}>
+        {list
+          .filter((shortcut) => shortcut.enabled && exists(shortcut))
+          .map((shortcut) => (
+            <View key={shortcut.positionIndex} style={styles.cell}>
+              <ShortcutButton shortcut={shortcut} onPress={() => open(shortcut)} />
+            </View>
+          ))}
+      </View>
+      <Touchable onPress={() => void sort()} style={styles.pill} testID="ThunderModal.ManagButton">
+        <TextView
+          medium
+          size={FontSizes.fontSubTitle}
+          color={Colors.mineShaft}
+          text={getText('shortcuts.order')}
+        />
+        <AppPicture name="config" size={16} />
+      </Touchable>
+    </BottomModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 24, paddingHorizontal: 12, paddingTop: 12 },
+  cell: { width: `${100 / 3}%` },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: 8,
+    minHeight: 44,
+    marginVertical: 24,
+    paddingHorizontal: 24,
+    borderRadius: 22,
+    backgroundColor: Colors.inputBackgroundGray,
+  },
+});
