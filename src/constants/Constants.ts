@@ -18,7 +18,7 @@ export const CryptoLearning = {
   BITCOIN: { imageUrl: 'learningBitcoin' },
   CASHVSCRYPTO: { imageUrl: 'learningCashvsCrypto' },
   WHATOTHERCRYPTOS: { imageUrl: 'learningWhatOtherCryptos' },
-  WHATISBLOCKCHAIN: { imageUrl: 'learningWhatIsBlockChain' },
+  WHATSISBLOCKCHAIN: { imageUrl: 'learningWhatIsBlockChain' },
 } as const;
 
 /** The steps of a card's way to the customer. */

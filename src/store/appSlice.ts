@@ -1,6 +1,7 @@
 import { getText } from '@/i18n/getText';
 import type { ActiveCard, CreditCardModel, CreditCardOffer } from '@/services/CreditCardsService.types';
 import type { MepAccountState } from '@/services/DollarMepService.types';
+import type { ModoUser } from '@/services/ModoService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { BannerCreditCardOffer } from './BannerCreditCardOffer';
 import { type CryptoLimits, EnumUserCryptoStatus, restrictionsInitialValues } from './crypto';
@@ -32,7 +33,8 @@ export type AppSliceState = {
   accounts: SavingAccount[];
   creditCards: CreditCardModel[] | undefined;
   activeCards: unknown[];
-  modoUserData: unknown;
+  /** The wallet's user; an empty list before anybody signed in, nothing after a failed try. */
+  modoUserData: ModoUser | [] | undefined;
   debtsDetails: unknown;
   funds: unknown[];
   tenures: unknown;

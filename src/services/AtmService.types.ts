@@ -1,0 +1,10 @@
+/** A cash machine of the network. */
+export type Atm = {
+  geographicalData: { latitude: number; longitude: number; address: string };
+  allowCashExtractions: boolean;
+  allowDeposits: boolean;
+  /** What names it when its details are asked for. */
+  bankEntityData: { geographicalLocationId: string | number; bankId: string | number };
+};
+
+export type AtmDetail = { bankName: string };

@@ -1,0 +1,66 @@
+import { LUMONET_URL } from '@/constants/config';
+import type { CryptoLimits } from '@/store/crypto';
+
+import type * as T from './CryptoService.types';
+import { HttpClient } from './http/HttpClient';
+import { saveDocument } from './saveDocument';
+
+const CRYPTO_URL = `${LUMONET_URL}api/v1/crypto`;
+
+/** Coins bought and sold against pesos, each order in two steps: a price that holds for a moment, then the yes. */
+export const CryptoService = {
+  hasSignedTerms: (): Promise<boolean> => HttpClient.get(`${CRYPTO_URL}/user/has-signed-terms`).json(),
+
+  async signTerms(): Promise<void> {
+    await HttpClient.post(`${CRYPTO_URL}/user/sign-terms`).json();
+  },
+
+  getRates: (): Promise<T.CryptoRate[]> => HttpClient.get(`${CRYPTO_URL}/rates`).json(),
+
+  getRateBy: (symbol: T.CryptoRate['symbol']): Promise<T.CryptoQuote> =>
+    HttpClient.get(`${CRYPTO_URL}/rates/${symbol}`).json(),
+
+  getBalances: (): Promise<T.CryptoBalance[]> => HttpClient.get(`${CRYPTO_URL}/balances`).json(),
+
+  getVideos: (): Promise<T.CryptoGuide[]> => HttpClient.get(`${CRYPTO_URL}/guides`).json(),
+
+  /** The notes are part of the app. */
+  async getLearningData(): Promise<T.CryptoLearningNote[]> {
+    const { cryptoLearningNotes } = await import('@/constants/cryptoLearningNotes');
+    return cryptoLearningNotes;
+  },
+
+  preparePurchaseOrder: ({ symbol, arsAmount }: T.CryptoPurchaseRequest): Promise<T.CryptoPurchaseOrder> =>
+    HttpClient.post(`${CRYPTO_URL}/prepare-purchase-order`, { symbol, arsAmount }).json(),
+
+  /** Moves money, as the sale does: never repeat them without the customer's say. */
+  confirmPurchaseOrder: (id: string): Promise<T.CryptoConfirmation> =>
+    HttpClient.post(`${CRYPTO_URL}/confirm-purchase-order/${encodeURIComponent(id)}`).json(),
+
+  prepareSaleOrder: ({ symbol, amount }: T.CryptoSaleRequest): Promise<T.CryptoSaleOrder> =>
+    HttpClient.post(`${CRYPTO_URL}/prepare-sale-order`, { symbol, amount }).json(),
+
+  confirmSaleOrder: (id: string): Promise<T.CryptoConfirmation> =>
+    HttpClient.post(`${CRYPTO_URL}/confirm-sale-order/${encodeURIComponent(id)}`).json(),
+
+  getLimits: (): Promise<CryptoLimits> => HttpClient.get(`${CRYPTO_URL}/limits`).json(),
+
+  getMovementsCrypto: (symbol: T.CryptoRate['symbol']): Promise<T.CryptoMovement[]> =>
+    HttpClient.get(`${CRYPTO_URL}/movements/${symbol}`).json(),
+
+  /** Every operation of the customer at once. */
+  getReceipts: (): Promise<T.CryptoReceiptItem[]> => HttpClient.get(`${CRYPTO_URL}/movements`).json(),
+
+  /** Writes a receipt to a file and gives its path. */
+  async getReceipt(transactionId: string): Promise<string> {
+    const url = `${CRYPTO_URL}/receipts/${encodeURIComponent(transactionId)}`;
+    const { fileName, content } = await HttpClient.get(url).json<{ fileName: string; content?: string }>();
+    return saveDocument(`${fileName}.pdf`, content);
+  },
+
+  getCryptoChart: ({ criptomoneda, period }: T.CryptoChartRequest): Promise<T.CryptoPricePoint[]> =>
+    HttpClient.get(`${CRYPTO_URL}/historical/prices/${criptomoneda}`, { period }).json(),
+
+  isUserEnabledToUseCrypto: (): Promise<boolean> =>
+    HttpClient.get(`${CRYPTO_URL}/is-enabled-to-operate`).json(),
+};

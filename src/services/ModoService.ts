@@ -1,0 +1,107 @@
+import { LUMONET_URL } from '@/constants/config';
+import { AppActions } from '@/store/appSlice';
+import Formatter from '@/utils/Formatter';
+
+import { HttpClient } from './http/HttpClient';
+import type * as T from './ModoService.types';
+import { saveDocument } from './saveDocument';
+
+const MODO_URL = `${LUMONET_URL}api/v1/modo`;
+const DOCUMENT_URL = `${LUMONET_URL}api/v1/template/api-documentation`;
+
+type Document = { content?: string };
+
+/** The interbank wallet, reached through the bank: linked cards and payments with a merchant's code. */
+export const ModoService = {
+  /** Signs the customer in and keeps the wallet's user in the store. */
+  async getUser(): Promise<T.ModoUser> {
+    const modoUserData = await HttpClient.get(`${MODO_URL}/user`).json<T.ModoUser>();
+    AppActions.setModoUserData({ modoUserData });
+    return modoUserData;
+  },
+
+  /** Writes the wallet's terms to a file and gives its path. */
+  async tycModoPdf(): Promise<string> {
+    const { content } = await HttpClient.get(`${DOCUMENT_URL}/MODO_TYC/template`).json<Document>();
+    return saveDocument('modo_terminos_condiciones.pdf', content);
+  },
+
+  getPayDetails: ({ qr, accessToken }: { qr: string; accessToken: string }): Promise<T.ModoQrDetails> =>
+    HttpClient.post(`${MODO_URL}/qr`, { qr, accessToken }).json(),
+
+  /** Moves money: never repeat it without the customer's say. */
+  createPayment: ({
+    qr,
+    accessToken,
+    payment_method,
+    total_amount,
+    installment,
+  }: T.ModoPaymentRequest): Promise<T.ModoPaymentResult> =>
+    HttpClient.post(`${MODO_URL}/create/payment`, {
+      qr,
+      accessToken,
+      payment_method,
+      total_amount,
+      installment,
+    }).json(),
+
+  checkPayment: ({
+    bankPaymentId,
+    accessToken,
+  }: {
+    bankPaymentId: string;
+    accessToken: string;
+  }): Promise<T.ModoPaymentResult> =>
+    HttpClient.post(`${MODO_URL}/payment/detail`, { bankPaymentId, accessToken }).json(),
+
+  /** Writes a payment's receipt to a file and gives its path. */
+  async receiptModo(payment: T.ModoPaymentResult): Promise<string> {
+    const { content } = await HttpClient.post(`${DOCUMENT_URL}/MODO_TICKET/ticket`, {
+      merchantName: payment.merchant_name,
+      paymentMethod: payment.payment_method?.type,
+      totalAmount: payment.total_amount,
+      currency: payment.currency,
+      createdAt: payment.created_at,
+      operationCode: payment.operation_code,
+    }).json<Document>();
+    return saveDocument(`modo_receipt_${Formatter.dateNow('MM_DD_YYYY_HH:mm:ss')}.pdf`, content);
+  },
+
+  getMovements: (): Promise<{ tickets: T.ModoPaymentResult[] }> =>
+    HttpClient.get(`${MODO_URL}/payment/tickets`).json(),
+
+  validatePhone: ({
+    dni,
+    phoneNumber,
+    verificationId,
+    verificationCode,
+  }: T.ModoPhoneValidation): Promise<T.ModoUser> =>
+    HttpClient.post(`${MODO_URL}/user/validate`, {
+      dni,
+      phoneNumber,
+      verificationId,
+      verificationCode,
+    }).json(),
+
+  /** Has another code sent to the phone. */
+  async refreshPhoneToken({ dni, phoneNumber, verificationId }: T.ModoPhoneRefresh): Promise<void> {
+    await HttpClient.post(`${MODO_URL}/user/validate/refresh`, { dni, phoneNumber, verificationId }).json();
+  },
+
+  /** Links one of the bank's cards. */
+  async createCard({
+    accessToken,
+    cardNumber,
+    expirationDate,
+  }: {
+    accessToken: string;
+    cardNumber: string;
+    expirationDate: string;
+  }): Promise<void> {
+    await HttpClient.post(`${MODO_URL}/card/activate`, { accessToken, cardNumber, expirationDate }).json();
+  },
+
+  async deleteCard({ accessToken, cardId }: { accessToken: string; cardId: string }): Promise<void> {
+    await HttpClient.post(`${MODO_URL}/card/delete`, { accessToken, cardId }).json();
+  },
+};

@@ -1,0 +1,90 @@
+import type {
+  CardTypes,
+  EnumErrorCode,
+  EnumStatusPayment,
+  StatusQr,
+  SupportedPaymentTypes,
+} from '@/constants/EnumWallet';
+
+// The wallet names its fields in its own way; the app keeps them as they come.
+
+export type ModoCard = {
+  card_id: string;
+  card_type: CardTypes;
+  /** The first six digits. */
+  bin: string;
+  last_digits: string;
+  card_brand: string;
+  expiry: string;
+};
+
+export type ModoUser = {
+  /** The wallet's own key: every later call takes it along. */
+  accessToken: string;
+  cards: ModoCard[];
+  accounts: { cbu_hash: string }[];
+  dni: string;
+  phone_number: string;
+  /** There only while the phone must be proved first. */
+  verification_id?: string;
+};
+
+export type ModoInstallment = {
+  quantity: number;
+  /** One of them, in pesos. */
+  amount: number;
+  /** As many as the customer is told. */
+  real_quantity: number;
+};
+
+export type ModoInstallmentPlan = {
+  /** Empty in a plan that the app makes up itself. */
+  card_id: string;
+  installments: ModoInstallment;
+  total_amount: number;
+  total_financial_cost: number;
+  annual_nominal_rate: number;
+};
+
+export type ModoPaymentMethod = { type: SupportedPaymentTypes; id?: string; cbu_hash?: string };
+
+/** What a merchant's code asks for. */
+export type ModoQrDetails = {
+  status: StatusQr;
+  merchant_name: string;
+  merchant_logo: string;
+  total_amount?: number;
+  currency: string;
+  supported_payment_methods: ModoPaymentMethod[];
+  installmentFinancing?: ModoInstallmentPlan[];
+  installments?: ModoInstallment;
+};
+
+export type ModoPaymentRequest = {
+  /** As it was read, to the last character. */
+  qr: string;
+  accessToken: string;
+  payment_method: { id?: string; type: SupportedPaymentTypes; cvv?: string; cbu?: string };
+  /** Only what the customer wrote for an open code. */
+  total_amount?: number;
+  installment?: ModoInstallment;
+};
+
+export type ModoPaymentResult = {
+  status: EnumStatusPayment;
+  bank_payment_id: string;
+  operation_error?: EnumErrorCode;
+  merchant_name: string;
+  total_amount: number;
+  currency: string;
+  payment_method: { type: string };
+  /** "DD/MM/YYYY HH:mm:ss". */
+  created_at: string;
+  operation_code?: string;
+  reference_id?: string;
+  installment?: ModoInstallment;
+};
+
+type PhoneProof = { dni: string; phoneNumber: string; verificationId: string };
+export type ModoPhoneRefresh = PhoneProof;
+export type ModoPhoneValidation = PhoneProof & { verificationCode: string };

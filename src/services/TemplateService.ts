@@ -1,0 +1,64 @@
+import { LUMONET_URL } from '@/constants/config';
+import SessionStore from '@/store/SessionStore';
+
+import { HttpClient } from './http/HttpClient';
+import type { Request } from './http/Request';
+import { saveDocument } from './saveDocument';
+import type * as T from './TemplateService.types';
+
+const TEMPLATE_URL = `${LUMONET_URL}api/v1/template`;
+
+const urlOf = (...parts: readonly (string | number)[]) =>
+  [TEMPLATE_URL, ...parts.map(encodeURIComponent)].join('/');
+
+const customersUrl = (...parts: readonly (string | number)[]) =>
+  urlOf('history', 'user', SessionStore.user.taxInfo.docId, ...parts);
+
+async function save(name: string, request: Request): Promise<string> {
+  const { template } = await request.json<{ template?: string }>();
+  return saveDocument(name, template);
+}
+
+/** The bank's documents. Receipts are written to a file, whose path comes back; who asked opens or shares it. */
+export const TemplateService = {
+  getTemplates: (): Promise<T.LegalTemplate[]> => HttpClient.get(customersUrl()).json(),
+
+  getTemplateTyc: ({
+    docType,
+    idDocBantotal,
+  }: Pick<T.LegalTemplate, 'docType' | 'idDocBantotal'>): Promise<T.DocumentAnswer> =>
+    HttpClient.get(customersUrl(docType, idDocBantotal)).json(),
+
+  getDigitalDocuments: (): Promise<T.DigitalFolderDocument[]> =>
+    HttpClient.get(urlOf('api-digital-folder', 'documents', 'user')).json(),
+
+  getDigitalDocumentByTypeAndId: (
+    type: string,
+    id: T.DigitalFolderDocument['id'],
+  ): Promise<T.DocumentAnswer> => HttpClient.get(urlOf('api-digital-folder', type, id, 'attachment')).json(),
+
+  exchangeTicket: (exchange: T.ExchangeTicketRequest, name = 'comprobante_cambio') =>
+    save(`${name}.pdf`, HttpClient.post(urlOf('exchange-ticket'), exchange)),
+
+  getFixedTermTicket: (deposit: T.FixedTermTicketRequest) =>
+    save(`${deposit.operationNumber}.pdf`, HttpClient.post(urlOf('fixed-terms-ticket'), deposit)),
+
+  getTransferTicket: ({ destination, token }: T.TransferTicketRequest) =>
+    save(
+      `luTransferencia-${destination.name.replaceAll(' ', '-')}.pdf`,
+      HttpClient.post(urlOf('transfer-ticket-app'), { token }),
+    ),
+
+  getPMCTicket: (payment: T.PaymentTicketRequest) =>
+    save(`${payment.transactionNumber}.pdf`, HttpClient.post(urlOf('payment-ticket'), payment)),
+
+  getPMCTicket_V2: (payment: T.PaymentTicketRequest) =>
+    save(`${payment.transactionNumber}.pdf`, HttpClient.post(urlOf('payment-ticket-pmc'), payment)),
+
+  /** `fileName` is the file's whole name. */
+  getDollarMEPTYC: (accountNumber: string, fileName: string) =>
+    save(
+      fileName,
+      HttpClient.get(urlOf('tyc-dollar-mep-account'), { accountNumber, dniNumber: SessionStore.user.dni }),
+    ),
+};
