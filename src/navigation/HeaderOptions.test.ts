@@ -1,0 +1,29 @@
+import SessionStore from '@/store/SessionStore';
+
+import { getTitle, hideHeaderShown } from './HeaderOptions';
+
+const opened = (screen: string) => ({ name: 'GenericStack', params: { screen } });
+const holding = (...names: string[]) => ({
+  name: 'GenericStack',
+  state: { index: names.length - 1, routes: names.map((name) => ({ name, params: { title: name } })) },
+});
+
+test.each([
+  [opened('StatementsScreen'), true],
+  [holding('StatementsScreen', 'ConfirmScreen'), true],
+  [opened('NewDoneScreen'), false],
+  [holding('ConfirmScreen'), false],
+])('the root draws its header above %j: %s', (route, shown) => {
+  expect(hideHeaderShown(route)).toBe(shown);
+});
+
+test('the exchange screen gives way to the confirmation above it once', () => {
+  SessionStore.hideHeader = false;
+  const exchange = holding('CoinsTransactionsScreen');
+  expect([hideHeaderShown(exchange), hideHeaderShown(exchange)]).toEqual([false, true]);
+});
+
+test('the title is that of the first screen, and empty before there is one', () => {
+  expect(getTitle(holding('StatementsScreen', 'ConfirmScreen'))).toBe('StatementsScreen');
+  expect(getTitle(opened('StatementsScreen'))).toBe('');
+});

@@ -1,0 +1,84 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  NavigationContainer,
+  StackActions,
+} from '@react-navigation/native';
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { createStack } from './createStack';
+import { resetTo } from './resetTo';
+
+const Root = createStack();
+const Inner = createStack();
+
+function Page({ route }: { route: { name: string; params?: object } }) {
+  return <Text>{`${route.name} ${JSON.stringify(route.params ?? {})}`}</Text>;
+}
+
+const Feature = () => (
+  <Inner.Navigator>
+    <Inner.Screen name="First" component={Page} />
+    <Inner.Screen name="Second" component={Page} />
+  </Inner.Navigator>
+);
+
+const ref = createNavigationContainerRef<Record<string, object | undefined>>();
+
+/** The open routes, those of an inner stack in brackets. */
+function history(state = ref.getRootState()): string {
+  const names = state.routes.map((route) =>
+    route.state ? `${route.name}[${history(route.state as typeof state)}]` : route.name,
+  );
+  return names.join(' ');
+}
+
+const go = (action: CommonActions.Action) => act(async () => ref.dispatch(action));
+
+beforeEach(async () => {
+  await render(
+    <NavigationContainer ref={ref}>
+      <Root.Navigator>
+        <Root.Screen name="Home" component={Page} />
+        <Root.Screen name="Feature" component={Feature} />
+        <Root.Screen name="Other" component={Page} />
+      </Root.Navigator>
+    </NavigationContainer>,
+  );
+});
+
+test('a nested screen opens with its own parameters', async () => {
+  await go(CommonActions.navigate('Feature', { screen: 'Second', params: { amount: 5 } }));
+  expect(history()).toBe('Home Feature[Second]');
+  expect(screen.getByText('Second {"amount":5}')).toBeVisible();
+});
+
+test('navigating to a route that is open returns to it', async () => {
+  await go(CommonActions.navigate('Feature', { screen: 'First' }));
+  await go(CommonActions.navigate('Second'));
+  await go(CommonActions.navigate('First'));
+  expect(history()).toBe('Home Feature[First]');
+  await go(CommonActions.navigate('Home'));
+  expect(history()).toBe('Home');
+});
+
+test('a stack is replaced by a fresh one', async () => {
+  await go(CommonActions.navigate('Feature', { screen: 'Second' }));
+  await go(StackActions.replace('Feature', { screen: 'First' }));
+  expect(history()).toBe('Home Feature[First]');
+});
+
+test('a reset touches the navigator of its caller alone, and climbs when that one lacks the route', async () => {
+  await go(CommonActions.navigate('Feature', { screen: 'First' }));
+  await go(CommonActions.navigate('Second'));
+  const inner = ref.getRootState().routes[1]?.state?.key;
+  const caller = { dispatch: (action: CommonActions.Action) => ref.dispatch({ ...action, target: inner }) };
+
+  await act(async () => resetTo(caller as never, [{ name: 'Second', params: { done: true } }]));
+  expect(history()).toBe('Home Feature[Second]');
+
+  // What a screen does: its own navigation offers the action to the parents.
+  await act(async () => resetTo(ref as never, [{ name: 'Other' }]));
+  expect(history()).toBe('Other');
+});

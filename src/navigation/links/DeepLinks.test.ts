@@ -1,0 +1,65 @@
+import { FlowStatusService } from '@/services/FlowStatusService';
+import SessionStore, { clearOnboarding } from '@/store/SessionStore';
+import { startStore } from '@/store/startStore';
+import { storeHolder } from '@/store/storeHolder';
+
+import { setAvailableRoutes } from '../availableRoutes';
+import DeepLinks from './DeepLinks';
+
+const app = () => storeHolder.current?.getState().app;
+const HOST = 'https://links.lumonet.example';
+
+beforeEach(() => {
+  startStore();
+  clearOnboarding();
+});
+
+test.each([
+  ['/dolar-mep/?howitwork', 'DolarMepStack', { fromDL: true, goToTarget: 'MEP_HOW_IT_WORKS' }],
+  ['/dolar-mep', 'DolarMepStack', { fromDL: true }],
+  ['/86Rn', 'HomeStack', undefined],
+  ['/xV2N.', 'MoreInformationStack', { type: 'OPENING_SAVINGS_ACCOUNT' }],
+  ['/plazo-fijo/94wQ', 'FixedTermsStack', undefined],
+])('%s leads to %s and waits in the store', async (path, stack, params) => {
+  const entry = await DeepLinks.resolveDeepLink(HOST + path);
+  expect(entry).toMatchObject({ stack, ...(params && { params }) });
+  expect(app()?.deepLink).toEqual(entry);
+});
+
+test.each([
+  ['/referrals?code=ABC', 'ABC'],
+  ['/referrals?code=ABC&utm=x', 'ABC'],
+  ['/referrals?code=ABC#top', 'ABC'],
+  ['/referrals', 'kept'],
+])('%s brings the referral code %s', async (path, code) => {
+  jest.spyOn(FlowStatusService, 'isFlowEnabled').mockResolvedValue({ flowStatusType: 'DISABLED' });
+  SessionStore.onboarding.referralCode = 'kept';
+  expect(await DeepLinks.resolveDeepLink(HOST + path)).toBeUndefined();
+  expect(SessionStore.onboarding.referralCode).toBe(code);
+  expect(app()?.referralCode).toBeUndefined();
+});
+
+test('an unknown link leaves the waiting one, an empty link clears it', async () => {
+  const waiting = await DeepLinks.resolveDeepLink(`${HOST}/?t=1`);
+  await DeepLinks.resolveDeepLink(`${HOST}/nothing`);
+  expect(app()?.deepLink).toEqual(waiting);
+  await DeepLinks.resolveDeepLink(undefined);
+  expect(app()?.deepLink).toBeNull();
+});
+
+test('a link navigates from the account tab, lies above anything else, and is dropped without its feature', async () => {
+  setAvailableRoutes(['TransferStack']);
+  const entry = await DeepLinks.resolveDeepLink(`${HOST}/?t=1`);
+  const follow = (firstRoute: string, target = entry) => {
+    const dispatch = jest.fn();
+    const getState = () => ({ routes: [{ name: firstRoute }] }) as never;
+    if (target) DeepLinks.navigateWithDeepLink(target, { dispatch, getState });
+    return dispatch.mock.calls[0]?.[0];
+  };
+
+  expect(follow('Account')).toMatchObject({ type: 'NAVIGATE' });
+  expect(app()?.deepLink).toBeNull();
+  expect(follow('RootStack')).toMatchObject({ type: 'PUSH', payload: { name: 'TransferStack' } });
+  expect(follow('Account', await DeepLinks.resolveDeepLink(`${HOST}/prestamos`))).toBeUndefined();
+  expect(app()?.deepLink).toBeNull();
+});
