@@ -16,7 +16,6 @@ import { lazyStack } from '@/navigation/lazyStack';
 import type { RootStackParams } from '@/navigation/RootStackParams';
 
 import { type AnyScreen, genericFeatures, homeTabs, rootFeatures } from './features';
-import { RootStack } from './RootStack';
 
 type RootRoute = keyof RootStackParams;
 type OptionsArgs = { route: HeaderRoute; navigation: { getState(): NavigationState } };
@@ -78,7 +77,6 @@ const options: Record<RootRoute, Options> = {
 };
 
 const components: Partial<Record<RootRoute, AnyScreen>> = {
-  RootStack,
   GenericStack: lazyStack(() => import('./GenericStack')),
   ...rootFeatures,
 };

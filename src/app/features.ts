@@ -4,6 +4,7 @@ import type { GenericStackParams } from '@/navigation/GenericStackParams';
 import type { HomeTabs } from '@/navigation/homeTabs';
 import { lazyStack } from '@/navigation/lazyStack';
 import type { RootStackParams } from '@/navigation/RootStackParams';
+import { RootStack } from '@/screens/session/RootStack';
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen names its own props
 export type AnyScreen = ComponentType<any>;
@@ -13,11 +14,14 @@ export type AnyScreen = ComponentType<any>;
  * `TransferStack: lazyStack(() => import('@/screens/transfers/TransferStack')),`
  */
 export const rootFeatures: Partial<Record<keyof RootStackParams, AnyScreen>> = {
+  RootStack, // drawn first, so it comes with the first download
   HomeStack: lazyStack(() => import('@/screens/accounts/HomeStack')),
 };
 
 /** The screens that features put into the generic stack, in the same way. */
-export const genericFeatures: Partial<Record<keyof GenericStackParams, AnyScreen>> = {};
+export const genericFeatures: Partial<Record<keyof GenericStackParams, AnyScreen>> = {
+  SortShortcutsScreen: lazyStack(() => import('@/screens/accounts/shortcuts/SortShortcutsScreen')),
+};
 
 /** What the home's tabs open beside the accounts. */
 export const homeTabs: HomeTabs = { Transfer: rootFeatures.TransferStack };

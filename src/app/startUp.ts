@@ -13,6 +13,8 @@ import type { DeepLinkEntry } from '@/store/DeepLinkEntry';
 import SessionStore, { restoreStorage } from '@/store/SessionStore';
 import { navigationRef } from '@/utils/navigationRef';
 
+import { preload } from './preload';
+
 /** Follows a link at once inside a session; otherwise it waits for the account home after the next login. */
 export async function handleIncomingLink(url?: string): Promise<DeepLinkEntry | undefined> {
   const entry = await DeepLinks.resolveDeepLink(url);
@@ -35,4 +37,5 @@ export async function startUp(): Promise<void> {
   });
   await TooltipService.loadTooltip();
   setBackgroundHandler();
+  await preload();
 }

@@ -15,7 +15,6 @@ import SessionStore, { saveSha512 } from '@/store/SessionStore';
 import { noop } from '@/utils/noop';
 
 import type { ShowNotice } from '../LoginNotice';
-import { logIn } from '../logIn';
 import { loginFailure } from '../loginFailure';
 
 type Inputs = { saveUserName: boolean; showNotice: ShowNotice };
@@ -42,7 +41,9 @@ export function useLoginService({ saveUserName, showNotice }: Inputs) {
   async function enter(credentials: LoginCredentials, remembered?: string) {
     setLoading(true);
     AppActions.showVideoLoader();
-    const failure = await logIn(credentials, remembered).then(noop, (error: unknown) => ({ error }));
+    const failure = await import('../logIn')
+      .then(({ logIn }) => logIn(credentials, remembered))
+      .then(noop, (error: unknown) => ({ error }));
     if (failure) explain(failure.error);
     else {
       Analytics.track(Events.LOGIN_SUCCESSFUL);
