@@ -1,20 +1,29 @@
 import { chat } from '@/platform/chat';
+import { DollarMepService } from '@/services/DollarMepService';
 import SessionStore from '@/store/SessionStore';
 import { storeHolder } from '@/store/storeHolder';
+import Formatter from '@/utils/Formatter';
 import { Logger } from '@/utils/Logger';
 
-/** Tells the chat who writes, so that nobody has to say it again there. Without the chat the login goes on. */
-export async function chatLogin(): Promise<void> {
+/** Who bought or sold dollars in the last months is answered by other people of the bank. */
+async function hasMepOperations(): Promise<boolean> {
+  const dateFrom = Formatter.substractDate(3, 'month');
+  const { totalItems } = await DollarMepService.getMepHistory({ dateFrom, dateTo: '', page: 1, pageSize: 1 });
+  return totalItems > 0;
+}
+
+async function introduce(): Promise<void> {
   const { firstName, lastName, dni, email } = SessionStore.user;
   const phone = storeHolder.current?.getState().app.userPhone;
-  try {
-    await chat.logout();
-    await chat.login(email, dni);
-    chat.updateUser({
-      name: `App ${lastName}, ${firstName}`,
-      ...(phone && { phone: `+${phone.countryCode} ${phone.areaCode} ${phone.prefix}-${phone.number}` }),
-    });
-  } catch (error) {
-    Logger.log('chatLogin', error);
-  }
+  const hasOperations = await hasMepOperations().catch(() => false);
+  await chat.logout();
+  await chat.login(email, dni);
+  chat.updateUser({
+    name: `App ${lastName}, ${firstName}`,
+    ...(phone && { phone: `+${phone.countryCode} ${phone.areaCode} ${phone.prefix}-${phone.number}` }),
+    languageOverride: hasOperations ? 'si' : 'no',
+  });
 }
+
+/** Tells the chat who writes, so that nobody has to say it again there. Without the chat the login goes on. */
+export const chatLogin = (): Promise<void> => introduce().catch((error) => Logger.log('chatLogin', error));

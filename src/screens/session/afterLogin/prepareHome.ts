@@ -1,16 +1,23 @@
+import { isArsCurrencyCode } from '@/constants/currencies';
+import { DollarMepService } from '@/services/DollarMepService';
+import { loadInvestorProfile } from '@/services/investments/loadInvestorProfile';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import { clearCache } from '@/store/SessionStore';
 
 import { chatLogin } from './chatLogin';
 import { checkValidatedPhone } from './checkValidatedPhone';
 import { checkWhiteList } from './checkWhiteList';
+import { refreshLoans } from './refreshLoans';
 
-/** Brings what the home shows at once. Nobody waits for what it can do without. */
+/** Brings what the home shows at once. For what it can do without, nobody waits. */
 export async function prepareHome(): Promise<void> {
   void checkWhiteList();
   void checkValidatedPhone();
-  const [account] = await SavingAccountService.getSavingsAccount();
-  if (!account) throw new Error('The customer has no account');
-  await chatLogin();
+  const accounts = await SavingAccountService.getSavingsAccount();
+  const [first] = accounts;
+  if (!first) throw new Error('The customer has no account');
+  const investments = DollarMepService.getClientAccount(first.account);
+  void refreshLoans(accounts.find(({ currency }) => isArsCurrencyCode(currency)));
+  await Promise.all([investments, loadInvestorProfile(), chatLogin()]);
   clearCache();
 }

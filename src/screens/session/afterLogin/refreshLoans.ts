@@ -1,0 +1,16 @@
+import { FlowTypes } from '@/constants/FlowTypes';
+import { FlowStatusService } from '@/services/FlowStatusService';
+import { LoanService } from '@/services/LoanService';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { AppActions } from '@/store/appSlice';
+
+/** The home shows loans to who has one or may have one; to nobody while that can't be told. */
+export async function refreshLoans(account: SavingAccount | undefined): Promise<void> {
+  AppActions.setShowLoanSection({ showLoanSection: false });
+  const { flowStatusType } = await FlowStatusService.isFlowEnabled(FlowTypes.LOANS);
+  if (flowStatusType !== 'ENABLED' || !account) return;
+  const loan = await LoanService.getLoanData(account).catch(() => undefined);
+  if (loan && (loan.maxLimitLoan > 0 || loan.nextDueAmount !== 0)) {
+    AppActions.setShowLoanSection({ showLoanSection: true });
+  }
+}
