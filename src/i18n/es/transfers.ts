@@ -19,6 +19,7 @@ export const transfers = {
     hasNotContactsTitle: 'Aún no agendaste contactos',
     msgIncorrect: '%{value} incorrecto',
     msgInvalid: '%{value} inválido',
+    msgNotSupported: '%{value} no soportado',
     myContacts: 'Mis contactos',
     subtitleDoneScreen: '¡Contacto agregado!',
     titleDoneScreen: 'Contactos',
@@ -102,6 +103,11 @@ export const transfers = {
     enterCbuCvuAlias: 'Ingresá CBU, CVU o Alias',
     errors: {
       CBU_INVALID: 'El CBU es inválido',
+      LOST_ANSWER: {
+        subtitle:
+          'Se cortó la comunicación con el banco. Antes de enviarla otra vez, fijate si figura en tu historial.',
+        title: 'No sabemos si tu transferencia se hizo',
+      },
       TRANSFER_BLOQUED_ERROR: {
         subtitle: 'Cualquier duda, contactanos',
         title: 'El CBU destino no está disponible para recibir transferencias',

@@ -1,0 +1,35 @@
+import type { AccountLimits } from '../../src/services/SavingAccountService.types.ts';
+import { area } from '../frame/area.ts';
+import type { Call } from '../frame/Call.ts';
+import type { LimitType } from '../frame/Limits.ts';
+import { fromCents } from '../frame/money.ts';
+import { Refusal } from '../frame/Refusal.ts';
+
+const accountOf = (call: Call) =>
+  call.bank.ledger.find({ owner: call.customer.username, token: call.param('token') });
+
+const isType = (type: unknown): type is LimitType =>
+  type === 'TRANSFER' || type === 'EXTRACTION' || type === 'PMC';
+
+/** What an account may do, and what of it is left today. */
+export const limits = area({
+  routes: {
+    'GET api/v1/account/:token/limit': (call): AccountLimits => {
+      const { limitType } = call.query;
+      if (!isType(limitType)) throw new Refusal(400, 'INVALID_LIMIT_TYPE');
+      const { total, used, left } = call.bank.limits.of(accountOf(call), limitType);
+      // For cash the app takes off what was used by itself.
+      const available = limitType === 'EXTRACTION' ? total : left;
+      return {
+        operationLimit: fromCents(total),
+        used: fromCents(used),
+        available: fromCents(available),
+      };
+    },
+
+    'GET api/v1/account/:token/transfer/enabled': (call) => {
+      const { status } = accountOf(call);
+      return status === 'ACTIVE' || status === 'CREDIT_BLOCK';
+    },
+  },
+});

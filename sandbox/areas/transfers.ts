@@ -1,0 +1,181 @@
+import { randomUUID } from 'node:crypto';
+
+import type { TransferCreateBody, TransferRecord } from '../../src/services/TransferService.types.ts';
+import { area } from '../frame/area.ts';
+import type { Bank } from '../frame/Bank.ts';
+import type { Call } from '../frame/Call.ts';
+import { dayOf, timeOf } from '../frame/calendar.ts';
+import { documentOf } from '../frame/documentOf.ts';
+import type { Account } from '../frame/Ledger.ts';
+import { fromCents, toCents, written } from '../frame/money.ts';
+import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
+import { Refusal } from '../frame/Refusal.ts';
+import { type Destination, findDestination } from '../transfers/directory.ts';
+import { pastTransfers } from '../transfers/pastTransfers.ts';
+import { type Reason, reasons } from '../transfers/reasons.ts';
+import { recordOf } from '../transfers/recordOf.ts';
+import { rememberContact } from './contacts.ts';
+
+type TransferFile = {
+  /** The oldest first. With the status "FAILED" it waits for the customer to carry it out. */
+  records: TransferRecord[];
+  /** By the token of one that waited: the token of the transfer that carried it out, for its receipt. */
+  carriedOut: Map<string, string>;
+};
+
+/** Transfers that are carried out at once, and the history of all of them. */
+export const transfers = area<PerCustomer<TransferFile>>({
+  start: perCustomer((customer, bank) => ({
+    records: pastTransfers(bank, customer),
+    carriedOut: new Map(),
+  })),
+
+  routes: {
+    'GET api/v1/catalogs/transfer/concepts': () => reasons,
+
+    'POST api/v1/transfer': (call) => {
+      const body = call.body<TransferCreateBody>();
+      const account = call.bank.ledger.find({
+        owner: call.customer.username,
+        cbu: String(body.originReference?.reference),
+      });
+      const destination = findDestination(call.bank, String(body.destinationReference?.reference));
+      if (!destination) throw new Refusal(404, 'CBU_NOT_EXISTS', 'CBU inexistente');
+      const { token } = sendMoney(call.bank, {
+        account,
+        destination,
+        amount: centsOf(body.amount),
+        reason: reasonOf(body.concept),
+        reference: String(body.reference ?? ''),
+        confirm: () => call.confirm(),
+      });
+
+      if (body.contactNotVisible === false)
+        rememberContact(call.bank, call.customer, destination, body.contactAlias);
+      for (const customer of body.notificationEmails ?? [])
+        call.bank.outbox.send({
+          customer: String(customer),
+          channel: 'EMAIL',
+          subject: 'Recibiste una transferencia',
+          text: `${call.customer.firstName} ${call.customer.lastName} te envió ${written(centsOf(body.amount), account.currency)}.`,
+        });
+      return { token };
+    },
+
+    'GET api/v1/transfer': ({ bank, customer, query }, fileOf) => {
+      const page = Number(query.page);
+      const size = Number(query.pageSize);
+      if (!(page >= 1 && size >= 1 && size <= 100)) throw new Refusal(400, 'INVALID_PAGE');
+      const { sinceDate = '', untilDate = '' } = query;
+      // The phone doesn't know that the bank's clock was moved: until its today means until now.
+      const until = untilDate >= dayOf(new Date()) ? bank.clock.today() : untilDate;
+      const found = fileOf(customer)
+        .records.filter(({ status }) => status === 'COMPLETED' || query.programmablesPending === 'true')
+        .filter(({ updated }) => updated.slice(0, 10) >= sinceDate && updated.slice(0, 10) <= until)
+        .reverse();
+      return { results: found.slice((page - 1) * size, page * size) };
+    },
+
+    'GET api/v1/debin/qr': () => ({ results: [] }),
+
+    'POST api/v1/template/transfer-ticket-app': async (call, fileOf) => {
+      const { token = '' } = call.body<{ token: string }>();
+      const { records, carriedOut } = fileOf(call.customer);
+      const record = records.find((known) => known.token === (carriedOut.get(token) ?? token));
+      if (!record) throw new Refusal(404, 'TRANSFER_NOT_FOUND', 'No existe la transferencia');
+      return { template: await receiptOf(call, record) };
+    },
+  },
+});
+
+type Order = {
+  account: Account;
+  destination: Destination;
+  /** In cents. */
+  amount: number;
+  reason?: Reason | undefined;
+  reference?: string;
+  /** Made by a scheduled transfer. */
+  programmable?: boolean;
+  /** Asks for the second factor, once everything else is in order. */
+  confirm?: () => void;
+};
+
+/** Carries a transfer out whole and writes it into the customer's history, or refuses it whole. */
+export function sendMoney(bank: Bank, order: Order): TransferRecord {
+  const { account, destination, amount, reason, confirm } = order;
+  if (destination.currency !== account.currency) throw new Refusal(422, 'CURRENCIES_NOT_MATCH');
+  if (destination.state === 'BLOCKED') throw new Refusal(422, 'TRANSFER_BLOQUED_ERROR');
+  if (destination.state === 'RESTRICTED') throw new Refusal(422, 'DESTINATION_RESTRICTED_OPERATION');
+  if (account.balance < amount) throw new Refusal(422, 'INSUFICIENT_BALANCE');
+  if (bank.limits.of(account, 'TRANSFER').left < amount) throw new Refusal(422, 'NO_LIMIT_AVAILABLE');
+  confirm?.();
+
+  const customer = bank.customer({ username: account.owner });
+  const { transactionNum, at } = bank.ledger.move({
+    amount,
+    from: {
+      account,
+      kind: 'transferOut',
+      description: 'Transferencia enviada',
+      reference: destination.holder.name,
+    },
+    ...(destination.account && {
+      to: {
+        account: destination.account,
+        kind: 'transferIn',
+        description: 'Transferencia recibida',
+        reference: `${customer.firstName} ${customer.lastName}`,
+      },
+    }),
+  });
+  bank.limits.use(account, 'TRANSFER', amount);
+
+  const record = recordOf({
+    token: randomUUID(),
+    account,
+    destination,
+    amount,
+    updated: timeOf(at),
+    transactionNumber: transactionNum,
+    reason,
+    reference: order.reference,
+    programmable: order.programmable,
+  });
+  transfers.of(bank)(customer).records.push(record);
+  return record;
+}
+
+/** An amount that the app sent. Nobody can send a fraction of a cent. */
+export function centsOf(amount: unknown): number {
+  const cents = toCents(Number(amount));
+  if (!(cents > 0) || fromCents(cents) !== amount) throw new Refusal(422, 'INVALID_AMOUNT');
+  return cents;
+}
+
+/** An app that couldn't load the reasons sends none. */
+export function reasonOf(concept: unknown): Reason | undefined {
+  const reason = reasons.find(({ code }) => code === concept);
+  if (!reason && concept !== undefined) throw new Refusal(422, 'TRANSFER_CONCEPT_NOT_SUPPORTED');
+  return reason;
+}
+
+function receiptOf({ customer }: Call, record: TransferRecord): Promise<string> {
+  const { destinationSubAccount: to, originSubAccount: from } = record;
+  const [day = '', time = ''] = record.updated.split('T');
+  return documentOf({
+    title: 'Comprobante de transferencia',
+    rows: [
+      ['Importe', written(toCents(record.amount), record.currency)],
+      ['Fecha', `${day.split('-').reverse().join('/')} ${time}`],
+      ['Enviada por', `${customer.firstName} ${customer.lastName} · CUIL ${customer.cuil}`],
+      ['CBU de origen', from.cbu],
+      ['Para', `${to.contact.fullName} · ${to.contact.documentType} ${to.contact.documentNumber}`],
+      ['Banco', to.bank ?? ''],
+      ['CBU/CVU de destino', to.cbu],
+      ['Motivo', reasons.find(({ shortCode }) => shortCode === record.concept)?.description ?? 'Varios'],
+      ...(record.reference ? [['Referencia', record.reference] as [string, string]] : []),
+      ['Número de operación', record.transactionNumber],
+    ],
+  });
+}

@@ -1,0 +1,13 @@
+/** What a transfer can be for. `shortCode` is how a past one names it. */
+export const reasons = [
+  { code: 'OTHERS', description: 'Varios', shortCode: 'VAR' },
+  { code: 'RENT', description: 'Alquileres', shortCode: 'ALQ' },
+  { code: 'DUES', description: 'Cuotas', shortCode: 'CUO' },
+  { code: 'EXPENSES', description: 'Expensas', shortCode: 'EXP' },
+  { code: 'INVOICES', description: 'Facturas', shortCode: 'FAC' },
+  { code: 'FEES', description: 'Honorarios', shortCode: 'HON' },
+  { code: 'LOANS', description: 'Préstamos', shortCode: 'PRE' },
+  { code: 'INSURANCE', description: 'Seguros', shortCode: 'SEG' },
+] as const;
+
+export type Reason = (typeof reasons)[number];

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppPicture } from '@/components/drawings/AppPicture';
+import { ListItem2 } from '@/components/lists/ListItem2';
+import { BottomModal } from '@/components/modals/BottomModal';
+import { TextView } from '@/components/texts/TextView';
+import { getText } from '@/i18n/getText';
+import type { TransferReason } from '@/services/TransferService.types';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { noop } from '@/utils/noop';
+
+type Props = {
+  visible?: boolean | undefined;
+  reasons?: readonly TransferReason[] | undefined;
+  /** The one chosen so far. */
+  reason?: { code?: string | undefined } | undefined;
+  /** The owner hides the sheet. */
+  onSelectReason?: ((reason: TransferReason) => void) | undefined;
+  onPressClose?: (() => void) | undefined;
+};
+
+/** What a transfer is for, out of the bank's list. */
+export const ReasonModal = ({
+  visible = false,
+  reasons = [],
+  reason = {},
+  onSelectReason = noop,
+  onPressClose = noop,
+}: Props) => (
+  <BottomModal showGreyHeader visible={visible} onClose={onPressClose} testID="ReasonModal">
+    <TextView
+      semiBold
+      accessibilityRole="header"
+      size={FontSizes.fontBigMedium}
+      color={Colors.mineShaft}
+      text={getText('transfers.selectReason')}
+      style={styles.title}
+    />
+    <View accessibilityRole="radiogroup" style={styles.list}>
+      {reasons.map((each) => (
+        <ListItem2
+          key={each.code}
+          underline
+          title={each.title}
+          onPress={() => onSelectReason(each)}
+          right={each.code === reason.code ? <AppPicture name="ic_check" size={24} /> : null}
+          underlineStyle={styles.line}
+        />
+      ))}
+    </View>
+  </BottomModal>
+);
+
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: 16, paddingBottom: 12 },
+  list: { paddingBottom: 24 },
+  line: { width: 'auto', alignSelf: 'stretch', marginHorizontal: 16 },
+});

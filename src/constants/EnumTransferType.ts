@@ -1,0 +1,7 @@
+/** What is going to be done with a contact's account. */
+export const EnumTransferType = {
+  NONE: 'NONE',
+  TRANSFER: 'TRANSFER',
+  SCHEDULED_TRANSFER: 'SCHEDULED_TRANSFER',
+} as const;
+export type EnumTransferType = (typeof EnumTransferType)[keyof typeof EnumTransferType];

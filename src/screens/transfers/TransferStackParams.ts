@@ -1,0 +1,100 @@
+import type { CompositeNavigationProp, RouteProp } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+
+import type { NewBeneficiaryModes } from '@/constants/NewBeneficiaryModes';
+import type { ConfirmScreenParams } from '@/navigation/confirm/ConfirmScreen.types';
+import type { DoneScreenParams } from '@/navigation/done/DoneScreen.types';
+import type { RootStackParams } from '@/navigation/RootStackParams';
+import type { TransferContact } from '@/services/ContactsService.types';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+import type { TransferDestination } from '@/services/TransferService.types';
+
+/** A screen whose header shows this title. */
+type Titled = { title?: string };
+
+/** What is known of a transfer when its amount is asked for. */
+export type TransferDraft = {
+  destination: TransferDestination;
+  /** Which of the customer's accounts pays. Nothing when there is none in that currency. */
+  originAccount: SavingAccount | undefined;
+  /** To be made on a later day. */
+  scheduledTransfer?: boolean;
+  /** The destination is not to appear among the contacts. */
+  contactNotVisible?: boolean;
+  /** This transfer saves the destination as a contact. */
+  showNewContactAdded?: boolean;
+  /** Of the past transfer that is made once more. */
+  repeatedAmount?: number;
+  repeatedTransactionTitle?: string;
+};
+
+export type TransferDoneParams = {
+  bodyTitle: string;
+  bodySubtitle: string;
+  currency?: string;
+  destinationName: string;
+  amount: number;
+  /** Writes the receipt to a file and gives its path, or nothing when there is none to be had. */
+  onCreateReceipt?: () => Promise<string | undefined>;
+  showNewContactAdded?: boolean;
+  scheduledTransfer?: boolean;
+};
+
+export type TransferStackParams = {
+  TransfersHomeScreen:
+    | {
+        /** 0 is the history, 1 the contacts. */
+        showTabIndex?: number;
+        /** Opens the list of scheduled transfers. */
+        showTransferParam?: boolean;
+      }
+    | undefined;
+  ContactDetailsScreen: Titled & { contact: TransferContact; refreshContacts?: () => Promise<void> };
+  NewBeneficiaryScreen: Titled & {
+    currencyCode: string;
+    mode?: NewBeneficiaryModes;
+    account?: SavingAccount;
+    originAccount?: SavingAccount;
+  };
+  InputContactInformationScreen: Titled & {
+    contacts: readonly TransferContact[];
+    scheduledTransfer?: boolean;
+  };
+  ConfirmContactInformationScreen: Titled & {
+    destinationAccount: TransferDestination;
+    /** It isn't among the contacts. */
+    isNewContact: boolean;
+    scheduledTransfer?: boolean;
+  };
+  TransferScreen: Titled & TransferDraft;
+  ScheduledTransferScreen: Titled & TransferDraft & { amount: number };
+  EditScheduledTransferScreen: (Titled & object) | undefined;
+  FaqsScheduledTransferScreen: undefined;
+  TransfersHistoryScreen: Titled | undefined;
+  DoneScreen: DoneScreenParams | undefined;
+  TransferDoneScreen: TransferDoneParams;
+  ConfirmScreen: ConfirmScreenParams | undefined;
+  TransfersConfirmScreen: ConfirmScreenParams | undefined;
+  SelectContactTransferScreen: Titled & {
+    contacts: readonly TransferContact[];
+    scheduledTransfer?: boolean;
+  };
+  SelectAccountTransferScreen: Titled & { contact: TransferContact; scheduledTransfer?: boolean };
+  EditFavouriteContactsScreen: Titled & {
+    contacts: readonly TransferContact[];
+    accounts: readonly SavingAccount[];
+  };
+};
+
+type Route = keyof TransferStackParams;
+
+/** From the transfers every place of the app can be reached. */
+export type TransferNavigation<Name extends Route = Route> = CompositeNavigationProp<
+  NativeStackNavigationProp<TransferStackParams, Name>,
+  NativeStackNavigationProp<RootStackParams>
+>;
+
+export type TransferScreenProps<Name extends Route> = {
+  navigation: TransferNavigation<Name>;
+  route: RouteProp<TransferStackParams, Name>;
+};

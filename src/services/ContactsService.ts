@@ -1,0 +1,74 @@
+import { personTypes } from '@/constants/Constants';
+import { LUMONET_URL } from '@/constants/config';
+import { isArsCurrencyCode, isUsdCurrencyCode } from '@/constants/currencies';
+import { isCBU } from '@/utils/isCBU';
+import { sortList } from '@/utils/lists';
+
+import type * as T from './ContactsService.types';
+import { HttpClient } from './http/HttpClient';
+import type { SavingAccount } from './SavingAccountService.types';
+
+const CONTACTS_URL = `${LUMONET_URL}api/v1/contacts`;
+
+/** The customer's account that would pay. Without one of that currency nothing can be asked of the bank. */
+function originOf({ currency, accounts }: Pick<T.ContactCheck, 'currency' | 'accounts'>): SavingAccount {
+  const isWanted = [isArsCurrencyCode, isUsdCurrencyCode].find((isCurrency) => isCurrency(currency));
+  const origin = accounts.find((account) => isWanted?.(account.currency));
+  if (!origin) throw new Error(`The customer has no account in ${currency}`);
+  return origin;
+}
+
+function createBodyOf({ beneficiary, text, currency, accounts, descriptionName = '' }: T.ContactCreation) {
+  const origin = originOf({ currency, accounts });
+  const [holder] = beneficiary.members;
+  return {
+    documentNumber: holder?.cuit,
+    documentType: personTypes[holder?.personType as keyof typeof personTypes],
+    fullName: beneficiary.ownerName,
+    ownContact: holder?.cbu === origin.cbu,
+    subAccount: {
+      active: beneficiary.active,
+      alias: isCBU(text) ? undefined : text,
+      bank: beneficiary.bankDescription,
+      cbu: beneficiary.cbu,
+      contactDocumentNumber: holder?.cuit,
+      contactName: holder?.name,
+      // What the bank says the account is in, whichever currency was asked for.
+      currency: beneficiary.currency,
+      module: beneficiary.module,
+    },
+    descriptionName,
+  };
+}
+
+/** The customer's address book: whom money is sent to, and on which accounts. */
+export const ContactsService = {
+  async get(): Promise<T.TransferContact[]> {
+    const contacts = await HttpClient.get(CONTACTS_URL).noLog().json<T.TransferContact[]>();
+    return sortList(contacts, 'fullName');
+  },
+
+  /** Whose account a CBU, CVU or alias names. */
+  async check({ currency, text, accounts }: T.ContactCheck): Promise<T.ContactInfo> {
+    const { cbu } = originOf({ currency, accounts });
+    return HttpClient.get(`${CONTACTS_URL}/info`, {
+      originCbu: cbu,
+      reference: text,
+      referenceType: isCBU(text) ? 'CBU' : 'ALIAS',
+    }).json();
+  },
+
+  /** Answers the contact with all its accounts, the new one among them. */
+  async create(contact: T.ContactCreation): Promise<T.TransferContact> {
+    return HttpClient.post(CONTACTS_URL, createBodyOf(contact)).noLog().json();
+  },
+
+  async deactivateSubAccount({ token }: Pick<T.ContactSubAccount, 'token'>): Promise<void> {
+    const url = `${CONTACTS_URL}/activate/sub-account/${encodeURIComponent(token)}`;
+    await HttpClient.put(url, { action: false }).noLog().execute();
+  },
+
+  async updateContact(change: T.ContactUpdateBody): Promise<void> {
+    await HttpClient.put(CONTACTS_URL, change).noLog().execute();
+  },
+};

@@ -1,0 +1,99 @@
+import type { ContactSubAccount } from './ContactsService.types';
+import type { SavingAccount } from './SavingAccountService.types';
+import type { SecondFactorToken } from './SecondFactorToken';
+
+/** Who receives the money: a saved account of a contact, or a destination that the bank has just identified. */
+export type TransferDestination = Omit<ContactSubAccount, 'alias'> & {
+  alias?: string | undefined;
+  /** "CUIL" or "CUIT", where it is known. */
+  documentType?: string | undefined;
+};
+
+/** The bank's record, with the two fields that lists of choices read. */
+export type TransferReason = {
+  code: string;
+  description: string;
+  /** How a past transfer names it. */
+  shortCode: string;
+  title: string;
+  value: string;
+};
+
+export type TransferRequest = {
+  account: SavingAccount;
+  beneficiary: TransferDestination;
+  /** Empty when the bank's list could not be had. */
+  reason: Partial<TransferReason>;
+  amount: number;
+  reference: string;
+  email?: string | undefined;
+  /** `null` when the phone is secure. */
+  tokenValidate: SecondFactorToken | null;
+  /** The destination is not to appear among the contacts. */
+  contactNotVisible?: boolean | undefined;
+};
+
+type Reference = { reference: string; type: 'CBU' | 'ALIAS' };
+
+export type TransferCreateBody = {
+  amount: number;
+  concept: string | undefined;
+  contactAlias: string | undefined;
+  contactBank: string;
+  contactModule: string;
+  contactPersonalData: { documentNumber: string; documentType: string | undefined; fullName: string };
+  currency: string;
+  destinationReference: Reference;
+  notificationEmails: [string] | undefined;
+  originReference: Reference;
+  ownContact: boolean;
+  reference: string;
+  sequenceNumber: '';
+  source: 'LUMONET_APP';
+  contactNotVisible: boolean | undefined;
+};
+
+/** `token` names the transfer when its receipt is asked for. */
+export type TransferAnswer = { token: string };
+
+/** A transfer that was made or, when its status is "FAILED", a scheduled one that waits for the customer. */
+export type TransferRecord = {
+  token: string;
+  status: 'COMPLETED' | 'FAILED';
+  amount: number;
+  currency: string;
+  updated: string;
+  /** The reason's `shortCode`. */
+  concept: string;
+  reference: string;
+  transactionNumber: string;
+  /** Made by a scheduled transfer. */
+  programmable: boolean;
+  originSubAccount: {
+    accountNumber: string;
+    alias: string;
+    branch: string;
+    cbu: string;
+    currency: string;
+    module: string;
+    operationType: string;
+    subAccountNumber: string;
+    token: string;
+  };
+  destinationSubAccount: Pick<ContactSubAccount, 'active' | 'cbu' | 'currency' | 'module' | 'token'> & {
+    alias?: string;
+    bank?: string;
+    logoName?: string;
+    contact: { documentNumber: string; documentType: string; fullName: string };
+  };
+};
+
+export type TransferPage = {
+  /** Days, "2025-03-10". */
+  dateFrom?: string;
+  dateTo?: string;
+  pgPage: number;
+  pgSize: number;
+  /** With the scheduled ones that wait for the customer. */
+  progPending: boolean;
+};

@@ -1,0 +1,2 @@
+/** The drawing of a bank, by the code that the bank's records give it. */
+export const bankDidi = (logoName: string | undefined): string => `banco${logoName || 'OTRO'}`;
