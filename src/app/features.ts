@@ -16,10 +16,12 @@ export type AnyScreen = ComponentType<any>;
 export const rootFeatures: Partial<Record<keyof RootStackParams, AnyScreen>> = {
   RootStack, // drawn first, so it comes with the first download
   HomeStack: lazyStack(() => import('@/screens/accounts/HomeStack')),
+  AdiStack: lazyStack(() => import('@/screens/accounts/AdiStack')),
 };
 
 /** The screens that features put into the generic stack, in the same way. */
 export const genericFeatures: Partial<Record<keyof GenericStackParams, AnyScreen>> = {
+  StatementsScreen: lazyStack(() => import('@/screens/accounts/statements/StatementsScreen')),
   SortShortcutsScreen: lazyStack(() => import('@/screens/accounts/shortcuts/SortShortcutsScreen')),
 };
 

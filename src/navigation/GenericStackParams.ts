@@ -1,3 +1,7 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+
 import type { ConfirmScreenParams } from './confirm/ConfirmScreen.types';
 import type { DoneScreenParams } from './done/DoneScreen.types';
 import type { NewDoneScreenParams } from './done/NewDoneScreen.types';
@@ -12,7 +16,7 @@ export type GenericStackParams = {
   NewDoneScreen: NewDoneScreenParams | undefined;
   ConfirmScreen: ConfirmScreenParams | undefined;
   ExitScreen: undefined;
-  StatementsScreen: object | undefined;
+  StatementsScreen: { account: SavingAccount; title?: string };
   EnterSmsScreen: object | undefined;
   StepValidationSmsScreen: object | undefined;
   StepSelectCodeChannel: object | undefined;
@@ -24,3 +28,8 @@ export type GenericStackParams = {
   ReceiptsStack: object | undefined;
   ContactStack: object | undefined;
 };
+
+export type GenericScreenProps<Name extends keyof GenericStackParams> = NativeStackScreenProps<
+  GenericStackParams,
+  Name
+>;

@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
+import type { AdiStackParams } from '@/screens/accounts/AdiStackParams';
 import type { HomeStackParams } from '@/screens/accounts/HomeStackParams';
 
 import type { GenericStackParams } from './GenericStackParams';
@@ -36,7 +37,7 @@ export type RootStackParams = {
   DocInAppStack: Stack<LaterStackParams>;
   QRStack: Stack<LaterStackParams>;
   MoreInformationStack: Stack<LaterStackParams>;
-  AdiStack: Stack<LaterStackParams>;
+  AdiStack: Stack<AdiStackParams>;
   FciStack: Stack<LaterStackParams>;
 };
 

@@ -109,7 +109,10 @@ export const accounts = {
     averageBalance: 'Saldo promedio',
     compareAverageBalance: 'respecto del mes anterior',
     noFilteredMovements: 'No se encontraron resultados para los filtros aplicados',
+    nextMonth: 'Mes siguiente',
     noMovements: 'Este mes no realizaste ningún movimiento',
+    previousMonth: 'Mes anterior',
+    title: 'Mi dinero',
     totalExpenses: 'Egresos totales',
     totalIncome: 'Ingresos totales',
   },
@@ -132,6 +135,7 @@ export const accounts = {
     showInMaps: 'Ver en mapas',
   },
   averageBalance: {
+    errorCalledService: 'No se pudo obtener el saldo promedio del mes',
     errorProcesingAverageBalance: 'Ocurrió un error al procesar el saldo promedio',
     help: {
       HowCanSeeMyAverageBalanceDescription:
@@ -142,6 +146,7 @@ export const accounts = {
         'Es el monto promedio de dinero en caja de ahorro que tuviste a lo largo de un mes',
       whatIsAverageBalanceQuestion: '¿Qué es el saldo promedio mensual?',
     },
+    pending: 'Vas a poder ver tu saldo promedio al terminar el mes',
     title: 'Saldo promedio',
   },
   blockedAccountModal: {
@@ -217,6 +222,9 @@ export const accounts = {
     error: {
       body: 'No pudimos cargar las cotizaciones de dólar MEP. Tocá \n“Actualizar” para volver a intentarlo.',
     },
+    news: '¡Nuevo!',
+    refresh: 'Actualizar',
+    title: 'Cotizaciones',
   },
   shortcuts: {
     buyDolars: 'Operaciones de\ncambio',

@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import { SavingAccountService } from '@/services/SavingAccountService';
+import type { MovementsFilter } from '@/services/SavingAccountService.types';
+import { AppActions } from '@/store/appSlice';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+import { useAnswer } from '@/utils/useAnswer';
+
+import { AdiSubtotalSkeleton } from './AdiSubtotalSkeleton';
+
+const written = (amount: number | undefined) =>
+  amount === undefined ? '-' : Formatter.currencyWithSpace(Math.abs(amount));
+
+/** What the chosen categories brought and cost in the month. */
+export function AdiSubtotal({ filter }: { filter: MovementsFilter }) {
+  const { bottom } = useSafeAreaInsets();
+  const { answer, loading } = useAnswer({
+    about: JSON.stringify(filter),
+    ask: () => SavingAccountService.getMovementsTotalizerByCategories(filter),
+    onFailure: () => AppActions.showError({ errorModal: { show: true } }),
+  });
+  const boxes = [
+    [written(answer?.income), getText('adiSearchComponent.income')],
+    [written(answer?.expenses), getText('adiSearchComponent.outcome')],
+  ] as const;
+  return (
+    <View style={[styles.panel, { paddingBottom: 12 + bottom }]} testID="AdiSubtotal">
+      {loading ? (
+        <AdiSubtotalSkeleton />
+      ) : (
+        <>
+          <TextView
+            semiBold
+            size={FontSizes.fontSubTitle}
+            color={Colors.mineShaft}
+            text={getText('adiSearchComponent.subtotal')}
+          />
+          <View style={styles.boxes}>
+            {boxes.map(([amount, title]) => (
+              <View key={title} style={styles.box}>
+                <TextView medium size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={amount} />
+                <TextView size={FontSizes.fontMin} color={Colors.newGray} text={title} />
+              </View>
+            ))}
+          </View>
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingTop: 12,
+    borderTopWidth: 1,
+    borderTopColor: Colors.borderGrey,
+    backgroundColor: Colors.white,
+  },
+  boxes: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
+  box: { flexGrow: 1, flexBasis: '40%' },
+});

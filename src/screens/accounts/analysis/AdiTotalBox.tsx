@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Skeleton, TextView } from '@/components';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+
+type Props = {
+  title: string;
+  /** Nothing until the bank has told it. */
+  amount: number | undefined;
+  loading: boolean;
+};
+
+/** What came in, or went out, in a month. */
+export const AdiTotalBox = ({ title, amount, loading }: Props) => (
+  <View style={styles.box}>
+    <View style={styles.label}>
+      <TextView medium size={FontSizes.fontMin} color={Colors.blueText} text={title} />
+    </View>
+    {amount === undefined && loading ? (
+      <Skeleton width={96} height={20} />
+    ) : (
+      <TextView
+        semiBold
+        align="center"
+        size={FontSizes.fontSubTitle}
+        color={Colors.mineShaft}
+        text={amount === undefined ? '-' : Formatter.currencyWithSpace(Math.abs(amount))}
+      />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    flexGrow: 1,
+    flexBasis: '40%',
+    alignItems: 'center',
+    marginTop: 12,
+    paddingHorizontal: 8,
+    paddingBottom: 12,
+    borderRadius: 8,
+    backgroundColor: Colors.white,
+  },
+  /** Stands half out of the box. */
+  label: {
+    marginTop: -12,
+    marginBottom: 8,
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+    borderRadius: 12,
+    backgroundColor: Colors.labelBlue,
+  },
+});

@@ -1,0 +1,9 @@
+// Months by their first day, "2024-03-01": currentMonth, monthAfter, lastDayOf.
+import Formatter from '@/utils/Formatter';
+
+export const currentMonth = (): string => `${Formatter.dateNowUtc().format('YYYY-MM')}-01`;
+
+/** So many months later, or earlier. */
+export const monthAfter = (month: string, count: number): string => Formatter.addDate(month, count, 'month');
+
+export const lastDayOf = (month: string): string => Formatter.addDate(monthAfter(month, 1), -1, 'day');

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TextView, Zivu } from '@/components';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+
+import { AverageBalanceHelp } from './AverageBalanceHelp';
+
+type Props = {
+  average: number;
+  /** The arrow beside the change; empty when there is none to tell. */
+  didiName: string;
+  /** In percent. */
+  deltaAverage: number;
+  navigate: () => void;
+};
+
+export const AverageBalanceBox = ({ average, didiName, deltaAverage, navigate }: Props) => (
+  <View style={styles.lines}>
+    <View style={styles.line}>
+      <TextView size={FontSizes.fontSubTitle} color={Colors.white} text={getText('adi.averageBalance')} />
+      <AverageBalanceHelp navigate={navigate} />
+      <View style={styles.change}>
+        {didiName ? <Zivu name={didiName} size={22} color={Colors.white} /> : null}
+        <TextView
+          medium
+          size={FontSizes.fontSubTitle}
+          color={Colors.white}
+          text={didiName ? `${deltaAverage.toFixed(2)}%` : '-'}
+        />
+      </View>
+    </View>
+    <View style={styles.line}>
+      <TextView
+        semiBold
+        size={FontSizes.fontBigMedium}
+        color={Colors.white}
+        text={Formatter.currency(Math.abs(average))}
+      />
+      <TextView
+        align="right"
+        size={FontSizes.fontMin}
+        color={Colors.white}
+        text={getText('adi.compareAverageBalance')}
+        style={styles.against}
+      />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  lines: { gap: 4 },
+  /** What has no room at the right goes below, still at the right. */
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+  change: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },
+  against: { marginLeft: 'auto' },
+});

@@ -1,0 +1,11 @@
+import { Zivu } from '@/components';
+import { Touchable } from '@/components/buttons/Touchable';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+
+/** The question mark that opens the explanation. */
+export const AverageBalanceHelp = ({ navigate }: { navigate: () => void }) => (
+  <Touchable accessibilityLabel={getText('spoken.help')} hitSlop={11} onPress={navigate} testID="help">
+    <Zivu name="help" size={22} color={Colors.white} />
+  </Touchable>
+);

@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native';
+
+import { TextView } from '@/components';
+import { Touchable } from '@/components/buttons/Touchable';
+import { AppPicture } from '@/components/drawings/AppPicture';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+
+type Props = { date: string; onPress: () => void };
+
+export const StatementRow = ({ date, onPress }: Props) => (
+  <Touchable onPress={onPress} style={styles.row}>
+    <TextView medium size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={Formatter.date(date)} />
+    <AppPicture name="download" size={24} tintColor={Colors.dodgerBlue} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.silver,
+  },
+});

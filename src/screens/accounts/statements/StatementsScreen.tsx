@@ -1,0 +1,76 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { BorderRadiusCard, ContainerParent, TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import type { GenericScreenProps } from '@/navigation/GenericStackParams';
+import { SavingAccountService } from '@/services/SavingAccountService';
+import { AppActions } from '@/store/appSlice';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { useAnswer } from '@/utils/useAnswer';
+
+import { openStatement } from './openStatement';
+import { StatementRow } from './StatementRow';
+
+const showFailure = (error: unknown) => {
+  const subtitle = error instanceof Error ? error.message : undefined;
+  AppActions.showError({ errorModal: { show: true, subtitle } });
+};
+
+/** The monthly statements of an account, each a document to open. */
+export default function StatementsScreen({ navigation, route }: GenericScreenProps<'StatementsScreen'>) {
+  const { account } = route.params;
+  const [opening, setOpening] = useState(false);
+  const {
+    answer: statements,
+    loading,
+    askAgain,
+  } = useAnswer({
+    about: account.cbu,
+    ask: () => SavingAccountService.getStatements(account),
+    onFailure: showFailure,
+  });
+
+  useEffect(() => navigation.setParams({ title: getText('statements.title') }), [navigation]);
+
+  async function open(date: string) {
+    setOpening(true);
+    await openStatement(account, date).catch(showFailure);
+    setOpening(false);
+  }
+
+  return (
+    <ContainerParent loading={loading || opening} backgroundColor={Colors.cardBackgroundGray}>
+      <BorderRadiusCard>
+        <ScrollView>
+          {statements?.map(({ date }) => (
+            <StatementRow key={date} date={date} onPress={() => open(date)} />
+          ))}
+          {statements?.length === 0 ? (
+            <TextView
+              align="center"
+              size={FontSizes.fontSubTitle}
+              color={Colors.newGray}
+              text={getText('statements.noItemsFound')}
+              style={styles.message}
+            />
+          ) : null}
+          {statements || loading ? null : (
+            <TextView
+              medium
+              align="center"
+              size={FontSizes.fontSubTitle}
+              color={Colors.dodgerBlue}
+              text={getText('retry')}
+              onPress={askAgain}
+              style={styles.message}
+            />
+          )}
+        </ScrollView>
+      </BorderRadiusCard>
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({ message: { padding: 32 } });
