@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { DocumentViewer } from '@/components/overlays/DocumentViewer';
+import { ErrorModalModo } from '@/components/overlays/ErrorModalModo';
 import { RootBottomModal } from '@/components/overlays/RootBottomModal';
 import { RootModal } from '@/components/overlays/RootModal';
 import { SpinnerModal } from '@/components/overlays/SpinnerModal';
@@ -44,6 +45,7 @@ export function App() {
             <DeviceIntegrityCheck />
             <RootModal />
             <RootBottomModal />
+            <ErrorModalModo />
             <SpinnerModal />
             <VideoLoader />
             <NetworkInfo />

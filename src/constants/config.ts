@@ -36,6 +36,10 @@ export const DYNAMIC_LYNKS_HOST =
 export const DYNAMIC_LYNKS_HOST_DEV =
   process.env.EXPO_PUBLIC_DYNAMIC_LYNKS_HOST_DEV ?? 'https://dev.links.lumonet.example';
 
+/** The public page that a shared referral code leads to; its path ends in "/referrals". */
+export const REFERRALS_PAGE =
+  process.env.EXPO_PUBLIC_REFERRALS_PAGE ?? 'https://www.lumonet.example/referrals';
+
 export const ATTRIBUTION_APP_TOKEN = process.env.EXPO_PUBLIC_ATTRIBUTION_APP_TOKEN ?? '';
 
 /** The app's number in Apple's store. */

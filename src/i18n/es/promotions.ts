@@ -46,6 +46,7 @@ export const promotions = {
   referrals: {
     error: 'Ocurrió un error',
     invalid: 'Código incorrecto',
+    invitationCode: 'Código de invitación',
     labelInput: '¿Tenés algún código?',
   },
   siglo21: {

@@ -3,13 +3,12 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Zivu } from '@/components/drawings/Zivu';
 import { TextView } from '@/components/texts/TextView';
+import { CsatType } from '@/constants/CsatType';
 import type { AnalyticsEvent } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
-
-import { CsatType } from './CsatType';
 
 const faces = [
   { answer: CsatType.MALA, face: '\u{1F61E}', sent: 'mala' },

@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+
+import { MyButton } from '@/components/buttons/MyButton';
+import { Zivu } from '@/components/drawings/Zivu';
+import { BottomModal } from '@/components/modals/BottomModal';
+import { TextView } from '@/components/texts/TextView';
+import { type WalletError, walletErrors } from '@/constants/walletErrors';
+import { getText } from '@/i18n/getText';
+import { AppActions } from '@/store/appSlice';
+import type { ErrorModalModoState } from '@/store/errorModals';
+import SessionStore from '@/store/SessionStore';
+import { useStore } from '@/store/useStore';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+
+function errorOf({ errorCode, isPayment }: ErrorModalModoState): WalletError {
+  const known = Object.entries(walletErrors).find(([code]) => code === errorCode)?.[1];
+  return known ?? walletErrors[isPayment ? 'GENERIC_ERROR_PAYMENT' : 'GENERIC_ERROR'];
+}
+
+function subtitleOf({ subtitle, limit }: WalletError): string | undefined {
+  if (!subtitle || !limit) return subtitle && String(getText(subtitle));
+  const amount = SessionStore.help.modo?.[limit] ?? 0;
+  return `${getText(subtitle)} ${Formatter.currencyWithSpace(amount)}`;
+}
+
+/** Draws what `AppActions.showErrorModo` was given. Only its buttons close it. */
+export default function WalletErrorSheet() {
+  const record = useStore((state) => state.app.errorModalModo);
+  const { show, title, subtitle, hasDidi = true, onPressFirstButton, onPressSecondButton } = record;
+  const error = errorOf(record);
+  const explanation = subtitle ?? subtitleOf(error);
+
+  const closeAnd = (next?: () => void) => () => {
+    AppActions.showErrorModo({ errorModalModo: { show: false } });
+    next?.();
+  };
+
+  return (
+    <BottomModal visible={show} testID="ErrorModalModo">
+      <View role="alert" style={styles.content}>
+        {hasDidi ? <Zivu name={error.didi} size={70} /> : null}
+        <View style={styles.texts}>
+          <TextView
+            semiBold
+            align="center"
+            accessibilityRole="header"
+            text={title ?? String(getText(error.title))}
+            size={FontSizes.fontBigMedium}
+            color={Colors.mineShaft}
+          />
+          {explanation ? (
+            <TextView
+              align="center"
+              text={explanation}
+              size={FontSizes.fontSubTitle}
+              color={Colors.mineShaft}
+            />
+          ) : null}
+        </View>
+        <MyButton
+          label={getText('modo.backToHome')}
+          backgroundColor={Colors.inputBackgroundGray}
+          fontColor={Colors.brandBlue}
+          onPressButton={closeAnd(onPressFirstButton)}
+        />
+        {onPressSecondButton ? (
+          <MyButton label={String(getText(error.way))} onPressButton={closeAnd(onPressSecondButton)} />
+        ) : null}
+      </View>
+    </BottomModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', paddingHorizontal: 16, paddingTop: 24, paddingBottom: 24 },
+  texts: { gap: 8, marginTop: 12, marginBottom: 14 },
+});

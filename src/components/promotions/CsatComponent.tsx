@@ -1,0 +1,127 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { MyButton } from '@/components/buttons/MyButton';
+import { Zivu } from '@/components/drawings/Zivu';
+import { TextView } from '@/components/texts/TextView';
+import { CsatType } from '@/constants/CsatType';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { noop } from '@/utils/noop';
+
+export type CsatProps = {
+  /** Each time it turns true, the question is asked again. */
+  visible: boolean;
+  onClose: () => void;
+  onPressMala: () => void;
+  onPressMaso: () => void;
+  onPressGenial: () => void;
+  /** The answer that the caller keeps. */
+  selectedCsat: CsatType | null;
+  /** With it the thanks have a button, which runs it before `onClose`. */
+  finalizeAction?: (() => void) | undefined;
+  finalizeTextButton?: string | undefined;
+};
+
+type Props = CsatProps & {
+  styleContainer?: StyleProp<ViewStyle>;
+  /** The customer has answered and been thanked. */
+  onThanks?: (() => void) | undefined;
+};
+
+/** The face stays a moment as it was chosen. */
+const THANKS_AFTER_MS = 1000;
+
+/** Asks how an operation went. It sends nothing: each answer has a handler of the caller's. */
+export function CsatComponent({
+  visible,
+  onClose,
+  onPressMala,
+  onPressMaso,
+  onPressGenial,
+  selectedCsat,
+  finalizeAction,
+  finalizeTextButton = getText('transfers.doneFooter.finalize'),
+  styleContainer,
+  onThanks = noop,
+}: Props) {
+  const [phase, setPhase] = useState<'asking' | 'answered' | 'thanks'>('asking');
+  const [wasVisible, setWasVisible] = useState(visible);
+  if (visible !== wasVisible) {
+    setWasVisible(visible);
+    if (visible) setPhase('asking');
+  }
+
+  const thank = useEffectEvent(() => {
+    setPhase('thanks');
+    onThanks();
+  });
+  useEffect(() => {
+    if (phase !== 'answered') return;
+    const timer = setTimeout(thank, THANKS_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [phase]);
+
+  if (phase === 'thanks') {
+    const finish = () => {
+      finalizeAction?.();
+      onClose();
+    };
+    return (
+      <View style={[styles.survey, styleContainer]} accessibilityLiveRegion="polite">
+        <Zivu name="doneCircleGreen" size={60} />
+        <TextView semiBold align="center" text={getText('csat.thanksForYouOpinion')} />
+        {finalizeAction ? <MyButton label={finalizeTextButton} onPressButton={finish} /> : null}
+      </View>
+    );
+  }
+
+  const faces = [
+    [CsatType.MALA, onPressMala],
+    [CsatType.MASO, onPressMaso],
+    [CsatType.GENIAL, onPressGenial],
+  ] as const;
+  return (
+    <View style={[styles.survey, styleContainer]}>
+      <TextView
+        semiBold
+        align="center"
+        size={FontSizes.fontSubTitle}
+        color={Colors.mineShaft}
+        text={getText('csat.thinkAboutExperience')}
+      />
+      <View style={styles.faces} accessibilityRole="radiogroup">
+        {faces.map(([answer, onPress]) => (
+          <Pressable
+            key={answer}
+            accessibilityRole="radio"
+            accessibilityLabel={answer}
+            aria-checked={answer === selectedCsat}
+            style={styles.face}
+            onPress={() => {
+              onPress();
+              setPhase('answered');
+            }}
+          >
+            <View style={styles.circle}>
+              <Zivu
+                name={`csat${answer}${answer === selectedCsat ? 'Azul' : ''}`}
+                size={40}
+                color={Colors.dodgerBlue}
+              />
+            </View>
+            <TextView align="center" size={FontSizes.fontMin} text={answer} />
+          </Pressable>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  survey: { alignItems: 'center', gap: 16, padding: 16 },
+  faces: { flexDirection: 'row', alignSelf: 'stretch', justifyContent: 'space-evenly' },
+  face: { alignItems: 'center', gap: 4, minWidth: 64 },
+  circle: { padding: 8, borderRadius: 28, backgroundColor: Colors.inputBackgroundGray },
+});

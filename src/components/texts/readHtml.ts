@@ -1,0 +1,54 @@
+export type TextRun = {
+  /** Its place in the text. */
+  at: number;
+  text: string;
+  bold?: boolean;
+  italic?: boolean;
+  href?: string;
+};
+
+const ENTITIES: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', apos: "'", nbsp: '\u00a0' };
+
+const decode = (text: string) =>
+  text.replace(/&(?:#(\d+)|#x([\da-f]+)|(\w+));/gi, (whole, decimal, hex, name) => {
+    if (name) return ENTITIES[name] ?? whole;
+    const code = decimal ? Number(decimal) : Number.parseInt(hex, 16);
+    return code <= 0x10ffff ? String.fromCodePoint(code) : '';
+  });
+
+const addressIn = (tag: string) => {
+  const [, address = ''] = /\shref\s*=\s*["']?([^"'\s>]+)/i.exec(tag) ?? [];
+  return /^https?:\/\//i.test(address) ? decode(address) : undefined;
+};
+
+/**
+ * The paragraphs of a text that the bank wrote in HTML: bold, italics and links to web pages survive. All else of
+ * it is dropped, so that nothing of the text is ever run or drawn as a page.
+ */
+export function readHtml(html: string): TextRun[][] {
+  const paragraphs: TextRun[][] = [[]];
+  const look = { bold: 0, italic: 0 };
+  let href: string | undefined;
+  const clean = html.replace(/<(script|style)\b[\s\S]*?(<\/\1\s*>|$)|<!--[\s\S]*?(-->|$)/gi, '');
+
+  for (const [at, part] of clean.split(/(<[^>]*>)/).entries()) {
+    const [, end, name = ''] = /^<(\/?)\s*([a-z]\w*)/i.exec(part) ?? [];
+    const change = end ? -1 : 1;
+    if (/^(b|strong)$/i.test(name)) look.bold += change;
+    else if (/^(i|em)$/i.test(name)) look.italic += change;
+    else if (/^a$/i.test(name)) href = end ? undefined : addressIn(part);
+    else if (/^(p|div|li|h\d|br)$/i.test(name)) paragraphs.push([]);
+    else if (!name && !part.startsWith('<')) {
+      const text = decode(part.replace(/[ \t\r\n]+/g, ' '));
+      if (!text) continue;
+      paragraphs.at(-1)?.push({
+        at,
+        text,
+        ...(look.bold > 0 && { bold: true }),
+        ...(look.italic > 0 && { italic: true }),
+        ...(href && { href }),
+      });
+    }
+  }
+  return paragraphs.filter((runs) => runs.some(({ text }) => text.trim()));
+}
