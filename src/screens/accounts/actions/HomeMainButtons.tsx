@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
+import { VerifyPhoneModal } from '@/components/security/VerifyPhoneModal';
 import { useIsUserEnabledToUseCrypto } from '@/services/crypto/useIsUserEnabledToUseCrypto';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { EnumUserCryptoStatus } from '@/store/crypto';
 import { useStore } from '@/store/useStore';
-import { noop } from '@/utils/noop';
 
 import { ActionGrid } from './ActionGrid';
 import { MoreActionsMenu } from './MoreActionsMenu';
@@ -13,6 +13,7 @@ import { useMainActions } from './useMainActions';
 /** What is done most with the peso account, and the way to everything else. */
 export function HomeMainButtons({ account }: { account: SavingAccount }) {
   const [menuOpen, setMenuOpen] = useState(false);
+  const [reminding, setReminding] = useState(false);
   const { checkUserCryptoStatus } = useIsUserEnabledToUseCrypto();
   const cryptoStatus = useStore(({ app }) => app.isUserEnabledToUseCrypto);
   const items = useMainActions(account, {
@@ -20,12 +21,13 @@ export function HomeMainButtons({ account }: { account: SavingAccount }) {
       if (cryptoStatus === EnumUserCryptoStatus.WAIT_FOR_RESPONSE) void checkUserCryptoStatus();
       setMenuOpen(true);
     },
-    onPhoneNotValidated: noop,
+    onPhoneNotValidated: () => setReminding(true),
   });
   return (
     <>
       <ActionGrid items={items} />
       <MoreActionsMenu account={account} visible={menuOpen} onClose={() => setMenuOpen(false)} />
+      <VerifyPhoneModal validationModo skips="0" visible={reminding} onClose={() => setReminding(false)} />
     </>
   );
 }

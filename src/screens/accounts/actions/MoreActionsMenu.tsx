@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BottomModalMultiple } from '@/components';
+import { isArsCurrencyCode } from '@/constants/currencies';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { isRouteAvailable, type RouteName } from '@/navigation/availableRoutes';
@@ -20,20 +21,22 @@ import { MoreActionsItem } from './MoreActionsItem';
 
 type Props = { account: SavingAccount; visible: boolean; onClose: () => void };
 
-/** What else can be done with the peso account. */
+/** What else can be done with an account. Some of it is paid in pesos only. */
 export function MoreActionsMenu({ account, visible, onClose }: Props) {
   const { navigate } = useNavigation();
   const accountData = useRef<SheetHandle>(null);
   const aliasChange = useRef<SheetHandle>(null);
   const [unsubscribing, setUnsubscribing] = useState(false);
+  const isPesos = isArsCurrencyCode(account.currency);
   const params = { account: formatAccount(account) };
 
   /** A sheet or a screen that covers the menu waits until the menu has left. */
   const afterMenu = (next: () => void) => void timeout(500).then(next);
 
-  const items: (ActionItem & { route?: RouteName })[] = [
+  const items: (ActionItem & { route?: RouteName; inPesos?: true })[] = [
     {
       route: 'TransferStack',
+      inPesos: true,
       didi: 'transferencias',
       name: getText('actions.toTransfer'),
       testID: 'MoreActionsButton.transfer',
@@ -58,25 +61,30 @@ export function MoreActionsMenu({ account, visible, onClose }: Props) {
       didi: 'android_share_v_2',
       name: getText('actions.shareAliasCBU'),
       testID: 'MoreActionsButton.shareAlias',
-      onPressItem: () => afterMenu(() => accountData.current?.show()),
+      onPressItem() {
+        if (!isPesos) Analytics.track(Events.INTENTION_CHANGE_USD_ALIAS);
+        afterMenu(() => accountData.current?.show());
+      },
     },
     {
       didi: 'edit',
       name: getText('actions.changeAlias'),
       testID: 'MoreActionsButton.changeAlias',
       onPressItem() {
-        Analytics.track(Events.INTENTION_CHANGE_ARS_ALIAS);
+        if (isPesos) Analytics.track(Events.INTENTION_CHANGE_ARS_ALIAS);
         afterMenu(() => aliasChange.current?.show());
       },
     },
     {
       route: 'WOCTabStack',
+      inPesos: true,
       didi: 'extraccion',
       name: getText('shortcuts.cashExtraction'),
       onPressItem: () => afterMenu(() => navigate('GenericStack', { screen: 'WOCTabStack' })),
     },
     {
       route: 'MoreInformationStack',
+      inPesos: true,
       didi: 'search',
       name: getText('explore'),
       testID: 'MoreActionsButton.explore',
@@ -95,7 +103,7 @@ export function MoreActionsMenu({ account, visible, onClose }: Props) {
       <BottomModalMultiple visible={visible} onClose={onClose} testID="Menu">
         <View style={styles.menu}>
           {items
-            .filter(({ route }) => !route || isRouteAvailable(route))
+            .filter(({ route, inPesos }) => (isPesos || !inPesos) && (!route || isRouteAvailable(route)))
             .map((item) => (
               <MoreActionsItem
                 key={item.name}

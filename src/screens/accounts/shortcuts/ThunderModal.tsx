@@ -1,18 +1,21 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BottomModal, TextView } from '@/components';
 import { Touchable } from '@/components/buttons/Touchable';
 import { AppPicture } from '@/components/drawings/AppPicture';
+import { PhoneValidator } from '@/components/security/PhoneValidator';
 import { getText } from '@/i18n/getText';
 import { isRouteAvailable } from '@/navigation/availableRoutes';
+import { phoneToValidate } from '@/services/phoneToValidate';
 import type { ShortcutItem } from '@/services/ShortcutsService.types';
-import { AppActions } from '@/store/appSlice';
+import { AppActions, type UserPhone } from '@/store/appSlice';
 import { ShortcutsActions } from '@/store/shortcutsSlice';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+import { timeout } from '@/utils/wait';
 
 import { forgetNewMarks, loadShortcuts } from './customerShortcuts';
 import { ShortcutButton } from './ShortcutButton';
@@ -28,6 +31,8 @@ export function ThunderModal() {
   const { navigate } = useNavigation();
   const { show } = useStore(({ shortcuts }) => shortcuts.thunderModal);
   const list = useStore(({ shortcuts }) => shortcuts.list);
+  const [phone, setPhone] = useState<UserPhone>();
+  const [askingPhone, setAskingPhone] = useState(false);
 
   useEffect(() => {
     void loadShortcuts();
@@ -41,8 +46,18 @@ export function ThunderModal() {
     void forgetNewMarks();
   }
 
-  function open({ actionType }: ShortcutItem) {
+  async function open({ actionType }: ShortcutItem) {
     close();
+    if (actionType === 'coin_transactions') {
+      const phone = await phoneToValidate().catch(() => null);
+      if (phone === null) return;
+      if (phone) {
+        await timeout(300); // the sheet leaves first
+        setPhone(phone);
+        setAskingPhone(true);
+        return;
+      }
+    }
     ShortcutRoutes[actionType]?.open(navigate);
   }
 
@@ -57,26 +72,29 @@ export function ThunderModal() {
   }
 
   return (
-    <BottomModal showGreyHeader visible={show} onClose={close} testID="ThunderModal">
-      <View style={styles.grid}>
-        {list
-          .filter((shortcut) => shortcut.enabled && exists(shortcut))
-          .map((shortcut) => (
-            <View key={shortcut.positionIndex} style={styles.cell}>
-              <ShortcutButton shortcut={shortcut} onPress={() => open(shortcut)} />
-            </View>
-          ))}
-      </View>
-      <Touchable onPress={() => void sort()} style={styles.pill} testID="ThunderModal.ManagButton">
-        <TextView
-          medium
-          size={FontSizes.fontSubTitle}
-          color={Colors.mineShaft}
-          text={getText('shortcuts.order')}
-        />
-        <AppPicture name="config" size={16} />
-      </Touchable>
-    </BottomModal>
+    <>
+      <BottomModal showGreyHeader visible={show} onClose={close} testID="ThunderModal">
+        <View style={styles.grid}>
+          {list
+            .filter((shortcut) => shortcut.enabled && exists(shortcut))
+            .map((shortcut) => (
+              <View key={shortcut.positionIndex} style={styles.cell}>
+                <ShortcutButton shortcut={shortcut} onPress={() => void open(shortcut)} />
+              </View>
+            ))}
+        </View>
+        <Touchable onPress={() => void sort()} style={styles.pill} testID="ThunderModal.ManagButton">
+          <TextView
+            medium
+            size={FontSizes.fontSubTitle}
+            color={Colors.mineShaft}
+            text={getText('shortcuts.order')}
+          />
+          <AppPicture name="config" size={16} />
+        </Touchable>
+      </BottomModal>
+      <PhoneValidator visible={askingPhone} userPhone={phone} onClose={() => setAskingPhone(false)} />
+    </>
   );
 }
 
