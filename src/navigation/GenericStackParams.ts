@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
+import type { PhoneScreensParams } from '@/screens/onboarding/phone/PhoneScreensParams';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 
 import type { ConfirmScreenParams } from './confirm/ConfirmScreen.types';
@@ -7,7 +8,7 @@ import type { DoneScreenParams } from './done/DoneScreen.types';
 import type { NewDoneScreenParams } from './done/NewDoneScreen.types';
 
 /** The shared screens that any feature opens in the generic stack. Features refine the entries they own. */
-export type GenericStackParams = {
+export type GenericStackParams = PhoneScreensParams & {
   CoinsTransactionsScreen: object | undefined;
   SortShortcutsScreen: { title?: string; onPress?: () => void } | undefined;
   ErrorScreen: { screen?: string } | undefined;
@@ -17,9 +18,6 @@ export type GenericStackParams = {
   ConfirmScreen: ConfirmScreenParams | undefined;
   ExitScreen: undefined;
   StatementsScreen: { account: SavingAccount; title?: string };
-  EnterSmsScreen: object | undefined;
-  StepValidationSmsScreen: object | undefined;
-  StepSelectCodeChannel: object | undefined;
   SecurityAndPrivacyScreen: object | undefined;
   WOCTabStack: object | undefined;
   EntUnoDetailsEventScreen: object | undefined;

@@ -2,6 +2,8 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 
 import type { AdiStackParams } from '@/screens/accounts/AdiStackParams';
 import type { HomeStackParams } from '@/screens/accounts/HomeStackParams';
+import type { LoginStackParams } from '@/screens/session/LoginStackParams';
+import type { TransferStackParams } from '@/screens/transfers/TransferStackParams';
 
 import type { GenericStackParams } from './GenericStackParams';
 import type { LaterStackParams } from './LaterStackParams';
@@ -11,7 +13,7 @@ type Stack<Params extends object> = NavigatorScreenParams<Params> | undefined;
 /** One line per route of the root. A feature names its own parameters here when it is built. */
 export type RootStackParams = {
   RootStack: Stack<LaterStackParams>;
-  LoginStack: Stack<LaterStackParams>;
+  LoginStack: Stack<LoginStackParams>;
   OBStack: Stack<LaterStackParams>;
   OBStepWelcomeBackSplashScreen: { token?: string } | undefined;
   PreOBStepSelectObjectivesScreen: object | undefined;
@@ -22,7 +24,7 @@ export type RootStackParams = {
   GenericStack: Stack<GenericStackParams>;
   CopaAmericaStack: Stack<LaterStackParams>;
   CreditCardStack: Stack<LaterStackParams>;
-  TransferStack: Stack<LaterStackParams>;
+  TransferStack: Stack<TransferStackParams>;
   ModoStack: Stack<LaterStackParams>;
   PaymentsStack: Stack<LaterStackParams>;
   PaymentsPMCStack: Stack<LaterStackParams>;

@@ -26,15 +26,18 @@ const Feature = () => (
 
 const ref = createNavigationContainerRef<Record<string, object | undefined>>();
 
+type History = ReturnType<typeof ref.getRootState>;
+type Action = Parameters<typeof ref.dispatch>[0];
+
 /** The open routes, those of an inner stack in brackets. */
-function history(state = ref.getRootState()): string {
-  const names = state.routes.map((route) =>
-    route.state ? `${route.name}[${history(route.state as typeof state)}]` : route.name,
+function history(state: History = ref.getRootState()): string {
+  const names = state?.routes.map((route) =>
+    route.state ? `${route.name}[${history(route.state as History)}]` : route.name,
   );
-  return names.join(' ');
+  return names?.join(' ') ?? '';
 }
 
-const go = (action: CommonActions.Action) => act(async () => ref.dispatch(action));
+const go = (action: Action) => act(async () => ref.dispatch(action));
 
 beforeEach(async () => {
   await render(
@@ -72,8 +75,8 @@ test('a stack is replaced by a fresh one', async () => {
 test('a reset touches the navigator of its caller alone, and climbs when that one lacks the route', async () => {
   await go(CommonActions.navigate('Feature', { screen: 'First' }));
   await go(CommonActions.navigate('Second'));
-  const inner = ref.getRootState().routes[1]?.state?.key;
-  const caller = { dispatch: (action: CommonActions.Action) => ref.dispatch({ ...action, target: inner }) };
+  const inner = ref.getRootState()?.routes[1]?.state?.key;
+  const caller = { dispatch: (action: object) => ref.dispatch({ ...action, target: inner } as Action) };
 
   await act(async () => resetTo(caller as never, [{ name: 'Second', params: { done: true } }]));
   expect(history()).toBe('Home Feature[Second]');
