@@ -75,10 +75,13 @@ export const test = base.extend<Journey, { ownBank: PracticeBank }>({
     { scope: 'worker' },
   ],
 
-  bank: async ({ ownBank }, use) => {
-    await ownBank.reset();
-    await use(ownBank);
-  },
+  bank: [
+    async ({ ownBank }, use) => {
+      await ownBank.reset();
+      await use(ownBank);
+    },
+    { auto: true }, // before any hook logs in
+  ],
 
   baseURL: ({ ownBank }, use) => use(ownBank.url),
 

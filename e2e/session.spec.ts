@@ -1,0 +1,65 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures.ts';
+import { logIn } from './logIn.ts';
+
+/** The page goes behind another one, and comes back. */
+const setHidden = (page: Page, hidden: boolean) =>
+  page.evaluate((isHidden) => {
+    Object.defineProperty(document, 'visibilityState', {
+      value: isHidden ? 'hidden' : 'visible',
+      configurable: true,
+    });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, hidden);
+
+const login = (page: Page) => page.getByTestId('LoginScreen.buttonLogin');
+
+test.beforeEach(async ({ page }) => {
+  await page.clock.install();
+  await page.goto('/');
+  await logIn(page);
+});
+
+test('a customer who stays away too long finds the login, also without network', async ({
+  page,
+  context,
+}) => {
+  await setHidden(page, true);
+  await page.clock.fastForward('04:30');
+  await setHidden(page, false);
+  await expect(login(page)).toBeHidden();
+
+  await setHidden(page, true);
+  await page.clock.fastForward('00:31');
+  await context.setOffline(true);
+  await setHidden(page, false);
+  await expect(login(page)).toBeVisible({ timeout: 1000 });
+  await page.goBack().catch(() => null);
+  await expect(page.getByTestId('AccountPage.ARS')).toBeHidden();
+});
+
+test('the bank ends the session too, and who comes next finds nothing of the last customer', async ({
+  page,
+  bank,
+}) => {
+  await page.clock.fastForward('05:01');
+  await expect(login(page)).toBeVisible({ timeout: 1000 });
+  const path = /^api\/v1\/user\/logout\/\d{11}$/;
+  await expect
+    .poll(async () => (await bank.requests()).find((request) => path.test(request.path)))
+    .toMatchObject({ status: 200, headers: { authorization: 'Bearer <token>' } });
+
+  await logIn(page, 'sindolares');
+  await expect(page.getByText('Marta')).toBeVisible();
+  await expect(page.getByText('845.320,75')).toBeHidden();
+});
+
+test('what the bank answers after the session has ended opens nothing', async ({ page, bank }) => {
+  await bank.fault({ path: 'api/v1/account/*/movements', delayMs: 1500, status: 500, times: 5 });
+  await page.getByText('Movimientos', { exact: true }).first().click();
+  await page.clock.fastForward('05:01');
+  await expect(login(page)).toBeVisible({ timeout: 1000 });
+  await page.waitForTimeout(2000);
+  await expect(page.getByText('¡Ocurrió un error!')).toBeHidden();
+});
