@@ -143,6 +143,7 @@ export const transfers = {
     limitScheduledTransfer: 'Alcanzaste tu límite de transferencias programadas',
     mustBeInputDescription: 'Debe ingresar una descripción',
     notAvailable: 'No disponible',
+    onlyOperatesIn: 'La cuenta destino sólo opera en %{currency}',
     options: {
       editTransfer: 'Editar transferencia',
       newTransfer: 'Nueva transferencia',

@@ -47,6 +47,8 @@ export type TransferStackParams = {
         showTabIndex?: number;
         /** Opens the list of scheduled transfers. */
         showTransferParam?: boolean;
+        /** The account of the page that it was opened from. */
+        account?: SavingAccount;
       }
     | undefined;
   ContactDetailsScreen: Titled & { contact: TransferContact; refreshContacts?: () => Promise<void> };

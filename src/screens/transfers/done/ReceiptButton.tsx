@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native';
+
+import { TextView, Zivu } from '@/components';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+type Props = {
+  /** A drawing by name. */
+  didi: string;
+  label: string;
+  /** A receipt is being made or handed over. */
+  busy: boolean;
+  onPress: () => void;
+  testID: string;
+};
+
+/** Opens or shares a transfer's receipt. */
+export const ReceiptButton = ({ didi, label, busy, onPress, testID }: Props) => (
+  <Touchable
+    disabled={busy}
+    onPress={onPress}
+    style={[styles.button, busy && { opacity: 0.3 }]}
+    testID={testID}
+  >
+    <Zivu name={didi} size={32} stroke={Colors.dodgerBlue} />
+    <TextView align="center" size={FontSizes.fontMin} color={Colors.mineShaft} text={label} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  button: { alignItems: 'center', justifyContent: 'center', gap: 4, minWidth: 88, minHeight: 44 },
+});

@@ -1,0 +1,141 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { MyButton, TextView, Zivu } from '@/components';
+import { CsatModal } from '@/components/promotions/CsatModal';
+import { CsatType } from '@/constants/CsatType';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { useReceipt } from '@/utils/useReceipt';
+
+import type { TransferScreenProps } from '../TransferStackParams';
+import { DoneAmount } from './DoneAmount';
+import { ReceiptButton } from './ReceiptButton';
+
+type Done = TransferScreenProps<'TransferDoneScreen'>;
+
+const noReceipt = async () => undefined;
+
+/** Who got how much, with the receipt, and where to go from here. */
+export function TransferFooter() {
+  const navigation = useNavigation<Done['navigation']>();
+  const {
+    destinationName,
+    amount,
+    currency,
+    showNewContactAdded,
+    onCreateReceipt = noReceipt,
+  } = useRoute<Done['route']>().params;
+  const receipt = useReceipt({ handleCreateReceipt: onCreateReceipt });
+  const [survey, setSurvey] = useState(false);
+  const [opinion, setOpinion] = useState<CsatType | null>(null);
+
+  const open = useEffectEvent(() => void receipt.createReceipt());
+  const close = useEffectEvent(() => void receipt.deleteReceipt());
+  useEffect(() => {
+    open();
+    return () => close();
+  }, []);
+
+  function answer(face: CsatType) {
+    Analytics.track({ ...Events.CSAT.ACCION_CSAT_TRANSFERENCIA, param: { seleccion_usuario: face } });
+    setOpinion(face);
+  }
+  function askOpinion() {
+    setOpinion(null);
+    setSurvey(true);
+  }
+  const endSurvey = () => setSurvey(false);
+
+  return (
+    <>
+      <View style={styles.row}>
+        <View style={styles.receiver}>
+          <TextView
+            size={FontSizes.fontSubTitle}
+            color={Colors.newGray}
+            text={getText('transfers.doneFooter.youSentTo')}
+          />
+          <TextView bold lines={1} color={Colors.mineShaft} text={destinationName} />
+        </View>
+        <ReceiptButton
+          didi="receipt"
+          label={getText('transfers.doneFooter.receipt')}
+          busy={receipt.loading}
+          onPress={receipt.openReceipt}
+          testID="TransferFooter.receiptDidi"
+        />
+      </View>
+      <View style={[styles.row, styles.apart]}>
+        <DoneAmount amount={amount} currency={currency} />
+        <ReceiptButton
+          didi="share"
+          label={getText('transfers.doneFooter.share')}
+          busy={receipt.loading}
+          onPress={receipt.shareReceipt}
+          testID="TransferFooter.shareDidi"
+        />
+      </View>
+      {showNewContactAdded ? (
+        <View style={styles.contact}>
+          <Zivu name="newContact" size={18} stroke={Colors.greenGoal2} />
+          <TextView
+            size={FontSizes.fontMin}
+            color={Colors.mineShaft}
+            text={getText('transfers.doneFooter.newContactAdded')}
+          />
+        </View>
+      ) : null}
+      <View style={styles.buttons}>
+        <MyButton
+          inverted
+          fullWidth={false}
+          label={getText('transfers.doneFooter.anotherOperation')}
+          onPressButton={() => navigation.replace('TransfersHomeScreen')}
+          styles={styles.button}
+          testID="TransferFooter.newTransferButton"
+        />
+        <MyButton
+          fullWidth={false}
+          label={getText('transfers.doneFooter.finalize')}
+          onPressButton={() => navigation.navigate('HomeStack', { screen: 'Account' })}
+          styles={styles.button}
+          testID="TransferFooter.doneButton"
+        />
+      </View>
+      <TextView
+        semiBold
+        align="center"
+        size={FontSizes.fontSubTitle}
+        color={Colors.dodgerBlue}
+        text={getText('csat.howWereYouExperience')}
+        onPress={askOpinion}
+        style={styles.survey}
+      />
+      <CsatModal
+        visible={survey}
+        selectedCsat={opinion}
+        onClose={endSurvey}
+        onPressMala={() => answer(CsatType.MALA)}
+        onPressMaso={() => answer(CsatType.MASO)}
+        onPressGenial={() => answer(CsatType.GENIAL)}
+        finalizeAction={endSurvey}
+        finalizeTextButton={getText('ok')}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  receiver: { flex: 1 },
+  apart: { flexWrap: 'wrap', marginTop: 16 },
+  contact: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, marginTop: 16 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, marginTop: 16 },
+  button: { flexGrow: 1, flexBasis: 136 },
+  survey: { marginTop: 12, paddingVertical: 12 },
+});

@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ListItem2, Separator, TextView, Zivu } from '@/components';
+import { AppPicture } from '@/components/drawings/AppPicture';
+import { getText } from '@/i18n/getText';
+import { DetailRow } from '@/navigation/confirm/DetailRow';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+
+import type { TransferHistoryData } from './TransferHistoryData';
+
+type Props = {
+  /** Unfolded. */
+  visible: boolean;
+  transferData: TransferHistoryData;
+  onToggle: () => void;
+};
+
+const cut = (text: string, max: number) => (text.length > max ? `${text.slice(0, max - 3)}...` : text);
+
+/** Everything about a past transfer, in a box that unfolds. */
+export function TransferDetailsSection({ visible, transferData, onToggle }: Props) {
+  const {
+    destinationSubAccount: to,
+    personFullName,
+    updated,
+    transactionNumber,
+    concept,
+    programmable,
+  } = transferData;
+  const rows = [
+    [getText('transferDetails.from'), personFullName || '-'],
+    [
+      getText('transferDetails.to'),
+      cut(to.bank?.trim() ?? '', 30) || getText('transferDetails.bankNotAvailable'),
+    ],
+    [getText('transferDetails.date'), Formatter.dateWithHour(updated)],
+    [getText('transferDetails.transactionID'), transactionNumber || '-'],
+    [getText('transferDetails.reason'), concept],
+    [getText('transferDetails.cuit'), to.contact.documentNumber],
+    [getText('transferDetails.cbu'), to.cbu],
+  ] as const;
+
+  return (
+    <View style={styles.box}>
+      <ListItem2
+        title={getText('transferDetails.title')}
+        onPress={onToggle}
+        right={<AppPicture name={visible ? 'down' : 'right'} size={24} tintColor={Colors.mineShaft} />}
+        testID="TransferDetailsSection"
+      />
+      {visible ? (
+        <View style={styles.rows}>
+          {programmable ? (
+            <View style={styles.scheduled}>
+              <Zivu name="clock" size={18} stroke={Colors.mineShaft} />
+              <TextView
+                medium
+                size={FontSizes.fontSubTitle}
+                color={Colors.mineShaft}
+                text={getText('transfers.options.scheduleTransferTitle')}
+              />
+            </View>
+          ) : null}
+          {rows.map(([title, value], index) => (
+            <View key={title}>
+              {index > 0 ? <Separator fullWidth /> : null}
+              <DetailRow title={title} description={value} />
+            </View>
+          ))}
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { borderWidth: 1, borderRadius: 8, borderColor: Colors.borderGrey },
+  rows: { paddingHorizontal: 16, paddingBottom: 8 },
+  scheduled: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 40 },
+});

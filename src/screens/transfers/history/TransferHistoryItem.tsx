@@ -1,0 +1,110 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ListItem2, TextView, Zivu } from '@/components';
+import { Touchable } from '@/components/buttons/Touchable';
+import { symbolOf } from '@/constants/currencies';
+import { getText } from '@/i18n/getText';
+import type { TransferRecord } from '@/services/TransferService.types';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { GlobalStyles } from '@/theme/GlobalStyles';
+import { bankDidi } from '@/utils/bankDidi';
+import Formatter from '@/utils/Formatter';
+import { capitalizeWords, getElipsedSentence } from '@/utils/texts';
+
+import { isPending } from './isPending';
+
+type Props = { transfer: TransferRecord; onPress: () => void; onRepeat: () => void };
+
+/** A past transfer, to look at or to make once more. One that waits for its funds can only be looked at. */
+export function TransferHistoryItem({ transfer, onPress, onRepeat }: Props) {
+  const { destinationSubAccount: to, originSubAccount: from, amount, updated } = transfer;
+  const pending = isPending(transfer);
+  const name = capitalizeWords(to.contact.fullName).trim();
+
+  const texts = (
+    <View style={styles.texts}>
+      <TextView
+        semiBold
+        size={FontSizes.fontSubTitle}
+        color={Colors.mineShaft}
+        text={pending ? `${getText('transfers.pending')} - ${name}` : name}
+      />
+      {to.bank ? (
+        <TextView size={FontSizes.fontMin} color={Colors.newGray} text={getElipsedSentence(to.bank, 20)} />
+      ) : null}
+      <View style={styles.amount}>
+        <TextView
+          bold
+          size={FontSizes.fontSubTitle}
+          color={Colors.mineShaft}
+          text={Formatter.currency(amount, symbolOf(from.currency))}
+        />
+        <TextView size={FontSizes.fontMin} color={Colors.newGray} text={Formatter.date(updated)} />
+      </View>
+    </View>
+  );
+  return (
+    <View style={[GlobalStyles.card, styles.card]}>
+      <View style={styles.transfer}>
+        <ListItem2
+          title={texts}
+          onPress={onPress}
+          left={
+            pending ? (
+              <View style={styles.clock}>
+                <Zivu name="clock" size={24} stroke={Colors.mineShaft} />
+              </View>
+            ) : (
+              <Zivu name={bankDidi(to.logoName)} size={40} />
+            )
+          }
+          right={
+            pending ? (
+              <TextView bold size={FontSizes.fontSubTitle} color={Colors.dodgerBlue} text={getText('see')} />
+            ) : null
+          }
+          style={styles.row}
+        />
+      </View>
+      {pending ? null : (
+        <Touchable
+          accessibilityLabel={`${getText('transfers.repeat')}: ${name}`}
+          onPress={onRepeat}
+          style={styles.repeat}
+          testID={`TransferHistoryItem.RepeatButton_${to.token}`}
+        >
+          <TextView
+            bold
+            size={FontSizes.fontSubTitle}
+            color={Colors.dodgerBlue}
+            text={getText('transfers.repeat')}
+          />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    marginTop: 8,
+    marginHorizontal: 16,
+  },
+  transfer: { flexGrow: 1, flexShrink: 1, flexBasis: 200 },
+  row: { paddingVertical: 12, paddingLeft: 12, paddingRight: 8 },
+  texts: { flex: 1 },
+  amount: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
+  clock: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: Colors.borderGrey,
+  },
+  repeat: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
+});

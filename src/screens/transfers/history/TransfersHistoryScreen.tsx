@@ -1,0 +1,116 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Loader, PagedList2 } from '@/components';
+import { symbolOf } from '@/constants/currencies';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import type { TransferContact } from '@/services/ContactsService.types';
+import { TransferService } from '@/services/TransferService';
+import type { TransferRecord } from '@/services/TransferService.types';
+import { useStore } from '@/store/useStore';
+
+import { ScheduledLimitSheet } from '../ScheduledLimitSheet';
+import { SCHEDULED_LIMIT } from '../scheduledLimit';
+import type { TransferNavigation } from '../TransferStackParams';
+import { draftOfRecord } from './draftOfRecord';
+import { TransferDetailModal } from './TransferDetailModal';
+import { TransferHistoryItem } from './TransferHistoryItem';
+
+type Props = {
+  contacts?: readonly TransferContact[];
+  loadingTransfer?: boolean;
+  loadingScheduledTransfer?: boolean;
+};
+
+const PAGE = 15;
+const getPage = (page: number) =>
+  TransferService.getTransfers({ pgPage: page, pgSize: PAGE, progPending: true });
+
+/** The transfers of the last year, the latest first. */
+export function TransfersHistoryScreen({
+  contacts = [],
+  loadingTransfer = false,
+  loadingScheduledTransfer = false,
+}: Props) {
+  const navigation = useNavigation<TransferNavigation>();
+  const accounts = useStore((state) => state.app.accounts);
+  const scheduledCount = useStore((state) => state.app.scheduledTransferCount);
+  const [opened, setOpened] = useState<TransferRecord>();
+  const [showsDetail, setShowsDetail] = useState(false);
+  const [showsLimit, setShowsLimit] = useState(false);
+
+  function open(transfer: TransferRecord) {
+    setOpened(transfer);
+    setShowsDetail(true);
+  }
+
+  function repeat(transfer: TransferRecord, repeatedAmount: number) {
+    Analytics.track(Events.CLICK_REPETIR_TRANSFERENCIA);
+    navigation.navigate('TransferScreen', {
+      ...draftOfRecord(transfer, accounts, contacts),
+      repeatedAmount,
+      repeatedTransactionTitle: getText('transfers.repeatTransfer'),
+    });
+  }
+
+  function schedule(transfer: TransferRecord) {
+    if (scheduledCount >= SCHEDULED_LIMIT) return setShowsLimit(true);
+    const { destination, originAccount } = draftOfRecord(transfer, accounts, contacts);
+    navigation.navigate('TransferScreen', { destination, originAccount, scheduledTransfer: true });
+  }
+
+  if (loadingTransfer || loadingScheduledTransfer) {
+    return (
+      <View style={styles.fill}>
+        <Loader visible testID="TransfersHistoryScreen.loader" />
+      </View>
+    );
+  }
+  const receiver = opened?.destinationSubAccount.contact;
+  return (
+    <View style={styles.fill}>
+      <PagedList2
+        service={getPage}
+        pageSize={PAGE}
+        withSeparator={false}
+        customOnEndReachedThreshold={0.1}
+        keyExtractor={({ token }) => token}
+        renderItem={({ item }) => (
+          <TransferHistoryItem
+            transfer={item}
+            onPress={() => open(item)}
+            onRepeat={() => repeat(item, item.amount)}
+          />
+        )}
+        contentContainerStyle={styles.list}
+      />
+      {opened ? (
+        <TransferDetailModal
+          key={opened.token}
+          visible={showsDetail}
+          onClose={() => setShowsDetail(false)}
+          transferData={{
+            ...opened,
+            currency: symbolOf(opened.originSubAccount.currency),
+            personFullName: draftOfRecord(opened, accounts, contacts).originAccount?.name ?? '',
+            repeatModalTransfer: (amount) => repeat(opened, amount),
+            repeatScheduledTransfer: () => schedule(opened),
+          }}
+          descriptionName={
+            contacts.find(({ documentNumber }) => documentNumber === receiver?.documentNumber)
+              ?.descriptionName
+          }
+        />
+      ) : null}
+      <ScheduledLimitSheet show={showsLimit} onClose={() => setShowsLimit(false)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  list: { paddingHorizontal: 0, paddingBottom: 24 },
+});

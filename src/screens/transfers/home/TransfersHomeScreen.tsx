@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AlertModal, ButtonGroup, CollapsibleTabs, ContainerParent } from '@/components';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import SessionStore from '@/store/SessionStore';
+import { useStore } from '@/store/useStore';
+import { Colors } from '@/theme/Colors';
+
+import { TransfersHistoryScreen } from '../history/TransfersHistoryScreen';
+import { ScheduledLimitSheet } from '../ScheduledLimitSheet';
+import { SCHEDULED_LIMIT } from '../scheduledLimit';
+import type { TransferScreenProps } from '../TransferStackParams';
+import { NewTag } from './NewTag';
+import { TransferInfoSheet } from './TransferInfoSheet';
+import { useTransfersHome } from './useTransfersHome';
+
+/** Where transfers begin, over those of the past and the contacts. */
+export function TransfersHomeScreen({ navigation, route }: TransferScreenProps<'TransfersHomeScreen'>) {
+  const { showTabIndex = 0 } = route.params ?? {};
+  const home = useTransfersHome();
+  const { contacts, loadingContacts } = home;
+  const scheduledCount = useStore((state) => state.app.scheduledTransferCount);
+  const [showsLimit, setShowsLimit] = useState(false);
+
+  function start() {
+    Analytics.track(Events.TRANSFERENCIAS.INTENCION_NUEVA_TRANSFERENCIA_HOME);
+    navigation.navigate('SelectContactTransferScreen', { contacts, scheduledTransfer: false });
+  }
+  function schedule() {
+    Analytics.track(Events.TRANSFERENCIAS.INTENCION_TFP_HOME);
+    if (scheduledCount >= SCHEDULED_LIMIT) setShowsLimit(true);
+    else navigation.navigate('SelectContactTransferScreen', { contacts, scheduledTransfer: true });
+  }
+  function leave() {
+    home.closeDisabled();
+    navigation.goBack();
+  }
+
+  return (
+    <ContainerParent
+      withPaddingBottom={false}
+      backgroundColor={Colors.newBackgroundGrey}
+      testID="TransfersHomeScreen"
+    >
+      <CollapsibleTabs
+        tabIndexInitialize={showTabIndex}
+        collapsibleContent={
+          <View style={styles.head}>
+            <ButtonGroup
+              buttons={[
+                {
+                  title: getText('transfers.options.newTransfer'),
+                  didiSvg: 'more',
+                  onPress: start,
+                  testID: 'TransferScreen.buttonNewTransfer',
+                },
+                {
+                  title: getText('transfers.options.scheduleTransfer'),
+                  labelTitle: <NewTag />,
+                  didiSvg: 'clock',
+                  onPress: schedule,
+                },
+              ]}
+            />
+          </View>
+        }
+        tabs={[
+          {
+            label: getText('transfers.transfersHistory'),
+            renderComponent: () => (
+              <TransfersHistoryScreen contacts={contacts} loadingTransfer={loadingContacts} />
+            ),
+          },
+          { label: getText('transfers.contacts'), component: null },
+        ]}
+      />
+      <AlertModal
+        showAlertModal={home.disabled}
+        didi="alert_2"
+        title={SessionStore.help.login?.disabled_header}
+        subtitle={SessionStore.help.login?.disabled_body}
+        onClose={leave}
+        onPressButton={leave}
+      />
+      <TransferInfoSheet visible={home.info && !loadingContacts} onClose={home.closeInfo} />
+      <ScheduledLimitSheet show={showsLimit && !loadingContacts} onClose={() => setShowsLimit(false)} />
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { padding: 16, paddingTop: 8, backgroundColor: Colors.dodgerBlue },
+});

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import {
+  BorderRadiusCard,
+  ContainerParent,
+  InitialCharactersCircle,
+  MyButton,
+  Separator,
+  TextView,
+} from '@/components';
+import { getText } from '@/i18n/getText';
+import { DetailRow } from '@/navigation/confirm/DetailRow';
+import { ModalFooterContainer } from '@/navigation/confirm/ModalFooterContainer';
+import { useStore } from '@/store/useStore';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { capitalizeWords } from '@/utils/texts';
+
+import type { TransferScreenProps } from '../TransferStackParams';
+import { FraudNotice } from './FraudNotice';
+import { SaveContactCheck } from './SaveContactCheck';
+
+/** Shows whom a typed destination belongs to, before any money is spoken of. */
+export function ConfirmContactInformationScreen({
+  navigation,
+  route,
+}: TransferScreenProps<'ConfirmContactInformationScreen'>) {
+  const { destinationAccount, isNewContact, scheduledTransfer = false } = route.params;
+  const { contactName, bank, cbu, currency } = destinationAccount;
+  const accounts = useStore((state) => state.app.accounts);
+  const [isSaved, setSaved] = useState(!isNewContact);
+
+  const confirm = () =>
+    navigation.navigate('TransferScreen', {
+      destination: destinationAccount,
+      originAccount: accounts.find((account) => account.currency === currency),
+      scheduledTransfer,
+      contactNotVisible: !isSaved,
+      showNewContactAdded: isNewContact && isSaved,
+    });
+
+  return (
+    <ContainerParent withPaddingBottom={false} testID="ConfirmContactInformationScreen">
+      <BorderRadiusCard>
+        <ScrollView contentContainerStyle={styles.content}>
+          <InitialCharactersCircle name={contactName} size={FontSizes.fontTitle} style={styles.person} />
+          <TextView
+            semiBold
+            align="center"
+            size={FontSizes.twenty}
+            color={Colors.mineShaft}
+            text={contactName}
+          />
+          <View style={styles.details}>
+            <DetailRow
+              title={getText('transfers.bank')}
+              description={bank ? capitalizeWords(bank) : getText('transfers.notAvailable')}
+            />
+            <Separator fullWidth />
+            <DetailRow title={getText('transfers.cbuCvu')} description={cbu} />
+            <Separator fullWidth />
+            <DetailRow title={getText('transfers.currency')} description={currency} />
+          </View>
+          {isNewContact ? <FraudNotice /> : null}
+        </ScrollView>
+        <ModalFooterContainer>
+          {isNewContact ? (
+            <SaveContactCheck isChecked={isSaved} onToggle={() => setSaved(!isSaved)} />
+          ) : (
+            <TextView
+              align="center"
+              size={FontSizes.fontMin}
+              color={Colors.newGray}
+              text={getText('transfers.youOwnTheContact')}
+            />
+          )}
+          <MyButton
+            label={getText('confirm')}
+            onPressButton={confirm}
+            testID="ConfirmContactInformationScreen.buttonConfirm"
+          />
+        </ModalFooterContainer>
+      </BorderRadiusCard>
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16, padding: 16, paddingTop: 24 },
+  person: { alignSelf: 'center', width: 72, height: 72, borderRadius: 36 },
+  details: {
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.borderGrey,
+    backgroundColor: Colors.white,
+  },
+});

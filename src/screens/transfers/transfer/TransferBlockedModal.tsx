@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ModalWithClose, TextView } from '@/components';
+import { AppPicture } from '@/components/drawings/AppPicture';
+import { ChatMessenger } from '@/components/profile/ChatMessenger';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+type Props = { visible: boolean; onClose: () => void };
+
+/** The destination's bank takes no transfers for it: only a person can say why. */
+export const TransferBlockedModal = ({ visible, onClose }: Props) => (
+  <ModalWithClose visible={visible} onPressClose={onClose} testID="TransferBlockedModal">
+    <View style={styles.content}>
+      <TextView
+        bold
+        align="center"
+        color={Colors.mineShaft}
+        text={getText('transfers.errors.TRANSFER_BLOQUED_ERROR.title')}
+      />
+      <AppPicture name="error" size={48} />
+      <TextView
+        align="center"
+        size={FontSizes.fontSubTitle}
+        color={Colors.mineShaft}
+        text={getText('transfers.errors.TRANSFER_BLOQUED_ERROR.subtitle')}
+      />
+      <ChatMessenger />
+    </View>
+  </ModalWithClose>
+);
+
+const styles = StyleSheet.create({ content: { alignItems: 'center', gap: 16, padding: 16 } });

@@ -1,0 +1,86 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ListItem2, TextInput } from '@/components';
+import { ReasonModal } from '@/components/transfers/ReasonModal';
+import { getText } from '@/i18n/getText';
+import type { ConfirmScreenHandle } from '@/navigation/confirm/ConfirmScreen.types';
+import type { TransferReason } from '@/services/TransferService.types';
+import { Colors } from '@/theme/Colors';
+import { validateEmail } from '@/utils/validators';
+
+import { TransferBlockedModal } from './TransferBlockedModal';
+
+type Props = {
+  /** Keeps what is entered here: `reason`, `reference` and `email`. */
+  screen: ConfirmScreenHandle;
+  reasons: readonly TransferReason[];
+  /** The destination takes no transfers, and the customer has read so. */
+  onCloseBlocked: () => void;
+  /** Stands under the reason. */
+  children?: ReactNode;
+};
+
+/** What may be added to a transfer before it is confirmed. */
+export function TransferConfirmFooter({ screen, reasons, onCloseBlocked, children }: Props) {
+  const { reason, reference, email = '', visibleReason, showTransferBlockedModal } = screen.state;
+  const [hasLeftEmail, setLeftEmail] = useState(false);
+  const typedEmail = String(email);
+  const isWrong = hasLeftEmail && typedEmail !== '' && !validateEmail(typedEmail);
+  const closeReasons = () => screen.setState({ visibleReason: false });
+
+  return (
+    <>
+      <ListItem2
+        chevron
+        title={getText('transferDetails.reason')}
+        subtitle={String(reason.title ?? '')}
+        onPress={() => screen.setState({ visibleReason: true })}
+        style={styles.reason}
+        testID="TransferConfirm.reason"
+      />
+      {children}
+      <View style={styles.fields}>
+        <TextInput
+          label={getText('transfers.reference')}
+          placeholder={getText('transfers.reference')}
+          value={reference}
+          onChange={(text) => screen.setState({ reference: text })}
+          autoCapitalize="sentences"
+          testID="TransferConfirm.reference"
+        />
+        <TextInput
+          label={getText('transfers.beneficiaryEmail')}
+          placeholder={getText('transfers.beneficiaryEmail')}
+          value={typedEmail}
+          inputMode="email"
+          autoCorrect={false}
+          onChange={(text) => screen.setState({ email: text.trim() })}
+          onFocus={() => setLeftEmail(false)}
+          onBlur={() => setLeftEmail(true)}
+          errorMessage={isWrong ? getText('contact.enterValidEmail') : ''}
+          testID="TransferConfirm.email"
+        />
+      </View>
+      <ReasonModal
+        visible={visibleReason === true}
+        reasons={reasons}
+        reason={reason}
+        onSelectReason={(chosen) => screen.setState({ reason: chosen, visibleReason: false })}
+        onPressClose={closeReasons}
+      />
+      <TransferBlockedModal
+        visible={showTransferBlockedModal}
+        onClose={() => {
+          screen.setState({ showTransferBlockedModal: false });
+          onCloseBlocked();
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  reason: { borderWidth: 1, borderColor: Colors.borderGrey, backgroundColor: Colors.white },
+  fields: { gap: 8, padding: 16 },
+});

@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+
+import { BorderRadiusCard, ContainerParent, MoneyInput, MyButton, TextView } from '@/components';
+import { symbolOf } from '@/constants/currencies';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+
+import type { TransferScreenProps } from '../TransferStackParams';
+import { AmountNote } from './AmountNote';
+import { checkTransferAmount } from './checkTransferAmount';
+import { transferConfirmation } from './transferConfirmation';
+import { useTransferTerms } from './useTransferTerms';
+
+/** Where every transfer to a known destination gets its amount. */
+export function TransferScreen({ navigation, route }: TransferScreenProps<'TransferScreen'>) {
+  const { destination, originAccount, repeatedAmount = 0, scheduledTransfer = false } = route.params;
+  const [amount, setAmount] = useState(repeatedAmount);
+  const { reasons, available, loading, failed, askAgain } = useTransferTerms(originAccount);
+
+  const symbol = symbolOf(originAccount?.currency ?? destination.currency);
+  const balance = originAccount?.countableBalance ?? 0;
+  const { issue, blocked } = checkTransferAmount({
+    amount,
+    balance,
+    available,
+    scheduled: scheduledTransfer,
+  });
+  const isKnown = scheduledTransfer || !failed;
+
+  function goOn() {
+    if (!originAccount) return;
+    Keyboard.dismiss();
+    const transfer = { ...route.params, originAccount, amount };
+    if (scheduledTransfer) navigation.navigate('ScheduledTransferScreen', transfer);
+    else
+      navigation.navigate('TransfersConfirmScreen', {
+        dataScreen: transferConfirmation({ transfer, reasons, navigation }),
+      });
+  }
+
+  return (
+    <ContainerParent loading={loading} testID="TransferScreen">
+      <BorderRadiusCard>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <TextView
+            semiBold
+            align="center"
+            color={Colors.mineShaft}
+            text={getText('transfers.howMuchYouWantSend')}
+            testID="TransferScreen.AmountToTransferText"
+          />
+          <View style={styles.balance}>
+            <TextView
+              medium
+              align="center"
+              size={FontSizes.fontSubTitle}
+              color={Colors.blueText}
+              text={`${getText('transfers.balance')}: ${Formatter.currency(balance, symbol)}`}
+            />
+          </View>
+          <MoneyInput
+            focus
+            roundNumber={false}
+            currency={symbol}
+            value={amount}
+            initialValue={repeatedAmount}
+            isValid={isKnown && blocked}
+            onChange={({ value }) => setAmount(Number.isNaN(value) ? 0 : value)}
+            testID="TransferScreen.inputAmount"
+          />
+          {isKnown ? (
+            <AmountNote issue={issue} limit={Formatter.currency(available, symbol)} />
+          ) : (
+            <TextView medium color={Colors.dodgerBlue} text={getText('retry')} onPress={askAgain} />
+          )}
+        </ScrollView>
+        <View style={styles.button}>
+          <MyButton
+            label={getText('continue')}
+            disabled={!originAccount || !amount || blocked || !isKnown}
+            onPressButton={goOn}
+            testID="TransferScreen.buttonContinue"
+          />
+        </View>
+      </BorderRadiusCard>
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', padding: 16, paddingTop: 40 },
+  balance: {
+    marginTop: 16,
+    marginBottom: 32,
+    paddingHorizontal: 16,
+    paddingVertical: 6,
+    borderRadius: 16,
+    backgroundColor: Colors.labelBlue,
+  },
+  button: { paddingHorizontal: 16, paddingBottom: 16 },
+});

@@ -1,0 +1,20 @@
+type Terms = {
+  amount: number;
+  balance: number;
+  /** What is left of the day's limit. */
+  available: number;
+  scheduled: boolean;
+};
+
+export type AmountIssue = 'overBalance' | 'overLimit' | 'fundsNeededLater';
+
+const cents = (amount: number) => Math.round(amount * 100);
+
+/** What stands in the way of an amount, to the cent. A scheduled transfer only needs its funds on its day. */
+export function checkTransferAmount({ amount, balance, available, scheduled }: Terms) {
+  const isOverBalance = cents(amount) > cents(balance);
+  const isOverLimit = cents(amount) > cents(available);
+  if (scheduled) return { issue: isOverBalance ? 'fundsNeededLater' : undefined, blocked: false } as const;
+  const issue = (isOverBalance && 'overBalance') || (isOverLimit && 'overLimit') || undefined;
+  return { issue, blocked: issue !== undefined } as const;
+}

@@ -1,0 +1,68 @@
+import { EnumCurrency } from '@/constants/currencies';
+import { getText } from '@/i18n/getText';
+import { ContactsService } from '@/services/ContactsService';
+import type { ContactInfo, TransferContact } from '@/services/ContactsService.types';
+import { ServiceError } from '@/services/http/ServiceError';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+import type { TransferDestination } from '@/services/TransferService.types';
+import { isCBU } from '@/utils/isCBU';
+
+import { findContactByAlias, findContactByCBU } from '../findContact';
+import { getContactErrorMessage } from '../getContactErrorMessage';
+
+type Typed = {
+  /** A CBU, CVU or alias, as the customer typed it. */
+  text: string;
+  currency: EnumCurrency;
+  contacts: readonly TransferContact[];
+  accounts: readonly SavingAccount[];
+};
+
+type Identified =
+  | { destinationAccount: TransferDestination; isNewContact: boolean; message?: undefined }
+  /** Why it can't be paid, for the line under the field. */
+  | { message: string };
+
+const invalid = (text: string) => getText('contact.msgInvalid', { value: isCBU(text) ? 'CBU' : 'Alias' });
+
+function newDestination(info: ContactInfo, text: string): TransferDestination {
+  const [holder] = info.members;
+  if (!holder) throw new Error('An account without a holder');
+  return {
+    active: info.active,
+    alias: isCBU(text) ? '' : text.toLowerCase(),
+    bank: info.bankDescription,
+    cbu: info.cbu,
+    contactDocumentNumber: holder.cuit,
+    contactName: info.ownerName,
+    currency: info.currency === EnumCurrency.ARS ? EnumCurrency.ARS : EnumCurrency.USD,
+    module: info.module,
+    token: '',
+  };
+}
+
+async function askBank({ text, currency, contacts, accounts }: Typed): Promise<Identified> {
+  const info = await ContactsService.check({ text, currency, accounts });
+  if (info.currency !== currency) {
+    const own = info.currency === EnumCurrency.ARS ? 'currencies.pesos' : 'currencies.dolars';
+    return { message: getText('transfers.onlyOperatesIn', { currency: getText(own).toLowerCase() }) };
+  }
+  const saved = isCBU(text) ? undefined : findContactByCBU(info.cbu, contacts, currency);
+  return saved
+    ? { destinationAccount: saved, isNewContact: false }
+    : { destinationAccount: newDestination(info, text), isNewContact: true };
+}
+
+/** Finds out whom a typed destination belongs to: among the contacts first, then by asking the bank. */
+export async function identifyDestination(typed: Typed): Promise<Identified> {
+  const { text, currency, contacts } = typed;
+  const find = isCBU(text) ? findContactByCBU : findContactByAlias;
+  const saved = find(text.toLowerCase(), contacts, currency);
+  if (saved) return { destinationAccount: saved, isNewContact: false };
+  try {
+    return await askBank(typed);
+  } catch (error) {
+    const { code } = ServiceError.from(error);
+    return { message: code ? (getContactErrorMessage(code, text) ?? '') : invalid(text) };
+  }
+}

@@ -1,0 +1,38 @@
+import { EnumCreateTransferErrors } from '@/constants/EnumCreateTransferErrors';
+import { getText } from '@/i18n/getText';
+import { ServiceError } from '@/services/http/ServiceError';
+import { AppActions } from '@/store/appSlice';
+import SessionStore from '@/store/SessionStore';
+
+/** Our own code for a transfer of which nobody can tell yet whether it was made. */
+export const LOST_ANSWER = 'LOST_ANSWER';
+
+const { INVALID_TOKEN, TRANSFER_BLOQUED_ERROR, DESTINATION_RESTRICTED_OPERATION } = EnumCreateTransferErrors;
+
+function sheetOf(code: string | number, title: string) {
+  if (code === INVALID_TOKEN) return { title: getText('tokenError'), subtitle: getText('information') };
+  if (code === LOST_ANSWER) {
+    return {
+      title: getText('transfers.errors.LOST_ANSWER.title'),
+      subtitle: getText('transfers.errors.LOST_ANSWER.subtitle'),
+    };
+  }
+  const reason = code === DESTINATION_RESTRICTED_OPERATION && SessionStore.help.transfers?.disabledInternal;
+  return { title, subtitle: reason || getText(`transfers.errors.${code}`) };
+}
+
+type Options = {
+  title?: string;
+  /** The destination takes no transfers: the screen has a modal of its own for that. */
+  onBlocked: () => void;
+};
+
+/** Says why a transfer could not be made, now or on a later day. */
+export function showTransferError(
+  error: unknown,
+  { title = getText('transfers.errors.title'), onBlocked }: Options,
+): void {
+  const { code } = ServiceError.from(error);
+  if (code === TRANSFER_BLOQUED_ERROR) onBlocked();
+  else AppActions.showError({ errorModal: { show: true, ...sheetOf(code, title) } });
+}

@@ -1,0 +1,25 @@
+import { symbolOf } from '@/constants/currencies';
+import { getText } from '@/i18n/getText';
+import type { ConfirmDetail } from '@/navigation/confirm/ConfirmScreen.types';
+
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+import type { TransferDestination } from '@/services/TransferService.types';
+import Formatter from '@/utils/Formatter';
+
+type Transfer = { amount: number; originAccount: SavingAccount; destination: TransferDestination };
+
+const asSentence = (name: string) => name.charAt(0).toUpperCase() + name.slice(1).toLowerCase();
+
+/** What a customer reads before confirming a transfer, for now or for a later day. */
+export const transferDetails = ({ amount, originAccount, destination }: Transfer): ConfirmDetail[] => [
+  {
+    title: getText('transfers.amount'),
+    value: Formatter.currency(amount, symbolOf(originAccount.currency)),
+  },
+  { title: getText('transfers.origin'), value: originAccount.name },
+  { title: getText('transfers.cbu'), value: originAccount.cbu },
+  { title: getText('transfers.destination'), value: asSentence(destination.contactName) },
+  { title: getText('transfers.bankWalletDescription'), value: destination.bank },
+  { title: getText('transfers.cbuCvuAlias'), value: destination.cbu || '-' },
+  { title: getText('transferDetails.cuit'), value: destination.contactDocumentNumber || '-' },
+];
