@@ -1,22 +1,44 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { ContainerParent } from '@/components/layout/ContainerParent';
 import { Pager } from '@/components/lists/Pager';
+import DeepLinks from '@/navigation/links/DeepLinks';
+import { useAttribution } from '@/services/useAttribution';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { timeout } from '@/utils/wait';
 
+import type { AccountScreenProps } from './HomeStackParams';
 import { AccountPage } from './home/AccountPage';
+import { HomeNotices } from './notices/HomeNotices';
+import { loadCards } from './notices/loadCards';
 
 /** The home: one page per account, side by side. */
-export function AccountScreen() {
+export function AccountScreen({ navigation }: AccountScreenProps<'Account'>) {
   const accounts = useStore((state) => state.app.accounts);
+  const deepLink = useStore((state) => state.app.deepLink);
+  const { handleAttribution } = useAttribution();
+  const [selected, setSelected] = useState(0);
   const [page, setPage] = useState(0);
 
+  const open = useEffectEvent(() => {
+    if (deepLink) DeepLinks.navigateWithDeepLink(deepLink, navigation);
+    void loadCards(accounts);
+    void handleAttribution();
+  });
+  useEffect(() => open(), []);
+
+  /** What was pressed to come here leaves before the carousel sets off. */
   async function moveTo(index: number) {
+    setSelected(index);
     await timeout(500);
-    setPage(Math.min(index, accounts.length - 1));
+    setPage(index);
+  }
+
+  function settle(index: number) {
+    setSelected(index);
+    setPage(index);
   }
 
   return (
@@ -26,7 +48,7 @@ export function AccountScreen() {
       backgroundColor={Colors.dodgerBlue}
       testID="AccountScreen"
     >
-      <Pager page={page} onPage={setPage} style={styles.pages}>
+      <Pager page={page} onPage={settle} style={styles.pages}>
         {accounts.map((account) => (
           <AccountPage
             key={account.cbu}
@@ -36,6 +58,7 @@ export function AccountScreen() {
           />
         ))}
       </Pager>
+      <HomeNotices accounts={accounts} selected={accounts[selected]} moveTo={(index) => void moveTo(index)} />
     </ContainerParent>
   );
 }

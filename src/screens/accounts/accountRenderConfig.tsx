@@ -4,6 +4,7 @@ import type { SavingAccount } from '@/services/SavingAccountService.types';
 
 import { HomeMainButtons } from './actions/HomeMainButtons';
 import { HomeUserHeader } from './home/HomeUserHeader';
+import { UsdAccountActions } from './home/UsdAccountActions';
 
 type PageParts = {
   /** Over the balance. */
@@ -20,6 +21,6 @@ export const accountRenderConfig: Readonly<Record<string, PageParts>> = {
   },
   USD: {
     renderUserHeader: () => null,
-    renderActions: () => null,
+    renderActions: (account, accounts) => <UsdAccountActions account={account} accounts={accounts} />,
   },
 };

@@ -6,6 +6,7 @@ import { Colors } from '@/theme/Colors';
 
 import { ProductsBanner } from '../banners/ProductsBanner';
 import { LastMovements } from '../movements/LastMovements';
+import { QuotationsWidget } from './QuotationsWidget';
 import { useTabBarPlace } from './useTabBarPlace';
 
 type Props = {
@@ -22,6 +23,7 @@ export function AccountPageBody({ account, refreshMovements, setRefreshMovements
     <View style={[styles.page, { paddingBottom: room }]} testID={`AccountPage.${account.currency}`}>
       <View style={[styles.white, isPesos && styles.underBanners]} />
       {isPesos ? <ProductsBanner /> : null}
+      {isPesos ? <QuotationsWidget /> : null}
       <LastMovements
         account={account}
         refreshMovements={refreshMovements}

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppPicture } from '@/components/drawings/AppPicture';
+import { MyModal } from '@/components/modals/MyModal';
+import { TextView } from '@/components/texts/TextView';
+import type { MepAccountState } from '@/services/DollarMepService.types';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+type Props = {
+  title: string;
+  subtitle: string;
+  /** Of the one button. */
+  label: string;
+  /** The name of an illustration. */
+  didi: string;
+  show: boolean;
+  mep: MepAccountState;
+  /** The button, and the system's back. */
+  onPress: () => void;
+};
+
+/** How the opening of an investment account went. Who has one is told nothing. */
+export function MepAccountModal({ title, subtitle, label, didi, show, mep, onPress }: Props) {
+  return (
+    <MyModal
+      visible={show && mep.hasMepAccount !== true}
+      closeLabel={label}
+      myInverted={false}
+      handleCancel={onPress}
+      testID="MepAccountModal"
+    >
+      <View style={styles.content}>
+        <AppPicture name={didi} width={300} height={161} />
+        <TextView semiBold align="center" accessibilityRole="header" color={Colors.mineShaft} text={title} />
+        <TextView align="center" size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={subtitle} />
+      </View>
+    </MyModal>
+  );
+}
+
+const styles = StyleSheet.create({ content: { alignItems: 'center', gap: 12, marginBottom: 24 } });

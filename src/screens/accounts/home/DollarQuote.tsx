@@ -1,0 +1,82 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { QuoteActionButton } from '@/components/accounts/QuoteActionButton';
+import { PhoneValidator } from '@/components/security/PhoneValidator';
+import { TextView } from '@/components/texts/TextView';
+import { isArsCurrencyCode } from '@/constants/currencies';
+import { getText } from '@/i18n/getText';
+import ScreenNames from '@/navigation/ScreenNames';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+import type { UserPhone } from '@/store/appSlice';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { formatAccount } from '@/utils/formatAccount';
+
+import { findExchangeObstacle } from './findExchangeObstacle';
+
+type Props = { account: SavingAccount; accounts: readonly SavingAccount[] };
+
+/** The bank's own price of a dollar. A purchase is paid from the pesos, a sale from this account. */
+export function DollarQuote({ account, accounts }: Props) {
+  const navigation = useNavigation();
+  const [phone, setPhone] = useState<UserPhone>();
+  const [askingPhone, setAskingPhone] = useState(false);
+  const pesos = accounts.find(({ currency }) => isArsCurrencyCode(currency));
+
+  async function exchange(paying: SavingAccount, isSelling: boolean) {
+    const obstacle = await findExchangeObstacle();
+    if (obstacle === 'told') return;
+    if (obstacle) {
+      setPhone(obstacle);
+      setAskingPhone(true);
+      return;
+    }
+    navigation.navigate('GenericStack', {
+      ...ScreenNames.CoinsTransactionStack.root,
+      params: { account: formatAccount(paying), isEuro: false, isSelling },
+    });
+  }
+
+  return (
+    <View style={styles.box}>
+      <View>
+        <TextView
+          semiBold
+          align="center"
+          size={FontSizes.fontSubTitle}
+          color={Colors.white}
+          text={getText('accountMovements.title')}
+        />
+        <TextView
+          align="center"
+          size={FontSizes.fontMin}
+          color={Colors.white}
+          text={getText('accountMovements.subtitle')}
+        />
+      </View>
+      <View style={styles.prices}>
+        <QuoteActionButton
+          price={account.buyRate ?? ''}
+          action={getText('dolarMep.buy')}
+          disabled={!pesos}
+          onPress={() => pesos && void exchange(pesos, false)}
+          testID="DollarQuote.buy"
+        />
+        <QuoteActionButton
+          price={account.sellRate ?? ''}
+          action={getText('dolarMep.sell')}
+          onPress={() => void exchange(account, true)}
+          testID="DollarQuote.sell"
+        />
+      </View>
+      <PhoneValidator visible={askingPhone} userPhone={phone} onClose={() => setAskingPhone(false)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { gap: 12, paddingHorizontal: 16, paddingBottom: 24 },
+  prices: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 24 },
+});

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Touchable } from '@/components/buttons/Touchable';
+import { TextView } from '@/components/texts/TextView';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+
+type Props = {
+  title: string;
+  price: number;
+  width: number;
+  minHeight: number;
+  /** Without it the card only tells. */
+  onPress: (() => void) | undefined;
+};
+
+export function QuotationCard({ title, price, width, minHeight, onPress }: Props) {
+  const content = (
+    <>
+      <TextView size={FontSizes.fontMin} color={Colors.mineShaft} text={title} />
+      <TextView
+        bold
+        size={FontSizes.fontSubTitle}
+        color={Colors.greenGoal2}
+        text={Formatter.currencyWithSpace(price)}
+      />
+      <TextView
+        size={FontSizes.fontMin}
+        color={Colors.newGray}
+        text={getText('quotations.dolarMepSubtitle')}
+      />
+    </>
+  );
+  const style = [styles.card, { width, minHeight }];
+  return onPress ? (
+    <Touchable onPress={onPress} style={style}>
+      {content}
+    </Touchable>
+  ) : (
+    <View style={style}>{content}</View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    paddingHorizontal: 11,
+    paddingVertical: 8,
+    borderWidth: 1,
+    borderColor: Colors.borderGrey,
+    borderRadius: 8,
+    backgroundColor: Colors.white,
+  },
+});

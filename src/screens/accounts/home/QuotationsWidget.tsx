@@ -1,0 +1,117 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Touchable } from '@/components/buttons/Touchable';
+import { Zivu } from '@/components/drawings/Zivu';
+import { Skeleton } from '@/components/progress/Skeleton';
+import { TextView } from '@/components/texts/TextView';
+import { useLargeLetters } from '@/components/texts/useLargeLetters';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { isRouteAvailable } from '@/navigation/availableRoutes';
+import { Analytics } from '@/services/Analytics';
+import { useStore } from '@/store/useStore';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { investmentScreen } from '../actions/investmentScreen';
+import { QuotationCard } from './QuotationCard';
+import { useQuotations } from './useQuotations';
+
+const HEIGHT = 70;
+
+/** What a dollar costs through bonds, and the way to buy or sell it. */
+export function QuotationsWidget() {
+  const navigation = useNavigation();
+  const investorProfile = useStore((state) => state.app.investorProfile);
+  const hasMepAccount = useStore((state) => state.app.mep.hasMepAccount);
+  const { prices, loading, refreshQuotations } = useQuotations();
+  const screen = useWindowDimensions().width;
+  const width = useLargeLetters() ? screen - 32 : screen * 0.4;
+
+  function open() {
+    Analytics.track(Events.MEP.CLICK_BANNER_COTI_HOME);
+    const wanted = hasMepAccount ? 'DolarMepMainScreen' : 'InvestmentSelectorScreen';
+    navigation.navigate('DolarMepStack', investmentScreen(investorProfile, wanted));
+  }
+  const card = { width, minHeight: HEIGHT, onPress: isRouteAvailable('DolarMepStack') ? open : undefined };
+
+  return (
+    <View style={styles.widget}>
+      <View style={styles.head}>
+        <TextView
+          semiBold
+          accessibilityRole="header"
+          size={FontSizes.fontSubTitle}
+          color={Colors.mineShaft}
+          text={getText('quotations.title')}
+        />
+        <TextView
+          semiBold
+          size={FontSizes.fontMin}
+          color={Colors.greenGoal2}
+          text={getText('quotations.news')}
+        />
+        <Touchable
+          hitSlop={8}
+          onPress={refreshQuotations}
+          style={styles.refresh}
+          testID="QuotationsWidget.refresh"
+        >
+          <TextView
+            medium
+            size={FontSizes.fontMin}
+            color={Colors.mineShaft}
+            text={getText('quotations.refresh')}
+          />
+          <Zivu name="reload" size={16} color={Colors.mineShaft} />
+        </Touchable>
+      </View>
+      <View style={styles.cards}>
+        {loading ? (
+          <>
+            <Skeleton width={width} height={HEIGHT} radius={8} />
+            <Skeleton width={width} height={HEIGHT} radius={8} />
+          </>
+        ) : prices ? (
+          <>
+            <QuotationCard title={getText('quotations.dolarMepBuy')} price={prices.purchase} {...card} />
+            <QuotationCard title={getText('quotations.dolarMepSell')} price={prices.sale} {...card} />
+          </>
+        ) : (
+          <View style={styles.failure}>
+            <TextView
+              size={FontSizes.fontMin}
+              color={Colors.newGray}
+              text={getText('quotations.error.body')}
+            />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  widget: { gap: 8, paddingHorizontal: 16, paddingTop: 16 },
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  refresh: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    minHeight: 28,
+    marginLeft: 'auto',
+    paddingHorizontal: 12,
+    borderRadius: 14,
+    backgroundColor: Colors.inputBackgroundGray,
+  },
+  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, minHeight: HEIGHT },
+  failure: {
+    flex: 1,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderRadius: 8,
+    backgroundColor: Colors.inputBackgroundGray,
+  },
+});

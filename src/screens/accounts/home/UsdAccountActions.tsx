@@ -1,0 +1,84 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { isRouteAvailable, type RouteName } from '@/navigation/availableRoutes';
+import ScreenNames from '@/navigation/ScreenNames';
+import { Analytics } from '@/services/Analytics';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { useStore } from '@/store/useStore';
+import { formatAccount } from '@/utils/formatAccount';
+
+import { ActionGrid } from '../actions/ActionGrid';
+import type { ActionItem } from '../actions/ActionItem';
+import { investmentScreen } from '../actions/investmentScreen';
+import { MoreActionsMenu } from '../actions/MoreActionsMenu';
+import { DollarQuote } from './DollarQuote';
+
+type Props = { account: SavingAccount; accounts: readonly SavingAccount[] };
+
+const { HOME_MAIN_BUTTONS, INVESTOR_PROFILE } = Events;
+
+/** What can be done with the dollar account. */
+export function UsdAccountActions({ account, accounts }: Props) {
+  const { navigate } = useNavigation();
+  const investorProfile = useStore((state) => state.app.investorProfile);
+  const hasMepAccount = useStore((state) => state.app.mep.hasMepAccount);
+  const [menuOpen, setMenuOpen] = useState(false);
+
+  function invest(wanted: Parameters<typeof investmentScreen>[1]) {
+    if (investorProfile === 'no_test') Analytics.track(INVESTOR_PROFILE.CLICK_BANNER_PERFIL_INVERSOR);
+    navigate('DolarMepStack', investmentScreen(investorProfile, wanted));
+  }
+
+  const items: (ActionItem & { route?: RouteName })[] = [
+    {
+      route: 'TransferStack',
+      didi: 'transferMoney',
+      name: getText('actions.toTransfer'),
+      testID: 'UsdAccountActions.buttonTransfer',
+      onPressItem: () =>
+        navigate('TransferStack', {
+          ...ScreenNames.TransferStack.TransfersHomeScreen,
+          params: { account: formatAccount(account) },
+        }),
+    },
+    {
+      route: 'DolarMepStack',
+      didi: 'investmentsWhite',
+      name: getText('dolarMep.investments'),
+      onPressItem() {
+        Analytics.track(HOME_MAIN_BUTTONS.CLICK_CA_USD_INVERSIONES);
+        invest('InvestmentSelectorScreen');
+      },
+    },
+    {
+      route: 'DolarMepStack',
+      didi: 'mep',
+      greenLabel: getText('notLimit'),
+      name: getText('accountScreen.buttons.dolarMep'),
+      testID: 'UsdAccountActions.buttonDolarMep',
+      onPressItem() {
+        Analytics.track(HOME_MAIN_BUTTONS.CLICK_BOTONERA_DOLAR_MEP_CUENTA_USD);
+        invest(hasMepAccount ? 'DolarMepMainScreen' : 'InvestmentSelectorScreen');
+      },
+    },
+    {
+      didi: 'moreActions',
+      name: getText('actions.more'),
+      testID: 'UsdAccountActions.buttonMoreActions',
+      onPressItem: () => setMenuOpen(true),
+    },
+  ];
+
+  return (
+    <>
+      {isRouteAvailable('CoinsTransactionsScreen') ? (
+        <DollarQuote account={account} accounts={accounts} />
+      ) : null}
+      <ActionGrid items={items.filter(({ route }) => !route || isRouteAvailable(route))} />
+      <MoreActionsMenu account={account} visible={menuOpen} onClose={() => setMenuOpen(false)} />
+    </>
+  );
+}

@@ -1,0 +1,48 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { MyButton } from '@/components/buttons/MyButton';
+import { AppPicture } from '@/components/drawings/AppPicture';
+import { ModalWithClose } from '@/components/modals/ModalWithClose';
+import { TextView } from '@/components/texts/TextView';
+import { getText } from '@/i18n/getText';
+import ScreenNames from '@/navigation/ScreenNames';
+import { Colors } from '@/theme/Colors';
+
+type Props = { visible: boolean; biometryType: 'face' | 'fingerprint' | undefined; onClose: () => void };
+
+/** Invites to log in with face or finger, which is switched on in the profile. */
+export function BiometricLoginModal({ visible, biometryType, onClose }: Props) {
+  const navigation = useNavigation();
+  const isFace = biometryType === 'face';
+
+  function switchOn() {
+    onClose();
+    navigation.navigate('MoreInformationStack', ScreenNames.MoreInformationStack.SecurityAndPrivacyScreen);
+  }
+
+  return (
+    <ModalWithClose visible={visible} onPressClose={onClose} testID="BiometricLoginModal">
+      <View style={styles.content}>
+        <TextView
+          semiBold
+          align="center"
+          accessibilityRole="header"
+          color={Colors.mineShaft}
+          text={getText('account.enableBiometricLoginModal.title')}
+        />
+        <AppPicture name={isFace ? 'face_id' : 'finger_print'} size={64} tintColor={Colors.newGreen} />
+        <MyButton
+          label={getText('account.enableBiometricLoginModal.subtitle', {
+            twoFAType: getText(isFace ? 'twoFA.faceID' : 'twoFA.fingerPrint'),
+          })}
+          backgroundColor={Colors.dodgerBlue}
+          onPressButton={switchOn}
+          testID="BiometricLoginModal.button"
+        />
+      </View>
+    </ModalWithClose>
+  );
+}
+
+const styles = StyleSheet.create({ content: { alignItems: 'center', gap: 24, paddingVertical: 8 } });

@@ -1,0 +1,68 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { MepAccountModal } from '@/components/accounts/MepAccountModal';
+import { PenaltiesModal } from '@/components/promotions/PenaltiesModal';
+import { VerifyPhoneModal } from '@/components/security/VerifyPhoneModal';
+import { resetTo } from '@/navigation/resetTo';
+import ScreenNames from '@/navigation/ScreenNames';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+
+import { ThunderModal } from '../shortcuts/ThunderModal';
+import { BlockedUsdAccountModal } from './BlockedUsdAccountModal';
+import { topNotice } from './topNotice';
+import { useBlockedAccountModal } from './useBlockedAccountModal';
+import { useMepMessage } from './useMepMessage';
+import { usePenalties } from './usePenalties';
+import { usePhoneCheck } from './usePhoneCheck';
+
+type Props = {
+  accounts: readonly SavingAccount[];
+  /** The account on show. */
+  selected: SavingAccount | undefined;
+  moveTo: (index: number) => void;
+};
+
+/** Everything that can rise over the home by itself. */
+export function HomeNotices({ accounts, selected, moveTo }: Props) {
+  const navigation = useNavigation();
+  const phoneCheck = usePhoneCheck();
+  const blocked = useBlockedAccountModal(selected, moveTo);
+  const mepMessage = useMepMessage(accounts);
+  const penalties = usePenalties();
+  const top = topNotice({
+    phoneCheck: phoneCheck.isPending,
+    blockedAccount: blocked.isPending,
+    penalties: penalties.invitation !== undefined,
+    investmentAccount: mepMessage.isPending,
+  });
+
+  function play() {
+    penalties.close();
+    resetTo(navigation, [
+      { name: 'CopaAmericaStack', params: { screen: ScreenNames.CopaAmericaStack.GoalScreen } },
+    ]);
+  }
+
+  return (
+    <>
+      <ThunderModal />
+      <MepAccountModal
+        {...mepMessage.modal}
+        didi="dollar_mep_cuenta_exitosa"
+        show={top === 'investmentAccount'}
+      />
+      <PenaltiesModal
+        show={top === 'penalties'}
+        firstTime={penalties.invitation === 'game'}
+        onAccept={play}
+        onDismiss={penalties.dismiss}
+      />
+      <BlockedUsdAccountModal
+        visible={top === 'blockedAccount'}
+        title={blocked.title}
+        onClose={blocked.close}
+      />
+      <VerifyPhoneModal visible={top === 'phoneCheck'} skips={phoneCheck.skips} onClose={phoneCheck.close} />
+    </>
+  );
+}

@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react';
+
+import { FlowTypes } from '@/constants/FlowTypes';
+import { FirstTimePenalties, PenaltiesAttempts } from '@/constants/storageKeys';
+import { isRouteAvailable } from '@/navigation/availableRoutes';
+import * as storage from '@/platform/storage';
+import { FlowStatusService } from '@/services/FlowStatusService';
+import { AppActions, type AppSliceState } from '@/store/appSlice';
+import { useStore } from '@/store/useStore';
+import { noop } from '@/utils/noop';
+
+type Invitation = 'game' | 'kick';
+
+/** The game is told of once per phone; later, who has earned a kick is asked to take it. */
+async function findInvitation(penalties: AppSliceState['penalties']): Promise<Invitation | undefined> {
+  const { flowStatusType } = await FlowStatusService.isFlowEnabled(FlowTypes.ALL_PROMOTIONS);
+  if (flowStatusType !== 'ENABLED') return undefined;
+  const [known, kicks] = await Promise.all([
+    storage.getItem(FirstTimePenalties),
+    storage.getItem(PenaltiesAttempts),
+  ]);
+  const attempts = Number(kicks);
+  if (Number.isFinite(attempts) && attempts !== penalties.attempts)
+    AppActions.setPenalties({ penalties: { ...penalties, attempts } });
+  if (penalties.showModal) return 'kick';
+  return known === null ? 'game' : undefined;
+}
+
+export function usePenalties() {
+  const penalties = useStore((state) => state.app.penalties);
+  const [invitation, setInvitation] = useState<Invitation>();
+
+  useEffect(() => {
+    if (!isRouteAvailable('CopaAmericaStack')) return;
+    findInvitation(penalties).then(setInvitation, noop);
+  }, [penalties]);
+
+  return {
+    invitation,
+    close: () => setInvitation(undefined),
+    dismiss() {
+      setInvitation(undefined);
+      void storage.setItem(FirstTimePenalties, 'true').catch(noop);
+    },
+  };
+}
