@@ -45,6 +45,10 @@ const help: SessionHelp = {
     tutorial_parking_info: 'Por norma, los dólares se acreditan un día hábil después de la compra.',
     tutorial_overview:
       'Compramos un bono en pesos a tu nombre y lo vendemos en dólares. Vos ves una sola operación.',
+    RECENTLY_ONBOARDED: notice(
+      'Falta muy poco',
+      'Abriste tu cuenta hace poco. Vas a poder invertir a partir de mañana.',
+    ),
     USER_DISABLED_FOR_EXCHANGE_OPS: notice(
       'No podés operar dólar MEP',
       'Según el Banco Central, tenés una restricción para operar con moneda extranjera.',

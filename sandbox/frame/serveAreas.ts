@@ -1,3 +1,4 @@
+import { STATUS_CODES } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
 
 import type { HttpBindings } from '@hono/node-server';
@@ -96,7 +97,14 @@ async function spoil(
   return { status: status ?? 200, body: body ?? errorBody(refusal) };
 }
 
-const errorBody = ({ code, message, data }: Refusal) => ({ code, errorCode: code, message, data });
+/** With the status in words as well, "CONFLICT": some features decide by it. */
+const errorBody = ({ status, code, message, data }: Refusal) => ({
+  status: STATUS_CODES[status]?.toUpperCase().replaceAll(' ', '_'),
+  code,
+  errorCode: code,
+  message,
+  data,
+});
 
 function parse(text: string): unknown {
   try {

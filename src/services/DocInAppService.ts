@@ -1,15 +1,8 @@
 import { LUMONET_URL } from '@/constants/config';
-import type { EnumProduct, EnumStatus } from '@/constants/EnumDocumentation';
+import type { EnumProduct } from '@/constants/EnumDocumentation';
 
+import type { DocumentationStatus } from './DocInAppService.types';
 import { HttpClient } from './http/HttpClient';
-
-export type DocumentationStatus = {
-  status: EnumStatus;
-  /** "REQUIERE_INFORMACION" when the customer must send documents now. */
-  action: string;
-  /** The form to open for them. */
-  formType: string;
-};
 
 /** The documents that the bank asks of a customer. */
 export const DocInAppService = {

@@ -5,7 +5,8 @@ import { EnumMessage } from '@/constants/EnumMessage';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
-import { DocInAppService, type DocumentationStatus } from '@/services/DocInAppService';
+import { DocInAppService } from '@/services/DocInAppService';
+import type { DocumentationStatus } from '@/services/DocInAppService.types';
 import SessionStore from '@/store/SessionStore';
 
 import { isRouteAvailable } from '../availableRoutes';

@@ -1,0 +1,98 @@
+import type {
+  ExchangeTicketRequest,
+  FixedTermTicketRequest,
+  PaymentTicketRequest,
+} from '../../src/services/TemplateService.types.ts';
+import { area } from '../frame/area.ts';
+import type { Call } from '../frame/Call.ts';
+import { documentOf } from '../frame/documentOf.ts';
+import { toCents, written } from '../frame/money.ts';
+import { Refusal } from '../frame/Refusal.ts';
+
+const money = (amount: unknown, currency: string | undefined) => written(toCents(Number(amount)), currency);
+const percent = (rate: unknown) => `${String(rate).replace('.', ',')} %`;
+const day = (date = '') => date.slice(0, 10).split('-').reverse().join('/');
+const moment = (date = '') => `${day(date)} ${date.slice(11, 16)}`.trim();
+
+const holderOf = ({ customer }: Call): [string, string][] => [
+  ['Titular', `${customer.firstName} ${customer.lastName}`],
+  ['CUIL', customer.cuil],
+];
+
+/** A customer gets receipts of own accounts only. The app writes them as branch, "-" and number. */
+function checkAccount({ bank, customer }: Call, account: string | undefined) {
+  bank.ledger.find({ owner: customer.username, number: account?.split('-').at(-1) ?? '' });
+}
+
+async function paymentTicket(call: Call) {
+  const { transactionNumber, organizationCode = '', clientId = '' } = call.body<PaymentTicketRequest>();
+  const movement = call.bank.ledger
+    .of(call.customer.username)
+    .flatMap(({ movements, currency }) => movements.map((each) => ({ ...each, currency })))
+    .find(({ transactionNum }) => transactionNum === String(transactionNumber));
+  if (!movement) throw new Refusal(404, 'REFERENCE_NOT_EXIST');
+  const template = await documentOf({
+    title: 'Comprobante de pago',
+    rows: [
+      ['Pagaste a', organizationCode],
+      ['Importe', written(Math.abs(movement.amount), movement.currency)],
+      ['Fecha', moment(movement.at)],
+      ['Número de cliente', clientId],
+      ['Número de operación', movement.transactionNum],
+      ...holderOf(call),
+    ],
+  });
+  return { template };
+}
+
+/** The receipts that are drawn from what the app tells of an operation. */
+export const receipts = area({
+  routes: {
+    'POST api/v1/template/exchange-ticket': async (call) => {
+      const exchange = call.body<ExchangeTicketRequest>();
+      const { creditAccount, debitAccount, rate, taxes = [], operationDateTime } = exchange;
+      checkAccount(call, creditAccount?.accountNumber);
+      checkAccount(call, debitAccount?.accountNumber);
+      const isPurchase = debitAccount?.currency === 'ARS';
+      const template = await documentOf({
+        title: isPurchase ? 'Compra de moneda extranjera' : 'Venta de moneda extranjera',
+        rows: [
+          ['Se debitó', money(exchange.debitAmount, debitAccount?.currency)],
+          ['Cuenta de origen', debitAccount?.accountNumber ?? ''],
+          ['Se acreditó', money(exchange.creditAmount, creditAccount?.currency)],
+          ['Cuenta de destino', creditAccount?.accountNumber ?? ''],
+          ['Cotización', money(rate, 'ARS')],
+          ...taxes
+            .filter(({ percentage }) => percentage > 0)
+            .map(({ percentage }): [string, string] => ['Impuesto', percent(percentage)]),
+          ['Fecha', moment(operationDateTime)],
+          ...holderOf(call),
+        ],
+      });
+      return { template };
+    },
+
+    'POST api/v1/template/fixed-terms-ticket': async (call) => {
+      const deposit = call.body<FixedTermTicketRequest>();
+      if (!deposit.operationNumber) throw new Refusal(400, 'BAD_REQUEST');
+      const template = await documentOf({
+        title: 'Comprobante de plazo fijo',
+        rows: [
+          ['Capital', money(deposit.amount, deposit.currency)],
+          ['Intereses', money(deposit.interests, deposit.currency)],
+          ['TNA', percent(deposit.tnaPercent)],
+          ['Constitución', day(deposit.constitutionDate)],
+          ['Vencimiento', day(deposit.expirationDate)],
+          ['Al vencimiento', deposit.actionToEnd ?? ''],
+          ['Número de operación', String(deposit.operationNumber)],
+          ...holderOf(call),
+        ],
+        paragraphs: deposit.affidavit ? [deposit.affidavit] : [],
+      });
+      return { template };
+    },
+
+    'POST api/v1/template/payment-ticket': paymentTicket,
+    'POST api/v1/template/payment-ticket-pmc': paymentTicket,
+  },
+});

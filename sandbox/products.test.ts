@@ -1,0 +1,106 @@
+import assert from 'node:assert/strict';
+import { beforeEach, test } from 'node:test';
+
+import { createApp } from './createApp.ts';
+
+process.loadEnvFile('.env');
+const { app, current } = await createApp();
+
+beforeEach(async () => {
+  await app.request('/sandbox/reset', { method: 'POST' });
+});
+
+/** Calls as a logged-in customer: the answer, or the code of the refusal. */
+function customer(username: string) {
+  const authorization = `Bearer ${current().sessions.start(username)}`;
+  return async (method: string, path: string, body?: object, headers = {}) => {
+    const answer = await app.request(`/lumonet/api/v1/${path}`, {
+      method,
+      headers: { authorization, ...headers },
+      ...(body && { body: JSON.stringify(body) }),
+    });
+    const text = await answer.text();
+    const read = text ? JSON.parse(text) : undefined;
+    return answer.ok ? read : read.code;
+  };
+}
+
+const emailed = (username: string) => {
+  current().codes.send(username, 'EMAIL');
+  return current().outbox.messages[0]?.code;
+};
+const daysLater = (days: number) =>
+  current().clock.set(new Date(current().clock.now().getTime() + days * 86_400_000));
+const balance = (owner: string, currency: 'ARS' | 'USD') =>
+  current().ledger.find({ owner, currency }).balance;
+
+test('bought dollars wait for a business day before they reach the account', async () => {
+  const call = customer('cliente');
+  const [pesos, dollars] = [balance('cliente', 'ARS'), balance('cliente', 'USD')];
+  const { price: rate } = await call('GET', 'investments/dolar-mep/purchase-price');
+  const buy = (body: object) =>
+    call('POST', 'investments/dolar-mep/buy-dollars', { debitAmount: 50_000, termType: 'SPOT', ...body });
+  assert.equal(await buy({ rate }), 'INVALID_TOKEN');
+  assert.equal(await buy({ rate: rate - 5 }), 'UNEXPECTED_RATE_VARIATION');
+  assert.equal(await buy({ rate, secondFactorToken: emailed('cliente') }), undefined);
+  assert.equal(balance('cliente', 'ARS'), pesos - 5_000_000);
+
+  const [{ quantityTitles: quantityTitle, creditAmount }] = await call(
+    'GET',
+    'investments/dolar-mep/tenure?account=7123456',
+  );
+  const credit = (secondFactorToken?: string) =>
+    customer('cliente')('POST', 'exchanges/dollar-mep/credit', {
+      quantityTitle,
+      termType: 'SPOT',
+      secondFactorToken,
+    });
+  assert.equal(await credit(emailed('cliente')), 'TENURE_IS_IN_PARKING');
+  daysLater(4);
+  assert.equal(await credit(emailed('cliente')), undefined);
+  daysLater(1);
+  assert.deepEqual(await customer('cliente')('GET', 'investments/dolar-mep/tenure?account=7123456'), []);
+  assert.equal(balance('cliente', 'USD'), dollars + Math.round(creditAmount * 100));
+});
+
+test('an offered card is asked for, arrives, and works once its owner has activated it', async () => {
+  const { cuil, documentNumber: number } = current().customer({ username: 'oferta' });
+  const cards = () => customer('oferta')('GET', `credit-cards?cuil=${cuil}&core-account-number=0765123`);
+  const order = {
+    document: { type: 'DNI', number },
+    coreAccountNumber: '0765123',
+    segment: 'STANDARD',
+    deliveryAddressType: 'REAL',
+  };
+  const ask = (change = {}) => customer('oferta')('POST', 'credit-cards', { ...order, ...change });
+  assert.equal(await ask({ segment: 'GOLD' }), 'PRODUCT_NOT_FOUND');
+  assert.equal(await ask(), undefined);
+  assert.equal(await ask({ segment: 'BLACK' }), 'REQUEST_IN_PROCESS');
+
+  daysLater(4);
+  const [{ status, detail }] = await cards();
+  assert.equal(status, 'PENDING_ACTIVATION');
+  const activate = (lastFourDigits: string) =>
+    customer('oferta')('PUT', 'credit-cards/credit-card-active', { lastFourDigits });
+  assert.equal(await activate('0000'), 'CARD_NOT_FOUND');
+  assert.equal(await activate(detail.mask.slice(-4)), undefined);
+  assert.equal(await activate(detail.mask.slice(-4)), 'CARD_SERVICES-409');
+});
+
+test('a loan asks for the e-mail and the phone, and both proofs are good once', async () => {
+  const call = customer('cliente');
+  const before = balance('cliente', 'ARS');
+  const { allowDues: dueCount, operationType } = (await call('GET', 'loan/bounds?accountNumber=0123456')).at(
+    -1,
+  );
+  const loan = {
+    account: { accountNumber: '0123456' },
+    loanData: { amount: 300_000, dueCount, operationType },
+  };
+  const { codes } = current();
+  const [email, sms] = [codes.prove('cliente', 'EMAIL'), codes.prove('cliente', 'SMS')];
+  assert.equal(await call('POST', 'loan', loan), 'INVALID_TOKEN');
+  assert.equal(await call('POST', 'loan', loan, { 'x-2fa': `${email};${sms}` }), undefined);
+  assert.equal(await call('POST', 'loan', loan, { 'x-2fa': `${email};${sms}` }), 'INVALID_TOKEN');
+  assert.equal(balance('cliente', 'ARS'), before + 30_000_000);
+});
