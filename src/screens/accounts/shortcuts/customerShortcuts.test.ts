@@ -1,0 +1,52 @@
+import { Request } from '@/services/http/Request';
+import type { ShortcutItem } from '@/services/ShortcutsService.types';
+import { startStore } from '@/store/startStore';
+
+import { loadShortcuts, saveShortcuts } from './customerShortcuts';
+import { DefaultShortcuts } from './DefaultShortcuts';
+
+const own = ['pmc', 'transfers'].map(
+  (actionType, index): ShortcutItem => ({
+    positionIndex: 7 - index,
+    actionType,
+    description: actionType,
+    imageUrl: '',
+    enabled: true,
+  }),
+);
+const bank = jest.spyOn(Request.prototype, 'execute');
+const { current: store } = startStore();
+const list = () => store?.getState().shortcuts.list;
+
+test('a failed load shows others, and the next one brings the customer’s own, once', async () => {
+  bank.mockRejectedValueOnce(new Error('down'));
+  expect(await loadShortcuts()).toBe(false);
+  expect(list()).toBe(DefaultShortcuts);
+
+  bank.mockResolvedValueOnce(own);
+  expect(await loadShortcuts()).toBe(true);
+  expect(await loadShortcuts()).toBe(true);
+  expect(list()).toEqual(own);
+  expect(bank).toHaveBeenCalledTimes(2);
+});
+
+test('a failure that comes late does not take the list away again', async () => {
+  startStore();
+  let fail = (_: Error) => {};
+  bank.mockReturnValueOnce(new Promise((_, reject) => (fail = reject)));
+  const late = loadShortcuts();
+  bank.mockResolvedValueOnce(own);
+  await loadShortcuts();
+  fail(new Error('down'));
+  expect(await late).toBe(true);
+});
+
+test('the bank gets the order as it is shown', async () => {
+  bank.mockResolvedValueOnce(undefined);
+  await saveShortcuts();
+  const { body } = bank.mock.contexts.at(-1) as unknown as { body: ShortcutItem[] };
+  expect(body.map(({ actionType, positionIndex }) => [actionType, positionIndex])).toEqual([
+    ['pmc', 0],
+    ['transfers', 1],
+  ]);
+});
