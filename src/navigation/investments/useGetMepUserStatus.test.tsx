@@ -1,0 +1,84 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { DocInAppService } from '@/services/DocInAppService';
+import { DollarMepService } from '@/services/DollarMepService';
+import SessionStore from '@/store/SessionStore';
+
+import { setAvailableRoutes } from '../availableRoutes';
+import { useGetMepUserStatus } from './useGetMepUserStatus';
+
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ navigate: jest.fn() }) }));
+
+const status = jest.spyOn(DollarMepService, 'getUserStatus');
+const documents = jest.spyOn(DocInAppService, 'getDocumentationStatus');
+const products = ['DOLLAR_MEP'];
+const refused = (reason: string) => ({ status: 'DISABLED', reason, enabledProducts: [] });
+
+beforeEach(() => {
+  setAvailableRoutes(['DocInAppStack']);
+  SessionStore.help = {
+    fixedTerms: {},
+    login: {},
+    modo: {},
+    dolarMEP: {
+      RECENTLY_ONBOARDED: '{"title":"Falta poco","body":"Esperá un día."}',
+      SOME_OPTIONS_ARE_DISABLED: 'Podés vender.',
+    },
+    docInApp: { EMPTY: '{"title":"Enviá","body":"Tu recibo."}', ENABLED: '{"title":"Listo","body":""}' },
+  };
+});
+
+async function ask(hasMepAccount: boolean) {
+  const { result } = await renderHook(() => useGetMepUserStatus(hasMepAccount));
+  await act(() => result.current.getMepUserStatus());
+  return result.current;
+}
+
+test('who may invest sees no card', async () => {
+  status.mockResolvedValue({ status: 'ENABLED', reason: '', enabledProducts: products });
+  const { userCanOperate, userEnableProducts, mepCard, mepUserStatusLoading } = await ask(true);
+  expect([userCanOperate, userEnableProducts, mepCard, mepUserStatusLoading]).toEqual([
+    true,
+    products,
+    {},
+    false,
+  ]);
+});
+
+test('a refusal is told in the bank’s words, and who has the account learns what is still open', async () => {
+  status.mockResolvedValue(refused('RECENTLY_ONBOARDED'));
+  expect((await ask(false)).mepCard).toEqual({
+    warningVisible: true,
+    data: { title: 'Falta poco', body: 'Esperá un día.' },
+  });
+  expect((await ask(true)).mepCard.data?.body).toBe('Esperá un día.\n\nPodés vender.');
+  status.mockResolvedValue(refused('A_NEW_REASON'));
+  expect((await ask(false)).mepCard).toEqual({ errorVisible: true });
+});
+
+test('a right that the bank withdraws is gone at the next question', async () => {
+  status.mockResolvedValue({ status: 'ENABLED', reason: '', enabledProducts: products });
+  const { result } = await renderHook(() => useGetMepUserStatus(true));
+  await act(() => result.current.getMepUserStatus());
+  status.mockRejectedValue(new Error('no answer'));
+  await act(() => result.current.getMepUserStatus());
+  expect(result.current.userCanOperate).toBe(true);
+  status.mockResolvedValue(refused('RECENTLY_ONBOARDED'));
+  await act(() => result.current.getMepUserStatus());
+  expect(result.current.userCanOperate).toBe(false);
+});
+
+test('documents that are missing can be sent from the card; an unreadable state is an error card', async () => {
+  status.mockResolvedValue(refused('IN_CERTIFICACION_NEGATIVA'));
+  documents.mockResolvedValue({ status: 'EMPTY', action: 'REQUIERE_INFORMACION', formType: 'DollarMEP' });
+  const asked = await ask(false);
+  expect(asked.hasInsufficientSocioEconomicLevel).toBe(true);
+  expect(asked.mepCard).toMatchObject({
+    warningVisible: true,
+    data: { title: 'Enviá', button: { label: 'Enviar documentación' } },
+  });
+  documents.mockResolvedValue({ status: 'ENABLED', action: '', formType: 'DollarMEP' });
+  expect((await ask(false)).mepCard).toMatchObject({ doneVisible: true, data: { title: 'Listo' } });
+  documents.mockResolvedValue({ status: 'REJECTED', action: '', formType: 'DollarMEP' });
+  expect((await ask(false)).mepCard).toMatchObject({ errorVisible: true });
+});

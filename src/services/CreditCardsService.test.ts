@@ -1,0 +1,111 @@
+import { CACHED_ACTIVATED_CREDIT_CARD, CACHED_REQUEST_CREDIT_CARD } from '@/constants/storageKeys';
+import * as storage from '@/platform/storage';
+import SessionStore from '@/store/SessionStore';
+import { startStore } from '@/store/startStore';
+import { storeHolder } from '@/store/storeHolder';
+
+import { CreditCardsService } from './CreditCardsService';
+import type { BankCreditCard } from './CreditCardsService.types';
+import { Request } from './http/Request';
+
+type Sent = { method: string; url: string; body: unknown };
+
+const card = (token: string, status: BankCreditCard['status'], more = {}) => ({
+  token,
+  status,
+  segment: 'GOLD',
+  ...more,
+});
+const info = { paymentType: 'MANUAL', automaticDebit: {}, status: 'OK' };
+
+/** Answers the list of cards; each card's payment information is there unless its token says "silent". */
+function bankWith(cards: object[]) {
+  const asked: string[] = [];
+  jest.spyOn(Request.prototype, 'execute').mockImplementation(async function (this: Request) {
+    const { url } = this as unknown as Sent;
+    const [, token] = /credit-cards\/(\w+)\/payments$/.exec(url) ?? [];
+    if (!token) return cards;
+    asked.push(token);
+    if (token === 'silent') throw new Error('no answer');
+    return info;
+  });
+  return asked;
+}
+
+const load = () => CreditCardsService.getCreditCards('20301234563', '1234');
+const tokens = (cards: { token: string }[]) => cards.map(({ token }) => token).join('');
+
+beforeEach(() => {
+  startStore();
+  SessionStore.user.taxInfo.docId = '20301234563';
+});
+
+test.each([
+  [
+    'a new card never stands before those in use',
+    ['IN_PROGRESS', 'APPROVED', 'APPROVED', 'INACTIVE'],
+    'CBAD',
+  ],
+  ['the bank’s order stays otherwise', ['APPROVED', 'PENDING_ACTIVATION'], 'AB'],
+  ['a card on its way may be the only one', ['IN_PROGRESS'], 'A'],
+  ['nobody needs a card', [], ''],
+] as const)('%s', async (_, statuses, order) => {
+  bankWith(statuses.map((status, index) => card('ABCD'[index] ?? '', status)));
+  const cards = await load();
+  expect(tokens(cards)).toBe(order);
+  expect(storeHolder.current?.getState().app.creditCards).toEqual(cards);
+});
+
+test('only cards that were in use are asked how they are paid, and one that doesn’t say spoils nothing', async () => {
+  const asked = bankWith([
+    card('A', 'APPROVED'),
+    card('silent', 'INACTIVE'),
+    card('C', 'PENDING_ACTIVATION'),
+  ]);
+  const cards = await load();
+  expect(asked).toEqual(['A', 'silent']);
+  expect(cards.map(({ paymentInfo }) => paymentInfo)).toEqual([info, [], []]);
+});
+
+test('a card that isn’t active yet has no amounts, whatever the bank sends', async () => {
+  const detail = {
+    mask: '*1234',
+    dueDate: '2026-01-10',
+    totalToPay: { value: 900 },
+    totalsToPay: [{ value: 10, currency: 'USD' }],
+  };
+  bankWith([card('A', 'APPROVED', { detail }), card('B', 'PENDING_ACTIVATION', { detail })]);
+  const [active, coming] = await load();
+  expect(active?.detail).toMatchObject({
+    dueDate: '2026-01-10',
+    totalToPay: { value: 900, currency: '$' },
+    totalsToPay: { ars: { value: 0, currency: '$' }, usd: { value: 10, currency: 'u$s' } },
+  });
+  expect(coming?.detail).toMatchObject({
+    mask: '*1234',
+    dueDate: undefined,
+    totalToPay: { value: 0, currency: '$' },
+    totalsToPay: { ars: { value: 0, currency: '$' }, usd: { value: 0, currency: 'u$s' } },
+  });
+});
+
+describe('what was done on this device counts until the bank reports it', () => {
+  const mine = JSON.stringify({ cached: true, user: '20301234563' });
+  const others = JSON.stringify({ cached: true, user: '27999999999' });
+
+  test.each([
+    ['an activation under way', 'PENDING_ACTIVATION', mine, true, mine],
+    ['the activation has arrived', 'APPROVED', mine, false, null],
+    ['another customer’s', 'PENDING_ACTIVATION', others, false, others],
+    ['a damaged entry', 'PENDING_ACTIVATION', '{"cached":', false, null],
+    ['none', 'PENDING_ACTIVATION', null, false, null],
+  ] as const)('%s', async (_, status, entry, isMarked, left) => {
+    await storage.removeItem(CACHED_REQUEST_CREDIT_CARD);
+    await storage.removeItem(CACHED_ACTIVATED_CREDIT_CARD);
+    if (entry) await storage.setItem(CACHED_ACTIVATED_CREDIT_CARD, entry);
+    bankWith([card('A', 'APPROVED'), card('B', status)]);
+    const [first, second] = await load();
+    expect([first?.cachedActivatedCard, second?.cachedActivatedCard]).toEqual([false, isMarked]);
+    expect(await storage.getItem(CACHED_ACTIVATED_CREDIT_CARD)).toBe(left);
+  });
+});

@@ -1,0 +1,37 @@
+import { startStore } from '@/store/startStore';
+import { storeHolder } from '@/store/storeHolder';
+
+import { DollarMepService } from './DollarMepService';
+import { Request } from './http/Request';
+import { ServiceError } from './http/ServiceError';
+
+const answer = jest.spyOn(Request.prototype, 'execute');
+
+test('the store knows whether there is an investment account, there is none, or nobody could tell', async () => {
+  startStore();
+  const state = async () => {
+    await DollarMepService.getClientAccount('0123456');
+    const { mep } = storeHolder.current?.getState().app ?? {};
+    return [mep?.hasMepAccount, mep?.raw?.accountNumber, mep?.errorMessage];
+  };
+  answer.mockResolvedValue({ accountNumber: '7123456' });
+  expect(await state()).toEqual([true, '7123456', undefined]);
+  answer.mockRejectedValue(new ServiceError(503, 'CLOSED', '{"title":"Feriado"}'));
+  expect(await state()).toEqual([null, undefined, '{"title":"Feriado"}']);
+  answer.mockRejectedValue(new ServiceError(0));
+  expect(await state()).toEqual([null, undefined, undefined]);
+  answer.mockResolvedValue({ accountNumber: '' });
+  expect(await state()).toEqual([false, '', undefined]);
+});
+
+test('statements stand by year, in the bank’s order', async () => {
+  answer.mockResolvedValue({ dates: ['2024-12-31', '2024-01-31', '2023-12-31', '2024-06-30'] });
+  const years = await DollarMepService.getStatementHistory();
+  expect(years.map(({ title, data }) => [title, data.length])).toEqual([
+    ['2024', 2],
+    ['2023', 1],
+    ['2024', 1],
+  ]);
+  answer.mockResolvedValue({ dates: [] });
+  expect(await DollarMepService.getStatementHistory()).toEqual([]);
+});
