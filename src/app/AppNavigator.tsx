@@ -1,6 +1,7 @@
 import type { NavigationState } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
+import { getText } from '@/i18n/getText';
 import { setAvailableRoutes } from '@/navigation/availableRoutes';
 import { createStack } from '@/navigation/createStack';
 import { HeaderBackImage } from '@/navigation/HeaderKit';
@@ -52,7 +53,7 @@ const options: Record<RootRoute, Options> = {
   PreOBStepSelectObjectivesScreen: emptyTitle,
   OBStepSetAddressScreen: emptyTitle,
   OBStepCreateUserScreen: { title: '', headerBackVisible: false },
-  ForgotPasswordStep2Screen: emptyTitle,
+  ForgotPasswordStep2Screen: BlueHeader({ params: { title: getText('forgot.resetPassTitle') } }),
   HomeStack: noHeader,
   GenericStack: genericHeader,
   CopaAmericaStack: noHeader,

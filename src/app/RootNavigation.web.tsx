@@ -10,10 +10,8 @@ import { AppLinkingConfig } from './linking';
 /** The address names a screen only when it is a link; a reload of anything else starts at the root. */
 function stateOfAddress() {
   const state = getStateFromPath(window.location.pathname, AppLinkingConfig.config);
-  const name = state?.routes[0]?.name;
-  return name && name in (AppLinkingConfig.config?.screens ?? {})
-    ? { index: 1, routes: [{ name: 'RootStack' }, ...(state?.routes ?? [])] }
-    : undefined;
+  const name = state?.routes.at(-1)?.name;
+  return name && name in (AppLinkingConfig.config?.screens ?? {}) ? state : undefined;
 }
 const initialState = stateOfAddress();
 

@@ -15,12 +15,18 @@ export type AnyScreen = ComponentType<any>;
  */
 export const rootFeatures: Partial<Record<keyof RootStackParams, AnyScreen>> = {
   RootStack, // drawn first, so it comes with the first download
+  LoginStack: lazyStack(() => import('@/screens/session/LoginStack')),
+  ForgotPasswordStep2Screen: lazyStack(() => import('@/screens/session/ForgotPasswordStep2Screen')),
   HomeStack: lazyStack(() => import('@/screens/accounts/HomeStack')),
   AdiStack: lazyStack(() => import('@/screens/accounts/AdiStack')),
+  TransferStack: lazyStack(() => import('@/screens/transfers/TransferStack')),
 };
 
 /** The screens that features put into the generic stack, in the same way. */
 export const genericFeatures: Partial<Record<keyof GenericStackParams, AnyScreen>> = {
+  EnterSmsScreen: lazyStack(() => import('@/screens/onboarding/phone/EnterSmsScreen')),
+  StepSelectCodeChannel: lazyStack(() => import('@/screens/onboarding/phone/StepSelectCodeChannel')),
+  StepValidationSmsScreen: lazyStack(() => import('@/screens/onboarding/phone/StepValidationSmsScreen')),
   StatementsScreen: lazyStack(() => import('@/screens/accounts/statements/StatementsScreen')),
   SortShortcutsScreen: lazyStack(() => import('@/screens/accounts/shortcuts/SortShortcutsScreen')),
 };

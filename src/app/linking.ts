@@ -7,6 +7,7 @@ import type { RootStackParams } from '@/navigation/RootStackParams';
 export const AppLinkingConfig: LinkingOptions<RootStackParams> = {
   prefixes: [DYNAMIC_LYNKS_HOST, DYNAMIC_LYNKS_HOST_DEV, 'lumonet://user'],
   config: {
+    initialRouteName: 'RootStack', // stands below, for the way back
     screens: {
       ForgotPasswordStep2Screen: 'password/recovery/:token',
       OBStepWelcomeBackSplashScreen: 'validate/email/:token',

@@ -10,6 +10,9 @@ export const CHAT_URL = process.env.EXPO_PUBLIC_CHAT_URL ?? `${bank}/sandbox/cha
 /** Where the bank keeps the pictures that the app asks for by name; ends in "/". */
 export const PICTURES_URL = process.env.EXPO_PUBLIC_PICTURES_URL ?? `${bank}/sandbox/pictures/`;
 
+/** For customers whose phone can't be validated. */
+export const PHONE_SUPPORT_EMAIL = process.env.EXPO_PUBLIC_PHONE_SUPPORT_EMAIL ?? 'telefono@lumonet.example';
+
 export const LUMONET_CLIENT = {
   id: process.env.EXPO_PUBLIC_LUMONET_CLIENT_ID ?? '',
   secret: process.env.EXPO_PUBLIC_LUMONET_CLIENT_SECRET ?? '',

@@ -6,6 +6,8 @@ export const IsCloseSession = 'IsCloseSession';
 export const NOTIFICATION_ID = 'NOTIFICATION_ID';
 /** The remembered user name. */
 export const userNameKey = 'unk';
+/** {username, dni} of who last asked for a new password. */
+export const resetPassword = 'resetPassword';
 /** The user bound to the biometric key, or empty. */
 export const biometricUserNameKey = 'BIOMETRIC_USER_NAME_KEY';
 /** "true" once the phone's screen lock confirms operations. */
@@ -56,3 +58,7 @@ export const referralSuccessBody = 'REFERRAL_SUCESS_BODY';
 export const PenaltiesAttempts = 'penaltiesAttempts';
 /** "true" after the first game. */
 export const FirstTimePenalties = 'firstTimePenalties';
+/** How often a customer has put off the validation of their phone, as decimal text. */
+export const phoneSkips = (dni: string) => `SKIPS${dni}`;
+/** "1" once the notice about transfers was shown. */
+export const showInfoTransfer = 'showInfoTransfer';

@@ -1,6 +1,6 @@
 // Small changes to texts: changeToAlphaNumeric, removeLetters, removeNumbers, capitalizeWords, capitalizeText,
-// getElipsedSentence, getInitialCharacters, isEqualIgnoreCase, formatPhone, formatDateTicket, makeNumberAccount,
-// getServiceAmount, fileNameVideoForImage, randomString.
+// getElipsedSentence, getInitialCharacters, isEqualIgnoreCase, formatPhone, phoneWithoutPrefix, formatDateTicket,
+// makeNumberAccount, getServiceAmount, fileNameVideoForImage, randomString.
 import type { UserPhone } from '@/store/appSlice';
 
 import { calendarDay } from './calendarDay';
@@ -43,6 +43,10 @@ export function formatPhone(phone: Partial<UserPhone> | null | undefined): strin
   const { countryCode, areaCode, prefix, number } = phone;
   return `+${[countryCode, areaCode, prefix, number].filter(Boolean).join(' ')}`;
 }
+
+/** As customers dial and know it: "+54 11 40001234". */
+export const phoneWithoutPrefix = (phone: Partial<UserPhone> | null | undefined): string =>
+  phone?.number ? formatPhone({ ...phone, prefix: '' }) : '';
 
 /** "2024-03-09" reads "09 de Marzo 2024". */
 export function formatDateTicket(text: Text): string {

@@ -7,7 +7,8 @@ import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';
 
 type Props = {
-  step?: number | undefined;
+  /** `null` draws no number. */
+  step?: number | null | undefined;
   checked?: boolean | undefined;
   size?: number | undefined;
   disabled?: boolean | undefined;
@@ -38,7 +39,7 @@ export function StepCircle({
   const circle = { width: size, height: size, borderRadius: size / 2 };
   return (
     <View style={[styles.centre, circle, { marginTop, backgroundColor: ground }]}>
-      {checked ? null : (
+      {checked || step === null ? null : (
         <TextView medium size={size / 2} color={Colors.white} text={step} maxFontSizeMultiplier={1} />
       )}
       <Animated.View style={[StyleSheet.absoluteFill, styles.centre, styles.tick, circle, turned]}>

@@ -47,6 +47,7 @@ export const session = {
     userTitle: 'Recuperá tu usuario',
   },
   forgotPassword: {
+    codeSent: 'Vamos a enviarte un código de \nverificación por SMS al +54 %{hiddenPhone}',
     communicate:
       'Queremos enviarte un código por SMS, pero el número que tenemos registrado no es válido.\nContactanos para solucionarlo.',
     contactUs: 'Contactar',

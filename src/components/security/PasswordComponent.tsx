@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { MyButton } from '@/components/buttons/MyButton';
+import { SecureInput } from '@/components/inputs/SecureInput';
+import { TextView } from '@/components/texts/TextView';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { noop } from '@/utils/noop';
+
+import { ConditionView } from './ConditionView';
+import { checkPassword } from './checkPassword';
+
+type Props = {
+  /** The password must not contain it. */
+  username?: string | undefined;
+  /** Gets the accepted password, and its repetition, which is the same. */
+  onPress?: ((password: string, confirmation: string) => void) | undefined;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Where a new password is chosen. Its owner sends it. */
+export function PasswordComponent({ username, onPress = noop, style }: Props) {
+  const [password, setPassword] = useState('');
+  const [confirmPass, setConfirmPass] = useState('');
+  const { length, letters, notTheUser } = checkPassword(password, username);
+  const differs = password !== confirmPass;
+  const field = { hidden: true, autoComplete: 'new-password', error: differs } as const;
+  return (
+    <View style={[styles.form, style]}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <SecureInput
+          {...field}
+          label={getText('forgot.newPass')}
+          placeholder={getText('forgot.newPass')}
+          value={password}
+          onChange={(text) => setPassword(text.trim())}
+          testID="PasswordComponent.InputNewPass"
+        />
+        <View style={styles.rules}>
+          <TextView
+            semiBold
+            size={FontSizes.fontSubTitle}
+            color={Colors.mineShaft}
+            text={getText('conditionPass.title')}
+          />
+          <ConditionView text={getText('conditionPass.condition1')} checked={length} />
+          <ConditionView text={getText('conditionPass.condition2')} checked={letters} />
+          <ConditionView text={getText('conditionPass.condition3')} checked={letters} />
+          <ConditionView text={getText('conditionPass.condition4')} checked={password !== '' && notTheUser} />
+        </View>
+        <SecureInput
+          {...field}
+          label={getText('forgot.confirmPass')}
+          placeholder={getText('forgot.confirmPass')}
+          value={confirmPass}
+          onChange={(text) => setConfirmPass(text.trim())}
+          testID="PasswordComponent.InputConfirmPass"
+        />
+        <TextView
+          accessibilityLiveRegion="polite"
+          align="center"
+          size={FontSizes.fontMin}
+          color={Colors.red}
+          text={differs ? getText('forgot.msgNotEquals') : ' '}
+        />
+      </ScrollView>
+      <View style={styles.footer}>
+        <MyButton
+          label={getText('forgot.confirmPass')}
+          disabled={differs || !length || !letters || !notTheUser}
+          onPressButton={() => onPress(password, confirmPass)}
+          testID="PasswordComponent.SendButton"
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { flex: 1 },
+  content: { gap: 16, padding: 16, paddingTop: 24 },
+  rules: { gap: 8, padding: 16, borderWidth: 1, borderRadius: 8, borderColor: Colors.borderGrey },
+  footer: { paddingHorizontal: 16, paddingBottom: 16 },
+});

@@ -1,0 +1,60 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { ListItem2 } from '@/components/lists/ListItem2';
+import { TextView } from '@/components/texts/TextView';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import type { UserPhone } from '@/store/appSlice';
+import { Colors } from '@/theme/Colors';
+import { phoneWithoutPrefix } from '@/utils/texts';
+
+type Props = {
+  userPhone: UserPhone | undefined;
+  /** Closes the sheet, whatever the answer. */
+  onAnswer: () => void;
+};
+
+/** Whether the number on record is still the customer's. Either answer leads to its validation. */
+export function PhoneQuestion({ userPhone, onAnswer }: Props) {
+  const navigation = useNavigation();
+
+  function confirm() {
+    Analytics.track(Events.VALIDATE_PHONE.CLICK_CONFIRMACION_TELEFONO_CORRECTO);
+    onAnswer();
+    navigation.navigate('GenericStack', {
+      screen: 'StepSelectCodeChannel',
+      params: { phoneData: userPhone, validateFromHome: true },
+    });
+  }
+
+  function change() {
+    onAnswer();
+    navigation.navigate('GenericStack', {
+      screen: 'EnterSmsScreen',
+      params: { phoneData: userPhone, validateFromHome: true, goHomeFrom: 'HOME' },
+    });
+  }
+
+  return (
+    <View style={styles.content}>
+      <View style={styles.question}>
+        <TextView
+          semiBold
+          align="center"
+          color={Colors.mineShaft}
+          text={getText('OB.stepValidationSms.isThisYourNumber')}
+        />
+        <TextView align="center" color={Colors.mineShaft} text={phoneWithoutPrefix(userPhone)} />
+      </View>
+      <ListItem2 underline chevron title={getText('OB.stepValidationSms.isCorrect')} onPress={confirm} />
+      <ListItem2 chevron title={getText('OB.stepValidationSms.modifyNumber')} onPress={change} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 8, paddingBottom: 24 },
+  question: { gap: 4, paddingHorizontal: 16, marginBottom: 16 },
+});

@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { MyButton } from '@/components/buttons/MyButton';
+import { BottomModal } from '@/components/modals/BottomModal';
+import { TextView } from '@/components/texts/TextView';
+import { Events } from '@/constants/Events';
+import { phoneSkips } from '@/constants/storageKeys';
+import { getText } from '@/i18n/getText';
+import * as storage from '@/platform/storage';
+import { Analytics } from '@/services/Analytics';
+import SessionStore from '@/store/SessionStore';
+import { useStore } from '@/store/useStore';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { noop } from '@/utils/noop';
+import { timeout } from '@/utils/wait';
+
+import { ConfirmPhoneNumberModal } from './ConfirmPhoneNumberModal';
+import { PhoneValidator } from './PhoneValidator';
+
+const SKIPS_ALLOWED = 2;
+
+type Props = {
+  visible: boolean;
+  onClose: () => void;
+  /** How often this customer has put it off, as it was stored under `phoneSkips`. */
+  skips: string;
+  /** Before a payment with the wallet: validated now or not at all, and nothing is counted. */
+  validationModo?: boolean | undefined;
+};
+
+const small = { align: 'center', size: FontSizes.fontSubTitle, color: Colors.mineShaft } as const;
+
+/** Reminds a customer whose phone isn't validated. It can be put off twice. */
+export function VerifyPhoneModal({ visible, onClose, skips, validationModo = false }: Props) {
+  const userPhone = useStore(({ app }) => app.userPhone);
+  const [asking, setAsking] = useState(false);
+  const left = SKIPS_ALLOWED - Number(skips);
+  const isForced = !validationModo && left <= 0;
+
+  function putOff() {
+    if (!validationModo) {
+      storage.setItem(phoneSkips(SessionStore.user.dni), String(Number(skips) + 1)).catch(noop);
+    }
+    onClose();
+  }
+
+  async function validate() {
+    Analytics.track(Events.VALIDATE_PHONE.CLICK_VALIDAR_TELEFONO_AHORA);
+    if (isForced) onClose();
+    else putOff();
+    await timeout(500);
+    setAsking(true);
+  }
+
+  const question = { userPhone, onClose: () => setAsking(false) };
+  return (
+    <>
+      <BottomModal
+        showGreyHeader
+        visible={visible}
+        onClose={isForced ? undefined : putOff}
+        testID="VerifyPhoneModal"
+      >
+        <View style={styles.content}>
+          <TextView
+            semiBold
+            align="center"
+            color={Colors.mineShaft}
+            text={getText('verifyPhoneModal.title')}
+          />
+          <TextView
+            {...small}
+            text={getText(validationModo ? 'verifyPhoneModal.isRequired' : 'verifyPhoneModal.subtitle')}
+          />
+          {validationModo || isForced ? null : (
+            <TextView
+              {...small}
+              text={getText(left === 1 ? 'verifyPhoneModal.oneTimeLeft' : 'verifyPhoneModal.twoTimesLeft')}
+            />
+          )}
+          <View style={styles.buttons}>
+            <MyButton label={getText('verifyPhoneModal.validateNow')} onPressButton={() => void validate()} />
+            {isForced ? null : (
+              <MyButton
+                inverted
+                label={getText(validationModo ? 'back' : 'verifyPhoneModal.later')}
+                onPressButton={putOff}
+              />
+            )}
+          </View>
+        </View>
+      </BottomModal>
+      <ConfirmPhoneNumberModal visible={asking && isForced} {...question} />
+      <PhoneValidator visible={asking && !isForced} {...question} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 8, paddingTop: 8, paddingHorizontal: 16, paddingBottom: 24 },
+  buttons: { marginTop: 8 },
+});

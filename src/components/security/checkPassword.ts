@@ -1,0 +1,6 @@
+/** The rules for a new password, each of which is told to the customer as they type. */
+export const checkPassword = (password: string, username = '') => ({
+  length: /^.{8,20}$/.test(password),
+  letters: /[a-z]/.test(password) && /[A-Z]/.test(password) && /\d/.test(password),
+  notTheUser: !username || !password.toLowerCase().includes(username.toLowerCase()),
+});

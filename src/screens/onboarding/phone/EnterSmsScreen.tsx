@@ -1,0 +1,141 @@
+import { type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { ContainerParent, ListItem2, MyButton, TextView } from '@/components';
+import { AppPicture } from '@/components/drawings/AppPicture';
+import { Events } from '@/constants/Events';
+import { UserErrorCode } from '@/constants/serverCodes';
+import { getText } from '@/i18n/getText';
+import ScreenNames from '@/navigation/ScreenNames';
+import { Analytics } from '@/services/Analytics';
+import { ServiceError } from '@/services/http/ServiceError';
+import { OnboardingService } from '@/services/OnboardingService';
+import type { UserPhone } from '@/store/appSlice';
+import SessionStore from '@/store/SessionStore';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { noop } from '@/utils/noop';
+import { phoneWithoutPrefix } from '@/utils/texts';
+import { timeout } from '@/utils/wait';
+
+import { isMobileNumber } from './isMobileNumber';
+import { NumberSheet } from './NumberSheet';
+import { Phone } from './Phone';
+import type { PhoneScreensParams } from './PhoneScreensParams';
+import { showPhoneError } from './showPhoneError';
+
+type Props = {
+  navigation: NavigationProp<ParamListBase>;
+  route: { params?: PhoneScreensParams['EnterSmsScreen'] };
+};
+
+/** Takes a new number: a customer's, who then validates it, or that of who opens an account. */
+export default function EnterSmsScreen({ navigation, route: { params = {} } }: Props) {
+  const { phoneData, validateFromHome = false, goHomeFrom = 'OB' } = params;
+  const [phone, setPhone] = useState(phoneData);
+  const [sheet, setSheet] = useState<'wrong' | 'confirm' | 'exhausted'>();
+  const [loading, setLoading] = useState(false);
+  const close = () => setSheet(undefined);
+  useEffect(() => {
+    OnboardingService.setLastOnboardingStep(ScreenNames.OB.OBStepEnterSmsScreen).catch(noop);
+  }, []);
+
+  function goHome() {
+    close();
+    navigation.navigate(goHomeFrom === 'OB' ? 'RootStack' : ScreenNames.HomeStack);
+  }
+
+  const goToPhotos = () => navigation.dispatch(StackActions.replace(ScreenNames.OB.OBTakePhotos));
+
+  async function checkApplicant(number: UserPhone) {
+    setLoading(true);
+    try {
+      await OnboardingService.verifyPhoneNumber(number);
+      SessionStore.onboarding.phone = { ...number, isValid: true };
+      Analytics.track(Events.OB.OB_ADD_NUMBER);
+      goToPhotos();
+    } catch (error) {
+      const { message } = ServiceError.from(error).error;
+      if (message === UserErrorCode.EXHAUSTED_ATTEMPTS) setSheet('exhausted');
+      else showPhoneError(error);
+    }
+    setLoading(false);
+  }
+
+  async function submit() {
+    Analytics.track(Events.VALIDATE_PHONE.CLICK_CONFIRMACION_NUEVO_TELEFONO);
+    close();
+    await timeout(300);
+    if (!phone) return;
+    const number = { ...phone, countryCode: String(phone.countryCode).replace('+', '') };
+    if (validateFromHome) {
+      navigation.navigate(ScreenNames.StepSelectCodeChannel, { phoneData: number, validateFromHome });
+    } else await checkApplicant(number);
+  }
+
+  return (
+    <ContainerParent loading={loading} testID="EnterSmsScreen">
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <TextView semiBold color={Colors.mineShaft} text={getText('OB.stepEnterSms.title')} />
+        <View style={styles.number}>
+          <TextView
+            size={FontSizes.fontMin}
+            color={Colors.newGray}
+            text={getText('OB.stepEnterSms.inputTitle')}
+          />
+          <Phone userPhone={phoneData} onPhoneNumber={setPhone} />
+        </View>
+      </ScrollView>
+      <View style={styles.footer}>
+        <TextView
+          align="center"
+          size={FontSizes.fontMin}
+          color={Colors.newGray}
+          text={getText('OB.stepEnterSms.msgFooter')}
+        />
+        <MyButton
+          label={getText('OB.stepEnterSms.continue')}
+          onPressButton={() => setSheet(isMobileNumber(phone) ? 'confirm' : 'wrong')}
+          testID="EnterSmsScreen.buttonContinue"
+        />
+      </View>
+      <NumberSheet
+        visible={sheet === 'wrong'}
+        onClose={close}
+        drawing={<AppPicture name="ic_cross" size={40} />}
+        title={getText('OB.stepEnterSms.error.title')}
+        subtitle={getText('OB.stepEnterSms.error.subtitle')}
+        testID="EnterSmsScreen.wrongNumber"
+      >
+        <MyButton inverted label={getText('OB.stepEnterSms.error.goHome')} onPressButton={goHome} />
+        <MyButton label={getText('OB.stepEnterSms.error.tryAgain')} onPressButton={close} />
+      </NumberSheet>
+      <NumberSheet
+        visible={sheet === 'confirm'}
+        onClose={close}
+        title={getText('OB.stepEnterSms.correctPhone')}
+        subtitle={phoneWithoutPrefix(phone)}
+        testID="EnterSmsScreen.confirmNumber"
+      >
+        <ListItem2 underline chevron title={getText('OB.stepEnterSms.yes')} onPress={() => void submit()} />
+        <ListItem2 chevron title={getText('OB.stepEnterSms.no')} onPress={close} />
+      </NumberSheet>
+      <NumberSheet
+        visible={sheet === 'exhausted'}
+        onClose={close}
+        title={getText('OB.stepValidationSms.smsNotValidated1')}
+        subtitle={getText('OB.stepValidationSms.smsNotValidated2')}
+        testID="EnterSmsScreen.exhaustedAttempts"
+      >
+        <MyButton label={getText('OB.stepEnterSms.continue')} onPressButton={goToPhotos} />
+      </NumberSheet>
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 24, padding: 16, paddingTop: 24 },
+  number: { gap: 8 },
+  footer: { paddingHorizontal: 16, paddingBottom: 16 },
+});

@@ -1,0 +1,68 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
+
+import { TextInput } from '@/components';
+import { getText } from '@/i18n/getText';
+import type { UserPhone } from '@/store/appSlice';
+import { FontSizes } from '@/theme/FontSizes';
+import { isNumeric } from '@/utils/validators';
+
+type Props = {
+  /** Fills the fields at first. */
+  userPhone: UserPhone | undefined;
+  disabled?: boolean;
+  onPhoneNumber: (phone: Required<UserPhone>) => void;
+};
+
+const sizeOf = (text: string) => (text ? FontSizes.twenty : FontSizes.fontBigMedium);
+
+/** An Argentine mobile number in its two parts. */
+export function Phone({ userPhone, disabled = false, onPhoneNumber }: Props) {
+  const first = useRef<TextInputInstance>(null);
+  const [areaCode, setAreaCode] = useState(String(userPhone?.areaCode || ''));
+  const [number, setNumber] = useState(String(userPhone?.number || ''));
+  useEffect(() => {
+    const timer = setTimeout(() => first.current?.focus(), 500); // the screen has arrived by then
+    return () => clearTimeout(timer);
+  }, []);
+
+  function take(newAreaCode: string, newNumber: string) {
+    if (!isNumeric(newAreaCode + newNumber)) return;
+    setAreaCode(newAreaCode);
+    setNumber(newNumber);
+    onPhoneNumber({ countryCode: '54', areaCode: newAreaCode, prefix: '15', number: newNumber });
+  }
+
+  const field = { disabled, inputMode: 'numeric', autoComplete: 'off' } as const;
+  return (
+    <View style={styles.row}>
+      <TextInput
+        {...field}
+        ref={first}
+        maxLength={4}
+        placeholder={getText('OB.stepEnterSms.areaCode')}
+        fontSize={sizeOf(areaCode)}
+        value={areaCode}
+        onChange={(text) => take(text, number)}
+        styles={styles.areaCode}
+        testID="Phone.areaCode"
+      />
+      <TextInput
+        {...field}
+        maxLength={8}
+        placeholder={getText('OB.stepEnterSms.phoneNumber')}
+        fontSize={sizeOf(number)}
+        value={number}
+        onChange={(text) => take(areaCode, text)}
+        styles={styles.number}
+        testID="Phone.number"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 16 },
+  areaCode: { flex: 2 },
+  number: { flex: 3 },
+});

@@ -1,0 +1,92 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { ContainerParent, ListItem2, TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import ScreenNames from '@/navigation/ScreenNames';
+import { UserPhoneService } from '@/services/UserPhoneService';
+import type { ValidationMethod } from '@/services/UserPhoneService.types';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { phoneWithoutPrefix } from '@/utils/texts';
+
+import type { PhoneScreensParams } from './PhoneScreensParams';
+import { showPhoneError } from './showPhoneError';
+
+/** How the code is to reach the customer. Each choice sends a new one. */
+export default function StepSelectCodeChannel({
+  navigation,
+  route: {
+    params: { phoneData },
+  },
+}: NativeStackScreenProps<PhoneScreensParams, 'StepSelectCodeChannel'>) {
+  const [loading, setLoading] = useState(false);
+  const value = phoneWithoutPrefix(phoneData);
+
+  async function send(validationMethod: ValidationMethod) {
+    if (!phoneData) return;
+    setLoading(true);
+    try {
+      await UserPhoneService.verifyPhoneNumber({ ...phoneData, validationMethod });
+      navigation.navigate(ScreenNames.StepValidationSmsScreen, {
+        phoneData,
+        validationMethod,
+        validateFromHome: true,
+      });
+    } catch (error) {
+      showPhoneError(error);
+    }
+    setLoading(false);
+  }
+
+  return (
+    <ContainerParent loading={loading} testID="StepSelectCodeChannel">
+      <ScrollView contentContainerStyle={styles.content}>
+        <TextView semiBold color={Colors.mineShaft} text={getText('obSelectCode.title')} />
+        <TextView
+          size={FontSizes.fontSubTitle}
+          color={Colors.mineShaft}
+          text={getText('obSelectCode.subtitle')}
+        />
+        <ListItem2
+          chevron
+          title={getText('obSelectCode.sms')}
+          subtitle={getText('obSelectCode.sendMessage', { value })}
+          onPress={() => void send('sms')}
+          style={styles.channel}
+          testID="StepSelectCodeChannel.sms"
+        />
+        <ListItem2
+          chevron
+          title={getText('obSelectCode.call')}
+          subtitle={getText('obSelectCode.callTo', { value })}
+          onPress={() => void send('call')}
+          style={styles.channel}
+          testID="StepSelectCodeChannel.call"
+        />
+        <TextView
+          semiBold
+          align="center"
+          size={FontSizes.fontSubTitle}
+          color={Colors.dodgerBlue}
+          text={getText('obSelectCode.modifyTel')}
+          onPress={() =>
+            navigation.navigate(ScreenNames.EnterSmsScreen, {
+              phoneData,
+              validateFromHome: true,
+              goHomeFrom: 'HOME',
+            })
+          }
+          style={styles.link}
+        />
+      </ScrollView>
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12, padding: 16, paddingTop: 24 },
+  channel: { minHeight: 72, borderWidth: 1, borderColor: Colors.borderGrey, backgroundColor: Colors.white },
+  link: { alignSelf: 'center', padding: 12 },
+});

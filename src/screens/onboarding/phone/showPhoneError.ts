@@ -1,0 +1,14 @@
+import { UserErrorCode } from '@/constants/serverCodes';
+import { getText } from '@/i18n/getText';
+import { ServiceError } from '@/services/http/ServiceError';
+import { AppActions } from '@/store/appSlice';
+import { showMessageInfo } from '@/utils/showMessageInfo';
+
+/** Why a number wasn't taken: it is somebody's already, or the bank couldn't look. */
+export function showPhoneError(error: unknown): void {
+  if (ServiceError.from(error).error.message === UserErrorCode.ONBOARDED_PHONE) {
+    showMessageInfo(getText('OB.registeredPhone'), getText('errorText'));
+  } else {
+    AppActions.showError({ errorModal: { show: true } });
+  }
+}

@@ -1,0 +1,71 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import ScreenNames from '@/navigation/ScreenNames';
+import { Analytics } from '@/services/Analytics';
+import { AuthService } from '@/services/AuthService';
+import { ServiceError } from '@/services/http/ServiceError';
+import { UserPhoneService } from '@/services/UserPhoneService';
+import { AppActions } from '@/store/appSlice';
+import { Message } from '@/utils/message';
+
+import type { ForgotCodeParams, HomeCodeParams, PhoneScreensParams } from './PhoneScreensParams';
+import { showWrongCode } from './showWrongCode';
+
+const isWrong = (error: unknown) => ServiceError.from(error).status === 422;
+
+/** Has the bank check the code, and leads back to who asked for it. A wrong one is not tried again: a new one is sent. */
+export function useCodeCheck(params: PhoneScreensParams['StepValidationSmsScreen']) {
+  const navigation = useNavigation();
+  const [loading, setLoading] = useState(false);
+
+  async function validatePhone({ phoneData, validationMethod }: HomeCodeParams, code: string) {
+    try {
+      await UserPhoneService.validatePhoneCode({ ...phoneData, validationMethod, code });
+    } catch (error) {
+      navigation.navigate('GenericStack', {
+        screen: ScreenNames.StepSelectCodeChannel,
+        params: { phoneData, validateFromHome: true },
+      });
+      if (isWrong(error)) showWrongCode();
+      else AppActions.showError({ errorModal: { show: true } });
+      return;
+    }
+    Analytics.track(Events.VALIDATE_PHONE.ACCION_TELEFONO_VALIDADO_EXITOSAMENTE);
+    AppActions.setValidatedPhone({ validatedPhone: true });
+    navigation.navigate(ScreenNames.HomeStack);
+    Message.current?.show(
+      getText('OB.stepValidationSms.validatedSuccessfully1'),
+      getText('OB.stepValidationSms.validatedSuccessfully2'),
+    );
+  }
+
+  async function proveIdentity({ dni, validateFromForgotPass }: ForgotCodeParams, code: string) {
+    const { LoginStack } = ScreenNames;
+    const screen = validateFromForgotPass
+      ? LoginStack.ForgotPasswordStep1Screen
+      : LoginStack.ForgotUserScreen;
+    try {
+      await AuthService.verifyToken({ dni, code });
+      navigation.navigate('LoginStack', { screen, params: { validated: true } });
+    } catch (error) {
+      if (isWrong(error)) {
+        navigation.navigate('LoginStack', { screen: LoginStack.ForgotSelectorScreen });
+        showWrongCode();
+      } else {
+        const title = getText('forgotPassword.errorWithValidation');
+        AppActions.showError({ errorModal: { show: true, title } });
+      }
+    }
+  }
+
+  async function check(code: string) {
+    setLoading(true);
+    await (params.validateFromHome ? validatePhone(params, code) : proveIdentity(params, code));
+    setLoading(false);
+  }
+
+  return { loading, check };
+}

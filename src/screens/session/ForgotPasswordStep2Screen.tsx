@@ -1,0 +1,67 @@
+import { type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+import { ContainerParent, PasswordComponent } from '@/components';
+import { getText } from '@/i18n/getText';
+import { resetTo } from '@/navigation/resetTo';
+import { ServiceError } from '@/services/http/ServiceError';
+import { AppActions } from '@/store/appSlice';
+import { noop } from '@/utils/noop';
+
+import { changePassword } from './changePassword';
+import { PersonToRecover } from './PersonToRecover';
+
+type Props = {
+  navigation: NavigationProp<ParamListBase>;
+  route: { params?: { token?: string } | undefined };
+};
+
+const login = [{ name: 'RootStack' }];
+
+/** The link in the mail leads here, also from outside the app. */
+export default function ForgotPasswordStep2Screen({ navigation, route }: Props) {
+  const [loading, setLoading] = useState(false);
+  const [username, setUsername] = useState<string>();
+  useEffect(() => {
+    PersonToRecover.read().then((person) => setUsername(person.username), noop);
+  }, []);
+
+  function explain(error: unknown) {
+    const { code, error: server } = ServiceError.from(error);
+    if (code === 'PASSWORD_REPEATED' || server.message.includes('same')) {
+      AppActions.showError({
+        errorModal: {
+          show: true,
+          title: getText('OB.stepCreatePassword.titleOldPasswordModal'),
+          subtitle: getText('OB.stepCreatePassword.oldPassword'),
+        },
+      });
+    } else {
+      AppActions.showError({ errorModal: { show: true, subtitle: getText('OB.step13.expire') } });
+      resetTo(navigation, login);
+    }
+  }
+
+  async function confirm(password: string) {
+    setLoading(true);
+    try {
+      await changePassword(password, route.params?.token ?? '');
+      const done = {
+        subtitle: getText('login.doneMessage'),
+        buttonText: getText('continue'),
+        redirectScreen: login,
+        renewBalance: false, // nobody is logged in
+      };
+      navigation.dispatch(StackActions.replace('LoginStack', { screen: 'DoneScreen', params: done }));
+    } catch (error) {
+      explain(error);
+    }
+    setLoading(false);
+  }
+
+  return (
+    <ContainerParent loading={loading} testID="ForgotPasswordStep2Screen">
+      <PasswordComponent username={username} onPress={(password) => void confirm(password)} />
+    </ContainerParent>
+  );
+}

@@ -1,0 +1,49 @@
+import { getText } from '@/i18n/getText';
+import { createStack } from '@/navigation/createStack';
+import { DoneScreen } from '@/navigation/done/DoneScreen';
+import { ExitScreen } from '@/navigation/ExitScreen';
+import { blueScreen } from '@/navigation/HeaderOptions';
+
+import { ForgotPasswordStep1Screen } from './ForgotPasswordStep1Screen';
+import ForgotPasswordStep2Screen from './ForgotPasswordStep2Screen';
+import { ForgotSelectorScreen } from './ForgotSelectorScreen';
+import { ForgotUserScreen } from './ForgotUserScreen';
+import type { LoginStackParams } from './LoginStackParams';
+import { NotMyPhoneScreen } from './NotMyPhoneScreen';
+
+const Stack = createStack<LoginStackParams>();
+
+/** The way back in for who forgot the user name or the password. */
+export default function LoginStack() {
+  return (
+    <Stack.Navigator screenOptions={blueScreen}>
+      <Stack.Screen
+        name="ForgotSelectorScreen"
+        component={ForgotSelectorScreen}
+        initialParams={{ title: getText('forgot.selectorScreen.screenTitle') }}
+      />
+      <Stack.Screen
+        name="ForgotPasswordStep1Screen"
+        component={ForgotPasswordStep1Screen}
+        initialParams={{ title: getText('forgot.passTitle') }}
+      />
+      <Stack.Screen
+        name="ForgotUserScreen"
+        component={ForgotUserScreen}
+        initialParams={{ title: getText('forgot.userTitle') }}
+      />
+      <Stack.Screen
+        name="ForgotPasswordStep2Screen"
+        component={ForgotPasswordStep2Screen}
+        initialParams={{ title: getText('forgot.resetPassTitle') }}
+      />
+      <Stack.Screen name="LoginExitScreen">{(screen) => <ExitScreen {...screen} />}</Stack.Screen>
+      <Stack.Screen name="DoneScreen" component={DoneScreen} options={{ headerShown: false }} />
+      <Stack.Screen
+        name="NotMyPhoneScreen"
+        component={NotMyPhoneScreen}
+        initialParams={{ title: getText('forgot.security') }}
+      />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,75 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { AuthService } from '@/services/AuthService';
+
+import { type ForgotNotice, type Forgotten, identityFailure, smsFailure } from '../forgotFailure';
+
+type Person = { username: string; dni: string };
+
+const findPhone = (forgotten: Forgotten, { username, dni }: Person) =>
+  forgotten === 'password'
+    ? AuthService.validateUserForgotPassword({ username, dni })
+    : AuthService.validateUserForgotUser({ dni });
+
+/**
+ * Who forgot something proves to be the customer, by a code to the phone on record. The screen that takes the code
+ * leads back with the parameter `validated`.
+ */
+export function usePhoneProof(forgotten: Forgotten, person: Person) {
+  const navigation = useNavigation();
+  const [loading, setLoading] = useState(false);
+  const [message, setMessage] = useState('');
+  const [notice, setNotice] = useState<ForgotNotice>();
+  /** Masked; there while the customer is asked whether to send the code. */
+  const [phone, setPhone] = useState<string>();
+
+  function explain(failure: ReturnType<typeof smsFailure>) {
+    if ('notice' in failure) setNotice(failure.notice);
+    else setMessage(failure.message);
+  }
+
+  return {
+    loading,
+    message,
+    clearMessage: () => setMessage(''),
+    notice,
+    closeNotice: () => setNotice(undefined),
+    phone,
+    closePhone: () => setPhone(undefined),
+
+    async identify() {
+      setLoading(true);
+      try {
+        const { hidenPhone } = await findPhone(forgotten, person);
+        setPhone(hidenPhone);
+      } catch (error) {
+        explain(identityFailure(error, forgotten));
+      }
+      setLoading(false);
+    },
+
+    async sendCode() {
+      setPhone(undefined);
+      setLoading(true);
+      try {
+        await AuthService.sendSms({ dni: person.dni });
+        navigation.navigate('GenericStack', {
+          screen: 'StepValidationSmsScreen',
+          params: {
+            hiddenPhone: phone,
+            dni: person.dni,
+            validationMethod: 'sms',
+            validateFromForgotPass: forgotten === 'password',
+            validateFromForgotUser: forgotten === 'user',
+          },
+        });
+      } catch (error) {
+        explain(smsFailure(error));
+      }
+      setLoading(false);
+    },
+  };
+}
+
+export type PhoneProof = ReturnType<typeof usePhoneProof>;

@@ -1,0 +1,30 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { getText } from '@/i18n/getText';
+import { AppActions } from '@/store/appSlice';
+
+/** Once the phone is proved, the mail goes out, at every return to the screen. `request` answers where it went. */
+export function useRecoveryMail(validated: boolean | undefined, request: () => Promise<string>) {
+  const isFocused = useIsFocused();
+  const [loading, setLoading] = useState(false);
+  /** The masked address, while the customer is told of the mail. */
+  const [address, setAddress] = useState<string>();
+
+  const send = useEffectEvent(async () => {
+    setLoading(true);
+    try {
+      setAddress(await request());
+    } catch {
+      AppActions.showError({ errorModal: { show: true, title: getText('forgotPassword.error') } });
+    }
+    setLoading(false);
+  });
+  useEffect(() => {
+    if (isFocused && validated) void send();
+  }, [isFocused, validated]);
+
+  return { loading, address, close: () => setAddress(undefined) };
+}
+
+export type RecoveryMail = ReturnType<typeof useRecoveryMail>;

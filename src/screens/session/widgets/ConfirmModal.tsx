@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BottomModalMultiple, MyButton, TextView } from '@/components';
+import { AppPicture } from '@/components/drawings/AppPicture';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { launchMailApp } from '@/utils/openers';
+
+type Props = {
+  /** What the mail brings; the address stands behind it. */
+  text: string;
+  address: string | undefined;
+  /** Offers a way on to who got no mail. */
+  onNoMail?: (() => void) | undefined;
+  onClose: () => void;
+};
+
+/** The mail is on its way. */
+export const ConfirmModal = ({ text, address, onNoMail, onClose }: Props) => (
+  <BottomModalMultiple visible={address !== undefined} onClose={onClose} testID="ConfirmModal">
+    <View style={styles.content}>
+      <AppPicture name="check_large" size={56} />
+      <TextView semiBold align="center" color={Colors.mineShaft} text={getText('forgotPassword.validated')} />
+      <TextView align="center" size={FontSizes.fontSubTitle} color={Colors.mineShaft}>
+        {text}
+        <TextView bold size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={address} />
+      </TextView>
+      <View style={styles.buttons}>
+        {onNoMail ? (
+          <MyButton
+            inverted
+            label={getText('forgotPassword.emailNotSend')}
+            onPressButton={() => {
+              onClose();
+              onNoMail();
+            }}
+            testID="ConfirmModal.buttonFirstAction"
+          />
+        ) : null}
+        <MyButton
+          label={getText('forgotPassword.openEmail')}
+          onPressButton={() => {
+            onClose();
+            void launchMailApp();
+          }}
+        />
+      </View>
+    </View>
+  </BottomModalMultiple>
+);
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 8, paddingTop: 8, paddingHorizontal: 16, paddingBottom: 24 },
+  buttons: { alignSelf: 'stretch', marginTop: 8 },
+});

@@ -1,0 +1,57 @@
+import { StyleSheet } from 'react-native';
+
+import { MyButton, NewCenterModal, TextView } from '@/components';
+import { CHAT_URL } from '@/constants/config';
+import { getText, type TextKey } from '@/i18n/getText';
+import { openUrl } from '@/platform/open';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import type { ForgotNotice } from '../forgotFailure';
+
+type Props = { notice: ForgotNotice | undefined; onClose: () => void };
+type Content = { title: TextKey; subtitle: TextKey; label: TextKey; onPressButton?: () => void };
+
+const contact = { label: 'forgotPassword.contactUs', onPressButton: () => void openUrl(CHAT_URL) } as const;
+
+const contents: Record<ForgotNotice, Content> = {
+  inRevision: {
+    title: 'revisionModal.title',
+    subtitle: 'revisionModal.subtitle',
+    label: 'customErrorScreen.confirm',
+  },
+  disabled: { title: 'manualDisabledModal.title', subtitle: 'manualDisabledModal.subtitle', ...contact },
+  phoneNotUsable: {
+    title: 'forgotPassword.thereIsAnError',
+    subtitle: 'forgotPassword.communicate',
+    ...contact,
+  },
+};
+
+/** Says why the customer can't go on alone. */
+export function ForgotNoticeModal({ notice, onClose }: Props) {
+  const content = notice && contents[notice];
+  return (
+    <NewCenterModal
+      visible={content !== undefined}
+      onClose={onClose}
+      style={styles.card}
+      testID="ForgotNoticeModal"
+    >
+      {content ? (
+        <>
+          <TextView semiBold align="center" color={Colors.mineShaft} text={getText(content.title)} />
+          <TextView
+            align="center"
+            size={FontSizes.fontSubTitle}
+            color={Colors.mineShaft}
+            text={getText(content.subtitle)}
+          />
+          <MyButton label={getText(content.label)} onPressButton={content.onPressButton ?? onClose} />
+        </>
+      ) : null}
+    </NewCenterModal>
+  );
+}
+
+const styles = StyleSheet.create({ card: { gap: 8, padding: 16, paddingTop: 24 } });

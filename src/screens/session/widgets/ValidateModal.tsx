@@ -1,0 +1,55 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+
+import { MyButton, NewCenterModal, TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import ScreenNames from '@/navigation/ScreenNames';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+type Props = { visible: boolean; hiddenPhone: string | undefined; sendSms: () => void; onClose: () => void };
+
+/** Before a code is sent, so that nobody waits for one on a phone they no longer have. */
+export function ValidateModal({ visible, hiddenPhone, sendSms, onClose }: Props) {
+  const navigation = useNavigation();
+  return (
+    <NewCenterModal visible={visible} onClose={onClose} style={styles.card} testID="ValidateModal">
+      <TextView
+        semiBold
+        align="center"
+        color={Colors.mineShaft}
+        text={getText('forgotPassword.validatePhoneTitle')}
+      />
+      <TextView
+        align="center"
+        size={FontSizes.fontSubTitle}
+        color={Colors.mineShaft}
+        text={getText('forgotPassword.codeSent', { hiddenPhone })}
+      />
+      <TextView
+        semiBold
+        align="center"
+        size={FontSizes.fontSubTitle}
+        color={Colors.dodgerBlue}
+        text={getText('forgotPassword.notMyPhone')}
+        onPress={() => {
+          onClose();
+          navigation.navigate('LoginStack', { screen: ScreenNames.LoginStack.NotMyPhoneScreen });
+        }}
+        style={styles.link}
+      />
+      <MyButton
+        label={getText('forgotPassword.sendCode')}
+        onPressButton={sendSms}
+        styles={styles.button}
+        testID="ValidateButton"
+      />
+    </NewCenterModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 8, padding: 16, paddingTop: 24 },
+  link: { alignSelf: 'center', padding: 12 },
+  button: { marginTop: 0 },
+});
