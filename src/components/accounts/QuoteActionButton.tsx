@@ -34,6 +34,6 @@ export const QuoteActionButton = ({ price, action, onPress, disabled = false, te
 );
 
 const styles = StyleSheet.create({
-  box: { alignItems: 'center', gap: 4 },
-  button: { minWidth: 98, borderRadius: 14 },
+  box: { alignItems: 'center' },
+  button: { minWidth: 98, marginTop: 5, borderRadius: 15 },
 });

@@ -55,6 +55,7 @@ export const accounts = {
       hideAmounts: 'Ocultar los saldos',
       notifications: 'Notificaciones',
       profile: 'Tu perfil',
+      shortcuts: 'Accesos rápidos',
       showAmounts: 'Mostrar los saldos',
       unreadNotifications: 'Notificaciones sin leer',
     },

@@ -1,4 +1,4 @@
-import { accountTitle } from '@/components/accounts/accountTitles';
+import { accountLook } from '@/components/accounts/accountLook';
 import { Touchable } from '@/components/buttons/Touchable';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { getText } from '@/i18n/getText';
@@ -17,7 +17,7 @@ type MovementsRoute = { params: AccountStackParams['MovementsFilterScreen'] };
 function movementsHeader({ navigation, route }: { navigation: HeaderNavigation; route: MovementsRoute }) {
   const { account, onPressFilter } = route.params;
   return {
-    ...blueScreen({ route: { params: { title: accountTitle(account.currency) } }, navigation }),
+    ...blueScreen({ route: { params: { title: accountLook(account.currency).title } }, navigation }),
     headerRight: () => (
       <Touchable
         accessibilityLabel={getText('filters.filter')}

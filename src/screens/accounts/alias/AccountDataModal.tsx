@@ -1,21 +1,15 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
-import { Detail, MyModal, TextView } from '@/components';
-import { type AccountDataRow, accountData, accountDataText } from '@/components/accounts/accountData';
-import { getText } from '@/i18n/getText';
-import { shareText } from '@/platform/share';
+import { AccountDataSheet } from '@/components/accounts/AccountDataSheet';
+import { type AccountDataRow, accountData } from '@/components/accounts/accountData';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import SessionStore from '@/store/SessionStore';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
-import { timeout } from '@/utils/wait';
 
 import type { SheetHandle } from './SheetHandle';
 
 type Props = { account: SavingAccount; ref?: Ref<SheetHandle> };
 
-/** What somebody needs to pay into the account, to be sent whole or value by value. */
+/** The data of an account as they are when it opens: the alias may have been changed just now. */
 export function AccountDataModal({ account, ref }: Props) {
   const [showModal, setShowModal] = useState(false);
   const [details, setDetails] = useState<AccountDataRow[]>([]);
@@ -28,50 +22,5 @@ export function AccountDataModal({ account, ref }: Props) {
     },
     hide,
   }));
-
-  async function shareAll() {
-    hide();
-    await timeout(1000);
-    await shareText(accountDataText(details));
-  }
-
-  return (
-    <MyModal
-      visible={showModal}
-      handleCancel={hide}
-      confirmButtonLabel={getText('share')}
-      confirmButtonAction={() => void shareAll()}
-      testID="AccountDataModal"
-    >
-      <TextView
-        semiBold
-        align="center"
-        accessibilityRole="header"
-        color={Colors.mineShaft}
-        text={getText('share')}
-      />
-      <View style={styles.details}>
-        {details.map(({ label, value, shareable }) => (
-          <Detail
-            key={label}
-            label={label}
-            value={value}
-            {...(shareable && { didi: 'share', onPress: (text: string) => void shareText(text) })}
-          />
-        ))}
-      </View>
-      <TextView
-        align="center"
-        size={FontSizes.fontMin}
-        color={Colors.newGray}
-        text={SessionStore.help.transfersHelp}
-        style={styles.help}
-      />
-    </MyModal>
-  );
+  return <AccountDataSheet visible={showModal} details={details} onClose={hide} />;
 }
-
-const styles = StyleSheet.create({
-  details: { gap: 16, marginTop: 16 },
-  help: { marginTop: 24, marginBottom: 16 },
-});

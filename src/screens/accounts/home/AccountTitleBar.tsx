@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { accountTitle } from '@/components/accounts/accountTitles';
+import { accountLook } from '@/components/accounts/accountLook';
 import { TextView } from '@/components/texts/TextView';
 import { EnumCurrency } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
@@ -8,7 +8,7 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
 const titleOf = (currency: string) =>
-  currency === EnumCurrency.USD ? getText('accountMovements.USDAccountTitle') : accountTitle(currency);
+  currency === EnumCurrency.USD ? getText('accountMovements.USDAccountTitle') : accountLook(currency).title;
 
 /** Where the greeting stands on the peso page, and as high: the balance keeps its place from page to page. */
 export function AccountTitleBar({ currency }: { currency: string }) {

@@ -1,7 +1,7 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { accountTitle } from '@/components/accounts/accountTitles';
+import { accountLook } from '@/components/accounts/accountLook';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Zivu } from '@/components/drawings/Zivu';
 import { Glide } from '@/components/modals/Glide';
@@ -44,14 +44,14 @@ export function DropdownAccountSelector({ account, accounts, moveTo }: Props) {
     <>
       <View ref={field} collapsable={false}>
         <Touchable
-          accessibilityLabel={getText('account.spoken.chosen', { account: accountTitle(shown) })}
+          accessibilityLabel={getText('account.spoken.chosen', { account: accountLook(shown).title })}
           aria-expanded={open}
           hitSlop={10}
           onPress={unfold}
           style={styles.field}
           testID="DropdownAccountSelector"
         >
-          <Label text={accountTitle(shown)} />
+          <Label text={accountLook(shown).title} />
           <Zivu name={open ? 'caretUp' : 'caretDown'} size={10} color={Colors.white} />
         </Touchable>
       </View>
@@ -66,7 +66,7 @@ export function DropdownAccountSelector({ account, accounts, moveTo }: Props) {
               style={styles.choice}
               testID={`DropdownOptions.${currency}`}
             >
-              <Label text={accountTitle(currency)} />
+              <Label text={accountLook(currency).title} />
               {currency === shown ? <View style={styles.dot} /> : null}
             </Touchable>
           ))}

@@ -9,7 +9,9 @@ import { getText } from '@/i18n/getText';
 import ScreenNames from '@/navigation/ScreenNames';
 import { Colors } from '@/theme/Colors';
 
-type Props = { visible: boolean; biometryType: 'face' | 'fingerprint' | undefined; onClose: () => void };
+import type { Biometry } from './findBiometryToOffer';
+
+type Props = { visible: boolean; biometryType: Biometry | undefined; onClose: () => void };
 
 /** Invites to log in with face or finger, which is switched on in the profile. */
 export function BiometricLoginModal({ visible, biometryType, onClose }: Props) {

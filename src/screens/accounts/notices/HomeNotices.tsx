@@ -8,8 +8,10 @@ import ScreenNames from '@/navigation/ScreenNames';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 
 import { ThunderModal } from '../shortcuts/ThunderModal';
+import { BiometricLoginModal } from './BiometricLoginModal';
 import { BlockedUsdAccountModal } from './BlockedUsdAccountModal';
 import { topNotice } from './topNotice';
+import { useBiometryOffer } from './useBiometryOffer';
 import { useBlockedAccountModal } from './useBlockedAccountModal';
 import { useMepMessage } from './useMepMessage';
 import { usePenalties } from './usePenalties';
@@ -27,11 +29,13 @@ export function HomeNotices({ accounts, selected, moveTo }: Props) {
   const navigation = useNavigation();
   const phoneCheck = usePhoneCheck();
   const blocked = useBlockedAccountModal(selected, moveTo);
+  const biometry = useBiometryOffer();
   const mepMessage = useMepMessage(accounts);
   const penalties = usePenalties();
   const top = topNotice({
     phoneCheck: phoneCheck.isPending,
     blockedAccount: blocked.isPending,
+    biometry: biometry.isPending,
     penalties: penalties.invitation !== undefined,
     investmentAccount: mepMessage.isPending,
   });
@@ -56,6 +60,11 @@ export function HomeNotices({ accounts, selected, moveTo }: Props) {
         firstTime={penalties.invitation === 'game'}
         onAccept={play}
         onDismiss={penalties.dismiss}
+      />
+      <BiometricLoginModal
+        visible={top === 'biometry'}
+        biometryType={biometry.biometryType}
+        onClose={biometry.close}
       />
       <BlockedUsdAccountModal
         visible={top === 'blockedAccount'}

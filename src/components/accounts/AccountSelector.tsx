@@ -1,0 +1,44 @@
+import type { Ref } from 'react';
+import { View } from 'react-native';
+
+import { DropDown, type DropDownHandle } from '@/components/selection/DropDown';
+import { TextView } from '@/components/texts/TextView';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import type { FormattedAccount } from '@/utils/formatAccount';
+import { noop } from '@/utils/noop';
+
+import { AccountView } from './AccountView';
+
+type Props = {
+  accounts: readonly FormattedAccount[];
+  /** Index of the account chosen at first. */
+  selected?: number | undefined;
+  /** Told of the choice on show: at first, after a tap, and when other accounts come. */
+  onSelectAccount?: ((account: FormattedAccount, index: number) => void) | undefined;
+  mref?: Ref<DropDownHandle>;
+  showTitle?: boolean | undefined;
+  title?: string | undefined;
+};
+
+/** Which account pays. */
+export const AccountSelector = ({
+  accounts,
+  selected = 0,
+  onSelectAccount = noop,
+  mref,
+  showTitle = true,
+  title = getText('account.selectAccount'),
+}: Props) => (
+  <View style={{ gap: 8 }}>
+    {showTitle ? <TextView size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={title} /> : null}
+    <DropDown
+      ref={mref}
+      items={accounts}
+      selected={selected}
+      renderItem={(account) => <AccountView account={account} />}
+      onSelectItem={onSelectAccount}
+    />
+  </View>
+);

@@ -1,0 +1,25 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { isRouteAvailable } from '@/navigation/availableRoutes';
+import { useStore } from '@/store/useStore';
+import { noop } from '@/utils/noop';
+
+import { type Biometry, findBiometryToOffer } from './findBiometryToOffer';
+
+/** Once per home, and not before the customer's phone is validated. */
+export function useBiometryOffer() {
+  const validatedPhone = useStore((state) => state.app.validatedPhone);
+  const [biometryType, setBiometryType] = useState<Biometry>();
+  const [isPending, setPending] = useState(false);
+
+  const offer = useEffectEvent(async () => {
+    if (!validatedPhone || !isRouteAvailable('MoreInformationStack')) return;
+    const biometry = await findBiometryToOffer().catch(noop);
+    if (!biometry) return;
+    setBiometryType(biometry);
+    setPending(true);
+  });
+  useEffect(() => void offer(), []);
+
+  return { isPending, biometryType, close: () => setPending(false) };
+}
