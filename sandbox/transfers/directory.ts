@@ -24,12 +24,12 @@ export type Destination = {
 };
 
 const BANKS = {
-  LITORAL: { bank: 'BANCO DEL LITORAL', code: '9910007' },
-  ANDES: { bank: 'BANCO DE LOS ANDES', code: '9920003' },
-  PUERTO: { bank: 'BANCO PUERTO NUEVO', code: '9930012' },
+  LITORAL: { bank: 'Banco del Litoral', code: '9910007' },
+  ANDES: { bank: 'Banco de los Andes', code: '9920003' },
+  PUERTO: { bank: 'Banco Puerto Nuevo', code: '9930012' },
   // Wallets number their accounts alike, with zeros for the bank.
   CEIBO: { bank: 'Billetera Ceibo', code: '0000099' },
-  OTRO: { bank: 'COOPERATIVA DE CRÉDITO EL HORNERO', code: '9980001' },
+  OTRO: { bank: 'Cooperativa El Hornero', code: '9980001' },
 } as const;
 
 type Elsewhere = Pick<Destination, 'alias' | 'situation'> & {
@@ -148,7 +148,7 @@ function inThisBank(bank: Bank, account: Account): Destination {
   return {
     cbu: account.cbu,
     alias: account.alias,
-    bank: 'LUMO',
+    bank: 'Lumo',
     logoName: 'LUMO',
     currency: account.currency,
     module: 'CA',

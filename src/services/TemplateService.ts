@@ -14,9 +14,9 @@ const urlOf = (...parts: readonly (string | number)[]) =>
 const customersUrl = (...parts: readonly (string | number)[]) =>
   urlOf('history', 'user', SessionStore.user.taxInfo.docId, ...parts);
 
-async function save(name: string, request: Request): Promise<string> {
+async function save(name: string, request: Request, folder?: string): Promise<string> {
   const { template } = await request.json<{ template?: string }>();
-  return saveDocument(name, template);
+  return saveDocument(name, template, folder);
 }
 
 /** The bank's documents. Receipts are written to a file, whose path comes back; who asked opens or shares it. */
@@ -43,10 +43,12 @@ export const TemplateService = {
   getFixedTermTicket: (deposit: T.FixedTermTicketRequest) =>
     save(`${deposit.operationNumber}.pdf`, HttpClient.post(urlOf('fixed-terms-ticket'), deposit)),
 
+  /** Each transfer has a folder of its own, because two receipts for one person have the same name. */
   getTransferTicket: ({ destination, token }: T.TransferTicketRequest) =>
     save(
       `luTransferencia-${destination.name.replaceAll(' ', '-')}.pdf`,
       HttpClient.post(urlOf('transfer-ticket-app'), { token }),
+      token,
     ),
 
   getPMCTicket: (payment: T.PaymentTicketRequest) =>

@@ -27,7 +27,7 @@ export function ConfirmDetails({ data, cardStyle }: ConfirmDetailsProps) {
           .filter((row) => row.value)
           .map(({ title, value }, index) => (
             <Fragment key={title}>
-              {index > 0 && <Separator />}
+              {index > 0 && <Separator fullWidth />}
               <DetailRow
                 title={title}
                 description={value}

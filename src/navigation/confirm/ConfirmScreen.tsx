@@ -138,4 +138,4 @@ export class ConfirmScreen extends Component<ConfirmScreenProps, ConfirmScreenSt
   }
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 }, content: { padding: 16 } });
+const styles = StyleSheet.create({ fill: { flex: 1 }, content: { padding: 16, paddingTop: 8 } });

@@ -29,6 +29,13 @@ export function DetailRow({ title, description, titleStyle, descriptionStyle }: 
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', minHeight: 40, columnGap: 16 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'center',
+    minHeight: 40,
+    columnGap: 16,
+  },
   value: { flexGrow: 1, flexShrink: 1 },
 });

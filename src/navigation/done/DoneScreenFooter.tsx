@@ -41,6 +41,7 @@ export function DoneScreenFooter({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({
   card: {
     padding: 16,
+    paddingTop: 24,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
     backgroundColor: Colors.white,

@@ -62,7 +62,7 @@ export function ScheduledTransferDoneFooter() {
 }
 
 const styles = StyleSheet.create({
-  panel: { margin: -16, padding: 16, borderRadius: 16, backgroundColor: Colors.newBackgroundGrey },
+  panel: { padding: 16, borderRadius: 8, backgroundColor: Colors.newBackgroundGrey },
   survey: {
     marginTop: 16,
     borderWidth: 1,

@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   content: { alignItems: 'center', padding: 16, paddingTop: 40 },
   balance: {
     marginTop: 16,
-    marginBottom: 32,
+    marginBottom: 40,
     paddingHorizontal: 16,
     paddingVertical: 6,
     borderRadius: 16,
