@@ -45,6 +45,7 @@ export function PenaltiesModal({ show, firstTime, onDismiss, onAccept }: Props) 
           <View style={[styles.buttons, isLarge && styles.column]}>
             <MyButton
               inverted
+              padding={4}
               label={getText('penalties.modal.buttonDenie')}
               onPressButton={onDismiss}
               styles={!isLarge && styles.half}
