@@ -1,15 +1,15 @@
-import { StyleSheet, View } from 'react-native';
-
-import { useLargeLetters } from '@/components/texts/useLargeLetters';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { ActionItem } from './ActionItem';
 import { HomeMainButton } from './HomeMainButton';
 
-const WIDEST = 4;
+/** The least room for the longest name, in the usual letters. */
+const COLUMN_WIDTH = 66;
 
 /** The round buttons of an account page, in columns that suit how many there are. */
 export function ActionGrid({ items }: { items: readonly ActionItem[] }) {
-  const widest = useLargeLetters() ? WIDEST / 2 : WIDEST;
+  const { width, fontScale } = useWindowDimensions();
+  const widest = Math.min(4, Math.floor(width / (COLUMN_WIDTH * fontScale)));
   const rows = Math.ceil(items.length / widest);
   const columns = Math.ceil(items.length / rows);
   return (

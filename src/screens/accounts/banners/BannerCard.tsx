@@ -2,11 +2,12 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { TextView } from '@/components';
+import { useLargeLetters } from '@/components/texts/useLargeLetters';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 
-import { BANNER_HEIGHT } from './bannerLayout';
+import { BANNER_HEIGHT, isSmallScreen } from './bannerLayout';
 import type { ProductBannerItem } from './ProductBannerItem';
 
 type Props = { item: ProductBannerItem; testID: string; children: ReactNode };
@@ -15,11 +16,17 @@ type Props = { item: ProductBannerItem; testID: string; children: ReactNode };
 export function BannerCard({ item, testID, children }: Props) {
   const { title, body, onPress, backgroundColorContainer: backgroundColor = Colors.white } = item;
   const color = item.colorText ? Colors.white : Colors.black;
-  const isSmall = useWindowDimensions().width <= 375;
+  const isSmall = isSmallScreen(useWindowDimensions().width);
+  const stacked = useLargeLetters();
   return (
     <View style={[GlobalStyles.card, styles.card, { backgroundColor }]} testID={testID}>
-      <Pressable accessibilityRole="button" onPress={onPress} style={styles.area} testID={`${title}_action`}>
-        <View style={styles.texts}>
+      <Pressable
+        accessibilityRole="button"
+        onPress={onPress}
+        style={[styles.area, !stacked && styles.beside]}
+        testID={`${title}_action`}
+      >
+        <View style={[styles.texts, !stacked && styles.left]}>
           <TextView
             semiBold
             size={FontSizes.fontSubTitle}
@@ -43,13 +50,8 @@ export function BannerCard({ item, testID, children }: Props) {
 
 const styles = StyleSheet.create({
   card: { flex: 1 },
-  area: {
-    flexGrow: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: BANNER_HEIGHT,
-    borderRadius: 8,
-    overflow: 'hidden',
-  },
-  texts: { flex: 1.9, paddingVertical: 12, paddingLeft: 16 },
+  area: { flexGrow: 1, minHeight: BANNER_HEIGHT, borderRadius: 8, overflow: 'hidden' },
+  beside: { flexDirection: 'row', alignItems: 'center' },
+  texts: { paddingVertical: 12, paddingLeft: 16, paddingRight: 8 },
+  left: { flex: 1.9 },
 });

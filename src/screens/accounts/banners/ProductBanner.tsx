@@ -7,6 +7,7 @@ import { FontSizes } from '@/theme/FontSizes';
 import { formatDateTicket } from '@/utils/texts';
 
 import { BannerCard } from './BannerCard';
+import { isSmallScreen } from './bannerLayout';
 import { ETicketType, type ProductBannerItem } from './ProductBannerItem';
 
 const DASHES = [1, 2, 3, 4, 5, 6];
@@ -22,8 +23,8 @@ export function ProductBanner({ productToRender: item }: { productToRender: Prod
 }
 
 function BannerPicture({ image, imageSize }: ProductBannerItem) {
-  const isSmall = useWindowDimensions().width <= 375;
-  if (useLargeLetters()) return <View style={styles.margin} />; // the words need the room
+  const isSmall = isSmallScreen(useWindowDimensions().width);
+  if (useLargeLetters()) return null; // the words need the room
   return (
     <View style={styles.picture}>
       <Zivu name={image} size={isSmall ? 70 : imageSize} testID={image} />
@@ -33,14 +34,17 @@ function BannerPicture({ image, imageSize }: ProductBannerItem) {
 
 /** What is torn off at the door. */
 function TicketStub({ singer, date }: ProductBannerItem) {
+  const isBelow = useLargeLetters();
   return (
     <>
-      <View>
-        {DASHES.map((dash) => (
-          <View key={dash} style={styles.dash} />
-        ))}
-      </View>
-      <View style={styles.stub}>
+      {isBelow ? null : (
+        <View>
+          {DASHES.map((dash) => (
+            <View key={dash} style={styles.dash} />
+          ))}
+        </View>
+      )}
+      <View style={[styles.stub, !isBelow && styles.right]}>
         <TextView semiBold align="center" size={FontSizes.fontMin} text={singer} />
         <TextView align="center" size={FontSizes.ten} text={formatDateTicket(date)} />
         <Zivu name="logoEntradaUno" width={50} height={20} stroke={Colors.black} />
@@ -50,9 +54,9 @@ function TicketStub({ singer, date }: ProductBannerItem) {
 }
 
 const styles = StyleSheet.create({
-  margin: { width: 16 },
   /** A picture may be higher than its banner: its edges are empty. */
   picture: { flex: 1.1, height: 0, alignItems: 'center', justifyContent: 'center' },
   dash: { width: 1, height: 10, marginVertical: 2, backgroundColor: Colors.dashedBorderTicket },
-  stub: { flex: 1.1, alignItems: 'center', gap: 4, padding: 8 },
+  stub: { alignItems: 'center', gap: 4, padding: 8 },
+  right: { flex: 1.1 },
 });

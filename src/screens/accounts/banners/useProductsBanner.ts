@@ -71,7 +71,7 @@ export function useProductsBanner(
       image: hasBlackOffer ? 'creditCardBlackRequest' : 'creditCardGreenRequest',
       imageSize: 100,
       backgroundColorContainer: hasBlackOffer ? Colors.blackLight : Colors.mintyGreen,
-      colorText: true,
+      colorText: hasBlackOffer, // nobody could read white on the bright green
       onPress() {
         if (isRequested) return;
         const { CLICK_BANNER_OFERTA_TC_BLACK, CLICK_BANNER_OFERTA_TC_GREEN } = Events.TARJETA_DE_CREDITO;
@@ -81,7 +81,11 @@ export function useProductsBanner(
     }),
     ticket: () => ({
       title: `${getText('entUnoBanner.title')} ${groupOneEvent?.eventTitle}`,
-      body: getText(ticketAvailable ? 'entUnoBanner.bodyDefault' : 'entUnoBanner.bodyPaid'),
+      // The stub leaves no room for lines of that length.
+      body: getText(ticketAvailable ? 'entUnoBanner.bodyDefault' : 'entUnoBanner.bodyPaid').replace(
+        '\n',
+        ' ',
+      ),
       backgroundColorContainer: Colors.ticketBackground,
       isTicket: true,
       ticketType: ticketAvailable ? ETicketType.AVAILABLE : ETicketType.PAID,

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { SwitchItem } from '@/components';
 import { AppPicture } from '@/components/drawings/AppPicture';
+import { useLargeLetters } from '@/components/texts/useLargeLetters';
 import type { ShortcutItem } from '@/services/ShortcutsService.types';
 import { Colors } from '@/theme/Colors';
 import { GlobalStyles } from '@/theme/GlobalStyles';
@@ -17,6 +18,7 @@ type Props = {
 
 /** A shortcut that can be moved and switched on and off. */
 export function ShortcutSortRow({ shortcut, handle, lifted, onToogle }: Props) {
+  const largeLetters = useLargeLetters(); // the words need the picture's room
   return (
     <SwitchItem
       title={shortcut.description.replaceAll('\n', ' ')}
@@ -26,9 +28,11 @@ export function ShortcutSortRow({ shortcut, handle, lifted, onToogle }: Props) {
       left={
         <View style={styles.left}>
           {handle}
-          <View style={styles.tile}>
-            <AppPicture name={shortcut.imageUrl} size={24} tintColor={Colors.mineShaft} />
-          </View>
+          {largeLetters ? null : (
+            <View style={styles.tile}>
+              <AppPicture name={shortcut.imageUrl} size={24} tintColor={Colors.mineShaft} />
+            </View>
+          )}
         </View>
       }
     />

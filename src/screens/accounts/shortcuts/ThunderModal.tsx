@@ -6,6 +6,7 @@ import { BottomModal, TextView } from '@/components';
 import { Touchable } from '@/components/buttons/Touchable';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { PhoneValidator } from '@/components/security/PhoneValidator';
+import { useLargeLetters } from '@/components/texts/useLargeLetters';
 import { getText } from '@/i18n/getText';
 import { isRouteAvailable } from '@/navigation/availableRoutes';
 import { phoneToValidate } from '@/services/phoneToValidate';
@@ -40,6 +41,8 @@ export function ThunderModal() {
   useEffect(() => {
     if (show) void loadShortcuts();
   }, [show]);
+
+  const columns = useLargeLetters() ? 2 : 3;
 
   function close() {
     ShortcutsActions.showThunder({ thunderModal: { show: false } });
@@ -78,7 +81,7 @@ export function ThunderModal() {
           {list
             .filter((shortcut) => shortcut.enabled && exists(shortcut))
             .map((shortcut) => (
-              <View key={shortcut.positionIndex} style={styles.cell}>
+              <View key={shortcut.positionIndex} style={{ width: `${100 / columns}%` }}>
                 <ShortcutButton shortcut={shortcut} onPress={() => void open(shortcut)} />
               </View>
             ))}
@@ -100,7 +103,6 @@ export function ThunderModal() {
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 24, paddingHorizontal: 12, paddingTop: 12 },
-  cell: { width: `${100 / 3}%` },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
