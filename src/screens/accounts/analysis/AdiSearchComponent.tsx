@@ -53,7 +53,7 @@ export function AdiSearchComponent({ selected, onChange }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexGrow: 1, gap: 8, paddingHorizontal: 16, paddingVertical: 16 },
+  row: { flexGrow: 1, gap: 8, paddingHorizontal: 16, paddingBottom: 12 },
   pill: {
     minHeight: 32,
     flexDirection: 'row',
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderWidth: 1,
     borderColor: Colors.inputBackgroundGray,
-    borderRadius: 16,
+    borderRadius: 24,
     backgroundColor: Colors.inputBackgroundGray,
   },
   selected: { borderColor: Colors.newGreen, backgroundColor: Colors.white },

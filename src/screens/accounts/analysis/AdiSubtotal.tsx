@@ -43,7 +43,13 @@ export function AdiSubtotal({ filter }: { filter: MovementsFilter }) {
           <View style={styles.boxes}>
             {boxes.map(([amount, title]) => (
               <View key={title} style={styles.box}>
-                <TextView medium size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={amount} />
+                <TextView
+                  medium
+                  lines={1}
+                  size={FontSizes.fontSubTitle}
+                  color={Colors.mineShaft}
+                  text={amount}
+                />
                 <TextView size={FontSizes.fontMin} color={Colors.newGray} text={title} />
               </View>
             ))}
@@ -64,5 +70,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   boxes: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
-  box: { flexGrow: 1, flexBasis: '40%' },
+  box: { flexGrow: 1, minWidth: '45%' },
 });

@@ -16,14 +16,14 @@ type Props = {
 export const AdiTotalBox = ({ title, amount, loading }: Props) => (
   <View style={styles.box}>
     <View style={styles.label}>
-      <TextView medium size={FontSizes.fontMin} color={Colors.blueText} text={title} />
+      <TextView medium lines={1} size={FontSizes.fontMin} color={Colors.blueText} text={title} />
     </View>
     {amount === undefined && loading ? (
       <Skeleton width={96} height={20} />
     ) : (
       <TextView
         semiBold
-        align="center"
+        lines={1}
         size={FontSizes.fontSubTitle}
         color={Colors.mineShaft}
         text={amount === undefined ? '-' : Formatter.currencyWithSpace(Math.abs(amount))}
@@ -35,7 +35,7 @@ export const AdiTotalBox = ({ title, amount, loading }: Props) => (
 const styles = StyleSheet.create({
   box: {
     flexGrow: 1,
-    flexBasis: '40%',
+    minWidth: '45%',
     alignItems: 'center',
     marginTop: 12,
     paddingHorizontal: 8,

@@ -35,6 +35,7 @@ export const DateFilterModal = ({
             />
           </View>
         ))}
+        <View style={styles.option} />
       </View>
       <MyButton inverted label={getText('filters.cleanFilters')} onPressButton={cleanFilter} />
     </View>
@@ -44,6 +45,6 @@ export const DateFilterModal = ({
 const styles = StyleSheet.create({
   content: { gap: 16, paddingHorizontal: 16, paddingBottom: 24 },
   options: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  /** Two in a row, or one where the words need the room. */
-  option: { flexGrow: 1, flexBasis: '40%' },
+  /** Two in a row, or one where the words need the room. An empty one keeps the fifth to its half. */
+  option: { flexGrow: 1, minWidth: '45%' },
 });

@@ -24,7 +24,7 @@ export function FilterItem({ title, selected = false, withClose = false, onPress
       onPress={onPress}
       style={[styles.pill, selected && styles.selected]}
     >
-      <TextView medium={selected} size={FontSizes.fontSubTitle} color={color} text={title} />
+      <TextView lines={1} medium={selected} size={FontSizes.fontSubTitle} color={color} text={title} />
       {withClose ? <AppPicture name="close" size={14} tintColor={color} /> : null}
     </Touchable>
   );
@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 8,
     paddingHorizontal: 16,
-    borderRadius: 16,
+    borderRadius: 24,
     backgroundColor: Colors.inputBackgroundGray,
   },
   selected: { backgroundColor: Colors.springGreen },

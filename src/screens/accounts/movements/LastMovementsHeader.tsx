@@ -10,7 +10,11 @@ import { MovementsLink } from '../home/MovementsLink';
 
 type Props = { loading: boolean; account: SavingAccount; customBackgroundColor?: string };
 
-export const LastMovementsHeader = ({ loading, account, customBackgroundColor = Colors.white }: Props) => (
+export const LastMovementsHeader = ({
+  loading,
+  account,
+  customBackgroundColor = Colors.transparent,
+}: Props) => (
   <View style={[styles.row, { backgroundColor: customBackgroundColor }]}>
     {loading ? (
       <>

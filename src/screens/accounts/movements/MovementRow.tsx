@@ -13,44 +13,58 @@ const LONGEST_TITLE = 30;
 const genericDrawing = (amount: Movement['amount']) =>
   Number(amount) < 0 ? 'negativeGeneric' : 'positiveGeneric';
 
-/** One movement of an account, in every list of them. */
+/** One movement of an account, in every list of them. Large letters put the amount under the title. */
 export function MovementRow({ item, account }: Props) {
   const largeLetters = useLargeLetters();
   const amount = Formatter.currencyWithSpace(item.amount, account.symbol);
   const isDebit = amount.startsWith('-');
   const small = { size: FontSizes.fontMin, color: Colors.newGray };
+
+  const title = (
+    <TextView
+      medium
+      lines={largeLetters ? 2 : 1}
+      size={FontSizes.fontSubTitle}
+      color={Colors.mineShaft}
+      text={item.description.slice(0, LONGEST_TITLE)}
+    />
+  );
+  const money = (
+    <TextView
+      medium={isDebit}
+      bold={!isDebit}
+      size={FontSizes.fontSubTitle}
+      color={isDebit ? Colors.mineShaft : Colors.newGreen}
+      text={amount}
+    />
+  );
+  const reference = <TextView {...small} lines={1} text={item.reference} />;
+  const date = <TextView {...small} text={Formatter.date(item.date, 'DD/MM/YY')} />;
+
   return (
     <View accessible style={[styles.row, largeLetters && styles.tall]}>
       <View style={styles.tile}>
         <Zivu name={item.didi || genericDrawing(item.amount)} size={24} color={Colors.mineShaft} />
       </View>
-      <View style={largeLetters ? styles.column : styles.columns}>
-        <View style={largeLetters ? undefined : styles.texts}>
-          <TextView
-            medium
-            lines={largeLetters ? 2 : 1}
-            size={FontSizes.fontSubTitle}
-            color={Colors.mineShaft}
-            text={item.description.slice(0, LONGEST_TITLE)}
-          />
-          <TextView {...small} lines={1} text={item.reference} />
+      {largeLetters ? (
+        <View style={styles.texts}>
+          {title}
+          {money}
+          {reference}
+          {date}
         </View>
-        <View>
-          <TextView
-            medium={isDebit}
-            bold={!isDebit}
-            align={largeLetters ? 'left' : 'right'}
-            size={FontSizes.fontSubTitle}
-            color={isDebit ? Colors.mineShaft : Colors.newGreen}
-            text={amount}
-          />
-          <TextView
-            {...small}
-            align={largeLetters ? 'left' : 'right'}
-            text={Formatter.date(item.date, 'DD/MM/YY')}
-          />
-        </View>
-      </View>
+      ) : (
+        <>
+          <View style={styles.texts}>
+            {title}
+            {reference}
+          </View>
+          <View style={styles.end}>
+            {money}
+            {date}
+          </View>
+        </>
+      )}
     </View>
   );
 }
@@ -66,7 +80,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: Colors.inputBackgroundGray,
   },
-  columns: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  column: { flex: 1 },
   texts: { flex: 1 },
+  end: { alignItems: 'flex-end' },
 });

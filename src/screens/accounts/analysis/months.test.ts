@@ -1,0 +1,25 @@
+import { compareAverages } from '../averageBalance/compareAverages';
+import { lastDayOf, monthAfter } from './months';
+
+test.each([
+  ['2024-03-01', '2024-02-01', '2024-02-29'],
+  ['2024-01-01', '2023-12-01', '2023-12-31'],
+  ['2025-05-01', '2025-04-01', '2025-04-30'],
+])('before %s comes the month from %s to %s', (month, first, last) => {
+  expect(monthAfter(month, -1)).toBe(first);
+  expect(lastDayOf(first)).toBe(last);
+  expect(monthAfter(first, 1)).toBe(month);
+});
+
+test.each([
+  ['rises', 1000, 1500, 'arrowUp', 50],
+  ['falls', 1000, 500, 'arrowDown', 50],
+  ['stays', 1000, 1000, '', 0],
+  ['has nothing before it', 0, 1000, '', 0],
+])('an average that %s', (_, before, average, didiName, deltaAverage) => {
+  const averages = [
+    { year: 2023, month: 12, average: before },
+    { year: 2024, month: 1, average },
+  ];
+  expect(compareAverages(averages, 2024, 1)).toEqual({ average, didiName, deltaAverage });
+});
