@@ -56,7 +56,8 @@ export function customerOf(seed: CustomerSeed): Customer {
       countryCode: '54',
       ...(seed.phone ?? { areaCode: '11', number: `5${documentNumber.slice(-7)}`, validated: true }),
     },
-    referralCode: `${username.slice(0, 5).toUpperCase()}${documentNumber.slice(-3)}`,
+    // Six letters and digits, as many as the app lets a friend type.
+    referralCode: `${username.slice(0, 3).toUpperCase()}${documentNumber.slice(-3)}`,
     state: seed.state ?? 'ACTIVE',
     password: passwordRecord(sha512(PASSWORD), seed.oldHash),
     failedLogins: seed.noTriesLeft ? LOGIN_TRIES : 0,

@@ -29,7 +29,7 @@ export default function Promotions() {
   };
 
   function openReferrals() {
-    SessionStore.user.referralCode = 'LUCIA456';
+    SessionStore.user.referralCode = 'CLI456';
     SessionStore.help.referralGift = '$ 5.000';
     SessionStore.help.referralHeader = '<p>Invitá a tus amigos y <b>ganen los dos</b></p>';
     SessionStore.help.referralDetail =
