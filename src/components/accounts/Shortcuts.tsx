@@ -70,6 +70,7 @@ function Buttons({ actions, onClose }: Props) {
               aria-hidden
               align="center"
               lines={3}
+              maxFontSizeMultiplier={1.3}
               size={FontSizes.fontMin}
               color={Colors.white}
               text={text}

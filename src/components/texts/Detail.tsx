@@ -56,5 +56,6 @@ export function Detail({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  value: { flexShrink: 1 },
+  /** A browser would else keep a long number in one piece, beyond the edge. */
+  value: { flexShrink: 1, minWidth: 0 },
 });

@@ -40,8 +40,8 @@ export function ShortcutSortRow({ shortcut, handle, lifted, onToogle }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 56, paddingLeft: 4 },
-  lifted: { marginHorizontal: 16, borderWidth: 1, borderColor: Colors.borderGrey },
+  row: { minHeight: 56, paddingLeft: 4, borderWidth: 1, borderColor: Colors.transparent },
+  lifted: { marginHorizontal: 16, borderColor: Colors.borderGrey },
   left: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   tile: {
     width: 32,
