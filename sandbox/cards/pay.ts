@@ -2,16 +2,21 @@ import type { Bank } from '../frame/Bank.ts';
 import type { Customer } from '../frame/Customer.ts';
 import { addMonths, momentOf } from '../frame/calendar.ts';
 import type { Account } from '../frame/Ledger.ts';
-import { type Card, closings, dueDateOf, owed, statementOf } from './Card.ts';
+import { Refusal, Refusal } from '../frame/Refusal.ts';
+import { type Card, closings, dueDateOf, isCardCurrency, owed, statementOf } from './Card.ts';
 
 /** Takes the money, in cents of the account's currency, and writes the payment down. */
 export function pay({ ledger, clock }: Bank, card: Card, account: Account, amount: number) {
+  const { currency } = account;
+  if (currency === 'EUR') throw new Refusal(422, 'CURRENCIES_NOT_MATCH');
+  const { currency } = account;
+  if (!isCardCurrency(currency)) throw new Refusal(422, 'CURRENCIES_NOT_MATCH');
   const { transactionNum } = ledger.move({
     amount,
     from: { account, kind: 'payment', description: 'Pago de tarjeta de crédito' },
   });
   const date = clock.today();
-  card.payments.unshift({ cobNumber: transactionNum, date, currency: account.currency, amount });
+  card.payments.unshift({ cobNumber: transactionNum, date, currency, amount });
 }
 
 /** On each due day the automatic debit pays, and who has paid less than the minimum is in debt. */
