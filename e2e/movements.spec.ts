@@ -1,0 +1,118 @@
+import type { Page } from '@playwright/test';
+
+import type { PracticeBank } from './fixtures.ts';
+import { expect, test } from './fixtures.ts';
+import { logIn } from './logIn.ts';
+
+const list = (page: Page) => page.getByTestId('MovementsFilterScreen.list');
+const ofMovements = { path: 'api/v1/account/*/movements' };
+
+/** The pages that the app asked for since the movements were opened, in their order. */
+async function askedPages(bank: PracticeBank) {
+  const requests = await bank.requests();
+  return requests
+    .filter(({ path }) => path.endsWith('/movements'))
+    .map(({ query }) => Number(query.pageNumber))
+    .reverse();
+}
+
+async function openMovements(page: Page, username?: string) {
+  await page.goto('/');
+  await logIn(page, username);
+  await expect(page.getByText('Últimos movimientos').first()).toBeVisible();
+  await page.getByTestId('movements').first().click();
+}
+
+async function choose(page: Page, days: string) {
+  await page.getByRole('button', { name: 'Filtrar' }).click();
+  await page.getByRole('button', { name: days }).click();
+}
+
+/** Everything that a long list shows while it is scrolled from top to bottom, each row once. */
+async function readAll(page: Page) {
+  const seen = new Set<string>();
+  for (let step = 0; step < 12; step += 1) {
+    for (const text of await list(page)
+      .getByText(/^(\D+ 20\d\d|-?\$ .+)$/)
+      .allTextContents())
+      seen.add(text);
+    await list(page).hover();
+    await page.mouse.wheel(0, 400);
+    await page.waitForTimeout(50);
+  }
+  return [...seen];
+}
+
+test('31 movements of two months come as three pages, with each month’s title once', async ({
+  page,
+  bank,
+}) => {
+  await openMovements(page, 'dosmeses');
+  await expect.poll(() => askedPages(bank)).toEqual([1, 1, 2, 3]); // the home has asked for the first one, too
+  const texts = await readAll(page);
+  expect(texts.filter((text) => /20\d\d$/.test(text))).toHaveLength(2);
+  expect(texts.filter((text) => text.includes('$'))).toHaveLength(31);
+});
+
+test('a page that comes late never lands under a newer choice of days', async ({ page, bank }) => {
+  await page.goto('/');
+  await logIn(page);
+  await expect(page.getByText('Ver todos').first()).toBeVisible();
+  await bank.fault({ ...ofMovements, delayMs: 2000 });
+  await page.getByTestId('movements').first().click();
+  await choose(page, 'Hoy');
+  await expect(page.getByText('No tenés movimientos')).toBeVisible();
+  await page.waitForTimeout(2000);
+  await expect(page.getByText('No tenés movimientos')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Hoy' }).click();
+  await expect(list(page).getByText('Carga SUBE').first()).toBeVisible();
+});
+
+test('a page that fails is told, and comes when one scrolls on', async ({ page, bank }) => {
+  await page.goto('/');
+  await logIn(page, 'dosmeses');
+  await expect(page.getByText('Ver todos').first()).toBeVisible();
+  await page.route(/\/movements\?.*pageNumber=2/, (route) => route.abort(), { times: 1 });
+  await page.getByTestId('movements').first().click();
+  await page.getByRole('dialog').getByRole('button').last().click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(await askedPages(bank)).toEqual([1, 1]);
+  expect((await readAll(page)).filter((text) => text.includes('$'))).toHaveLength(31);
+});
+
+test('a month is summed up, narrowed to categories, and left behind by the next', async ({ page, bank }) => {
+  await page.goto('/');
+  await logIn(page);
+  await page.getByText('Mi dinero').click();
+  await expect(page.getByText('Vas a poder ver tu saldo promedio al terminar el mes')).toBeVisible();
+  await page.getByRole('button', { name: 'Mes anterior' }).click();
+  await expect(page.getByText('respecto del mes anterior')).toBeVisible();
+
+  const movements = page.getByTestId('AdiMainScreen.list');
+  await page.getByRole('button', { name: 'Transferencias' }).click();
+  await page.getByRole('button', { name: 'Retiro de dinero' }).click();
+  await expect(movements.getByText('Extracción en cajero')).toBeVisible();
+  await expect(movements.getByText('Carga SUBE')).toBeHidden();
+  await expect(page.getByTestId('AdiSubtotal').getByText('Egresos')).toBeVisible();
+  const [request] = (await bank.requests()).filter(({ path }) => path.endsWith('/movementsByCategories'));
+  expect(request?.query).toMatchObject({
+    'categories[0]': 'Transferencias Salientes',
+    'categories[1]': 'Transferencias Entrantes',
+    'categories[2]': 'Retiro de dinero',
+  });
+
+  await page.getByRole('button', { name: 'Mes anterior' }).click();
+  await expect(page.getByTestId('AdiSubtotal')).toBeHidden();
+  await expect(movements.getByText('Carga SUBE').first()).toBeVisible();
+});
+
+test('a statement opens as the document of its month', async ({ page, bank }) => {
+  await bank.clock(new Date('2027-03-10T12:00:00-03:00'));
+  await page.goto('/');
+  await logIn(page);
+  await page.getByText('Más', { exact: true }).click();
+  await page.getByText('Ver resúmenes').click();
+  await page.getByText('28/02/27').click();
+  await expect(page.getByText('Resumen.2027-02-28.pdf')).toBeVisible();
+});
