@@ -171,7 +171,7 @@ test('money moves whole or not at all, and never appears or gets lost', () => {
     assert.throws(() => ledger.move(move), refusesWith(code));
   assert.equal(pesos.balance, before - 12_345);
 
-  for (const currency of ['ARS', 'USD'] as const) {
+  for (const currency of ['ARS', 'USD', 'EUR'] as const) {
     const held = ledger.accounts.filter((account) => account.currency === currency);
     assert.equal(
       held.reduce((sum, { balance }) => sum + balance, ledger.outside[currency]),

@@ -25,7 +25,7 @@ export type CustomerSeed = {
 export type CustomerState = 'ACTIVE' | 'BLOCKED' | 'IN_REVISION' | 'DISABLED';
 
 export type AccountSeed = {
-  currency: 'ARS' | 'USD';
+  currency: 'ARS' | 'USD' | 'EUR';
   /** Today, in units of the currency. */
   balance: number;
   /** Two years of everyday movements lead to that balance. */
@@ -67,6 +67,18 @@ export const customerSeeds: CustomerSeed[] = [
     accounts: [{ currency: 'ARS', balance: 96_410.2 }],
   },
   {
+    username: 'euros',
+    situation: 'El banco lista sus cuentas en dólares, euros y pesos, en ese orden',
+    firstName: 'Bruno',
+    lastName: 'Galli',
+    documentNumber: '29456781',
+    accounts: [
+      { currency: 'USD', balance: 320 },
+      { currency: 'EUR', balance: 150 },
+      { currency: 'ARS', balance: 54_300 },
+    ],
+  },
+  {
     username: 'dosmeses',
     situation: 'Tiene 31 movimientos, repartidos en este mes y el anterior',
     firstName: 'Valeria',
@@ -91,6 +103,17 @@ export const customerSeeds: CustomerSeed[] = [
     accounts: [
       { currency: 'ARS', balance: 410_000 },
       { currency: 'USD', balance: 600, status: 'CREDIT_BLOCK' },
+    ],
+  },
+  {
+    username: 'dolarcerrado',
+    situation: 'Su cuenta en dólares está bloqueada por completo',
+    firstName: 'Silvina',
+    lastName: 'Ojeda',
+    documentNumber: '35678123',
+    accounts: [
+      { currency: 'ARS', balance: 77_150 },
+      { currency: 'USD', balance: 90, status: 'TOTAL_BLOCK' },
     ],
   },
   {

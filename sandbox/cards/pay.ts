@@ -2,15 +2,11 @@ import type { Bank } from '../frame/Bank.ts';
 import type { Customer } from '../frame/Customer.ts';
 import { addMonths, momentOf } from '../frame/calendar.ts';
 import type { Account } from '../frame/Ledger.ts';
-import { Refusal, Refusal } from '../frame/Refusal.ts';
-import { type Card, closings, dueDateOf, isCardCurrency, owed, statementOf } from './Card.ts';
+import { Refusal } from '../frame/Refusal.ts';
+import { type Card, closings, dueDateOf, owed, statementOf } from './Card.ts';
 
 /** Takes the money, in cents of the account's currency, and writes the payment down. */
 export function pay({ ledger, clock }: Bank, card: Card, account: Account, amount: number) {
-  const { currency } = account;
-  if (currency === 'EUR') throw new Refusal(422, 'CURRENCIES_NOT_MATCH');
-  const { currency } = account;
-  if (!isCardCurrency(currency)) throw new Refusal(422, 'CURRENCIES_NOT_MATCH');
   const { transactionNum } = ledger.move({
     amount,
     from: { account, kind: 'payment', description: 'Pago de tarjeta de crédito' },

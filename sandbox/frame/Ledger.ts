@@ -14,7 +14,7 @@ export type Account = {
   branch: string;
   cbu: string;
   alias: string;
-  currency: 'ARS' | 'USD';
+  currency: 'ARS' | 'USD' | 'EUR';
   status: BankAccount['status'];
   /** Names the account in the app's calls. */
   token: string;
@@ -50,7 +50,7 @@ type Move = { amount: number; from?: Leg; to?: Leg; at?: Date };
 export class Ledger {
   readonly accounts: Account[] = [];
   /** What the outside has gained, per currency: the balances and this always add up to nothing. */
-  readonly outside = { ARS: 0, USD: 0 };
+  readonly outside = { ARS: 0, USD: 0, EUR: 0 };
   #transactions = 100_000;
   #clock: Clock;
 

@@ -8,6 +8,7 @@ export type LimitType = 'TRANSFER' | 'EXTRACTION' | 'PMC';
 const DAILY = {
   ARS: { TRANSFER: 150_000_000, EXTRACTION: 20_000_000, PMC: 100_000_000 },
   USD: { TRANSFER: 1_250_000, EXTRACTION: 50_000, PMC: 100_000 },
+  EUR: { TRANSFER: 1_250_000, EXTRACTION: 50_000, PMC: 100_000 },
 } satisfies Record<Account['currency'], Record<LimitType, number>>;
 
 /** What each account used of its daily limits. A new day begins at midnight in Buenos Aires. */

@@ -6,6 +6,8 @@ import { tradeDaily } from './tradeDaily.ts';
 
 const BANK = '994';
 const BRANCH = '0001';
+const NAMES = { ARS: 'pesos', USD: 'dolares', EUR: 'euros' };
+const SUB_ACCOUNTS = { ARS: '1', USD: '2', EUR: '3' };
 
 export function openAccounts(
   ledger: Ledger,
@@ -13,14 +15,14 @@ export function openAccounts(
   now: Date,
 ) {
   for (const { currency, balance, lived, traded, status = 'ACTIVE' } of accounts) {
-    const subAccount = currency === 'ARS' ? '1' : '2';
+    const subAccount = SUB_ACCOUNTS[currency];
     const account = ledger.open({
       owner: username,
       number: documentNumber.slice(-7),
       subAccount,
       branch: '1',
       cbu: cbuOf(`${documentNumber.padStart(10, '0')}00${subAccount}`),
-      alias: `${username}.${currency === 'ARS' ? 'pesos' : 'dolares'}.lumo`,
+      alias: `${username}.${NAMES[currency]}.lumo`,
       currency,
       status: 'ACTIVE',
     });

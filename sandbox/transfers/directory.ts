@@ -9,7 +9,7 @@ export type Destination = {
   bank: string;
   /** Names the bank's logo. */
   logoName: string;
-  currency: 'ARS' | 'USD';
+  currency: Account['currency'];
   module: string;
   holder: { name: string; cuit: string; personType: 'NATURAL_PERSON' | 'LEGAL_PERSON' };
   /**

@@ -1,6 +1,6 @@
 import type { SavingAccount } from './SavingAccountService.types';
 
-export type AccountCurrency = 'ARS' | 'USD';
+export type AccountCurrency = 'ARS' | 'USD' | 'EUR';
 
 /** An account that a contact can be paid on. */
 export type ContactSubAccount = {

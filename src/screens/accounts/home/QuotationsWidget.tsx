@@ -5,7 +5,6 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Zivu } from '@/components/drawings/Zivu';
 import { Skeleton } from '@/components/progress/Skeleton';
 import { TextView } from '@/components/texts/TextView';
-import { useLargeLetters } from '@/components/texts/useLargeLetters';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { isRouteAvailable } from '@/navigation/availableRoutes';
@@ -18,7 +17,16 @@ import { investmentScreen } from '../actions/investmentScreen';
 import { QuotationCard } from './QuotationCard';
 import { useQuotations } from './useQuotations';
 
-const HEIGHT = 70;
+/** Two cards side by side, or one below the other where their words would have to break. */
+function cardSize({ width, fontScale }: { width: number; fontScale: number }) {
+  const row = width - 32;
+  const half = (row - 8) / 2;
+  const needed = 140 * fontScale;
+  return {
+    width: needed > half * 1.1 ? row : Math.min(half, Math.max(needed, width * 0.4)),
+    height: 18 + 52 * fontScale,
+  };
+}
 
 /** What a dollar costs through bonds, and the way to buy or sell it. */
 export function QuotationsWidget() {
@@ -26,15 +34,14 @@ export function QuotationsWidget() {
   const investorProfile = useStore((state) => state.app.investorProfile);
   const hasMepAccount = useStore((state) => state.app.mep.hasMepAccount);
   const { prices, loading, refreshQuotations } = useQuotations();
-  const screen = useWindowDimensions().width;
-  const width = useLargeLetters() ? screen - 32 : screen * 0.4;
+  const { width, height } = cardSize(useWindowDimensions());
 
   function open() {
     Analytics.track(Events.MEP.CLICK_BANNER_COTI_HOME);
     const wanted = hasMepAccount ? 'DolarMepMainScreen' : 'InvestmentSelectorScreen';
     navigation.navigate('DolarMepStack', investmentScreen(investorProfile, wanted));
   }
-  const card = { width, minHeight: HEIGHT, onPress: isRouteAvailable('DolarMepStack') ? open : undefined };
+  const card = { width, minHeight: height, onPress: isRouteAvailable('DolarMepStack') ? open : undefined };
 
   return (
     <View style={styles.widget}>
@@ -67,11 +74,11 @@ export function QuotationsWidget() {
           <Zivu name="reload" size={16} color={Colors.mineShaft} />
         </Touchable>
       </View>
-      <View style={styles.cards}>
+      <View style={[styles.cards, { minHeight: height }]}>
         {loading ? (
           <>
-            <Skeleton width={width} height={HEIGHT} radius={8} />
-            <Skeleton width={width} height={HEIGHT} radius={8} />
+            <Skeleton width={width} height={height} radius={8} />
+            <Skeleton width={width} height={height} radius={8} />
           </>
         ) : prices ? (
           <>
@@ -93,7 +100,7 @@ export function QuotationsWidget() {
 }
 
 const styles = StyleSheet.create({
-  widget: { gap: 8, paddingHorizontal: 16, paddingTop: 16 },
+  widget: { gap: 8, paddingHorizontal: 16, paddingTop: 8 },
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   refresh: {
     flexDirection: 'row',
@@ -105,7 +112,7 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: Colors.inputBackgroundGray,
   },
-  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, minHeight: HEIGHT },
+  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   failure: {
     flex: 1,
     justifyContent: 'center',
