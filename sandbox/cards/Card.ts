@@ -8,9 +8,6 @@ import { addDays, addMonths } from '../frame/calendar.ts';
 /** In cents, as every amount of the bank. */
 type Money = { ARS: number; USD: number };
 
-export const isCardCurrency = (currency: string): currency is keyof Money =>
-  currency === 'ARS' || currency === 'USD';
-
 export type Purchase = {
   date: string;
   ticket: string;

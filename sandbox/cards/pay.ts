@@ -7,6 +7,8 @@ import { type Card, closings, dueDateOf, owed, statementOf } from './Card.ts';
 
 /** Takes the money, in cents of the account's currency, and writes the payment down. */
 export function pay({ ledger, clock }: Bank, card: Card, account: Account, amount: number) {
+  const { currency } = account;
+  if (currency !== 'ARS' && currency !== 'USD') throw new Refusal(422, 'CURRENCIES_NOT_MATCH');
   const { transactionNum } = ledger.move({
     amount,
     from: { account, kind: 'payment', description: 'Pago de tarjeta de crédito' },
