@@ -41,6 +41,7 @@ export function LoginScreen() {
   const { loading, handleNonBiometricLogin, handleBiometricLogin } = useLoginService({
     saveUserName,
     showNotice: setNotice,
+    askGate,
   });
 
   async function restoreUser() {
@@ -57,20 +58,17 @@ export function LoginScreen() {
 
   const open = useEffectEvent(async () => {
     void restoreUser();
-    const [found, gate] = await Promise.all([findBiometry().catch(() => undefined), askGate()]);
+    const gate = askGate();
+    const found = await findBiometry().catch(() => undefined);
     setBiometry(found);
-    if (found && gate === 'automatic') askBiometry();
+    if (found && (await gate) === 'automatic') askBiometry();
   });
   useEffect(() => void open(), []);
 
-  async function logIn() {
+  function logIn() {
     Analytics.track(Events.LOGIN);
-    if (loading) return;
-    if (!userName || !password) {
-      AppActions.showError({ errorModal: { show: true, ...wrongCredentials() } });
-    } else if ((await askGate()) !== 'closed') {
-      await handleNonBiometricLogin(userName, password);
-    }
+    if (userName && password) void handleNonBiometricLogin(userName, password);
+    else AppActions.showError({ errorModal: { show: true, ...wrongCredentials() } });
   }
 
   return (
@@ -94,7 +92,7 @@ export function LoginScreen() {
             placeholder={getText('login.pass')}
             value={password}
             onChange={(text) => setPassword(text.trim())}
-            onSubmitEditing={() => void logIn()}
+            onSubmitEditing={logIn}
             testID="LoginScreen.inputPassword"
           />
           <RememberUserSwitch value={saveUserName} onValueChange={() => setSaveUserName(!saveUserName)} />
@@ -104,11 +102,7 @@ export function LoginScreen() {
             <BiometricLoginButton biometryType={biometry} onPress={() => void handleBiometricLogin()} />
           ) : null}
         </View>
-        <MyButton
-          label={getText('login.logIn')}
-          onPressButton={() => void logIn()}
-          testID="LoginScreen.buttonLogin"
-        />
+        <MyButton label={getText('login.logIn')} onPressButton={logIn} testID="LoginScreen.buttonLogin" />
         <TextView
           semiBold
           align="center"

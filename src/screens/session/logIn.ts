@@ -11,8 +11,8 @@ import { prepareHome } from './afterLogin/prepareHome';
  * `remembered` is the user name to offer the next time, or an empty text; without it the last one stays.
  */
 export async function logIn(credentials: LoginCredentials, remembered?: string): Promise<void> {
-  await AuthService.login(credentials);
   try {
+    await AuthService.login(credentials);
     await prepareHome();
   } catch (error) {
     AuthService.abandonLogin();

@@ -103,7 +103,7 @@ export default function EnterSmsScreen({ navigation, route: { params = {} } }: P
       <NumberSheet
         visible={sheet === 'wrong'}
         onClose={close}
-        drawing={<AppPicture name="ic_cross" size={40} />}
+        drawing={<AppPicture name="error_cross" size={40} />}
         title={getText('OB.stepEnterSms.error.title')}
         subtitle={getText('OB.stepEnterSms.error.subtitle')}
         testID="EnterSmsScreen.wrongNumber"

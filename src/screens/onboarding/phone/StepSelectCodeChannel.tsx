@@ -22,7 +22,7 @@ export default function StepSelectCodeChannel({
   },
 }: NativeStackScreenProps<PhoneScreensParams, 'StepSelectCodeChannel'>) {
   const [loading, setLoading] = useState(false);
-  const value = phoneWithoutPrefix(phoneData);
+  const value = phoneWithoutPrefix(phoneData).replaceAll(' ', '\u00a0'); // a number stays on one line
 
   async function send(validationMethod: ValidationMethod) {
     if (!phoneData) return;

@@ -8,12 +8,12 @@ import type { ShowNotice } from '../LoginNotice';
 import { useCheckVersion } from './useCheckVersion';
 
 /** Whether a login may begin: not at all, at the customer's press, or by itself. */
-type Gate = 'closed' | 'manual' | 'automatic';
+export type LoginGate = 'closed' | 'manual' | 'automatic';
 
 /** The bank's word on this version and on the login as such. It is asked once; whoever is faster waits for it. */
 export function useLoginGate(showNotice: ShowNotice) {
   const { update, checkVersion } = useCheckVersion(showNotice);
-  const asked = useRef<Promise<Gate>>(undefined);
+  const asked = useRef<Promise<LoginGate>>(undefined);
 
   async function checkLoginStatus(): Promise<boolean> {
     const { flowStatusType } = await FlowStatusService.isFlowEnabled(FlowTypes.LOGIN);
@@ -21,14 +21,14 @@ export function useLoginGate(showNotice: ShowNotice) {
     return flowStatusType === 'ENABLED';
   }
 
-  async function ask(): Promise<Gate> {
+  async function ask(): Promise<LoginGate> {
     const status = await checkVersion();
     if (status === VersionStatus.blocked) return 'closed';
     if (status !== VersionStatus.authorized) return 'manual';
     return (await checkLoginStatus()) ? 'automatic' : 'closed';
   }
 
-  function askGate(): Promise<Gate> {
+  function askGate(): Promise<LoginGate> {
     asked.current ??= ask();
     return asked.current;
   }

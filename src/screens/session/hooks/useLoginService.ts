@@ -16,11 +16,17 @@ import { noop } from '@/utils/noop';
 
 import type { ShowNotice } from '../LoginNotice';
 import { loginFailure } from '../loginFailure';
+import type { LoginGate } from './useLoginGate';
 
-type Inputs = { saveUserName: boolean; showNotice: ShowNotice };
+type Inputs = {
+  saveUserName: boolean;
+  showNotice: ShowNotice;
+  /** The answer is waited for: see `useLoginGate`. */
+  askGate: () => Promise<LoginGate>;
+};
 
 /** Logs the customer in and opens the home, or says why not. The moving mark covers the screen meanwhile. */
-export function useLoginService({ saveUserName, showNotice }: Inputs) {
+export function useLoginService({ saveUserName, showNotice, askGate }: Inputs) {
   const navigation = useNavigation();
   const [loading, setLoading] = useState(false);
 
@@ -38,17 +44,23 @@ export function useLoginService({ saveUserName, showNotice }: Inputs) {
     else AppActions.showError({ errorModal: { show: true, ...shown } });
   }
 
+  async function open(credentials: LoginCredentials, remembered?: string) {
+    if ((await askGate()) === 'closed') return;
+    try {
+      const { logIn } = await import('../logIn');
+      await logIn(credentials, remembered);
+    } catch (error) {
+      return explain(error);
+    }
+    Analytics.track(Events.LOGIN_SUCCESSFUL);
+    navigation.dispatch(StackActions.replace(ScreenNames.HomeStack));
+  }
+
   async function enter(credentials: LoginCredentials, remembered?: string) {
+    if (loading) return;
     setLoading(true);
     AppActions.showVideoLoader();
-    const failure = await import('../logIn')
-      .then(({ logIn }) => logIn(credentials, remembered))
-      .then(noop, (error: unknown) => ({ error }));
-    if (failure) explain(failure.error);
-    else {
-      Analytics.track(Events.LOGIN_SUCCESSFUL);
-      navigation.dispatch(StackActions.replace(ScreenNames.HomeStack));
-    }
+    await open(credentials, remembered);
     AppActions.hideVideoLoader();
     setLoading(false);
   }

@@ -2,23 +2,17 @@ import { AlertModal } from '@/components/modals/AlertModal';
 import { exitApp } from '@/platform/exitApp';
 import SessionStore from '@/store/SessionStore';
 
-type Props = { visible: boolean; onClose: () => void };
-
-/** The bank lets nobody in for the moment, and says why. The app ends with it. */
-export function DisabledLoginModal({ visible, onClose }: Props) {
+/** The bank lets nobody in for the moment, and says why. The app ends with it. Drawn late, so that it finds the texts. */
+export function DisabledLoginModal() {
   const { disabled_header, disabled_body } = SessionStore.help.login ?? {};
-  function leave() {
-    onClose();
-    exitApp();
-  }
   return (
     <AlertModal
-      showAlertModal={visible}
+      showAlertModal
       didi="alert_2"
       title={disabled_header}
       subtitle={disabled_body}
-      onClose={leave}
-      onPressButton={leave}
+      onClose={exitApp}
+      onPressButton={exitApp}
     />
   );
 }

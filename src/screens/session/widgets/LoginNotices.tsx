@@ -9,7 +9,7 @@ import { UpdateVersionModal } from './UpdateVersionModal';
 
 type Props = {
   notice: LoginNotice | undefined;
-  /** A version that may not be used any more: nothing closes that notice. */
+  /** What the bank says of a version that may not be used any more. */
   update: VersionCheckResult | undefined;
   onClose: () => void;
 };
@@ -19,8 +19,8 @@ export const LoginNotices = ({ notice, update, onClose }: Props) => (
   <>
     <BlockedAccountModal visible={notice === 'blockedAccount'} onClose={onClose} />
     <DisabledAccountModal visible={notice === 'disabledAccount'} onClose={onClose} />
-    <DisabledLoginModal visible={notice === 'disabledLogin'} onClose={onClose} />
     <NetworkErrorModal visible={notice === 'network'} onClose={onClose} />
+    {notice === 'disabledLogin' ? <DisabledLoginModal /> : null}
     {update ? <UpdateVersionModal update={update} /> : null}
   </>
 );

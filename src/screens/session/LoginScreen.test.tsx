@@ -1,0 +1,172 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { RootBottomModal } from '@/components/overlays/RootBottomModal';
+import { userNameKey } from '@/constants/storageKeys';
+import * as storage from '@/platform/storage';
+import { Request } from '@/services/http/Request';
+import { ServiceError } from '@/services/http/ServiceError';
+import { SessionTimeout } from '@/services/session/SessionTimeout';
+import SessionStore from '@/store/SessionStore';
+import { startStore } from '@/store/startStore';
+import { storeHolder } from '@/store/storeHolder';
+import { renderScreen } from '@/utils/testing/renderScreen';
+
+import { LoginScreen } from './LoginScreen';
+
+jest.mock('@/platform/push', () => ({ onTokenRefresh: () => jest.fn() }));
+jest.mock('@/platform/keychain', () => ({ getItem: async () => null }));
+
+const failure = (status: number, message = '', code = '') => new ServiceError(status, code, message);
+const offline = new ServiceError(0, 0, 'Network Error');
+
+const account = { account: '1', branch: '1', subAccount: '1', cbu: '1', currency: 'ARS', token: 'a' };
+const answersAtFirst = {
+  '/validate': { status: 'AUTHORIZED' },
+  'flows-status/status': { flowStatusType: 'ENABLED' },
+  'user/login': {
+    token: 'live',
+    documentNumber: '1',
+    cuil: '20',
+    firstName: 'Ana',
+    lastName: 'Paz',
+    code: 'd',
+  },
+  'account/products': [account],
+  'user/phone': { countryCode: '54', areaCode: '11', number: '40001234', validated: false },
+  'investor/test': { profile: 'MODERATE' },
+  alias: { alias: 'a' },
+  'paid-account/rate': { rate: 1 },
+};
+
+type Sent = { url: string; body?: Record<string, unknown> };
+const sent: Sent[] = [];
+/** Each path gives its answers one after the other, and the last one from then on. */
+let answers: Record<string, unknown[]>;
+jest.spyOn(Request.prototype, 'execute').mockImplementation(async function (this: Request) {
+  const call = this as unknown as Sent;
+  sent.push(call);
+  const queue = Object.entries(answers).find(([path]) => call.url.endsWith(path))?.[1] ?? [];
+  const answer = queue.length > 1 ? queue.shift() : queue[0];
+  if (answer instanceof Error) throw answer;
+  return answer;
+});
+const paths = () => sent.map(({ url }) => url.replace(/^.*api\/v1\//, ''));
+jest.spyOn(SessionTimeout, 'start').mockReturnValue();
+
+const Login = () => (
+  <>
+    <LoginScreen />
+    <RootBottomModal />
+  </>
+);
+
+beforeEach(async () => {
+  startStore();
+  sent.length = 0;
+  answers = Object.fromEntries(Object.entries(answersAtFirst).map(([path, answer]) => [path, [answer]]));
+  SessionStore.user.token = '';
+  SessionStore.sha512 = 'DISABLED';
+  await storage.removeItem(userNameKey);
+});
+
+const field = (name: 'inputUsername' | 'inputPassword') => screen.getByTestId(`LoginScreen.${name}`);
+const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
+
+async function logIn() {
+  const navigation = await renderScreen(Login);
+  await userEvent.type(field('inputUsername'), ' ana ');
+  await userEvent.type(field('inputPassword'), 'Clave123');
+  await press('Iniciar Sesión');
+  return navigation;
+}
+
+const app = () => storeHolder.current?.getState().app;
+
+test('a customer comes to a home that is ready', async () => {
+  const navigation = await renderScreen(Login);
+  await userEvent.press(screen.getByRole('switch', { name: 'Recordar usuario' }));
+  await userEvent.type(field('inputUsername'), ' ana ');
+  await userEvent.type(field('inputPassword'), 'Clave123');
+  await press('Iniciar Sesión');
+
+  await waitFor(() => expect(navigation.dispatch).toHaveBeenCalledTimes(1));
+  expect(navigation.dispatch.mock.calls).toMatchObject([
+    [{ type: 'REPLACE', payload: { name: 'HomeStack' } }],
+  ]);
+  expect(app()).toMatchObject({
+    videoLoader: false,
+    accounts: [account],
+    investorProfile: 'moderate',
+    validatedPhone: false,
+    userPhone: { number: '40001234', prefix: '15' },
+  });
+  expect(await storage.getItem(userNameKey)).toBe('ana');
+
+  const steps = ['/validate', 'flows-status/status', 'user/login', 'account/products', 'dollar-mep/account'];
+  const places = steps.map((step) => paths().findIndex((path) => path.endsWith(step)));
+  expect(places).toEqual(places.toSorted((one, other) => one - other));
+  expect(places).not.toContain(-1);
+});
+
+test.each([
+  ['a wrong password', failure(401), 'Usuario y contraseña incorrectos'],
+  ['the last wrong one', failure(401, 'LOGIN_ATTEMPTS_FAILED'), 'Llegaste al máximo de intentos'],
+  ['data in revision', failure(409, 'OB_IN_REVISION'), 'Estamos verificando tus datos'],
+  ['a blocked customer', failure(409), 'Por seguridad, bloqueamos el acceso'],
+  ['blocked, by the code', failure(403, '', 'CREDENTIALS_BLOCKED'), 'Por seguridad, bloqueamos el acceso'],
+  ['too many tries', failure(1015), 'Error al iniciar sesión'],
+  ['no network', offline, 'No pudimos iniciar tu sesión'],
+  ['a fault of the bank', failure(500), 'No pudimos iniciar tu sesión'],
+])('who is not let in hears why: %s', async (_, refusal, title) => {
+  answers['user/login'] = [refusal];
+  const navigation = await logIn();
+  expect(await screen.findByText(title)).toBeOnTheScreen();
+  expect(app()?.videoLoader).toBe(false);
+  expect(navigation.dispatch).not.toHaveBeenCalled();
+});
+
+test('a password under the old hash has to be changed, and the change will say so', async () => {
+  answers['user/login'] = [failure(401, 'SHA512')];
+  const navigation = await logIn();
+  await screen.findByText('Es hora de actualizar tu contraseña');
+  await press('Cambiar contraseña');
+  await waitFor(() =>
+    expect(navigation.navigate).toHaveBeenCalledWith('LoginStack', { screen: 'ForgotPasswordStep1Screen' }),
+  );
+  expect(SessionStore.sha512).toBe('ENABLED');
+});
+
+test.each([
+  ['the accounts fail', failure(503)],
+  ['there are none', []],
+])('nobody stays logged in when %s', async (_, products) => {
+  answers['account/products'] = [products];
+  const navigation = await logIn();
+  await screen.findByText('No pudimos iniciar tu sesión');
+  expect(SessionStore.user.token).toBe('');
+  expect(sent.at(-1)).toMatchObject({
+    url: expect.stringMatching(/user\/logout\/20$/),
+    body: { token: 'live' },
+  });
+  expect(navigation.dispatch).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['after two failures', [failure(500), offline, { status: 'AUTHORIZED' }], undefined, true],
+  ['with an older version', [{ status: 'SUGGESTED_UPGRADE' }], undefined, true],
+  [
+    'with one that is too old',
+    [offline, { status: 'BLOCKED', description: 'Bajá la nueva' }],
+    'Bajá la nueva',
+    false,
+  ],
+  ['without network', [offline], 'Revisá tu conexión', true],
+  ['from a refused device', [failure(1010)], 'Error al iniciar sesión', true],
+  ['when nobody knows why', [failure(418)], 'No pudimos iniciar tu sesión', true],
+])('the bank judges this version %s', async (_, versions, notice, opens) => {
+  answers['/validate'] = versions;
+  const navigation = await logIn();
+  if (notice) expect(await screen.findByText(notice, { exact: false })).toBeOnTheScreen();
+  if (opens) await waitFor(() => expect(navigation.dispatch).toHaveBeenCalled());
+  else expect(paths()).not.toContain('user/login');
+});
