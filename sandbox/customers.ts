@@ -129,6 +129,17 @@ export const customerSeeds: CustomerSeed[] = [
     ],
   },
   {
+    username: 'nueva',
+    situation: 'Abrió su cuenta hoy: todavía no puede transferir ni tiene movimientos',
+    firstName: 'Abril',
+    lastName: 'Medina',
+    documentNumber: '44123987',
+    accounts: [
+      { currency: 'ARS', balance: 0, status: 'DEACTIVE' },
+      { currency: 'USD', balance: 0, status: 'DEACTIVE' },
+    ],
+  },
+  {
     username: 'bloqueado',
     situation: 'No puede ingresar: sus claves están bloqueadas',
     firstName: 'Hernán',

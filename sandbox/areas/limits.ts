@@ -27,9 +27,7 @@ export const limits = area({
       };
     },
 
-    'GET api/v1/account/:token/transfer/enabled': (call) => {
-      const { status } = accountOf(call);
-      return status === 'ACTIVE' || status === 'CREDIT_BLOCK';
-    },
+    /** A new account takes a day until other banks know it. */
+    'GET api/v1/account/:token/transfer/enabled': (call) => accountOf(call).status !== 'DEACTIVE',
   },
 });

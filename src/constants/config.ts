@@ -43,6 +43,9 @@ export const DYNAMIC_LYNKS_HOST_DEV =
 export const REFERRALS_PAGE =
   process.env.EXPO_PUBLIC_REFERRALS_PAGE ?? 'https://www.lumonet.example/referrals';
 
+/** The bank's blog for its customers. */
+export const BLOG_URL = process.env.EXPO_PUBLIC_BLOG_URL ?? 'https://blog.lumonet.example';
+
 export const ATTRIBUTION_APP_TOKEN = process.env.EXPO_PUBLIC_ATTRIBUTION_APP_TOKEN ?? '';
 
 /** The app's number in Apple's store. */

@@ -39,12 +39,12 @@ export function AccountAmount({ amount, isoName, style }: Props) {
       <TextView
         semiBold
         lines={1}
-        size={size}
+        size={isVisible ? size : FontSizes.fontSubTitle}
         color={Colors.white}
         text={isVisible ? figures : '●●●●'}
         maxFontSizeMultiplier={MOST_ENLARGED}
         aria-label={isVisible ? undefined : getText('spoken.hidden')}
-        style={styles.figures}
+        style={[styles.figures, !isVisible && styles.dots]}
         testID="amount"
       />
       <Touchable
@@ -64,4 +64,5 @@ const styles = StyleSheet.create({
   /** Both stand on one line of writing. */
   code: { paddingTop: 4 },
   figures: { lineHeight: 32 },
+  dots: { letterSpacing: 3 },
 });

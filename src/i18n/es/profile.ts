@@ -79,6 +79,14 @@ export const profile = {
       thirdText: 'Desde Lumo nunca vamos a pedirte tu usuario o contraseña para ningún tipo de gestión.',
     },
   },
+  needHelp: {
+    blog: 'Blog \n de Lumo',
+    chat: 'Chateá \n con nosotros',
+    phones: 'Teléfonos \n útiles',
+    questions: 'Preguntas \n frecuentes',
+    regret: 'Botón de arrepentimiento',
+    title: '¿Necesitas ayuda?',
+  },
   notificationsList: {
     deleteNotification: 'Eliminar',
     emptyNotifications: 'No tenes notificaciones por leer',

@@ -48,7 +48,7 @@ export function AccountScreen({ navigation }: AccountScreenProps<'Account'>) {
       backgroundColor={Colors.dodgerBlue}
       testID="AccountScreen"
     >
-      <Pager page={page} onPage={settle} style={styles.pages}>
+      <Pager page={Math.min(page, accounts.length - 1)} onPage={settle} style={styles.pages}>
         {accounts.map((account) => (
           <AccountPage
             key={account.cbu}

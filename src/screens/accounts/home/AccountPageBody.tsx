@@ -1,12 +1,17 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { NeedHelp } from '@/components/profile/NeedHelp';
 import { isArsCurrencyCode } from '@/constants/currencies';
+import { getText } from '@/i18n/getText';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { Colors } from '@/theme/Colors';
 
 import { ProductsBanner } from '../banners/ProductsBanner';
 import { LastMovements } from '../movements/LastMovements';
 import { QuotationsWidget } from './QuotationsWidget';
+import { TransferDisabledBanner } from './TransferDisabledBanner';
+import { useCanTransfer } from './useCanTransfer';
 import { useTabBarPlace } from './useTabBarPlace';
 
 type Props = {
@@ -18,17 +23,26 @@ type Props = {
 /** The white page under the balance. On the peso page the offers lie over its edge. */
 export function AccountPageBody({ account, refreshMovements, setRefreshMovements }: Props) {
   const { room } = useTabBarPlace();
+  const canTransfer = useCanTransfer(account);
+  const [noticeClosed, setNoticeClosed] = useState(false);
   const isPesos = isArsCurrencyCode(account.currency);
   return (
     <View style={[styles.page, { paddingBottom: room }]} testID={`AccountPage.${account.currency}`}>
       <View style={[styles.white, isPesos && styles.underBanners]} />
       {isPesos ? <ProductsBanner /> : null}
       {isPesos ? <QuotationsWidget /> : null}
+      {canTransfer || noticeClosed ? null : (
+        <TransferDisabledBanner
+          text={getText('account.inactiveAccounts')}
+          onClose={() => setNoticeClosed(true)}
+        />
+      )}
       <LastMovements
         account={account}
         refreshMovements={refreshMovements}
         setRefreshMovements={setRefreshMovements}
       />
+      {isPesos ? <NeedHelp background={false} /> : null}
     </View>
   );
 }

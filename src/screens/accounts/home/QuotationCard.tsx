@@ -33,7 +33,7 @@ export function QuotationCard({ title, price, width, minHeight, onPress }: Props
       />
     </>
   );
-  const style = [styles.card, { width, minHeight }];
+  const style = [styles.card, { width, minHeight }, width < 150 && styles.narrow];
   return onPress ? (
     <Touchable onPress={onPress} style={style}>
       {content}
@@ -44,6 +44,7 @@ export function QuotationCard({ title, price, width, minHeight, onPress }: Props
 }
 
 const styles = StyleSheet.create({
+  narrow: { paddingHorizontal: 7 },
   card: {
     paddingHorizontal: 11,
     paddingVertical: 8,

@@ -1,0 +1,83 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { Touchable } from '@/components/buttons/Touchable';
+import { Zivu } from '@/components/drawings/Zivu';
+import { TextView } from '@/components/texts/TextView';
+import { BLOG_URL } from '@/constants/config';
+import { getText } from '@/i18n/getText';
+import { isRouteAvailable } from '@/navigation/availableRoutes';
+import ScreenNames from '@/navigation/ScreenNames';
+import { chat } from '@/platform/chat';
+import { openUrl } from '@/platform/open';
+import SessionStore from '@/store/SessionStore';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { GlobalStyles } from '@/theme/GlobalStyles';
+import { noop } from '@/utils/noop';
+
+type Props = {
+  /** Lays it on a card of its own. */
+  background?: boolean | undefined;
+  /** Only the way to take back what was signed. */
+  showRegretButton?: boolean | undefined;
+};
+
+const words = { semiBold: true, size: FontSizes.fontSubTitle, color: Colors.mineShaft } as const;
+
+/** The ways to ask the bank something, at the end of a page. */
+export function NeedHelp({ background = true, showRegretButton = false }: Props) {
+  const { navigate } = useNavigation();
+  const questions = SessionStore.help.contact?.link;
+  const tiles = [
+    { didi: 'chatUs', text: getText('needHelp.chat'), open: () => void chat.open('home').catch(noop) },
+    questions && { didi: 'faq', text: getText('needHelp.questions'), open: () => void openUrl(questions) },
+    isRouteAvailable('ContactStack') && {
+      didi: 'usefullPhones',
+      text: getText('needHelp.phones'),
+      open: () =>
+        navigate('GenericStack', {
+          ...ScreenNames.ContactStack.root,
+          params: ScreenNames.ContactStack.ContactNumbers,
+        }),
+    },
+    { didi: 'blog', text: getText('needHelp.blog'), open: () => void openUrl(BLOG_URL) },
+  ].filter((tile) => typeof tile === 'object');
+
+  return (
+    <View style={[styles.block, background && [GlobalStyles.card, styles.card]]} testID="NeedHelp">
+      {showRegretButton ? (
+        <Touchable
+          accessibilityRole="link"
+          onPress={() =>
+            navigate('MoreInformationStack', ScreenNames.MoreInformationStack.RegretProductScreen)
+          }
+          style={styles.regret}
+        >
+          <Zivu name="regretClock" size={24} color={Colors.mineShaft} />
+          <TextView {...words} text={getText('needHelp.regret')} />
+        </Touchable>
+      ) : (
+        <>
+          <TextView {...words} align="center" accessibilityRole="header" text={getText('needHelp.title')} />
+          <View style={styles.tiles}>
+            {tiles.map(({ didi, text, open }) => (
+              <Touchable key={didi} onPress={open} style={styles.tile} testID={`NeedHelp.${didi}`}>
+                <Zivu name={didi} size={24} color={Colors.dodgerBlue} />
+                <TextView align="center" size={FontSizes.eleven} color={Colors.mineShaft} text={text} />
+              </Touchable>
+            ))}
+          </View>
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 12, padding: 16 },
+  card: { marginHorizontal: 16 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-around', rowGap: 12 },
+  tile: { alignItems: 'center', gap: 4, minWidth: 72, minHeight: 44 },
+  regret: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, minHeight: 44 },
+});

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppPicture } from '@/components/drawings/AppPicture';
+import { CloseCross } from '@/components/modals/CloseCross';
+import { TextView } from '@/components/texts/TextView';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+type Props = { text: string; onClose: () => void };
+
+/** A notice across the page that can be put away. */
+export const TransferDisabledBanner = ({ text, onClose }: Props) => (
+  <View style={styles.strip} testID="TransferDisabledBanner">
+    <View style={StyleSheet.absoluteFill}>
+      <AppPicture name="transfer_disabled" width="100%" height="100%" />
+    </View>
+    <TextView medium size={FontSizes.fontMin} color={Colors.blueText} text={text} style={styles.text} />
+    <CloseCross color={Colors.blueText} onPress={onClose} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 72,
+    marginTop: 16,
+    marginHorizontal: 16,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderRadius: 8,
+    backgroundColor: Colors.labelBlue,
+    overflow: 'hidden',
+  },
+  text: { flex: 1 },
+});
