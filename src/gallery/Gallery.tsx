@@ -5,6 +5,7 @@ import { ScreenLoading } from '@/navigation/ScreenLoading';
 
 /** One page per part of the kit: `/gallery?section=buttons`. */
 const sections = {
+  accounts: lazy(() => import('./sections/accounts')),
   drawings: lazy(() => import('./sections/drawings')),
   texts: lazy(() => import('./sections/texts')),
   buttons: lazy(() => import('./sections/buttons')),
@@ -14,10 +15,13 @@ const sections = {
   inputs: lazy(() => import('./sections/inputs')),
   selection: lazy(() => import('./sections/selection')),
   lists: lazy(() => import('./sections/lists')),
+  form: lazy(() => import('./sections/form')),
   items: lazy(() => import('./sections/items')),
   modals: lazy(() => import('./sections/modals')),
   security: lazy(() => import('./sections/security')),
   help: lazy(() => import('./sections/help')),
+  home: lazy(() => import('./sections/home')),
+  promotions: lazy(() => import('./sections/promotions')),
   notices: lazy(() => import('./sections/notices')),
   platform: lazy(() => import('./sections/platform')),
 };

@@ -70,45 +70,62 @@ export function ListItem2({
   const color = disabled ? Colors.grayAlto : Colors.mineShaft;
   const small = { size: FontSizes.fontSubTitle, color };
 
+  const name =
+    typeof title === 'string' || typeof title === 'number' ? (
+      <TextView
+        semiBold
+        text={title}
+        lines={lines}
+        {...small}
+        style={[styles.text, titleStyle]}
+        testID={testID && `${testID}.title`}
+      />
+    ) : (
+      title
+    );
+  const badge = greenLabel ? (
+    <View style={styles.badge}>
+      <TextView text={greenLabel} size={FontSizes.ten} color={Colors.dodgerBlue} />
+    </View>
+  ) : null;
+  const below = subtitle ? (
+    <TextView text={subtitle} {...small} style={[styles.text, subtitleStyle]} />
+  ) : null;
+  const belowRight = subtitleRight ? (
+    <TextView text={subtitleRight} {...small} style={[styles.text, subtitleRightStyle]} />
+  ) : null;
+
+  // Long lists are made of these rows: a box is drawn only around what needs one.
+  const words = (
+    <>
+      <View style={[styles.texts, largeLetters && styles.large, textContainerStyle]}>
+        {labelTitle || badge ? (
+          <View style={styles.line}>
+            {name}
+            {labelTitle}
+            {badge}
+          </View>
+        ) : (
+          name
+        )}
+        {below && belowRight ? (
+          <View style={[styles.line, styles.apart]}>
+            {below}
+            {belowRight}
+          </View>
+        ) : (
+          (below ?? belowRight)
+        )}
+        {additionalData}
+      </View>
+      {right ? <View style={rightStyle}>{right}</View> : null}
+    </>
+  );
+  const middle = largeLetters ? <View style={styles.wrapping}>{words}</View> : words;
   const content = (
     <>
       {left}
-      <View style={[styles.middle, largeLetters && styles.wrapping]}>
-        <View style={[styles.texts, textContainerStyle]}>
-          <View style={[styles.line, largeLetters && styles.label]}>
-            {typeof title === 'string' || typeof title === 'number' ? (
-              <TextView
-                semiBold
-                text={title}
-                lines={lines}
-                {...small}
-                style={[styles.title, titleStyle]}
-                testID={testID && `${testID}.title`}
-              />
-            ) : (
-              title
-            )}
-            {labelTitle}
-            {greenLabel ? (
-              <View style={styles.badge}>
-                <TextView text={greenLabel} size={FontSizes.ten} color={Colors.dodgerBlue} />
-              </View>
-            ) : null}
-          </View>
-          {subtitle || subtitleRight ? (
-            <View style={[styles.line, styles.apart]}>
-              {subtitle ? (
-                <TextView text={subtitle} {...small} style={[styles.title, subtitleStyle]} />
-              ) : null}
-              {subtitleRight ? (
-                <TextView text={subtitleRight} {...small} style={[styles.title, subtitleRightStyle]} />
-              ) : null}
-            </View>
-          ) : null}
-          {additionalData}
-        </View>
-        {right ? <View style={[styles.right, rightStyle]}>{right}</View> : null}
-      </View>
+      {middle}
       {chevron || didiRight ? <AppPicture name="right" size={24} tintColor={color} /> : null}
     </>
   );
@@ -147,16 +164,20 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   pressed: { backgroundColor: Colors.inputBackgroundGray },
-  middle: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   /** What has no room beside the texts goes below them, still at the right. */
-  wrapping: { flexWrap: 'wrap', justifyContent: 'flex-end' },
-  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 0, minWidth: '60%' },
-  /** A label that has no room beside the title goes below it. */
-  label: { flexWrap: 'wrap' },
+  wrapping: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 12,
+  },
+  texts: { flex: 1 },
+  large: { minWidth: '60%' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   apart: { justifyContent: 'space-between' },
-  title: { flexShrink: 1 },
-  right: { justifyContent: 'center' },
+  text: { flexShrink: 1 },
   badge: {
     paddingHorizontal: 8,
     paddingVertical: 2,
