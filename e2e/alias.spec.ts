@@ -1,0 +1,70 @@
+import type { Page } from '@playwright/test';
+
+import type { PracticeBank } from './fixtures.ts';
+import { expect, test } from './fixtures.ts';
+import { logIn } from './logIn.ts';
+
+async function choose(page: Page, entry: string) {
+  await page.getByTestId('HomeMainButtons.buttonMoreActions').click();
+  await page.getByTestId(`MoreActionsButton.${entry}`).click();
+}
+
+async function changeAlias(page: Page, alias: string) {
+  await choose(page, 'changeAlias');
+  await page.getByTestId('ChangeAliasModal.input').fill(alias);
+  await page.getByTestId('ChangeAliasModal.accept').click();
+}
+
+async function confirm(page: Page, bank: PracticeBank, code?: string) {
+  await page.getByRole('button', { name: 'Enviar código' }).click();
+  await page.getByTestId('SecondFactorModal.input').fill(code ?? (await bank.code()));
+  await page.getByTestId('SecondFactorModal.confirmButton').click();
+}
+
+async function expectAlias(page: Page, alias: string) {
+  await page.getByRole('button', { name: 'Aceptar' }).click();
+  await choose(page, 'shareAlias');
+  await expect(page.getByRole('button', { name: `Alias: ${alias}` })).toBeVisible();
+}
+
+const changes = async (bank: PracticeBank) =>
+  (await bank.requests('api/v1/alias')).filter(({ method }) => method !== 'GET');
+
+test.beforeEach(async ({ page }) => {
+  await page.goto('/');
+  await logIn(page);
+});
+
+test('a new alias is accepted after a code, and is there to share at once', async ({ page, bank }) => {
+  await changeAlias(page, 'mi.alias-1');
+  await confirm(page, bank);
+  await expect(page.getByText('Tu alias fue modificado correctamente')).toBeVisible();
+  await expectAlias(page, 'mi.alias-1');
+});
+
+for (const [reason, alias, code, text] of [
+  ['somebody has', 'Amigo.Pesos.Lumo', undefined, /ya está en uso/],
+  ['comes with a wrong code', 'mi.alias-1', '00000000', /No se pudo validar el código/],
+] as const) {
+  test(`an alias that ${reason} leaves the old one`, async ({ page, bank }) => {
+    await changeAlias(page, alias);
+    await confirm(page, bank, code);
+    await expect(page.getByText(text)).toBeVisible();
+    await expectAlias(page, 'cliente.pesos.lumo');
+  });
+}
+
+test('an alias against the rules never leaves the phone, nor does one that was called off', async ({
+  page,
+  bank,
+}) => {
+  await changeAlias(page, 'mi_alias');
+  await expect(page.getByRole('checkbox', { name: /números/ })).not.toBeChecked();
+  await page.getByTestId('ChangeAliasModal.input').fill('mi.alias-1');
+  await page.getByTestId('ChangeAliasModal.accept').click();
+  const question = page.getByRole('dialog', { name: 'Nos preocupamos por tu seguridad' });
+  await question.getByRole('button', { name: 'Cancelar' }).click();
+  await expect(page.getByTestId('ChangeAliasModal')).toBeHidden();
+  expect(await changes(bank)).toEqual([]);
+  expect(await bank.outbox()).toEqual([]);
+});
