@@ -37,5 +37,6 @@ const styles = StyleSheet.create({
     minHeight: 40,
     columnGap: 16,
   },
-  value: { flexGrow: 1, flexShrink: 1 },
+  /** A CBU in large letters is wider than the screen, and breaks. */
+  value: { flexGrow: 1, flexShrink: 1, maxWidth: '100%' },
 });

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Easing, ReduceMotion, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { ContainerParent } from '@/components/layout/ContainerParent';
@@ -34,7 +34,7 @@ export function AnimatedDoneScreen({ children, style }: AnimatedDoneScreenProps)
         withPaddingBottom={false}
         backgroundColor={Colors.newGreen}
       >
-        <View style={[styles.page, style]}>{children}</View>
+        <ScrollView contentContainerStyle={[styles.page, style]}>{children}</ScrollView>
       </ContainerParent>
     </DoneScreenContext>
   );
@@ -44,4 +44,7 @@ AnimatedDoneScreen.Header = DoneScreenHeader;
 AnimatedDoneScreen.Body = DoneScreenBody;
 AnimatedDoneScreen.Footer = DoneScreenFooter;
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const styles = StyleSheet.create({
+  /** Fills the screen, and more of it when letters are large. */
+  page: { flexGrow: 1 },
+});

@@ -131,9 +131,15 @@ export function TransferFooter() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  receiver: { flex: 1 },
-  apart: { flexWrap: 'wrap', marginTop: 16 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 12,
+  },
+  receiver: { flexGrow: 1, flexShrink: 1, flexBasis: 152 },
+  apart: { marginTop: 16 },
   contact: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, marginTop: 16 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, marginTop: 16 },
   button: { flexGrow: 1, flexBasis: 136 },

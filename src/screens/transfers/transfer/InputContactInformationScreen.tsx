@@ -1,29 +1,25 @@
 import { useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, type TextInputInstance, View } from 'react-native';
 
-import { BorderRadiusCard, ContainerParent, DropDown, MyButton, TextInput, TextView } from '@/components';
+import { BorderRadiusCard, ContainerParent, DropDown, MyButton, TextView } from '@/components';
 import { EnumCurrency } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
-import { paste } from '@/platform/clipboard';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
-import { isCBU } from '@/utils/isCBU';
-import { validateAlias } from '@/utils/validators';
 import { timeout } from '@/utils/wait';
 
 import type { TransferScreenProps } from '../TransferStackParams';
+import { DestinationField } from './DestinationField';
 import { identifyDestination } from './identifyDestination';
+import { useTypedDestination } from './useTypedDestination';
 
 const currencies = [
   { code: EnumCurrency.ARS, name: getText('currencies.pesos') },
   { code: EnumCurrency.USD, name: getText('currencies.dolars') },
 ];
 
-/** No further letter makes a destination of it. */
-const isHopeless = (text: string) => !/^(?:[a-z\d.-]{0,20}|\d{0,22})$/i.test(text);
-
-/** Where a CBU, CVU or alias is typed. */
+/** Asks for a destination that isn't saved, and in which currency. */
 export function InputContactInformationScreen({
   navigation,
   route,
@@ -32,17 +28,9 @@ export function InputContactInformationScreen({
   const accounts = useStore((state) => state.app.accounts);
   const field = useRef<TextInputInstance>(null);
   const [currency, setCurrency] = useState<EnumCurrency>(EnumCurrency.ARS);
-  const [text, setText] = useState('');
-  const [error, setError] = useState('');
   const [loading, setLoading] = useState(false);
-  const isValid = text !== '' && validateAlias(text);
-
-  function change(newText: string) {
-    setText(newText);
-    setError(
-      isHopeless(newText) ? getText('contact.msgInvalid', { value: isCBU(newText) ? 'CBU' : 'Alias' }) : '',
-    );
-  }
+  const destination = useTypedDestination();
+  const { text, isValid } = destination;
 
   function choose({ code }: (typeof currencies)[number]) {
     setCurrency(code);
@@ -56,7 +44,7 @@ export function InputContactInformationScreen({
     setLoading(true);
     const found = await identifyDestination({ text, currency, contacts, accounts });
     setLoading(false);
-    if (found.message !== undefined) return setError(found.message);
+    if (found.message !== undefined) return destination.refuse(found.message);
     navigation.push('ConfirmContactInformationScreen', { ...found, scheduledTransfer });
   }
 
@@ -79,29 +67,11 @@ export function InputContactInformationScreen({
             style={styles.currency}
             testID="DropDownCurrencySelector"
           />
-          <TextInput
+          <DestinationField
             ref={field}
-            autoFocus
-            autoCorrect={false}
-            maxLength={22}
-            textAlign="center"
-            placeholder={getText('transfers.enterCbuCvuAlias')}
-            placeholderTextColor={Colors.warmGray}
-            value={text}
-            onChange={change}
-            onSubmitEditing={validate}
-            errorMessage={error}
-            customErrorMessageStyle={styles.error}
+            destination={destination}
+            onSubmit={() => void validate()}
             testID="InputContactInformationScreen.inputInformation"
-          />
-          <TextView
-            medium
-            align="center"
-            size={FontSizes.fontSubTitle}
-            color={Colors.dodgerBlue}
-            text={getText('transfers.pasteTextCopy')}
-            onPress={() => void paste().then(change)}
-            style={styles.paste}
           />
         </ScrollView>
         <View style={styles.button}>
@@ -120,7 +90,5 @@ export function InputContactInformationScreen({
 const styles = StyleSheet.create({
   content: { padding: 16, paddingTop: 32 },
   currency: { alignSelf: 'center', width: 160, marginTop: 16, marginBottom: 32 },
-  error: { textAlign: 'center', color: Colors.banelcoRed },
-  paste: { alignSelf: 'center', paddingVertical: 12, paddingHorizontal: 16 },
   button: { paddingHorizontal: 16, paddingBottom: 16 },
 });

@@ -3,6 +3,7 @@ import { getNetworkState } from '@/platform/network';
 import { ServiceError } from '@/services/http/ServiceError';
 import { TransferService } from '@/services/TransferService';
 import type { TransferRequest } from '@/services/TransferService.types';
+import { noop } from '@/utils/noop';
 import { timeout } from '@/utils/wait';
 
 import { LOST_ANSWER } from './showTransferError';
@@ -18,18 +19,20 @@ const isUnclear = ({ status = 0, code }: ServiceError) =>
  * twice: the bank's history tells first whether the money has left.
  */
 export function transferSender() {
-  const knownBefore = lastTransfers().then(
-    (transfers) => new Set(transfers.map(({ token }) => token)),
-    () => undefined,
-  );
+  let knownBefore: ReadonlySet<string> | undefined;
+  let hasSent = false;
   let isUnsure = false;
+  lastTransfers().then((transfers) => {
+    // A list that comes after the transfer was sent may hold it already, and tells nothing.
+    if (!hasSent) knownBefore = new Set(transfers.map(({ token }) => token));
+  }, noop);
 
   async function findSent({ account, beneficiary, amount }: TransferRequest): Promise<string | undefined> {
-    const [known, transfers] = await Promise.all([knownBefore, lastTransfers().catch(() => undefined)]);
-    if (!known || !transfers) throw new ServiceError(undefined, LOST_ANSWER);
+    const transfers = knownBefore && (await lastTransfers().catch(noop));
+    if (!transfers) throw new ServiceError(undefined, LOST_ANSWER);
     return transfers.find(
       (sent) =>
-        !known.has(sent.token) &&
+        !knownBefore?.has(sent.token) &&
         sent.amount === amount &&
         sent.originSubAccount.cbu === account.cbu &&
         sent.destinationSubAccount.cbu === beneficiary.cbu,
@@ -41,6 +44,7 @@ export function transferSender() {
     if (sent) return sent;
     const { isConnected } = await getNetworkState();
     if (!isConnected) throw new ServiceError(0);
+    hasSent = true;
     try {
       const answer = await TransferService.create(transfer);
       return answer?.token;
