@@ -1,0 +1,117 @@
+import type { Page } from '@playwright/test';
+
+import { PASSWORD } from '../sandbox/customers.ts';
+import { expect, test } from './fixtures.ts';
+import { logIn } from './logIn.ts';
+
+async function enter(page: Page, username: string, password = PASSWORD) {
+  await page.getByTestId('LoginScreen.inputUsername').fill(username);
+  await page.getByTestId('LoginScreen.inputPassword').fill(password);
+  await page.getByTestId('LoginScreen.inputPassword').press('Enter');
+}
+
+test('a customer logs in, and the password never leaves', async ({ page, bank }) => {
+  await page.goto('/');
+  const [request] = await Promise.all([page.waitForRequest(/user\/login$/), logIn(page, ' cliente ')]);
+  expect(request.postDataJSON()).toMatchObject({
+    username: 'cliente',
+    password: expect.stringMatching(/^[\da-f]{128}$/),
+    carrier: 'W',
+    privateDataBiometric: {},
+  });
+  await expect(page.getByText('845.320,75')).toBeVisible();
+  const stored = await page.evaluate(() => JSON.stringify(localStorage));
+  expect(stored + JSON.stringify(await bank.events('crashReports'))).not.toMatch(/Demo1234|[\da-f]{128}/);
+});
+
+for (const [username, said, next] of [
+  ['nadie', 'Usuario y contraseña incorrectos', 'Aceptar'],
+  ['bloqueado', 'Por seguridad, bloqueamos el acceso', 'Chatea con nosotros'],
+  ['enrevision', 'Estamos verificando tus datos', undefined],
+  ['clavevieja', 'Es hora de actualizar tu contraseña', 'Cambiar contraseña'],
+  ['sinintentos', 'Llegaste al máximo de intentos', 'Recuperar contraseña'],
+] as const)
+  test(`${username} isn't let in and reads why`, async ({ page }) => {
+    await page.goto('/');
+    await enter(page, username);
+    await expect(page.getByText(said)).toBeVisible();
+    if (next) await expect(page.getByText(next, { exact: true })).toBeVisible();
+  });
+
+test('without network the login says so, and works once there is one', async ({ page, context, bank }) => {
+  await page.goto('/');
+  await expect.poll(() => bank.requests('api/v1/flows-status/status')).toHaveLength(1);
+  await context.setOffline(true);
+  await enter(page, 'cliente');
+  await expect(page.getByText('No pudimos iniciar tu sesión')).toBeVisible();
+  await expect(page.getByText('Revisá tu conexión para seguir operando')).toBeVisible();
+  await context.setOffline(false);
+  await page.keyboard.press('Escape');
+  await logIn(page);
+});
+
+test('who forgot the password chooses a new one, and the old one is worth nothing', async ({
+  page,
+  bank,
+}) => {
+  const code = page.getByTestId('CodeVerificator.input');
+  await page.goto('/');
+  await page.getByTestId('LoginScreen.buttonResetUserPass').click();
+  await page.getByTestId('ForgotSelectorScreen.buttonResetPass').click();
+  await page.getByTestId('ForgotPasswordStep1Screen.inputUser').fill('cliente');
+  await page.getByTestId('ForgotPasswordStep1Screen.inputDNI').fill('30.123.456');
+  await page.getByTestId('ForgotPasswordStep1Screen.buttonSend').click();
+  await page.getByTestId('ValidateButton').click();
+  await code.fill(await bank.code('SMS'));
+  await page.getByTestId('StepValidationSmsScreen.button').click();
+  await expect(page.getByText('cl*****@correo.example')).toBeVisible();
+
+  const [mail] = await bank.outbox();
+  const change = async (password: string) => {
+    await page.goto(mail?.link ?? '');
+    await expect(page).toHaveURL(`${bank.url}/`); // the link's secret doesn't stay in the address
+    await page.getByTestId('PasswordComponent.InputNewPass').fill(password);
+    await page.getByTestId('PasswordComponent.InputConfirmPass').fill(password);
+    await page.getByTestId('PasswordComponent.SendButton').click();
+  };
+  await change(PASSWORD);
+  await expect(page.getByText('Contraseña repetida')).toBeVisible();
+  await change('Nueva4567');
+  await expect(page.getByText('Se realizó el cambio de contraseña correctamente')).toBeVisible();
+  await page.getByText('Continuar').click();
+
+  await enter(page, 'cliente');
+  await expect(page.getByText('Usuario y contraseña incorrectos')).toBeVisible();
+  await page.getByText('Aceptar').click();
+  await logIn(page, 'cliente', 'Nueva4567');
+
+  await change('Otra45678');
+  await expect(page.getByText('Expiró el tiempo de recupero de contraseña')).toBeVisible();
+  await expect(page.getByTestId('LoginScreen')).toBeVisible();
+});
+
+test('who forgot the user name gets it by mail', async ({ page, bank }) => {
+  await page.goto('/');
+  await page.getByTestId('LoginScreen.buttonResetUserPass').click();
+  await page.getByTestId('ForgotSelectorScreen.buttonResetUser').click();
+  const dni = page.getByTestId('ForgotUserScreen.inputDNI');
+  const send = page.getByTestId('ForgotUserScreen.buttonSend');
+  await dni.fill('99999999');
+  await send.click();
+  await expect(page.getByText('DNI incorrecto')).toBeVisible();
+  await dni.fill('10987654');
+  await send.click();
+  await page.getByTestId('ValidateButton').click();
+  const landline = page.getByText('Hay un error en tu número de teléfono');
+  await expect(landline).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(landline).toBeHidden();
+
+  await dni.fill('28765432');
+  await send.click();
+  await page.getByTestId('ValidateButton').click();
+  await page.getByTestId('CodeVerificator.input').fill(await bank.code('SMS', 'amigo'));
+  await page.getByTestId('StepValidationSmsScreen.button').click();
+  await expect(page.getByText('am*****@correo.example')).toBeVisible();
+  expect((await bank.outbox('amigo'))[0]?.text).toContain('amigo');
+});

@@ -1,0 +1,60 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures.ts';
+import { logIn } from './logIn.ts';
+
+const confirm = async (page: Page, code: string) => {
+  await page.getByTestId('CodeVerificator.input').fill(code);
+  await page.getByTestId('StepValidationSmsScreen.button').click();
+};
+
+test.beforeEach(async ({ page }) => {
+  await page.clock.install();
+  await page.goto('/');
+  await logIn(page, 'sinvalidar');
+});
+
+test('a customer validates another number, after a wrong code, and is never asked again', async ({
+  page,
+  bank,
+}) => {
+  await page.getByText('Validar ahora').click();
+  await page.getByText('No, quiero modificar el número').click();
+  await page.getByTestId('Phone.number').fill('5550123');
+  await page.getByTestId('EnterSmsScreen.buttonContinue').click();
+  await page.getByText('Intentar nuevamente').click();
+  await page.getByTestId('Phone.number').fill('55509876');
+  await page.getByTestId('EnterSmsScreen.buttonContinue').click();
+  await page.getByText('Si', { exact: true }).click();
+
+  await page.getByTestId('StepSelectCodeChannel.sms').click();
+  const first = await bank.code('SMS', 'sinvalidar');
+  await confirm(page, first === '0000' ? '1111' : '0000');
+  await page.getByText('Intentar de nuevo').click();
+  await page.getByTestId('StepSelectCodeChannel.call').click();
+  await expect(page.getByText('Te lo comunicamos en una llamada al')).toBeVisible();
+  await confirm(page, await bank.code('SMS', 'sinvalidar'));
+  await expect(page.getByText('¡Ya validamos tu teléfono!')).toBeVisible();
+
+  await page.reload();
+  await logIn(page, 'sinvalidar');
+  await expect(page.getByText('Últimos movimientos')).toBeVisible();
+  await expect(page.getByText('Validar ahora')).toBeHidden();
+});
+
+test('who gets no code asks for it twice, and then for help', async ({ page }) => {
+  await page.getByText('Validar ahora').click();
+  await page.getByText('Sí, es correcto').click();
+  for (const _ of [1, 2]) {
+    await page.getByTestId('StepSelectCodeChannel.sms').click();
+    await expect(page.getByTestId('CodeVerificator.input')).toBeVisible();
+    await expect(page.getByText('Reintentar')).toBeHidden();
+    await page.clock.runFor(51_000);
+    await page.getByText('Reintentar').click();
+  }
+  await page.getByTestId('StepSelectCodeChannel.sms').click();
+  await expect(page.getByTestId('CodeVerificator.input')).toBeVisible();
+  await page.clock.runFor(51_000);
+  await expect(page.getByText('WhatsApp')).toBeVisible();
+  await expect(page.getByText('Reintentar')).toBeHidden();
+});
