@@ -1,72 +1,70 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { type PageService, usePages } from './usePages';
+import { usePages } from './usePages';
 
-type Reply = {
-  page: number;
-  about: string;
-  answer: (rows: string[]) => Promise<void>;
-  fail: () => Promise<void>;
-};
+const SIZE = 15;
 
-/** A list of two rows a page, whose replies come when the test says so. */
-async function open(about = 'pesos') {
-  const asked: Reply[] = [];
-  const serviceOf =
-    (question: string): PageService<string> =>
-    (page) =>
-      new Promise((resolve, reject) => {
-        asked.push({
-          page,
-          about: question,
-          answer: (rows) => act(async () => resolve(rows)),
-          fail: () => act(async () => reject(new Error('down'))),
-        });
+/** A history of the bank. A page comes when the test lets it come. */
+function history(total: number) {
+  const requests: { page: number; arrive: () => Promise<void>; fail: () => Promise<void> }[] = [];
+  const service = (page: number) =>
+    new Promise<number[]>((resolve, reject) => {
+      const first = (page - 1) * SIZE;
+      const rows = Array.from(
+        { length: Math.max(0, Math.min(SIZE, total - first)) },
+        (_, row) => first + row,
+      );
+      requests.push({
+        page,
+        arrive: () => act(async () => resolve(rows)),
+        fail: () => act(async () => reject(new Error('down'))),
       });
-  const { result, rerender } = await renderHook(
-    (question: string) => usePages(serviceOf(question), 2, question),
-    { initialProps: about },
-  );
-  const last = () => asked.at(-1) as Reply;
-  return { asked, last, list: () => result.current, ask: (question: string) => rerender(question) };
+    });
+  return { requests, service };
 }
 
-test('pages come one at a time until a short one', async () => {
-  const { asked, last, list } = await open();
-  await act(async () => list().askNext());
-  expect(asked).toHaveLength(1);
-  await last().answer(['a', 'b']);
-  await act(async () => list().askNext());
-  await last().answer(['c']);
-  await act(async () => list().askNext());
-  expect(list().rows).toEqual(['a', 'b', 'c']);
-  expect(asked.map(({ page }) => page)).toEqual([1, 2]);
+async function open(total: number) {
+  const { requests, service } = history(total);
+  const { result, unmount } = await renderHook(() => usePages(service, SIZE));
+  return { requests, list: result, unmount, next: () => act(async () => result.current.askNext()) };
+}
+
+test('37 rows in pages of 15 make three requests', async () => {
+  const { requests, list, next } = await open(37);
+  for (const page of [1, 2, 3]) {
+    expect(requests).toHaveLength(page);
+    await next(); // while the page is on its way
+    await requests.at(-1)?.arrive();
+    await next();
+  }
+  expect(requests.map(({ page }) => page)).toEqual([1, 2, 3]);
+  expect(list.current.rows).toEqual([...Array(37).keys()]);
+  expect(list.current.complete).toBe(true);
 });
 
-test('a page for an older question never lands, whichever reply comes first', async () => {
-  const { asked, last, list, ask } = await open('pesos');
-  await last().answer(['p1', 'p2']);
-  await act(async () => list().askNext());
-  await ask('dollars');
-  expect(list()).toMatchObject({ rows: [], fetching: true });
-  const [, late] = asked;
-  await late?.answer(['p3', 'p4']);
-  expect(list().rows).toEqual([]);
-  await last().answer(['d1']);
-  expect(list()).toMatchObject({ rows: ['d1'], complete: true });
-  expect(last()).toMatchObject({ about: 'dollars', page: 1 });
+test('a page that failed is asked again only when somebody wants it', async () => {
+  const { requests, list, next } = await open(20);
+  await requests[0]?.arrive();
+  await next();
+  await requests[1]?.fail();
+  await next();
+  expect(requests).toHaveLength(2);
+  expect(list.current).toMatchObject({ failed: true, fetching: false });
+  expect(list.current.rows).toHaveLength(15);
+
+  await act(async () => list.current.retry());
+  await requests[2]?.arrive();
+  expect(requests[2]?.page).toBe(2);
+  expect(list.current.rows).toHaveLength(20);
 });
 
-test('a page that fails keeps the rows, is not asked again by itself, and comes when asked for', async () => {
-  const { asked, last, list } = await open();
-  await last().answer(['a', 'b']);
-  await act(async () => list().askNext());
-  await last().fail();
-  expect(list()).toMatchObject({ rows: ['a', 'b'], failed: true, fetching: false });
-  await act(async () => list().askNext());
-  expect(asked).toHaveLength(2);
-  await act(async () => list().retry());
-  expect(last().page).toBe(2);
-  await last().answer(['c']);
-  expect(list().rows).toEqual(['a', 'b', 'c']);
+test('what was asked before the list began anew is dropped', async () => {
+  const { requests, list, next } = await open(37);
+  await requests[0]?.arrive();
+  await next();
+  await act(async () => list.current.restart());
+  await requests[2]?.arrive();
+  await requests[1]?.arrive();
+  expect(requests.map(({ page }) => page)).toEqual([1, 2, 1]);
+  expect(list.current.rows).toEqual([...Array(15).keys()]);
 });
