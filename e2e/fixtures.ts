@@ -66,9 +66,9 @@ export const test = base.extend<Journey, { ownBank: PracticeBank }>({
   ownBank: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads what a fixture needs from this pattern
     async ({}, use, { parallelIndex }) => {
-      // Any free port, unless somebody wants to look at the banks while they run.
+      // Any free port, unless somebody wants to look at the banks while they run. E2E_APP names another export.
       const port = process.env.E2E_PORT ? Number(process.env.E2E_PORT) + parallelIndex : 0;
-      const { url, stop } = await startBank({ port });
+      const { url, stop } = await startBank({ port, app: process.env.E2E_APP });
       await use(new PracticeBank(url));
       stop();
     },

@@ -11,9 +11,9 @@ export type RunningBank = { url: string; process: ChildProcess; stop: () => void
 
 type Options = {
   /** Any free one unless said. */
-  port?: number;
+  port?: number | undefined;
   /** The folder of the exported app. */
-  app?: string;
+  app?: string | undefined;
 };
 
 /** Starts a bank of one's own, which ends with the process that asked for it. */

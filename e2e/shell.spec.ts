@@ -1,0 +1,53 @@
+import { expect, test } from './fixtures.ts';
+import { fillLogin, logIn } from './logIn.ts';
+
+const edgePage = '<html><span class="code-label">Error code 1015</span></html>';
+
+for (const { answer, fault, title } of [
+  { answer: '503', fault: { status: 503 }, title: 'No pudimos iniciar sesión' },
+  { answer: 'a page of the edge', fault: { status: 429, body: edgePage }, title: 'Error al iniciar sesión' },
+]) {
+  test(`help texts answered by ${answer} at the start say why`, async ({ page, bank }) => {
+    await bank.fault({ path: 'api/v1/tooltip', ...fault });
+    await page.goto('/');
+    await expect(page.getByText(title)).toBeVisible();
+  });
+}
+
+test('without the bank the app starts all the same, and says nothing about its help texts', async ({
+  page,
+  bank,
+}) => {
+  await bank.fault({ path: 'api/v1/tooltip', drop: true, times: 9 }); // the browser itself asks once more
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: 'Iniciar Sesión' })).toBeVisible();
+  await expect.poll(async () => (await bank.requests('api/v1/tooltip')).length).toBeGreaterThan(0);
+  await expect(page.getByTestId('RootBottomModal.subtitleText')).toBeHidden();
+});
+
+test('Back returns to the screen before, closes a sheet first, and the address never tells where one is', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await logIn(page);
+  await page.getByTestId('movements').first().click();
+  await page.getByRole('button', { name: 'Filtrar' }).click();
+  await expect(page.getByRole('button', { name: 'Hoy' })).toBeVisible();
+
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Hoy' })).toBeHidden();
+  await expect(page.getByTestId('MovementsFilterScreen.list')).toBeVisible();
+  expect(new URL(page.url()).pathname).toBe('/');
+
+  await page.goBack();
+  await expect(page.getByTestId('movements').first()).toBeVisible();
+});
+
+test('a link opened before the login is followed once after it', async ({ page, bank }) => {
+  await page.goto('/r/94wQ');
+  await fillLogin(page);
+  await expect(page.getByText('Nueva transferencia')).toBeVisible({ timeout: 15_000 });
+  await page.goBack();
+  await expect(page.getByTestId('movements').first()).toBeVisible();
+  expect(await bank.requests('api/v1/user/login')).toHaveLength(1);
+});
