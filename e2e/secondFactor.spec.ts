@@ -1,38 +1,78 @@
-import { expect, test } from './fixtures.ts';
+import type { Page } from '@playwright/test';
+
+import { expect, type PracticeBank, test } from './fixtures.ts';
 import { logIn } from './logIn.ts';
 
-test('a new alias needs the code from the e-mail, whole and right', async ({ page, bank }) => {
-  const isAliasKnown = async () => {
-    const changes = await bank.requests('api/v1/alias');
-    return changes.some(({ method, status }) => method !== 'GET' && status === 200);
-  };
+/** Repeats the newest transfer as far as the press that sends it, or asks for a code first. */
+async function transfer(page: Page) {
+  await page.getByRole('button', { name: 'Transferir' }).last().click();
+  await page
+    .getByRole('button', { name: /^Repetir/ })
+    .first()
+    .click();
+  await page.getByTestId('TransferScreen.inputAmount').fill('1500'); // what is left is enough for a second one
+  await page.getByTestId('TransferScreen.buttonContinue').click();
+  await page.getByRole('button', { name: 'Confirmar' }).click();
+}
+
+/** Asks for a code, and types the one that came or another. */
+async function enterCode(page: Page, write: () => string | Promise<string>) {
+  const sent = page.waitForResponse(/second-factor\/send$/);
+  await page.getByRole('button', { name: 'Enviar código' }).click();
+  await sent;
+  await page.getByTestId('SecondFactorModal.input').fill(await write());
+}
+
+const confirm = (page: Page) => page.getByTestId('SecondFactorModal.confirmButton');
+const isSent = (page: Page) => expect(page.getByTestId('TransferFooter.doneButton')).toBeVisible();
+const closeError = (page: Page) => page.getByTestId('RootBottomModal').getByLabel('Cerrar').click();
+
+const orders = async (bank: PracticeBank) =>
+  (await bank.requests('api/v1/transfer')).filter(({ method }) => method === 'POST');
+
+test.beforeEach(async ({ page }) => {
+  await page.addInitScript(() => localStorage.setItem('showInfoTransfer', '1')); // its notice was read long ago
   await page.goto('/');
   await logIn(page);
+});
 
-  async function changeAlias() {
-    await page.getByRole('button', { name: 'Más' }).first().click();
-    await page.getByTestId('MoreActionsButton.changeAlias').click();
-    await page.getByTestId('ChangeAliasModal.input').fill('lucia.nueva');
-    await page.getByTestId('ChangeAliasModal.accept').click();
-    await page.getByRole('button', { name: 'Enviar código' }).click();
-    await expect(code).toBeFocused();
-  }
-  const code = page.getByTestId('SecondFactorModal.input');
-  const confirm = page.getByTestId('SecondFactorModal.confirmButton');
+test('money moves with the right code, which spares the phone all later ones', async ({ page, bank }) => {
+  test.slow(); // two logins, two transfers
+  await transfer(page);
+  await enterCode(page, () => '1234567');
+  await expect(confirm(page)).toBeDisabled();
+  await page.getByTestId('SecondFactorModal.input').fill('00000000');
+  await confirm(page).click();
+  await expect(page.getByText('El código es incorrecto')).toBeVisible();
+  expect(await orders(bank)).toEqual([]);
+  await closeError(page);
 
-  await changeAlias();
-  await code.fill('1234567');
-  await expect(confirm).toBeDisabled();
-  await code.fill('00000000');
-  await confirm.click();
-  await expect(page.getByRole('alert')).toContainText('Error');
-  expect(await isAliasKnown()).toBe(false);
-  await page.getByRole('alert').getByRole('button').click();
+  await page.getByRole('button', { name: 'Confirmar' }).click();
+  await enterCode(page, async () => (await bank.code()).replace(/^..../, '$&-'));
+  await confirm(page).click();
+  await isSent(page);
 
-  await changeAlias();
-  const sent = await bank.code();
-  await code.fill(`${sent.slice(0, 4)}-${sent.slice(4)} `);
-  await confirm.click();
-  await expect(page.getByRole('alert')).toContainText('Información');
-  expect(await isAliasKnown()).toBe(true);
+  await page.reload();
+  await logIn(page);
+  await transfer(page);
+  await isSent(page);
+  expect(await orders(bank)).toHaveLength(2);
+  expect((await bank.outbox()).filter((message) => message.code)).toHaveLength(2);
+});
+
+test('a transfer that fails was sent once, with a code and from a secure phone', async ({ page, bank }) => {
+  await bank.fault({ method: 'POST', path: 'api/v1/transfer', status: 500, times: 9 });
+  await transfer(page);
+  await enterCode(page, () => bank.code());
+  await page.getByRole('switch', { name: 'Marcar mi teléfono como seguro' }).click();
+  await confirm(page).click();
+  await expect(page.getByTestId('RootBottomModal')).toBeVisible();
+  expect(await orders(bank)).toMatchObject([{ body: { secondFactorToken: '<hidden>' } }]);
+  await closeError(page);
+
+  await page.getByRole('button', { name: 'Confirmar' }).click();
+  await enterCode(page, () => bank.code());
+  await confirm(page).click();
+  await expect(page.getByTestId('RootBottomModal')).toBeVisible();
+  expect(await orders(bank)).toHaveLength(2);
 });
