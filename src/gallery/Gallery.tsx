@@ -5,6 +5,7 @@ import { ScreenLoading } from '@/navigation/ScreenLoading';
 
 /** One page per part of the kit: `/gallery?section=buttons`. */
 const sections = {
+  movements: lazy(() => import('./sections/movements')),
   accounts: lazy(() => import('./sections/accounts')),
   drawings: lazy(() => import('./sections/drawings')),
   texts: lazy(() => import('./sections/texts')),

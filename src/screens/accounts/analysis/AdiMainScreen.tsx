@@ -23,6 +23,7 @@ export function AdiMainScreen({ navigation }: AdiScreenProps<'AdiMainScreen'>) {
   const account = useStore(({ app }) => app.accounts[0]);
   const [month, setMonth] = useState(currentMonth);
   const [choices, setChoices] = useState<CategoryChoice[]>([]);
+  const [refreshes, setRefreshes] = useState(0);
   if (!account) return null;
 
   const categories = choices.flatMap((choice) => choice.categories);
@@ -45,6 +46,7 @@ export function AdiMainScreen({ navigation }: AdiScreenProps<'AdiMainScreen'>) {
         about={[account.token, month, ...categories].join()}
         service={getPage}
         // Of a choice of categories the bank tells the newest movements, on one page.
+        onUpdateData={() => setRefreshes(refreshes + 1)}
         pageSize={isFiltered ? Number.POSITIVE_INFINITY : PAGE_SIZE}
         customOnEndReachedThreshold={5}
         withSeparator={false}
@@ -54,6 +56,7 @@ export function AdiMainScreen({ navigation }: AdiScreenProps<'AdiMainScreen'>) {
           <>
             <MonthSummary
               filter={filterOf(1)}
+              version={refreshes}
               onChangeMonth={changeMonth}
               onHelp={() => navigation.navigate('AdiHelpAverageBalanceScreen')}
             />

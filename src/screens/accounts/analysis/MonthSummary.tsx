@@ -14,15 +14,18 @@ import { MonthStepper } from './MonthStepper';
 type Props = {
   /** From the first to the last day of the month. */
   filter: MovementsFilter;
+  /** When it changes, the sums are asked anew. */
+  version: number;
   onChangeMonth: (month: string) => void;
   onHelp: () => void;
 };
 
 /** The head of the analysis: which month, and its sums. */
-export function MonthSummary({ filter, onChangeMonth, onHelp }: Props) {
+export function MonthSummary({ filter, version, onChangeMonth, onHelp }: Props) {
   const { accountNumber, dateFrom, dateTo } = filter;
   const { answer: totals, loading } = useAnswer({
     about: `${accountNumber} ${dateFrom}`,
+    version,
     ask: () => SavingAccountService.getMovementsTotalizer(filter),
     onFailure: () => AppActions.showError({ errorModal: { show: true } }),
   });

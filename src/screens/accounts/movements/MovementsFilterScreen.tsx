@@ -51,6 +51,7 @@ export function MovementsFilterScreen({ navigation, route }: AccountScreenProps<
       <MovementsListHeader />
       <View style={styles.line} />
       <PagedList<MovementLine>
+        key={account.token}
         about={range}
         service={getPage}
         pageSize={PAGE_SIZE}

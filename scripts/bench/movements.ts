@@ -1,0 +1,77 @@
+import type { Page } from '@playwright/test';
+
+import { PASSWORD } from '../../sandbox/customers.ts';
+import type { Bench } from '../bench.ts';
+
+const LIST = '[data-testid="MovementsFilterScreen.list"]';
+
+async function logIn(page: Page, username: string) {
+  await page.getByTestId('LoginScreen.inputUsername').fill(username);
+  await page.getByTestId('LoginScreen.inputPassword').fill(PASSWORD);
+  await page.getByTestId('LoginScreen.buttonLogin').tap();
+  await page.getByText('Ver todos').first().waitFor();
+  await page.waitForTimeout(1000);
+}
+
+/** From the press on the home until the first movement can be read. */
+async function timeToOpen(page: Page): Promise<number> {
+  await page.evaluate((list) => {
+    const opened = new Promise<number>((resolve) => {
+      addEventListener(
+        'pointerdown',
+        ({ timeStamp }) => {
+          const look = () => {
+            if (document.querySelector(list)?.textContent?.includes('$'))
+              resolve(performance.now() - timeStamp);
+            else requestAnimationFrame(look);
+          };
+          look();
+        },
+        { once: true },
+      );
+    });
+    Object.assign(window, { opened });
+  }, LIST);
+  await page.getByTestId('movements').first().tap();
+  return page.evaluate(() => (window as unknown as { opened: Promise<number> }).opened);
+}
+
+/** Rolls down to the oldest movement as fast as a thrown list, and looks at every picture on the way. */
+const rollDown = (page: Page) =>
+  page.evaluate(async (selector) => {
+    const list = document.querySelector(selector) as HTMLElement;
+    const { top, height } = list.getBoundingClientRect();
+    // A row, or its parts, hold one amount; what lies behind the rows holds many or none.
+    const isRow = (element: Element | null): boolean =>
+      element !== null &&
+      element !== list &&
+      (element.textContent?.split('$').length === 2 || isRow(element.parentElement));
+    const frames: number[] = [];
+    let gaps = 0;
+    let last = await new Promise(requestAnimationFrame);
+    while (!list.textContent?.includes('Depósito inicial')) {
+      list.scrollTop += 100;
+      const seen = [0.2, 0.5, 0.8].map((part) => document.elementFromPoint(195, top + height * part));
+      if (!seen.every(isRow)) gaps += 1;
+      const now = await new Promise(requestAnimationFrame);
+      frames.push(now - last);
+      last = now;
+    }
+    frames.sort((a, b) => a - b);
+    return { gaps, slow: frames[Math.floor(frames.length * 0.95)] ?? 0, pictures: frames.length };
+  }, LIST);
+
+export const movements: Bench = {
+  title: 'Opening an account’s movements, and scrolling through 2,000 of them',
+  async measure({ page, url }) {
+    await page.goto(url);
+    await logIn(page, 'comercio');
+    const opening = await timeToOpen(page);
+    const { gaps, slow, pictures } = await rollDown(page);
+    return [
+      { what: 'from the press to the first row', value: opening, unit: 'ms' },
+      { what: 'a frame, the slowest 5 %', value: slow, unit: 'ms' },
+      { what: 'pictures with a gap', value: (100 * gaps) / pictures, unit: '%', atMost: 1 },
+    ];
+  },
+};
