@@ -97,7 +97,7 @@ export function PagedRows<Row>({
       color={Colors.dodgerBlue}
       size={FontSizes.fontSubTitle}
       text={getText('retry')}
-      onPress={retry}
+      onPress={isEmpty ? refresh : retry}
       style={styles.again}
     />
   ) : null;
