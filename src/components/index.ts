@@ -5,6 +5,7 @@ export { AccountSelectorModal } from './accounts/AccountSelectorModal';
 export { HomeFooter } from './accounts/HomeFooter';
 export { MovementsItem } from './accounts/MovementsItem';
 export { MovementsListHeader } from './accounts/MovementsListHeader';
+export { Shortcuts } from './accounts/Shortcuts';
 export { ButtonGroup } from './buttons/ButtonGroup';
 export { CircleButton } from './buttons/CircleButton';
 export { CircleCheck } from './buttons/CircleCheck';

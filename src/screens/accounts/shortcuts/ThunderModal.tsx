@@ -11,14 +11,14 @@ import { getText } from '@/i18n/getText';
 import { isRouteAvailable } from '@/navigation/availableRoutes';
 import { phoneToValidate } from '@/services/phoneToValidate';
 import type { ShortcutItem } from '@/services/ShortcutsService.types';
-import { AppActions, type UserPhone } from '@/store/appSlice';
+import type { UserPhone } from '@/store/appSlice';
 import { ShortcutsActions } from '@/store/shortcutsSlice';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { timeout } from '@/utils/wait';
 
-import { forgetNewMarks, loadShortcuts } from './customerShortcuts';
+import { forgetNewMarks, loadShortcuts, waitForShortcuts } from './customerShortcuts';
 import { ShortcutButton } from './ShortcutButton';
 import { ShortcutRoutes } from './ShortcutRoutes';
 
@@ -42,7 +42,8 @@ export function ThunderModal() {
     if (show) void loadShortcuts();
   }, [show]);
 
-  const columns = useLargeLetters() ? 2 : 3;
+  const shown = list.filter((shortcut) => shortcut.enabled && exists(shortcut));
+  const columns = Math.min(useLargeLetters() ? 2 : 3, shown.length);
 
   function close() {
     ShortcutsActions.showThunder({ thunderModal: { show: false } });
@@ -66,10 +67,7 @@ export function ThunderModal() {
 
   async function sort() {
     close();
-    AppActions.showSpinner({ spinnerModal: { show: true } });
-    const isThere = await loadShortcuts();
-    AppActions.showSpinner({ spinnerModal: { show: false } });
-    if (!isThere) return AppActions.showError({ errorModal: { show: true } });
+    if (!(await waitForShortcuts())) return;
     const params = { title: getText('shortcuts.orderThunder') };
     navigate('GenericStack', { screen: 'SortShortcutsScreen', params });
   }
@@ -78,13 +76,11 @@ export function ThunderModal() {
     <>
       <BottomModal showGreyHeader visible={show} onClose={close} testID="ThunderModal">
         <View style={styles.grid}>
-          {list
-            .filter((shortcut) => shortcut.enabled && exists(shortcut))
-            .map((shortcut) => (
-              <View key={shortcut.positionIndex} style={{ width: `${100 / columns}%` }}>
-                <ShortcutButton shortcut={shortcut} onPress={() => void open(shortcut)} />
-              </View>
-            ))}
+          {shown.map((shortcut) => (
+            <View key={shortcut.positionIndex} style={{ width: `${100 / columns}%` }}>
+              <ShortcutButton shortcut={shortcut} onPress={() => void open(shortcut)} />
+            </View>
+          ))}
         </View>
         <Touchable onPress={() => void sort()} style={styles.pill} testID="ThunderModal.ManagButton">
           <TextView

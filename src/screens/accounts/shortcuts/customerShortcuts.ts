@@ -1,4 +1,5 @@
-// The customer's list between the bank and the store: loadShortcuts, saveShortcuts, forgetNewMarks, enabledFirst.
+// The customer's list between the bank and the store: loadShortcuts, waitForShortcuts, saveShortcuts, forgetNewMarks,
+// enabledFirst.
 import { getText } from '@/i18n/getText';
 import { ShortcutsService } from '@/services/ShortcutsService';
 import type { ShortcutItem } from '@/services/ShortcutsService.types';
@@ -22,6 +23,16 @@ export async function loadShortcuts(): Promise<boolean> {
     if (!came) ShortcutsActions.setShortcuts({ shortcuts: DefaultShortcuts });
     return came;
   }
+}
+
+/** The same before the list is changed: the customer sees that it is on its way, or hears that it didn't come. */
+export async function waitForShortcuts(): Promise<boolean> {
+  if (isCustomers(current())) return true;
+  AppActions.showSpinner({ spinnerModal: { show: true } });
+  const isThere = await loadShortcuts();
+  AppActions.showSpinner({ spinnerModal: { show: false } });
+  if (!isThere) AppActions.showError({ errorModal: { show: true } });
+  return isThere;
 }
 
 /** Gives the bank the list as it is now. What can't be saved stays on the phone until the next login. */
