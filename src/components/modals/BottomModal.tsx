@@ -41,7 +41,8 @@ export function BottomModal({
   const [screen, setScreen] = useState(height);
   if (height > screen) setScreen(height); // a browser's window is lower while the keyboard is open
   const [window, setWindow] = useState(height);
-  const keyboard = Math.max(0, screen - window);
+  // The keyboard takes its room from above the sheet, not from the sheet.
+  const room = screen * (fullHeight ? 0.2 : 0.35) - edge - (screen - window);
   return (
     <ModalBase visible={visible} onClose={onClose} onGone={onGone} label={title} testID={testID}>
       <ScrollView
@@ -51,10 +52,7 @@ export function BottomModal({
         style={[styles.window, { marginTop: edge }]}
         contentContainerStyle={styles.column}
       >
-        <TapAway
-          // The keyboard takes its room from here, not from the sheet.
-          style={[styles.room, { minHeight: screen * (fullHeight ? 0.2 : 0.35) - edge - keyboard }]}
-        />
+        <TapAway style={[styles.room, { minHeight: Math.max(0, room) }]} />
         <Sheet grabBar={showGreyHeader} backgroundColor={backgroundColor}>
           {title ? <SheetTitle title={title} /> : null}
           {children}

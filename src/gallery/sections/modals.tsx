@@ -76,6 +76,7 @@ export default function Section() {
   const selector = useRef<SelectorHandle>(null);
   const [chosen, setChosen] = useState('');
   const [open, setOpen] = useState('');
+  const [above, setAbove] = useState(false);
   const [closings, setClosings] = useState(0);
   function close() {
     setOpen('');
@@ -103,6 +104,7 @@ export default function Section() {
         'BottomModalMultiple alto',
         'BottomSheetModal',
         'Uno tras otro',
+        'Uno sobre otro',
         'AlertModal',
         'CenterModal',
         'NewCenterModal',
@@ -173,6 +175,14 @@ export default function Section() {
       <BottomModalMultiple visible={open === 'Uno tras otro'} onClose={() => setOpen('BottomModal')}>
         <Message />
       </BottomModalMultiple>
+      <MyModal visible={above} handleCancel={() => setAbove(false)}>
+        <Message />
+      </MyModal>
+      <BottomModal showGreyHeader visible={open === 'Uno sobre otro'} onClose={close}>
+        <Message>
+          <MyButton label="Otro más" onPressButton={() => setAbove(true)} />
+        </Message>
+      </BottomModal>
       <AlertModal
         didi="alert_2"
         showAlertModal={open === 'AlertModal'}
