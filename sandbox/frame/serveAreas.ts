@@ -12,10 +12,12 @@ import type { Bank } from './Bank.ts';
 import { Call } from './Call.ts';
 import { logRequest } from './logRequest.ts';
 import { meetFault } from './meetFault.ts';
+import { onePerUnit } from './onePerUnit.ts';
 import { Refusal } from './Refusal.ts';
 import { checkXsrf, giveXsrf } from './xsrf.ts';
 
 type Answer = { status: number; body: unknown };
+type Outcome = Answer & { fault: Fault | undefined };
 type Routed = Context<{ Bindings: HttpBindings }>;
 
 /** Lets the areas answer under their bases, each call checked and logged on its way. */
@@ -49,8 +51,29 @@ async function serve(
   bank: Bank,
   answer: (call: Call) => unknown,
 ) {
+  const text = await context.req.text();
+  const { status, body, fault } = await onePerUnit(bank, context.req.header('x-uow'), () =>
+    meet(context, base, bank, parse(text), answer),
+  );
+  if (fault?.drop) {
+    context.env.incoming.socket.destroy();
+    return context.body(null);
+  }
+  giveXsrf(context);
+  context.header('Cache-Control', 'no-store');
+  if (body === undefined) return context.body('', status as ContentfulStatusCode);
+  if (fault && typeof body === 'string') return context.html(body, status as ContentfulStatusCode);
+  return context.json(body, status as ContentfulStatusCode);
+}
+
+async function meet(
+  context: Routed,
+  base: 'lumonet' | 'onboarding',
+  bank: Bank,
+  body: unknown,
+  answer: (call: Call) => unknown,
+): Promise<Outcome> {
   const path = context.req.path.replace(`/${base}/`, '');
-  const body = parse(await context.req.text());
   const entry = logRequest(bank, context, path, body);
   const carryOut = () =>
     answerOf(() => {
@@ -62,18 +85,9 @@ async function serve(
   const fault = meetFault(bank, context.req.method, path);
   if (fault?.delayMs) await wait(fault.delayMs);
   bank.clock.runDue();
-  const { status, body: sent } = fault ? await spoil(fault, carryOut) : await carryOut();
-  if (fault?.drop) {
-    context.env.incoming.socket.destroy();
-    return context.body(null);
-  }
-
-  entry.status = status;
-  giveXsrf(context);
-  context.header('Cache-Control', 'no-store');
-  if (sent === undefined) return context.body('', status as ContentfulStatusCode);
-  if (fault && typeof sent === 'string') return context.html(sent, status as ContentfulStatusCode);
-  return context.json(sent, status as ContentfulStatusCode);
+  const outcome = fault ? await spoil(fault, carryOut) : await carryOut();
+  if (!fault?.drop) entry.status = outcome.status;
+  return { ...outcome, fault };
 }
 
 async function answerOf(carryOut: () => unknown): Promise<Answer> {

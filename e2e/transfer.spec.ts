@@ -1,0 +1,156 @@
+import { readFile } from 'node:fs/promises';
+import { inflateSync } from 'node:zlib';
+
+import type { Page } from '@playwright/test';
+
+import { expect, type PracticeBank, test } from './fixtures.ts';
+import { logIn } from './logIn.ts';
+
+const destination = (page: Page) => page.getByTestId('InputContactInformationScreen.inputInformation');
+const validate = (page: Page) => page.getByTestId('InputContactInformationScreen.buttonValidate');
+const amount = (page: Page) => page.getByTestId('TransferScreen.inputAmount');
+const goOn = (page: Page) => page.getByTestId('TransferScreen.buttonContinue');
+const isDone = (page: Page) => expect(page.getByText('¡Se realizó tu transferencia!')).toBeVisible();
+
+async function openTransfers(page: Page, username?: string) {
+  await page.addInitScript(() => localStorage.setItem('showInfoTransfer', '1')); // its notice was read long ago
+  await page.goto('/');
+  await logIn(page, username);
+  await page.getByRole('button', { name: 'Transferir' }).last().click();
+}
+
+async function enterDestination(page: Page, text: string) {
+  await page.getByTestId('TransferScreen.buttonNewTransfer').click();
+  await page.getByRole('button', { name: 'Nuevo contacto' }).click();
+  await destination(page).fill(text);
+}
+
+async function chooseDestination(page: Page, text: string) {
+  await enterDestination(page, text);
+  await validate(page).click();
+  await page.getByTestId('ConfirmContactInformationScreen.buttonConfirm').click();
+}
+
+/** Confirms with a code, and with an impatient finger. */
+async function confirm(page: Page, bank: PracticeBank) {
+  await goOn(page).click();
+  await page.getByTestId('TransferScreen.buttonSwipeConfirm').click();
+  await page.getByRole('button', { name: 'Enviar código' }).click();
+  await page.getByTestId('SecondFactorModal.input').fill(await bank.code());
+  await page.getByTestId('SecondFactorModal.confirmButton').dblclick();
+}
+
+const orders = async (bank: PracticeBank) =>
+  (await bank.requests('api/v1/transfer')).filter(({ method }) => method === 'POST');
+
+/** Shares a receipt, which this browser downloads, and gives its name and what is written in it. */
+async function shareReceipt(page: Page) {
+  const download = page.waitForEvent('download');
+  await page.getByTestId('TransferFooter.shareDidi').click();
+  const file = await download;
+  const pdf = (await readFile(await file.path())).toString('latin1');
+  const pages = [...pdf.matchAll(/stream\r?\n(.*?)\r?\nendstream/gs)].flatMap(([, stream = '']) => {
+    try {
+      return inflateSync(Buffer.from(stream, 'latin1')).toString('latin1');
+    } catch {
+      return [];
+    }
+  });
+  const words = [...pages.join().matchAll(/<([\dA-F]+)> Tj/g)].map(([, hex = '']) =>
+    Buffer.from(hex, 'hex').toString('latin1'),
+  );
+  return { name: file.suggestedFilename(), words };
+}
+
+for (const isBankFailing of [false, true]) {
+  const rest = isBankFailing ? 'when the accounts fail afterwards' : 'and lowers the balance';
+  test(`money for a new alias leaves once, shows its receipt ${rest}`, async ({ page, bank }) => {
+    await openTransfers(page);
+    await chooseDestination(page, 'CLUB.Norte');
+    await amount(page).fill('1234,50');
+    if (isBankFailing) await bank.fault({ path: 'api/v1/account/products', status: 500 });
+    await confirm(page, bank);
+
+    await isDone(page);
+    expect(await orders(bank)).toMatchObject([{ status: 200, body: { amount: 1234.5 } }]);
+    const { name, words } = await shareReceipt(page);
+    expect(name).toBe('luTransferencia-CLUB-SOCIAL-Y-DEPORTIVO-NORTE.pdf');
+    expect(words).toContain('$ 1.234,50');
+    if (isBankFailing) return;
+    await page.getByTestId('TransferFooter.doneButton').click();
+    await expect(page.getByText('844.086,25')).toBeVisible(); // 845.320,75 less 1.234,50
+  });
+}
+
+test('a transfer whose answer gets lost is done all the same, and was sent once', async ({ page, bank }) => {
+  await openTransfers(page);
+  await chooseDestination(page, 'club.norte');
+  await amount(page).fill('700');
+  await bank.fault({ method: 'POST', path: 'api/v1/transfer', drop: true, carriedOut: true });
+  await confirm(page, bank);
+  await isDone(page);
+  expect(await orders(bank)).toHaveLength(1);
+  expect((await shareReceipt(page)).words).toContain('$ 700,00');
+  await page.getByTestId('TransferFooter.receiptDidi').click();
+  await expect(page.getByText('luTransferencia-CLUB-SOCIAL-Y-DEPORTIVO-NORTE.pdf')).toBeVisible();
+});
+
+test('two transfers to one person keep two receipts', async ({ page, bank }) => {
+  await openTransfers(page);
+  await chooseDestination(page, 'gomez.y.o.ruiz');
+  await amount(page).fill('100');
+  await confirm(page, bank);
+  await page.getByTestId('TransferFooter.newTransferButton').click();
+  await page.getByRole('button', { name: 'Repetir: Gomez Ana Y/O Ruiz Juan' }).click();
+  await amount(page).fill('200');
+  await goOn(page).click();
+  await page.getByTestId('TransferScreen.buttonSwipeConfirm').click(); // from a phone that is secure by now
+  await page.getByTestId('TransferFooter.newTransferButton').click();
+
+  for (const sent of ['$100,00', '$200,00', '$100,00']) {
+    await page.getByText(sent, { exact: true }).click();
+    const { name, words } = await shareReceipt(page);
+    expect(name).toBe('luTransferencia-GOMEZ-ANA-Y-O-RUIZ-JUAN.pdf');
+    expect(words).toContain(sent.replace('$', '$ '));
+  }
+});
+
+test('a destination that can not be one is told beside its field, and stays there', async ({ page }) => {
+  await openTransfers(page);
+  await enterDestination(page, '99800011 30698765433051');
+  await expect(validate(page)).toBeDisabled();
+  await destination(page).fill('998000113069876543305');
+  await expect(validate(page)).toBeDisabled();
+
+  for (const [text, reason] of [
+    ['9980001130698765433052', 'CBU inválido'],
+    ['no.existe', 'Alias incorrecto'],
+    ['Dolares.Agotados', 'La cuenta destino sólo opera en dólares'],
+  ] as const) {
+    await destination(page).fill(text);
+    await destination(page).press('Enter');
+    await expect(page.getByText(reason)).toBeVisible();
+    await expect(destination(page)).toHaveValue(text);
+  }
+});
+
+test('the limit holds to the cent', async ({ page }) => {
+  await openTransfers(page, 'comercio');
+  await chooseDestination(page, 'club.norte');
+  await amount(page).fill('1500000,01');
+  await expect(page.getByText('Tu límite de transferencia es: $1.500.000,00')).toBeVisible();
+  await expect(goOn(page)).toBeDisabled();
+  await amount(page).fill('1500000');
+  await expect(goOn(page)).toBeEnabled();
+});
+
+test('an account that takes no transfers leads back to the start', async ({ page, bank }) => {
+  await openTransfers(page);
+  await chooseDestination(page, 'cuenta.cerrada');
+  await amount(page).fill('100');
+  await confirm(page, bank);
+  const notice = page.getByTestId('TransferBlockedModal');
+  await expect(notice.getByText('El CBU destino no está disponible')).toBeVisible();
+  await page.getByRole('button', { name: 'Cerrar' }).last().click();
+  await expect(page.getByTestId('TransferScreen.buttonNewTransfer')).toBeVisible();
+});
