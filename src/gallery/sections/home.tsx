@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Shortcuts } from '@/components/accounts/Shortcuts';
 import { MyButton } from '@/components/buttons/MyButton';
@@ -11,8 +11,7 @@ import { AccountDataModal } from '@/screens/accounts/alias/AccountDataModal';
 import { ChangeAliasModal } from '@/screens/accounts/alias/ChangeAliasModal';
 import type { SheetHandle } from '@/screens/accounts/alias/SheetHandle';
 import { UnsubscribeAccountModal } from '@/screens/accounts/alias/UnsubscribeAccountModal';
-import { bannerWidth } from '@/screens/accounts/banners/bannerLayout';
-import { ProductBanner } from '@/screens/accounts/banners/ProductBanner';
+import { BannerCarousel } from '@/screens/accounts/banners/BannerCarousel';
 import type { ProductBannerItem } from '@/screens/accounts/banners/ProductBannerItem';
 import { ProductBannerSkeleton } from '@/screens/accounts/banners/ProductBannerSkeleton';
 import { ShortcutButton } from '@/screens/accounts/shortcuts/ShortcutButton';
@@ -101,7 +100,6 @@ const shortcuts = ['Transferir', 'Extracción\nsin tarjeta', 'Operaciones de\nca
 
 /** The pieces of the home that a customer may never see all at once. */
 export default function Section() {
-  const width = bannerWidth(useWindowDimensions().width);
   const data = useRef<SheetHandle>(null);
   const alias = useRef<SheetHandle>(null);
   const [open, setOpen] = useState('');
@@ -115,10 +113,9 @@ export default function Section() {
         </View>
       ))}
       <ProductBannerSkeleton />
+      <BannerCarousel banners={banners} />
       {banners.map((banner) => (
-        <View key={banner.title} style={{ width, marginLeft: 16 }}>
-          <ProductBanner productToRender={banner} />
-        </View>
+        <BannerCarousel key={banner.title} banners={[banner]} />
       ))}
       <MoreActionsItem didiRight item={{ didi: 'edit', name: 'Modificar alias', onPressItem: noop }} />
       <MoreActionsItem

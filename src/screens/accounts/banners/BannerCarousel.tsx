@@ -1,0 +1,49 @@
+import { ScrollView, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+
+import { BANNER_GAP, bannerWidth } from './bannerLayout';
+import { ProductBanner } from './ProductBanner';
+import type { ProductBannerItem } from './ProductBannerItem';
+
+/** Banners side by side; letting go brings one to the start. A single one takes the whole width. */
+export function BannerCarousel({ banners }: { banners: readonly ProductBannerItem[] }) {
+  const width = bannerWidth(useWindowDimensions().width);
+  const [only, ...others] = banners;
+  if (only && others.length === 0) {
+    return (
+      <View style={styles.banners} testID="ProductsBanner">
+        <ProductBanner productToRender={only} />
+      </View>
+    );
+  }
+  return (
+    <ScrollView
+      horizontal
+      nestedScrollEnabled
+      decelerationRate="fast"
+      showsHorizontalScrollIndicator={false}
+      snapToInterval={width + BANNER_GAP}
+      style={styles.carousel}
+      contentContainerStyle={styles.banners}
+      testID="ProductsBanner"
+    >
+      {banners.map((banner) => (
+        <View key={banner.title} style={[styles.banner, { width }]}>
+          <ProductBanner productToRender={banner} />
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  /** A browser snaps by these, and keeps the page around from moving along. */
+  carousel: {
+    flexGrow: 0,
+    scrollSnapType: 'x mandatory',
+    scrollPaddingLeft: 16,
+    overscrollBehaviorX: 'contain',
+  } as ViewStyle,
+  /** The shadows need room inside the carousel. */
+  banners: { gap: BANNER_GAP, paddingHorizontal: 16, paddingBottom: 8 },
+  banner: { scrollSnapAlign: 'start' } as ViewStyle,
+});
