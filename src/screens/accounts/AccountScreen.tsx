@@ -13,6 +13,7 @@ import type { AccountScreenProps } from './HomeStackParams';
 import { AccountPage } from './home/AccountPage';
 import { HomeNotices } from './notices/HomeNotices';
 import { loadCards } from './notices/loadCards';
+import { ThunderModal } from './shortcuts/ThunderModal';
 
 /** The home: one page per account, side by side. */
 export function AccountScreen({ navigation }: AccountScreenProps<'Account'>) {
@@ -58,6 +59,7 @@ export function AccountScreen({ navigation }: AccountScreenProps<'Account'>) {
           />
         ))}
       </Pager>
+      <ThunderModal />
       <HomeNotices accounts={accounts} selected={accounts[selected]} moveTo={(index) => void moveTo(index)} />
     </ContainerParent>
   );

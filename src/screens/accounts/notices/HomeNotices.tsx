@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 
 import { MepAccountModal } from '@/components/accounts/MepAccountModal';
 import { PenaltiesModal } from '@/components/promotions/PenaltiesModal';
@@ -7,7 +7,6 @@ import { resetTo } from '@/navigation/resetTo';
 import ScreenNames from '@/navigation/ScreenNames';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 
-import { ThunderModal } from '../shortcuts/ThunderModal';
 import { BiometricLoginModal } from './BiometricLoginModal';
 import { BlockedUsdAccountModal } from './BlockedUsdAccountModal';
 import { topNotice } from './topNotice';
@@ -24,7 +23,7 @@ type Props = {
   moveTo: (index: number) => void;
 };
 
-/** Everything that can rise over the home by itself. */
+/** Everything that can rise over the home by itself, while it is what the customer looks at. */
 export function HomeNotices({ accounts, selected, moveTo }: Props) {
   const navigation = useNavigation();
   const phoneCheck = usePhoneCheck();
@@ -32,13 +31,14 @@ export function HomeNotices({ accounts, selected, moveTo }: Props) {
   const biometry = useBiometryOffer();
   const mepMessage = useMepMessage(accounts);
   const penalties = usePenalties();
-  const top = topNotice({
+  const pending = topNotice({
     phoneCheck: phoneCheck.isPending,
     blockedAccount: blocked.isPending,
     biometry: biometry.isPending,
     penalties: penalties.invitation !== undefined,
     investmentAccount: mepMessage.isPending,
   });
+  const top = useIsFocused() ? pending : undefined;
 
   function play() {
     penalties.close();
@@ -49,7 +49,6 @@ export function HomeNotices({ accounts, selected, moveTo }: Props) {
 
   return (
     <>
-      <ThunderModal />
       <MepAccountModal
         {...mepMessage.modal}
         didi="dollar_mep_cuenta_exitosa"

@@ -1,0 +1,83 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures.ts';
+import { fillLogin, logIn } from './logIn.ts';
+
+const pesos = (page: Page) => page.getByTestId('AccountPage.ARS');
+const dollars = (page: Page) => page.getByTestId('AccountPage.USD');
+const selector = (page: Page) => page.getByTestId('DropdownAccountSelector');
+const amounts = (page: Page) => page.getByTestId('amount');
+
+test('accounts listed as dollars, euros and pesos appear as pesos and dollars', async ({ page }) => {
+  await page.goto('/');
+  await logIn(page, 'euros');
+  await expect(amounts(page)).toHaveText(['54.300,00', '320,00']);
+  await expect(pesos(page)).toBeInViewport();
+
+  await selector(page).first().click();
+  await expect(page.getByRole('radio')).toHaveText(['Pesos', 'Dólares']);
+  await page.getByRole('radio', { name: 'Dólares' }).click();
+  await expect(dollars(page)).toBeInViewport({ ratio: 0.9 });
+  await expect(selector(page)).toHaveText(['Pesos', 'Dólares']);
+});
+
+test('the eye hides every balance at once, and they stay hidden for the next visit', async ({ page }) => {
+  await page.goto('/');
+  await logIn(page);
+  await expect(amounts(page)).toHaveText(['845.320,75', '1.250,40']);
+  await page.getByRole('button', { name: 'Ocultar los saldos' }).first().click();
+  await expect(amounts(page)).toHaveText(['●●●●', '●●●●']);
+  await page.reload();
+  await logIn(page);
+  await expect(amounts(page)).toHaveText(['●●●●', '●●●●']);
+});
+
+test('the balance waits for nothing else, and what failed can be asked for again', async ({ page, bank }) => {
+  const prices = { path: 'api/v1/investments/dolar-mep/*', delayMs: 4000 };
+  await bank.fault({ ...prices, status: 500, times: 2 });
+  await bank.fault({ path: 'api/v1/account/*/movements', delayMs: 4000, status: 500, times: 2 });
+  await bank.fault({ path: 'api/v1/cards/active-cards', status: 500 });
+  await page.goto('/');
+  await logIn(page);
+  await expect(amounts(page).first()).toHaveText('845.320,75', { timeout: 2000 });
+
+  await page.getByRole('dialog').getByRole('button').last().click();
+  await expect(pesos(page).getByText(/No pudimos cargar las cotizaciones/)).toBeVisible();
+  await page.getByTestId('QuotationsWidget.refresh').click();
+  await expect(pesos(page).getByText('Compra MEP')).toBeVisible();
+  await pesos(page).getByText('Reintentar').click();
+  await expect(pesos(page).getByText('Compra con débito').first()).toBeVisible();
+});
+
+test('a blocked dollar account is told on its page, which closes with the notice', async ({ page }) => {
+  await page.goto('/');
+  await logIn(page, 'dolarcerrado');
+  await selector(page).first().click();
+  await page.getByRole('radio', { name: 'Dólares' }).click();
+  await expect(page.getByText('Bloqueamos tu cuenta en USD por seguridad')).toBeVisible();
+  await page.getByRole('button', { name: 'Cerrar' }).click();
+  await expect(pesos(page)).toBeInViewport({ ratio: 0.9 });
+});
+
+test('who logs in next on the same phone sees nothing of the customer before', async ({ page }) => {
+  await page.clock.install();
+  await page.goto('/');
+  await logIn(page);
+  await expect(pesos(page).getByText('Compra con débito').first()).toBeVisible();
+  await page.clock.fastForward('05:01');
+  await logIn(page, 'sindolares');
+  await expect(page.getByTestId('UserName')).toHaveText('Marta');
+  await expect(amounts(page)).toHaveText(['96.410,20']);
+  await expect(pesos(page).getByText('Depósito inicial')).toBeVisible();
+  await expect(page.getByText('Compra con débito')).toHaveCount(0);
+});
+
+test('a link that came before the login is followed after it, once', async ({ page }) => {
+  await page.goto('/?t=1');
+  await fillLogin(page);
+  await expect(page.getByTestId('TransfersHomeScreen')).toBeVisible();
+  await page.getByRole('dialog').getByRole('button').last().click();
+  await page.getByTestId('Header.back').click();
+  await expect(pesos(page)).toBeVisible();
+  await expect(page.getByTestId('TransfersHomeScreen')).toBeHidden();
+});

@@ -1,0 +1,35 @@
+import { CreditCardsService } from '@/services/CreditCardsService';
+import type { ActiveCard, CreditCardOffer } from '@/services/CreditCardsService.types';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { AppActions } from '@/store/appSlice';
+import { startStore } from '@/store/startStore';
+import { storeHolder } from '@/store/storeHolder';
+
+import { loadCards } from './loadCards';
+
+const card = (cardType: string, segment?: string | string[]) => ({ cardType, segment }) as ActiveCard;
+const offered = (typeCreditCardAvailable: string, segment: string) =>
+  ({ typeCreditCardAvailable, segment }) as CreditCardOffer['creditCardsAvailable'][number];
+const upgrade = offered('UPGRADE', 'GOLD');
+const first = offered('NEW_REQUEST', 'BLACK');
+
+test.each([
+  ['has the best card', [card('CREDIT_CARD', 'BLACK')], [first], null],
+  ['has it among others', [card('CREDIT_CARD', ['GOLD', 'BLACK'])], [first], null],
+  ['has a debit card', [card('DEBIT_CARD', 'BLACK')], [first], ['NEW_REQUEST', true]],
+  ['may have a better one', [card('CREDIT_CARD', 'GOLD')], [first, upgrade], ['UPGRADE', true]],
+  ['has cards that the bank can’t tell', undefined, [upgrade], ['UPGRADE', false]],
+  ['is offered nothing any more', [], [], null],
+])('a customer who %s', async (_, cards, creditCardsAvailable, offer) => {
+  startStore();
+  AppActions.setBannerCreditCardOffer({
+    bannerCreditCardOffer: { show: true, hasBlackOffer: false, typeRequest: 'NEW_REQUEST' },
+  });
+  jest.spyOn(CreditCardsService, 'getCardActive').mockResolvedValue(cards);
+  jest
+    .spyOn(CreditCardsService, 'getCreditCardsOfferAvailable')
+    .mockResolvedValue({ limit: { value: 1, currency: 'ARS' }, creditCardsAvailable });
+  await loadCards([{ account: '345' }] as SavingAccount[]);
+  const banner = storeHolder.current?.getState().app.bannerCreditCardOffer;
+  expect(banner && [banner.typeRequest, banner.hasBlackOffer]).toEqual(offer);
+});

@@ -1,0 +1,106 @@
+import { AppActions } from '@/store/appSlice';
+import SessionStore from '@/store/SessionStore';
+import { startStore } from '@/store/startStore';
+import { storeHolder } from '@/store/storeHolder';
+
+import { AliasService } from './AliasService';
+import { HttpClient } from './http/HttpClient';
+import type { Request } from './http/Request';
+import { SavingAccountService } from './SavingAccountService';
+import type { BankAccount, SavingAccount } from './SavingAccountService.types';
+
+const product = (currency: string, cbu: string, countableBalance = 10) =>
+  ({ currency, cbu, countableBalance, branch: '7', account: '345', subAccount: '1' }) as BankAccount;
+
+let products: BankAccount[];
+let answers: Record<string, unknown>;
+let asked: string[];
+
+beforeEach(() => {
+  startStore();
+  SessionStore.alias = {};
+  asked = [];
+  answers = {
+    'account/products': () => products,
+    'paid-account/rate': { rate: 32.5 },
+    'exchanges/rate': [{ intuitiveRate: 1465 }, { intuitiveRate: 1234.5 }],
+    alias: { alias: 'casa.sol' },
+  };
+  jest.spyOn(HttpClient, 'get').mockImplementation((url) => {
+    const [path = ''] = Object.keys(answers).filter((ending) => url.endsWith(ending));
+    asked.push(path);
+    const answer = answers[path];
+    const json = async () => {
+      if (answer instanceof Error) throw answer;
+      return typeof answer === 'function' ? answer() : answer;
+    };
+    return { noLog: () => ({ json }), json } as unknown as Request;
+  });
+});
+
+const stored = () => storeHolder.current?.getState().app.accounts ?? [];
+
+test('dollars, euros and pesos are stored as pesos and dollars, each with its own rates', async () => {
+  products = [product('USD', '1'), product('EUR', '2'), product('ARS', '3'), product('ARS', '4')];
+  const accounts = await SavingAccountService.getSavingsAccount();
+  expect(stored()).toBe(accounts);
+  expect(accounts.map(({ cbu }) => cbu)).toEqual(['3', '4', '1']);
+  expect(accounts[0]).toMatchObject({
+    alias: 'casa.sol',
+    paidRate: 32.5,
+    numberAccount: '7-345/1',
+    symbol: '$',
+  });
+  expect(accounts[0]).not.toHaveProperty('buyRate');
+  expect(accounts[2]).toMatchObject({ buyRate: '1.234,50', sellRate: '1.465,00', symbol: 'u$s' });
+  expect(accounts[2]).not.toHaveProperty('paidRate');
+});
+
+test('an alias is asked for until there is one', async () => {
+  products = [product('ARS', '3')];
+  answers.alias = new Error('down');
+  expect(await SavingAccountService.getSavingsAccount()).toMatchObject([{ alias: '' }]);
+  answers.alias = { alias: 'casa.sol' };
+  await SavingAccountService.getSavingsAccount();
+  await SavingAccountService.getSavingsAccount();
+  expect(asked.filter((path) => path === 'alias')).toHaveLength(2);
+});
+
+test('a rate that can’t be had keeps the list as it was', async () => {
+  const before = [{ cbu: '9' }] as SavingAccount[];
+  AppActions.setAccounts({ accounts: before });
+  products = [product('ARS', '3')];
+  answers['paid-account/rate'] = new Error('down');
+  await expect(SavingAccountService.getSavingsAccount()).rejects.toThrow('down');
+  expect(stored()).toBe(before);
+});
+
+test('a fresh balance goes into the list that the store holds by then', async () => {
+  AppActions.setAccounts({ accounts: [{ cbu: '3', countableBalance: 1 }] as SavingAccount[] });
+  answers['account/products'] = () => {
+    AppActions.setAccounts({
+      accounts: [
+        { cbu: '3', countableBalance: 2, alias: 'nuevo' },
+        { cbu: '4', countableBalance: 2 },
+      ] as SavingAccount[],
+    });
+    return [product('ARS', '3', 50), product('ARS', '4', 60)];
+  };
+  await SavingAccountService.refreshAccountsAmount('3');
+  expect(stored()).toEqual([
+    { cbu: '3', countableBalance: 50, alias: 'nuevo' },
+    { cbu: '4', countableBalance: 2 },
+  ]);
+  await expect(SavingAccountService.refreshAccountsAmount('5')).rejects.toThrow();
+});
+
+test.each([
+  ['', 'securePost', { cbu: '3', currentAlias: '', newAlias: 'sol.mar', alias: 'sol.mar' }],
+  ['casa.sol', 'securePut', { cbu: '3', currentAlias: 'casa.sol', newAlias: 'sol.mar' }],
+] as const)('after the alias "%s" a new one is sent by %s', async (currentAlias, call, body) => {
+  const send = jest
+    .spyOn(HttpClient, call)
+    .mockResolvedValue({ json: async () => ({}) } as unknown as Request);
+  await AliasService.modifyAlias('3', currentAlias, 'sol.mar', null);
+  expect(send).toHaveBeenCalledWith(expect.stringMatching(/api\/v1\/alias$/), body, null);
+});
