@@ -1,11 +1,12 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { RootBottomModal } from '@/components/overlays/RootBottomModal';
-import { userNameKey } from '@/constants/storageKeys';
+import { biometricUserNameKey, userNameKey } from '@/constants/storageKeys';
 import * as storage from '@/platform/storage';
 import { Request } from '@/services/http/Request';
 import { ServiceError } from '@/services/http/ServiceError';
 import { SessionTimeout } from '@/services/session/SessionTimeout';
+import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 import { startStore } from '@/store/startStore';
 import { storeHolder } from '@/store/storeHolder';
@@ -14,6 +15,12 @@ import { renderScreen } from '@/utils/testing/renderScreen';
 import { LoginScreen } from './LoginScreen';
 
 jest.mock('@/platform/push', () => ({ onTokenRefresh: () => jest.fn() }));
+const mockFinger = { exists: false };
+jest.mock('@/platform/biometrics', () => ({
+  isSensorAvailable: async () => ({ available: true, type: 'Biometrics' }),
+  keysExist: async () => mockFinger.exists,
+  createSignature: async (payload: string) => ({ success: true, signature: `signed ${payload}` }),
+}));
 jest.mock('@/platform/keychain', () => ({ getItem: async () => null }));
 
 const failure = (status: number, message = '', code = '') => new ServiceError(status, code, message);
@@ -62,6 +69,7 @@ const Login = () => (
 
 beforeEach(async () => {
   startStore();
+  mockFinger.exists = false;
   sent.length = 0;
   answers = Object.fromEntries(Object.entries(answersAtFirst).map(([path, answer]) => [path, [answer]]));
   SessionStore.user.token = '';
@@ -169,4 +177,41 @@ test.each([
   if (notice) expect(await screen.findByText(notice, { exact: false })).toBeOnTheScreen();
   if (opens) await waitFor(() => expect(navigation.dispatch).toHaveBeenCalled());
   else expect(paths()).not.toContain('user/login');
+});
+
+describe('a finger', () => {
+  beforeEach(async () => {
+    mockFinger.exists = true;
+    await storage.setItem(biometricUserNameKey, 'eva');
+    await storage.setItem(userNameKey, 'ana');
+  });
+  afterEach(() => storage.removeItem(biometricUserNameKey));
+
+  test('logs its own customer in by itself, and leaves the remembered one alone', async () => {
+    const navigation = await renderScreen(Login);
+    await waitFor(() => expect(navigation.dispatch).toHaveBeenCalledTimes(1));
+    const { body } = sent.find(({ url }) => url.endsWith('user/login')) ?? {};
+    expect(body).toMatchObject({
+      username: 'eva',
+      privateDataBiometric: { userName: 'eva', privateDataEncoded: 'signed eva' },
+    });
+    expect(body).not.toHaveProperty('password');
+    expect(await storage.getItem(userNameKey)).toBe('ana');
+  });
+
+  test.each([
+    ['after a sign-out', () => AppActions.setShowBiometrics({ payload: false })],
+    [
+      'with an older version',
+      () => Object.assign(answers, { '/validate': [{ status: 'SUGGESTED_UPGRADE' }] }),
+    ],
+  ])('waits for its button %s', async (_, prepare) => {
+    prepare();
+    const navigation = await renderScreen(Login);
+    await screen.findByText('Usar huella');
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    expect(paths()).not.toContain('user/login');
+    await press('Usar huella');
+    await waitFor(() => expect(navigation.dispatch).toHaveBeenCalledTimes(1));
+  });
 });

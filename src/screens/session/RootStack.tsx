@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FocusAwareStatusBar } from '@/components/layout/FocusAwareStatusBar';
 import { RootHeader } from '@/navigation/HeaderKit';
 import { Colors } from '@/theme/Colors';
 
@@ -9,6 +10,7 @@ import { LoginScreen } from './LoginScreen';
 export function RootStack() {
   return (
     <View style={styles.page}>
+      <FocusAwareStatusBar />
       <RootHeader />
       <LoginScreen />
     </View>
