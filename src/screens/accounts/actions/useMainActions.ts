@@ -13,7 +13,7 @@ import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
 
 import type { ActionItem } from './ActionItem';
-import { investmentScreen } from './investmentScreen';
+import { useInvestments } from './useInvestments';
 
 type MainAction = ActionItem & { route?: RouteName; event: AnalyticsEvent };
 
@@ -21,7 +21,7 @@ type MainAction = ActionItem & { route?: RouteName; event: AnalyticsEvent };
 const TOP_UP_API_LEVEL = 23;
 const topsUp = apiLevel === undefined || apiLevel >= TOP_UP_API_LEVEL;
 
-const { HOME_MAIN_BUTTONS, INVESTOR_PROFILE, MODO } = Events;
+const { HOME_MAIN_BUTTONS, MODO } = Events;
 
 /** The round buttons of the peso page. Those whose feature doesn't exist yet are left out. */
 export function useMainActions(
@@ -30,8 +30,7 @@ export function useMainActions(
 ): ActionItem[] {
   const { navigate } = useNavigation();
   const { openLoans } = useOpenLoans(account);
-  const investorProfile = useStore(({ app }) => app.investorProfile);
-  const hasMepAccount = useStore(({ app }) => app.mep.hasMepAccount);
+  const { openInvestments, openDolarMep } = useInvestments();
   const showLoanSection = useStore(({ app }) => app.showLoanSection);
   const validatedPhone = useStore(({ app }) => app.validatedPhone);
   const obModoSuccess = useStore(({ app }) => app.obModoSuccess);
@@ -48,11 +47,6 @@ export function useMainActions(
     else navigate('ModoStack', { screen: 'TyCModoScreen' });
   }
 
-  function invest(wanted: Parameters<typeof investmentScreen>[1]) {
-    if (investorProfile === 'no_test') Analytics.track(INVESTOR_PROFILE.CLICK_BANNER_PERFIL_INVERSOR);
-    navigate('DolarMepStack', investmentScreen(investorProfile, wanted));
-  }
-
   const loans: MainAction = {
     route: 'LoansStack',
     event: HOME_MAIN_BUTTONS.CLICK_BOTONERA_PRESTAMOS,
@@ -66,7 +60,7 @@ export function useMainActions(
     didi: 'mep',
     name: getText('accountScreen.buttons.dolarMep'),
     testID: 'HomeMainButtons.buttonDolarMep',
-    onPressItem: () => invest(hasMepAccount ? 'DolarMepMainScreen' : 'InvestmentSelectorScreen'),
+    onPressItem: openDolarMep,
   };
   const topUp: MainAction = {
     route: 'ChargePhoneStack',
@@ -125,7 +119,7 @@ export function useMainActions(
       event: HOME_MAIN_BUTTONS.CLICK_BOTONERA_INVERSIONES,
       didi: 'investmentsWhite',
       name: getText('dolarMep.investments'),
-      onPressItem: () => invest('InvestmentSelectorScreen'),
+      onPressItem: openInvestments,
     },
     showLoanSection ? loans : dolarMep,
     topsUp ? topUp : extraction,

@@ -7,30 +7,23 @@ import { isRouteAvailable, type RouteName } from '@/navigation/availableRoutes';
 import ScreenNames from '@/navigation/ScreenNames';
 import { Analytics } from '@/services/Analytics';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
-import { useStore } from '@/store/useStore';
 import { formatAccount } from '@/utils/formatAccount';
 
 import { ActionGrid } from '../actions/ActionGrid';
 import type { ActionItem } from '../actions/ActionItem';
-import { investmentScreen } from '../actions/investmentScreen';
 import { MoreActionsMenu } from '../actions/MoreActionsMenu';
+import { useInvestments } from '../actions/useInvestments';
 import { DollarQuote } from './DollarQuote';
 
 type Props = { account: SavingAccount; accounts: readonly SavingAccount[] };
 
-const { HOME_MAIN_BUTTONS, INVESTOR_PROFILE } = Events;
+const { HOME_MAIN_BUTTONS } = Events;
 
 /** What can be done with the dollar account. */
 export function UsdAccountActions({ account, accounts }: Props) {
   const { navigate } = useNavigation();
-  const investorProfile = useStore((state) => state.app.investorProfile);
-  const hasMepAccount = useStore((state) => state.app.mep.hasMepAccount);
+  const { openInvestments, openDolarMep } = useInvestments();
   const [menuOpen, setMenuOpen] = useState(false);
-
-  function invest(wanted: Parameters<typeof investmentScreen>[1]) {
-    if (investorProfile === 'no_test') Analytics.track(INVESTOR_PROFILE.CLICK_BANNER_PERFIL_INVERSOR);
-    navigate('DolarMepStack', investmentScreen(investorProfile, wanted));
-  }
 
   const items: (ActionItem & { route?: RouteName })[] = [
     {
@@ -50,7 +43,7 @@ export function UsdAccountActions({ account, accounts }: Props) {
       name: getText('dolarMep.investments'),
       onPressItem() {
         Analytics.track(HOME_MAIN_BUTTONS.CLICK_CA_USD_INVERSIONES);
-        invest('InvestmentSelectorScreen');
+        openInvestments();
       },
     },
     {
@@ -61,7 +54,7 @@ export function UsdAccountActions({ account, accounts }: Props) {
       testID: 'UsdAccountActions.buttonDolarMep',
       onPressItem() {
         Analytics.track(HOME_MAIN_BUTTONS.CLICK_BOTONERA_DOLAR_MEP_CUENTA_USD);
-        invest(hasMepAccount ? 'DolarMepMainScreen' : 'InvestmentSelectorScreen');
+        openDolarMep();
       },
     },
     {
