@@ -12,8 +12,8 @@ type Way = { outside: Place; enter: number; leave: number };
 const ways = {
   sheet: { outside: { y: 'height', opacity: 1 }, enter: 300, leave: 300 },
   card: { outside: { y: 24, opacity: 0 }, enter: 250, leave: 250 },
-  /** Gone almost at once: the page is the customer's again as soon as a modal leaves. */
-  veil: { outside: { y: 0, opacity: 0 }, enter: 250, leave: 100 },
+  /** Leaves with the sheet: a white one could not be told from a white page. */
+  veil: { outside: { y: 0, opacity: 0 }, enter: 250, leave: 300 },
 } satisfies Record<string, Way>;
 
 const fade: Way = { outside: { y: 0, opacity: 0 }, enter: 150, leave: 150 };
