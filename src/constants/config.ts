@@ -13,6 +13,9 @@ export const PICTURES_URL = process.env.EXPO_PUBLIC_PICTURES_URL ?? `${bank}/san
 /** For customers whose phone can't be validated. */
 export const PHONE_SUPPORT_EMAIL = process.env.EXPO_PUBLIC_PHONE_SUPPORT_EMAIL ?? 'telefono@lumonet.example';
 
+/** The bank wants an address with every change of a contact's description, and writes to nobody because of it. */
+export const CONTACT_EMAIL = process.env.EXPO_PUBLIC_CONTACT_EMAIL ?? 'contacto@lumonet.invalid';
+
 export const LUMONET_CLIENT = {
   id: process.env.EXPO_PUBLIC_LUMONET_CLIENT_ID ?? '',
   secret: process.env.EXPO_PUBLIC_LUMONET_CLIENT_SECRET ?? '',

@@ -56,6 +56,7 @@ test('each customer has favourites of their own, and leaving the editor brings b
   await act(() => preferences.current.syncFavouriteContacts(ana));
   await act(() => preferences.current.setFavouriteContacts(beto));
   expect(preferences.current.favouriteContacts).toEqual(beto);
+  expect(preferences.current.storedFavouriteContacts).toEqual(ana);
   await act(() => preferences.current.restoreFavouriteContacts());
   expect(preferences.current.favouriteContacts).toEqual(ana);
 

@@ -15,6 +15,7 @@ export const UserPreferencesContext = createContext<UserPreferences>({
   isVisible: true,
   toggleVisibility: nothing,
   favouriteContacts: [],
+  storedFavouriteContacts: [],
   errorFavouriteContacts: false,
   getFavouriteContacts: nothing,
   syncFavouriteContacts: nothing,

@@ -29,6 +29,7 @@ async function readOrSeed(key: string): Promise<FavouriteContact[]> {
 /** The contacts that the customer keeps at hand, in their order. */
 export function useFavouriteContacts() {
   const [favouriteContacts, setFavouriteContacts] = useState<FavouriteContact[]>([]);
+  const [storedFavouriteContacts, setStoredFavouriteContacts] = useState<FavouriteContact[]>([]);
   const [errorFavouriteContacts, setErrorFavouriteContacts] = useState(false);
 
   /** Takes over the list that comes of the work; without one, `otherwise` or what was there. */
@@ -41,11 +42,15 @@ export function useFavouriteContacts() {
     if (key !== keyOfCustomer()) return;
     setErrorFavouriteContacts(!list);
     const next = list ?? otherwise;
-    if (next) setFavouriteContacts(next);
+    if (!next) return;
+    setFavouriteContacts(next);
+    setStoredFavouriteContacts(next);
   }
 
   return {
     favouriteContacts,
+    /** Without what is being edited. */
+    storedFavouriteContacts,
     errorFavouriteContacts,
     getFavouriteContacts: () => adopt(readOrSeed, []),
     syncFavouriteContacts: (list: FavouriteContact[]) => adopt((key) => store(key, list)),

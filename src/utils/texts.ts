@@ -1,4 +1,4 @@
-// Small changes to texts: changeToAlphaNumeric, removeLetters, removeNumbers, capitalizeWords, capitalizeText,
+// Small changes to texts: changeToAlphaNumeric, removeLetters, removeNumbers, capitalizeWords, capitalizeText, cutText,
 // getElipsedSentence, getInitialCharacters, isEqualIgnoreCase, formatPhone, phoneWithoutPrefix, formatDateTicket,
 // makeNumberAccount, getServiceAmount, fileNameVideoForImage, randomString.
 import type { UserPhone } from '@/store/appSlice';
@@ -23,6 +23,10 @@ const wordsOf = (text: Text): string[] =>
 
 /** As `capitalizeWords`, with single blanks in place of everything between the words. */
 export const capitalizeText = (text: Text): string => wordsOf(text).map(capitalizeWords).join(' ');
+
+/** "Inmobiliaria" in ten characters is "Inmobil...". */
+export const cutText = (text: string, max: number): string =>
+  text.length > max ? `${text.slice(0, max - 3)}...` : text;
 
 /** "CAJA DE AHORRO PESOS" in ten characters is "Caja De...". */
 export function getElipsedSentence(text: Text, max: number): string {

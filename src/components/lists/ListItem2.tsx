@@ -175,7 +175,7 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1 },
   large: { minWidth: '60%' },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   apart: { justifyContent: 'space-between' },
   text: { flexShrink: 1 },
   badge: {

@@ -17,6 +17,7 @@ export const kit = {
     hidden: 'Oculto',
     hideText: 'Ocultar %{field}',
     loading: 'Cargando',
+    menu: 'Más opciones',
     move: 'Mover %{name}, %{place} de %{count}',
     moveDown: 'Bajar',
     moveUp: 'Subir',

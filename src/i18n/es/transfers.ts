@@ -21,6 +21,13 @@ export const transfers = {
     msgInvalid: '%{value} inválido',
     msgNotSupported: '%{value} no soportado',
     myContacts: 'Mis contactos',
+    /** Never drawn: what a screen reader says of a drawing. */
+    spoken: {
+      addFavourite: 'Agregar a favoritos: %{name}',
+      deleteAccount: 'Eliminar la cuenta: %{account}',
+      editDescription: 'Cambiar la descripción: %{description}',
+      removeFavourite: 'Quitar de favoritos: %{name}',
+    },
     subtitleDoneScreen: '¡Contacto agregado!',
     titleDoneScreen: 'Contactos',
     updatedDescription: 'Descripción actualizada',
@@ -28,6 +35,11 @@ export const transfers = {
   currencies: {
     dolars: 'Dólares',
     pesos: 'Pesos',
+  },
+  /** By the code of the currency. */
+  currencies2: {
+    ARS: 'Pesos',
+    USD: 'Dólares',
   },
   editFavouriteContacts: {
     clearAll: 'Borrar todos',
@@ -166,6 +178,35 @@ export const transfers = {
     saveContact: 'Guardar contacto en mi agenda',
     scheduleTransfer: {
       cancelError: 'No hemos podida cancelar tu transferencia.',
+      fqs: {
+        pageOne: {
+          title1: '¿Para qué sirve programar una transferencia?',
+          subtitle1:
+            'Para que el dinero salga solo el día que elijas. Así pagás el alquiler, una cuota o lo que necesites sin tener que acordarte.',
+          title2: '¿Cómo la programo?',
+          subtitle2:
+            'En Transferencias, tocá “Programar transferencia”. Elegí a quién, cuánto y qué día. La hacemos ese día a partir de las 8 h.',
+          title3: '¿Se puede repetir?',
+          subtitle3: 'Sí. Podés hacerla una única vez, una vez por semana, cada 2 semanas o una vez por mes.',
+          title4: '¿Qué pasa si ese día no tengo saldo suficiente?',
+          subtitle4:
+            'La transferencia queda pendiente en tu historial. Cuando tengas el dinero en tu cuenta, podés hacerla desde ahí.',
+        },
+        pageTwo: {
+          title1: '¿Puedo modificarla?',
+          subtitle1:
+            'Sí. En tu historial, abrí “Tenés transferencias programadas” y tocá “Editar” para cambiar el importe, el día o cada cuánto se hace.',
+          title2: '¿Puedo pausarla?',
+          subtitle2: 'Sí. Guardamos los datos para que puedas reactivarla cuando quieras.',
+          title3: '¿Cómo la cancelo?',
+          subtitle3:
+            'Tocá “Editar” y después “Cancelar transferencia”. Se borran los datos y no se vuelve a hacer.',
+          title4: '¿Cuántas puedo tener?',
+          subtitle4: 'Hasta 3 transferencias programadas al mismo tiempo.',
+          title5: '¿Por cuánto tiempo está vigente?',
+          subtitle5: 'Por un año desde que la programás. Después podés volver a programarla.',
+        },
+      },
       modifyError: 'No hemos podida actualizar los datos de tu transferencia.',
       monthFooter: 'Cada mes - Próximo %{date}',
       oneWeekFooter: 'Cada %{day} - Próximo %{date}',

@@ -7,9 +7,16 @@ import { DoneScreen } from '@/navigation/done/DoneScreen';
 import { TransferHeader } from '@/navigation/HeaderKit';
 import { BackButton, blueScreen, type StackScreenArgs } from '@/navigation/HeaderOptions';
 
+import { ContactDetailsScreen } from './contacts/ContactDetailsScreen';
+import { NewBeneficiaryScreen } from './contacts/NewBeneficiaryScreen';
 import { TransferDoneScreen } from './done/TransferDoneScreen';
+import { EditFavouriteContactsScreen } from './favourites/EditFavouriteContactsScreen';
+import { FaqsScheduledTransferScreen } from './help/FaqsScheduledTransferScreen';
+import { TransferMenu } from './help/TransferMenu';
 import { TransfersHistoryScreen } from './history/TransfersHistoryScreen';
 import { TransfersHomeScreen } from './home/TransfersHomeScreen';
+import { SelectAccountTransferScreen } from './pickers/SelectAccountTransferScreen';
+import { SelectContactTransferScreen } from './pickers/SelectContactTransferScreen';
 import type { TransferScreenProps, TransferStackParams } from './TransferStackParams';
 import { ConfirmContactInformationScreen } from './transfer/ConfirmContactInformationScreen';
 import { InputContactInformationScreen } from './transfer/InputContactInformationScreen';
@@ -22,6 +29,7 @@ const noHeader: NativeStackNavigationOptions = { headerShown: false };
 const homeHeader = ({ navigation }: StackScreenArgs): NativeStackNavigationOptions => ({
   ...TransferHeader(getText('transfers.title')),
   ...BackButton(navigation),
+  headerRight: () => <TransferMenu />,
 });
 
 type ConfirmProps = TransferScreenProps<'ConfirmScreen' | 'TransfersConfirmScreen'>;
@@ -32,6 +40,16 @@ export default function TransferStack() {
   return (
     <Stack.Navigator screenOptions={blueScreen}>
       <Stack.Screen name="TransfersHomeScreen" component={TransfersHomeScreen} options={homeHeader} />
+      <Stack.Screen
+        name="ContactDetailsScreen"
+        component={ContactDetailsScreen}
+        initialParams={{ title: getText('transfers.contact') }}
+      />
+      <Stack.Screen
+        name="NewBeneficiaryScreen"
+        component={NewBeneficiaryScreen}
+        initialParams={{ title: getText('transfers.addContact') }}
+      />
       <Stack.Screen
         name="InputContactInformationScreen"
         component={InputContactInformationScreen}
@@ -51,9 +69,9 @@ export default function TransferStack() {
         }}
       />
       <Stack.Screen
-        name="SelectContactTransferScreen"
-        component={InputContactInformationScreen as never}
-        initialParams={{ title: getText('transfers.options.newTransfer') }}
+        name="FaqsScheduledTransferScreen"
+        component={FaqsScheduledTransferScreen}
+        options={noHeader}
       />
       <Stack.Screen name="TransfersHistoryScreen" component={TransfersHistoryScreen} />
       <Stack.Screen name="DoneScreen" component={DoneScreen} options={noHeader} />
@@ -63,6 +81,27 @@ export default function TransferStack() {
         name="TransfersConfirmScreen"
         component={Confirm}
         initialParams={{ title: getText('confirm') }}
+      />
+      <Stack.Screen
+        name="SelectContactTransferScreen"
+        component={SelectContactTransferScreen}
+        options={({ navigation, route }) => {
+          const { scheduledTransfer } = route.params;
+          const title = getText(
+            `transfers.options.${scheduledTransfer ? 'scheduleTransfer' : 'newTransfer'}`,
+          );
+          return blueScreen({ navigation, route: { params: { title } } });
+        }}
+      />
+      <Stack.Screen
+        name="SelectAccountTransferScreen"
+        component={SelectAccountTransferScreen}
+        initialParams={{ title: getText('transfers.ownAccounts') }}
+      />
+      <Stack.Screen
+        name="EditFavouriteContactsScreen"
+        component={EditFavouriteContactsScreen}
+        initialParams={{ title: getText('editFavouriteContacts.title') }}
       />
     </Stack.Navigator>
   );

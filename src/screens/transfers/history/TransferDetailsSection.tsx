@@ -7,6 +7,7 @@ import { DetailRow } from '@/navigation/confirm/DetailRow';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
+import { cutText } from '@/utils/texts';
 
 import type { TransferHistoryData } from './TransferHistoryData';
 
@@ -16,8 +17,6 @@ type Props = {
   transferData: TransferHistoryData;
   onToggle: () => void;
 };
-
-const cut = (text: string, max: number) => (text.length > max ? `${text.slice(0, max - 3)}...` : text);
 
 /** Everything about a past transfer, in a box that unfolds. */
 export function TransferDetailsSection({ visible, transferData, onToggle }: Props) {
@@ -33,7 +32,7 @@ export function TransferDetailsSection({ visible, transferData, onToggle }: Prop
     [getText('transferDetails.from'), personFullName || '-'],
     [
       getText('transferDetails.to'),
-      cut(to.bank?.trim() ?? '', 30) || getText('transferDetails.bankNotAvailable'),
+      cutText(to.bank?.trim() ?? '', 30) || getText('transferDetails.bankNotAvailable'),
     ],
     [getText('transferDetails.date'), Formatter.dateWithHour(updated)],
     [getText('transferDetails.transactionID'), transactionNumber || '-'],

@@ -9,6 +9,9 @@ import SessionStore from '@/store/SessionStore';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 
+import { ContactsTab } from '../contacts/ContactsTab';
+import { useFoundContacts } from '../contacts/useFoundContacts';
+import { FavouriteContactsBar } from '../favourites/FavouriteContactsBar';
 import { TransfersHistoryScreen } from '../history/TransfersHistoryScreen';
 import { ScheduledLimitSheet } from '../ScheduledLimitSheet';
 import { SCHEDULED_LIMIT } from '../scheduledLimit';
@@ -17,12 +20,18 @@ import { NewTag } from './NewTag';
 import { TransferInfoSheet } from './TransferInfoSheet';
 import { useTransfersHome } from './useTransfersHome';
 
+/** The second tab. */
+const CONTACTS = 1;
+
 /** Where transfers begin, over those of the past and the contacts. */
 export function TransfersHomeScreen({ navigation, route }: TransferScreenProps<'TransfersHomeScreen'>) {
   const { showTabIndex = 0 } = route.params ?? {};
   const home = useTransfersHome();
   const { contacts, loadingContacts } = home;
+  const accounts = useStore((state) => state.app.accounts);
   const scheduledCount = useStore((state) => state.app.scheduledTransferCount);
+  const search = useFoundContacts(contacts);
+  const [tab, setTab] = useState(showTabIndex);
   const [showsLimit, setShowsLimit] = useState(false);
 
   function start() {
@@ -47,25 +56,33 @@ export function TransfersHomeScreen({ navigation, route }: TransferScreenProps<'
     >
       <CollapsibleTabs
         tabIndexInitialize={showTabIndex}
+        onChangeTabPromos={setTab}
         collapsibleContent={
-          <View style={styles.head}>
-            <ButtonGroup
-              buttons={[
-                {
-                  title: getText('transfers.options.newTransfer'),
-                  didiSvg: 'more',
-                  onPress: start,
-                  testID: 'TransferScreen.buttonNewTransfer',
-                },
-                {
-                  title: getText('transfers.options.scheduleTransfer'),
-                  labelTitle: <NewTag />,
-                  didiSvg: 'clock',
-                  onPress: schedule,
-                },
-              ]}
-            />
-          </View>
+          search.isSearching && tab === CONTACTS ? null : (
+            <View style={styles.head}>
+              <ButtonGroup
+                buttons={[
+                  {
+                    title: getText('transfers.options.newTransfer'),
+                    didiSvg: 'more',
+                    onPress: start,
+                    testID: 'TransferScreen.buttonNewTransfer',
+                  },
+                  {
+                    title: getText('transfers.options.scheduleTransfer'),
+                    labelTitle: <NewTag />,
+                    didiSvg: 'clock',
+                    onPress: schedule,
+                  },
+                ]}
+              />
+              <FavouriteContactsBar
+                contacts={contacts}
+                accounts={accounts}
+                refreshContacts={home.refreshContacts}
+              />
+            </View>
+          )
         }
         tabs={[
           {
@@ -74,7 +91,17 @@ export function TransfersHomeScreen({ navigation, route }: TransferScreenProps<'
               <TransfersHistoryScreen contacts={contacts} loadingTransfer={loadingContacts} />
             ),
           },
-          { label: getText('transfers.contacts'), component: null },
+          {
+            label: getText('transfers.contacts'),
+            renderComponent: () => (
+              <ContactsTab
+                contacts={contacts}
+                loading={loadingContacts}
+                refreshContacts={home.refreshContacts}
+                search={search}
+              />
+            ),
+          },
         ]}
       />
       <AlertModal

@@ -1,0 +1,71 @@
+import { type ComponentRef, useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Touchable } from '@/components/buttons/Touchable';
+import { Zivu } from '@/components/drawings/Zivu';
+import { TextView } from '@/components/texts/TextView';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { GlobalStyles } from '@/theme/GlobalStyles';
+
+import { Glide } from './Glide';
+import { ModalBase } from './ModalBase';
+
+type Entry = { label: string; onPress: () => void; testID?: string };
+type Props = { entries: readonly Entry[]; testID?: string };
+
+/** Three dots at the right of a blue header, and the menu that they open. */
+export function DotsMenu({ entries, testID }: Props) {
+  const dots = useRef<ComponentRef<typeof View>>(null);
+  const window = useWindowDimensions();
+  const [open, setOpen] = useState(false);
+  const [top, setTop] = useState(0);
+
+  const unfold = () =>
+    dots.current?.measureInWindow((_x, y, _width, height) => {
+      setTop(y + height);
+      setOpen(true);
+    });
+  function choose({ onPress }: Entry) {
+    setOpen(false);
+    onPress();
+  }
+
+  return (
+    <>
+      <View ref={dots} collapsable={false}>
+        <Touchable
+          accessibilityLabel={getText('spoken.menu')}
+          aria-expanded={open}
+          onPress={unfold}
+          style={styles.dots}
+          testID={testID}
+        >
+          <Zivu name="dots-vertical" size={24} stroke={Colors.white} />
+        </Touchable>
+      </View>
+      <ModalBase visible={open} onClose={() => setOpen(false)}>
+        <Glide way="veil" style={[GlobalStyles.card, styles.menu, { top, maxWidth: window.width - 32 }]}>
+          {entries.map((entry) => (
+            <Touchable
+              key={entry.label}
+              accessibilityRole="menuitem"
+              onPress={() => choose(entry)}
+              style={styles.entry}
+              testID={entry.testID}
+            >
+              <TextView medium size={FontSizes.fontMin} color={Colors.mineShaft} text={entry.label} />
+            </Touchable>
+          ))}
+        </Glide>
+      </ModalBase>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  dots: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  menu: { position: 'absolute', right: 16, paddingVertical: 4 },
+  entry: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16, paddingVertical: 8 },
+});

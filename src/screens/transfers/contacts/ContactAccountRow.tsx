@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { ListItem2, Zivu } from '@/components';
+import { getText } from '@/i18n/getText';
+import type { TransferDestination } from '@/services/TransferService.types';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { bankDidi } from '@/utils/bankDidi';
+
+type Props = {
+  account: TransferDestination;
+  onPress?: () => void;
+  right?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** An account that money can be sent to: its bank, its currency and how it is known. */
+export function ContactAccountRow({ account, onPress, right, style }: Props) {
+  const { alias, bank, cbu, currency, logoName } = account;
+  return (
+    <ListItem2
+      title={bank}
+      subtitle={`${getText(`currencies2.${currency}`) ?? currency} · ${alias || cbu}`}
+      subtitleStyle={{ fontSize: FontSizes.fontMin, lineHeight: 16, color: Colors.newGray }}
+      left={<Zivu name={bankDidi(logoName)} size={40} />}
+      right={right}
+      onPress={onPress}
+      style={style}
+      testID={alias || cbu}
+    />
+  );
+}

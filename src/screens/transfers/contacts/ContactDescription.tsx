@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native';
+
+import { TextView, Zivu } from '@/components';
+import { Touchable } from '@/components/buttons/Touchable';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { DescriptionTag } from '../history/DescriptionTag';
+
+type Props = { description: string; onEdit: () => void };
+
+/** The customer's own words for a contact, or the invitation to find some. */
+export const ContactDescription = ({ description, onEdit }: Props) =>
+  description ? (
+    <Touchable
+      accessibilityLabel={getText('contact.spoken.editDescription', { description })}
+      onPress={onEdit}
+      style={styles.row}
+      testID="ContactDescription"
+    >
+      <DescriptionTag text={description} />
+      <Zivu name="edit" size={18} stroke={Colors.dodgerBlue} />
+    </Touchable>
+  ) : (
+    <TextView
+      medium
+      size={FontSizes.fontSubTitle}
+      color={Colors.dodgerBlue}
+      text={getText('contact.addDescription')}
+      onPress={onEdit}
+      style={styles.link}
+      testID="ContactDescription"
+    />
+  );
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
+  link: { paddingVertical: 12 },
+});

@@ -1,0 +1,106 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, StyleSheet, type TextInputInstance, View } from 'react-native';
+
+import { BottomModal, InitialCharactersCircle, MyButton, TextInput, TextView } from '@/components';
+import { CloseCross } from '@/components/modals/CloseCross';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { timeout } from '@/utils/wait';
+
+type Props = {
+  visible: boolean;
+  onClose: () => void;
+  /** Of the contact. */
+  name: string;
+  previousValue?: string | undefined;
+  /** Told of the new description; an empty one takes it away. */
+  updateDescription: (description: string) => void;
+};
+
+/** Where customers write a few words of their own about a contact. */
+export function ContactDescriptionModal({
+  visible,
+  onClose,
+  name,
+  previousValue = '',
+  updateDescription,
+}: Props) {
+  const field = useRef<TextInputInstance>(null);
+  const [text, setText] = useState(previousValue);
+  const [error, setError] = useState('');
+
+  useEffect(() => {
+    if (visible) void timeout(200).then(() => field.current?.focus());
+  }, [visible]);
+
+  function change(newText: string) {
+    setText(newText);
+    setError('');
+  }
+  function end(description: string) {
+    Keyboard.dismiss();
+    change(description);
+    onClose();
+  }
+  function finish(description: string) {
+    end(description);
+    updateDescription(description);
+  }
+  function save() {
+    const description = text.trim();
+    if (description) finish(description);
+    else setError(getText('transfers.mustBeInputDescription'));
+  }
+
+  return (
+    <BottomModal visible={visible} onClose={onClose} testID="ContactDescriptionModal">
+      <View style={styles.content}>
+        <View style={styles.cross}>
+          <CloseCross onPress={() => end(previousValue)} />
+        </View>
+        <InitialCharactersCircle name={name} size={FontSizes.twenty} style={styles.person} />
+        <TextView semiBold align="center" color={Colors.mineShaft} text={name} />
+        <TextInput
+          ref={field}
+          maxLength={15}
+          inputMode="email"
+          textAlign="center"
+          placeholder={getText('transfers.addContactDescription')}
+          placeholderTextColor={Colors.warmGray}
+          fontSize={FontSizes.fontBigMin}
+          value={text}
+          onChange={change}
+          onSubmitEditing={save}
+          errorMessage={error}
+          customErrorMessageStyle={styles.error}
+          testID="ContactDescriptionModal.input"
+        />
+        <View style={styles.buttons}>
+          {previousValue ? (
+            <MyButton
+              label={getText('contact.deleteDescription')}
+              backgroundColor={Colors.inputBackgroundGray}
+              fontColor={Colors.dodgerBlue}
+              onPressButton={() => finish('')}
+              testID="TransferFooter.doneButton"
+            />
+          ) : null}
+          <MyButton
+            label={getText('editFavouriteContacts.save')}
+            onPressButton={save}
+            testID="TransferFooter.doneButton"
+          />
+        </View>
+      </View>
+    </BottomModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 8, padding: 16, paddingBottom: 24 },
+  cross: { alignSelf: 'flex-end' },
+  person: { width: 56, height: 56, borderRadius: 28 },
+  error: { textAlign: 'center', color: Colors.banelcoRed },
+  buttons: { alignSelf: 'stretch' },
+});

@@ -1,0 +1,128 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import {
+  BorderRadiusCard,
+  ContainerParent,
+  InitialCharactersCircle,
+  ListItem2,
+  Separator,
+  TextView,
+  Zivu,
+} from '@/components';
+import { NewBeneficiaryModes } from '@/constants/NewBeneficiaryModes';
+import { getText } from '@/i18n/getText';
+import { resetTo } from '@/navigation/resetTo';
+import type { ContactSubAccount } from '@/services/ContactsService.types';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { capitalizeWords } from '@/utils/texts';
+
+import type { TransferScreenProps } from '../TransferStackParams';
+import { askToDelete } from './askToDelete';
+import { ContactDescription } from './ContactDescription';
+import { ContactDescriptionModal } from './ContactDescriptionModal';
+import { changeDescription, deleteAccount } from './changeContact';
+import { DeletableAccountRow } from './DeletableAccountRow';
+import { isOwnContact } from './ownContact';
+import { TransferToAccount } from './TransferToAccount';
+
+/** A saved contact: send money, and keep the entry in order. */
+export function ContactDetailsScreen({ navigation, route }: TransferScreenProps<'ContactDetailsScreen'>) {
+  const { contact, refreshContacts } = route.params;
+  const [subAccounts, setSubAccounts] = useState(contact.subAccounts);
+  const [loading, setLoading] = useState(false);
+  const [isEditing, setEditing] = useState(false);
+  const [destination, setDestination] = useState<ContactSubAccount>();
+  const [isPaying, setPaying] = useState(false);
+
+  const name = capitalizeWords(contact.subAccounts[0]?.contactName ?? contact.fullName).trim();
+  const description = capitalizeWords(contact.descriptionName).trim();
+
+  function pay(account: ContactSubAccount) {
+    setDestination(account);
+    setPaying(true);
+  }
+  async function remove(account: ContactSubAccount) {
+    setLoading(true);
+    const isDeleted = await deleteAccount(account);
+    const left = subAccounts.filter(({ token }) => token !== account.token);
+    if (isDeleted) {
+      setSubAccounts(left);
+      await refreshContacts?.();
+    }
+    setLoading(false);
+    if (left.length === 0 && isDeleted) navigation.goBack();
+  }
+  async function describe(text: string) {
+    setLoading(true);
+    const isChanged = await changeDescription(contact, text);
+    setLoading(false);
+    if (isChanged) resetTo(navigation, [{ name: 'TransfersHomeScreen', params: { showTabIndex: 1 } }]);
+  }
+  const addAccount = () =>
+    navigation.navigate('NewBeneficiaryScreen', {
+      currencyCode: 'ARS',
+      mode: NewBeneficiaryModes.ADD_BENEFICIARY,
+    });
+
+  return (
+    <ContainerParent loading={loading} testID="ContactDetailsScreen.container">
+      <BorderRadiusCard>
+        <ScrollView contentContainerStyle={styles.content}>
+          <View style={styles.head}>
+            <InitialCharactersCircle name={name} size={FontSizes.fontTitle} style={styles.person} />
+            <TextView semiBold align="center" size={FontSizes.twenty} color={Colors.mineShaft} text={name} />
+            {isOwnContact(contact) ? null : (
+              <ContactDescription description={description} onEdit={() => setEditing(true)} />
+            )}
+          </View>
+          <TextView
+            semiBold
+            accessibilityRole="header"
+            size={FontSizes.fontSubTitle}
+            color={Colors.mineShaft}
+            text={getText('contact.accountEditTitle')}
+            style={styles.title}
+          />
+          <Separator fullWidth />
+          {subAccounts.map((account) => (
+            <DeletableAccountRow
+              key={account.token}
+              account={account}
+              onPress={() => pay(account)}
+              onDelete={() => askToDelete(account, () => void remove(account))}
+            />
+          ))}
+          <ListItem2
+            title={getText('contact.addAccount')}
+            titleStyle={{ color: Colors.dodgerBlue }}
+            left={
+              <View style={styles.add}>
+                <Zivu name="plusWithCircle" size={24} stroke={Colors.dodgerBlue} />
+              </View>
+            }
+            onPress={addAccount}
+            testID="ContactDetailsScreen.addAccount"
+          />
+        </ScrollView>
+      </BorderRadiusCard>
+      <TransferToAccount destination={destination} visible={isPaying} onClose={() => setPaying(false)} />
+      <ContactDescriptionModal
+        visible={isEditing}
+        onClose={() => setEditing(false)}
+        name={name}
+        previousValue={description}
+        updateDescription={(text) => void describe(text)}
+      />
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingVertical: 24 },
+  head: { alignItems: 'center', gap: 8, paddingHorizontal: 16 },
+  person: { width: 72, height: 72, borderRadius: 36 },
+  title: { marginTop: 24, marginBottom: 8, paddingHorizontal: 16 },
+  add: { width: 40, alignItems: 'center' },
+});

@@ -1,0 +1,52 @@
+import { FlashList } from '@shopify/flash-list';
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { getText } from '@/i18n/getText';
+import type { TransferContact } from '@/services/ContactsService.types';
+
+import { ContactListItem, type ContactListItemProps } from './ContactListItem';
+import { EmptyContactList } from './EmptyContactList';
+import { withoutOwnContact } from './ownContact';
+
+type Props = Pick<ContactListItemProps, 'favouriteEnable' | 'transferType' | 'refreshContacts'> & {
+  /** All that there are. */
+  contacts: readonly TransferContact[];
+  /** Those to show. */
+  filteredContacts: readonly TransferContact[];
+  /** Scrolls with the list. */
+  header: ReactElement;
+};
+
+function emptyTexts(contacts: readonly TransferContact[], favouriteEnable: boolean) {
+  if (favouriteEnable && contacts.length === 0)
+    return { title: getText('editFavouriteContacts.emptyContactList') };
+  if (!favouriteEnable && withoutOwnContact(contacts).length === 0)
+    return {
+      title: getText('contact.hasNotContactsTitle'),
+      subtitle: getText('contact.hasNotContactsSubtitle'),
+    };
+  return {
+    title: getText('contact.emptyFilterResultTitle'),
+    subtitle: getText('contact.emptyFilterResultSubtitle'),
+  };
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+/** A page of contacts under whatever else the page shows. */
+export const ContactList = ({ contacts, filteredContacts, header, ...item }: Props) => (
+  <FlashList
+    nestedScrollEnabled
+    keyboardShouldPersistTaps="handled"
+    data={filteredContacts}
+    keyExtractor={({ token }) => token}
+    renderItem={({ item: contact }) => <ContactListItem contact={contact} {...item} />}
+    ItemSeparatorComponent={Gap}
+    ListHeaderComponent={header}
+    ListEmptyComponent={<EmptyContactList {...emptyTexts(contacts, item.favouriteEnable === true)} />}
+    contentContainerStyle={styles.content}
+  />
+);
+
+const styles = StyleSheet.create({ content: { padding: 16, paddingBottom: 24 }, gap: { height: 8 } });

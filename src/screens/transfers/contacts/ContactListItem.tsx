@@ -1,0 +1,97 @@
+import { useNavigation } from '@react-navigation/native';
+import { use } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { InitialCharactersCircle, ListItem2, TextView } from '@/components';
+import { useLargeLetters } from '@/components/texts/useLargeLetters';
+import { EnumTransferType } from '@/constants/EnumTransferType';
+import { getText } from '@/i18n/getText';
+import type { TransferContact } from '@/services/ContactsService.types';
+import { UserPreferencesContext } from '@/store/UserPreferencesContext';
+import { useStore } from '@/store/useStore';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { GlobalStyles } from '@/theme/GlobalStyles';
+import Toast from '@/utils/Toast';
+import { capitalizeWords, cutText } from '@/utils/texts';
+
+import { FavouriteStar } from '../favourites/FavouriteStar';
+import { toggleFavourite } from '../favourites/favourites';
+import { DescriptionTag } from '../history/DescriptionTag';
+import { payContact } from '../pickers/payContact';
+import type { TransferNavigation } from '../TransferStackParams';
+import { countAccounts } from './countAccounts';
+
+export type ContactListItemProps = {
+  contact: TransferContact;
+  /** A tap marks the contact as a favourite or no longer as one. */
+  favouriteEnable?: boolean | undefined;
+  isFavourite?: boolean | undefined;
+  /** A tap leads to a transfer of this kind. */
+  transferType?: EnumTransferType | undefined;
+  refreshContacts?: (() => Promise<void>) | undefined;
+};
+
+/** A contact. Unless it is there for something else, a tap shows its details. */
+export function ContactListItem({
+  contact,
+  favouriteEnable = false,
+  isFavourite = false,
+  transferType,
+  refreshContacts,
+}: ContactListItemProps) {
+  const navigation = useNavigation<TransferNavigation>();
+  const accounts = useStore((state) => state.app.accounts);
+  const { favouriteContacts, setFavouriteContacts } = use(UserPreferencesContext);
+
+  const largeLetters = useLargeLetters(); // beside handle and star the name needs the room
+
+  const name = capitalizeWords(contact.fullName).trim();
+  const description = favouriteEnable ? undefined : contact.descriptionName?.trim();
+  const title = favouriteEnable || description ? cutText(name, 27) : name;
+  const spoken = getText(isFavourite ? 'contact.spoken.removeFavourite' : 'contact.spoken.addFavourite', {
+    name,
+  });
+
+  function mark() {
+    const list = toggleFavourite(favouriteContacts, contact);
+    if (list) setFavouriteContacts(list);
+    else Toast.show(getText('editFavouriteContacts.maxReached'));
+  }
+  function press() {
+    if (favouriteEnable) return mark();
+    if (!transferType) return navigation.navigate('ContactDetailsScreen', { contact, refreshContacts });
+    const scheduledTransfer = transferType === EnumTransferType.SCHEDULED_TRANSFER;
+    payContact({ contact, accounts, scheduledTransfer, navigation });
+  }
+
+  return (
+    <View style={GlobalStyles.card}>
+      <ListItem2
+        title={title}
+        labelTitle={
+          description ? (
+            <TextView size={FontSizes.fontMin} color={Colors.newGray} text={countAccounts(contact)} />
+          ) : null
+        }
+        subtitle={description ? undefined : countAccounts(contact)}
+        subtitleStyle={styles.count}
+        additionalData={<DescriptionTag text={description} />}
+        left={
+          favouriteEnable && largeLetters ? null : (
+            <InitialCharactersCircle name={name} style={styles.person} />
+          )
+        }
+        right={favouriteEnable ? <FavouriteStar isFavourite={isFavourite} /> : null}
+        accessibilityLabel={favouriteEnable ? spoken : undefined}
+        onPress={press}
+        testID={`TransferHomeScreen.button${name}`}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  count: { fontSize: FontSizes.fontMin, lineHeight: 16, color: Colors.newGray },
+  person: { width: 40, height: 40, borderRadius: 20 },
+});

@@ -1,0 +1,74 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Loader } from '@/components';
+import { getText } from '@/i18n/getText';
+import type { TransferContact } from '@/services/ContactsService.types';
+import { Colors } from '@/theme/Colors';
+
+import type { TransferNavigation } from '../TransferStackParams';
+import { AddContactButton } from './AddContactButton';
+import { ContactList } from './ContactList';
+import { ContactsHeading } from './ContactsHeading';
+import { NewContactAccountModal } from './NewContactAccountModal';
+import { OwnAccounts } from './OwnAccounts';
+import { withoutOwnContact } from './ownContact';
+import { SearchContact } from './SearchContact';
+import type { useFoundContacts } from './useFoundContacts';
+
+type Props = {
+  contacts: readonly TransferContact[];
+  loading: boolean;
+  /** Loads them again after a change. */
+  refreshContacts: () => Promise<void>;
+  search: ReturnType<typeof useFoundContacts>;
+};
+
+/** The customer's address book. */
+export function ContactsTab({ contacts, loading, refreshContacts, search }: Props) {
+  const { found, isSearching, filterContacts } = search;
+  const navigation = useNavigation<TransferNavigation>();
+  const [isAdding, setAdding] = useState(false);
+  const add = () => setAdding(true);
+
+  if (loading) {
+    return (
+      <View style={styles.fill}>
+        <Loader visible testID="ContactsTab.loader" />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.fill}>
+      <ContactList
+        contacts={contacts}
+        filteredContacts={withoutOwnContact(found)}
+        refreshContacts={refreshContacts}
+        header={
+          <View style={styles.header}>
+            <SearchContact
+              contacts={contacts}
+              filterContacts={filterContacts}
+              backgroundColor={Colors.white}
+            />
+            {isSearching ? null : (
+              <OwnAccounts
+                contacts={contacts}
+                onOpen={(contact) =>
+                  navigation.navigate('ContactDetailsScreen', { contact, refreshContacts })
+                }
+                onAdd={add}
+              />
+            )}
+            <ContactsHeading text={getText('transfers.contacts')} />
+            <AddContactButton onPress={add} />
+          </View>
+        }
+      />
+      <NewContactAccountModal visible={isAdding} onClose={() => setAdding(false)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, header: { marginBottom: 8 } });

@@ -1,0 +1,28 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { AccountSelectorModal } from '@/components';
+import { NewBeneficiaryModes } from '@/constants/NewBeneficiaryModes';
+import { timeout } from '@/utils/wait';
+
+import type { TransferNavigation } from '../TransferStackParams';
+
+type Props = { visible: boolean; onClose: () => void };
+
+/** Asks which account a new contact will be paid from, then for the contact. */
+export function NewContactAccountModal({ visible, onClose }: Props) {
+  const navigation = useNavigation<TransferNavigation>();
+
+  async function goOn(currencyCode: string) {
+    onClose();
+    await timeout(1000);
+    navigation.push('NewBeneficiaryScreen', { currencyCode, mode: NewBeneficiaryModes.ADD_BENEFICIARY });
+  }
+  return (
+    <AccountSelectorModal
+      isDeleteMep
+      visible={visible}
+      onClose={onClose}
+      onPressAccount={({ currency }) => void goOn(currency)}
+    />
+  );
+}

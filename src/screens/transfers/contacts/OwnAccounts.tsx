@@ -1,0 +1,28 @@
+import { getText } from '@/i18n/getText';
+import type { TransferContact } from '@/services/ContactsService.types';
+
+import { AddOwnAccountCard } from './AddOwnAccountCard';
+import { ContactsHeading } from './ContactsHeading';
+import { OwnAccountsCard } from './OwnAccountsCard';
+import { isOwnContact } from './ownContact';
+
+type Props = {
+  contacts: readonly TransferContact[];
+  onOpen: (ownContact: TransferContact) => void;
+  onAdd: () => void;
+};
+
+/** The customer's accounts elsewhere, or the way to save the first. */
+export function OwnAccounts({ contacts, onOpen, onAdd }: Props) {
+  const own = contacts.find(isOwnContact);
+  return (
+    <>
+      <ContactsHeading text={getText('transfers.ownAccounts')} />
+      {own?.subAccounts.length ? (
+        <OwnAccountsCard ownUserAccounts={own} onPress={() => onOpen(own)} />
+      ) : (
+        <AddOwnAccountCard onPress={onAdd} />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,48 @@
+import { useRef } from 'react';
+import { Pressable, StyleSheet, type TextInputInstance } from 'react-native';
+
+import { SearchBox } from '@/components';
+import { useSearchText } from '@/components/modals/useSearchText';
+import { getText } from '@/i18n/getText';
+import type { TransferContact } from '@/services/ContactsService.types';
+import { Colors } from '@/theme/Colors';
+
+import { findByName } from './findByName';
+
+type Props = {
+  contacts: readonly TransferContact[];
+  /** Told which of them are left, with every letter. */
+  filterContacts: (found: readonly TransferContact[]) => void;
+  backgroundColor?: string;
+};
+
+/** Finds contacts by the beginning of any of their names. */
+export function SearchContact({ contacts, filterContacts, backgroundColor = Colors.veryLightGrey }: Props) {
+  const field = useRef<TextInputInstance>(null);
+  const [text, setText] = useSearchText(contacts);
+
+  function search(typed: string) {
+    setText(typed);
+    filterContacts(findByName(contacts, typed));
+  }
+  return (
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      onPress={() => field.current?.focus()}
+      style={[styles.box, { backgroundColor }]}
+    >
+      <SearchBox
+        ref={field}
+        autoCorrect={false}
+        placeholder={getText('search')}
+        placeholderTextColor={Colors.warmGray}
+        value={text}
+        onChangeText={search}
+        testID="SearchContact"
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ box: { borderRadius: 8 } });

@@ -1,0 +1,82 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { AccountSelectorModal } from '@/components';
+import type { InvestmentAccount } from '@/components/accounts/accountRows';
+import { EnumTransferType } from '@/constants/EnumTransferType';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import type { ContactSubAccount } from '@/services/ContactsService.types';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { AppActions } from '@/store/appSlice';
+import { useStore } from '@/store/useStore';
+import { timeout } from '@/utils/wait';
+
+import { ScheduledLimitSheet } from '../ScheduledLimitSheet';
+import { SCHEDULED_LIMIT } from '../scheduledLimit';
+import type { TransferNavigation } from '../TransferStackParams';
+import { SelectedTransferModal } from './SelectedTransferModal';
+
+const { TRANSFER, SCHEDULED_TRANSFER } = EnumTransferType;
+
+/** What the bank would answer after everything has been filled in. */
+const sayCurrenciesDiffer = () =>
+  AppActions.showError({
+    errorModal: {
+      show: true,
+      title: getText('transfers.errors.title'),
+      subtitle: getText('transfers.errors.CURRENCIES_NOT_MATCH'),
+    },
+  });
+
+type Props = {
+  /** Where the money goes. */
+  destination: ContactSubAccount | undefined;
+  visible: boolean;
+  onClose: () => void;
+};
+
+/** What comes between a contact's account and the amount: now or later, and which account pays. */
+export function TransferToAccount({ destination, visible, onClose }: Props) {
+  const navigation = useNavigation<TransferNavigation>();
+  const scheduledCount = useStore((state) => state.app.scheduledTransferCount);
+  const [action, setAction] = useState<EnumTransferType>(EnumTransferType.NONE);
+  const [sheet, setSheet] = useState<'accounts' | 'limit'>();
+  const close = () => setSheet(undefined);
+
+  async function choose(type: EnumTransferType) {
+    const { INTENCION_CONTACTO_TRANSFERIR, INTENCION_CONTACTO_TFP } = Events.TRANSFERENCIAS;
+    Analytics.track(type === TRANSFER ? INTENCION_CONTACTO_TRANSFERIR : INTENCION_CONTACTO_TFP);
+    setAction(type);
+    onClose();
+    await timeout(1000);
+    setSheet(type === SCHEDULED_TRANSFER && scheduledCount >= SCHEDULED_LIMIT ? 'limit' : 'accounts');
+  }
+  async function payFrom(originAccount: SavingAccount | InvestmentAccount) {
+    close();
+    await timeout(1000);
+    if (!destination || !('cbu' in originAccount)) return;
+    if (originAccount.currency !== destination.currency) return sayCurrenciesDiffer();
+    const scheduledTransfer = action === SCHEDULED_TRANSFER;
+    navigation.navigate('TransferScreen', { destination, originAccount, scheduledTransfer });
+  }
+
+  return (
+    <>
+      <SelectedTransferModal
+        show={visible}
+        onClose={onClose}
+        onPressTransfer={() => void choose(TRANSFER)}
+        onPressScheduledTransfer={() => void choose(SCHEDULED_TRANSFER)}
+      />
+      <AccountSelectorModal
+        isDeleteMep
+        visible={sheet === 'accounts'}
+        onClose={close}
+        onPressAccount={(account) => void payFrom(account)}
+      />
+      <ScheduledLimitSheet show={sheet === 'limit'} onClose={close} />
+    </>
+  );
+}

@@ -1,0 +1,58 @@
+import { NewBeneficiaryModes } from '@/constants/NewBeneficiaryModes';
+import { getText } from '@/i18n/getText';
+import type { ConfirmScreenData, ConfirmScreenState } from '@/navigation/confirm/ConfirmScreen.types';
+import { ContactsService } from '@/services/ContactsService';
+import type { ContactCheck, ContactInfo, TransferContact } from '@/services/ContactsService.types';
+import { ServiceError } from '@/services/http/ServiceError';
+import EventBus from '@/utils/EventBus';
+import { isCBU } from '@/utils/isCBU';
+import { noop } from '@/utils/noop';
+import { showMessageInfo } from '@/utils/showMessageInfo';
+import { capitalizeWords } from '@/utils/texts';
+
+import { draftTo } from '../pickers/draftTo';
+import type { TransferNavigation } from '../TransferStackParams';
+import { destinationOfNewContact } from './destinationOfNewContact';
+import { NewContactDescription } from './NewContactDescription';
+import { NewContactHeader } from './NewContactHeader';
+import { showNewContact } from './showNewContact';
+
+type Confirmation = ContactCheck & {
+  beneficiary: ContactInfo;
+  mode: NewBeneficiaryModes;
+  navigation: TransferNavigation;
+};
+
+/** What the confirmation shows of a new contact, and what it does once the customer has confirmed. */
+export function newContactConfirmation({ mode, navigation, ...typed }: Confirmation): ConfirmScreenData {
+  const { beneficiary, text, accounts } = typed;
+  const name = capitalizeWords(beneficiary.members[0]?.name ?? beneficiary.ownerName);
+
+  async function save(_secondFactor: unknown, { descriptionName }: ConfirmScreenState) {
+    let contact: TransferContact;
+    try {
+      contact = await ContactsService.create({ ...typed, descriptionName: String(descriptionName ?? '') });
+    } catch (error) {
+      if (ServiceError.from(error).code !== 'CONTACT_SUB_ACCOUNT_ALREADY_EXISTS') throw error;
+      const leave = () => navigation.navigate('TransfersHomeScreen');
+      showMessageInfo(getText('contact.alreadyExistsContact'), undefined, noop, leave, true, getText('next'));
+      return;
+    }
+    const draft = draftTo(destinationOfNewContact({ beneficiary, contact, text }), accounts);
+    if (mode === NewBeneficiaryModes.TRANSFER) navigation.navigate('TransferScreen', draft);
+    if (mode !== NewBeneficiaryModes.ADD_BENEFICIARY) return;
+    EventBus.fire('refreshBeneficiaries');
+    showNewContact(navigation, draft);
+  }
+
+  return {
+    header: <NewContactHeader name={name} />,
+    details: [
+      { title: getText(isCBU(text) ? 'transfers.cbu' : 'transfers.alias'), value: text },
+      { title: getText('transfers.bank'), value: beneficiary.bankDescription },
+    ],
+    renderFooter: (screen) => <NewContactDescription screen={screen} name={name} />,
+    keyboardShouldPersistTaps: 'always',
+    onPressAsyncBtn: save,
+  };
+}

@@ -1,0 +1,30 @@
+import { getText } from '@/i18n/getText';
+import {
+  ENewDoneScreenStatus,
+  ENewDoneScreenType,
+  type NewDoneScreenParams,
+} from '@/navigation/done/NewDoneScreen.types';
+import { type AnyNavigation, resetTo } from '@/navigation/resetTo';
+
+import type { TransferDraft } from '../TransferStackParams';
+import { NewContactDoneFooter } from './NewContactDoneFooter';
+
+/** The end of saving a contact. Going back leads to the transfers, not to the form. */
+export function showNewContact(
+  navigation: AnyNavigation,
+  { destination, originAccount }: TransferDraft,
+): void {
+  const params: NewDoneScreenParams = {
+    title: getText('contact.titleDoneScreen'),
+    subtitle: getText('contact.subtitleDoneScreen'),
+    didi: 'userPlusGreen',
+    type: ENewDoneScreenType.PROCEDURAL,
+    status: ENewDoneScreenStatus.NEUTRAL,
+    customFooter: <NewContactDoneFooter originAccount={originAccount} destinationAccount={destination} />,
+  };
+  resetTo(navigation, [
+    { name: 'HomeStack' },
+    { name: 'TransferStack', params: { screen: 'TransfersHomeScreen' } },
+    { name: 'GenericStack', params: { screen: 'NewDoneScreen', params } },
+  ]);
+}

@@ -1,0 +1,73 @@
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { BorderRadiusCard, ContainerParent, MyButton } from '@/components';
+import { getText } from '@/i18n/getText';
+import type { TransferContact } from '@/services/ContactsService.types';
+import { UserPreferencesContext } from '@/store/UserPreferencesContext';
+
+import { ContactList } from '../contacts/ContactList';
+import { ContactsHeading } from '../contacts/ContactsHeading';
+import { SearchContact } from '../contacts/SearchContact';
+import { useFoundContacts } from '../contacts/useFoundContacts';
+import type { TransferScreenProps } from '../TransferStackParams';
+import { FavouritesEditor } from './FavouritesEditor';
+import { findFavourites, isAmong, sortFavourites } from './favourites';
+import { NoContacts } from './NoContacts';
+
+const orderOf = (contacts: readonly TransferContact[]) =>
+  contacts.map(({ documentNumber }) => documentNumber).join();
+
+/** Where customers choose their favourites and put them in order. Only saving keeps the change. */
+export function EditFavouriteContactsScreen({
+  navigation,
+  route,
+}: TransferScreenProps<'EditFavouriteContactsScreen'>) {
+  const { contacts } = route.params;
+  const { favouriteContacts, syncFavouriteContacts, restoreFavouriteContacts } = use(UserPreferencesContext);
+  const { found, isSearching, filterContacts } = useFoundContacts(contacts);
+  const favourites = findFavourites(favouriteContacts, contacts);
+  const [savedOrder] = useState(orderOf(favourites));
+  const isSaved = useRef(false);
+
+  const leave = useEffectEvent(() => {
+    if (!isSaved.current) void restoreFavouriteContacts();
+  });
+  useEffect(() => () => leave(), []);
+
+  function save() {
+    isSaved.current = true;
+    void syncFavouriteContacts(sortFavourites([], favourites));
+    navigation.goBack();
+  }
+
+  if (contacts.length === 0) return <NoContacts />;
+  const isOther = (contact: TransferContact) => !isAmong(favouriteContacts, contact);
+  return (
+    <ContainerParent testID="TransfersHomeScreen">
+      <BorderRadiusCard>
+        <ContactList
+          favouriteEnable
+          contacts={contacts.filter(isOther)}
+          filteredContacts={found.filter(isOther)}
+          header={
+            <>
+              <SearchContact contacts={contacts} filterContacts={filterContacts} />
+              {isSearching ? null : <FavouritesEditor favourites={favourites} />}
+              <ContactsHeading text={getText('editFavouriteContacts.yourContacts')} />
+            </>
+          }
+        />
+        <View style={styles.button}>
+          <MyButton
+            label={getText('editFavouriteContacts.save')}
+            disabled={orderOf(favourites) === savedOrder}
+            onPressButton={save}
+          />
+        </View>
+      </BorderRadiusCard>
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({ button: { paddingHorizontal: 16, paddingBottom: 16 } });

@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { TransferContact } from '@/services/ContactsService.types';
+
+import { ContactListItem } from '../contacts/ContactListItem';
+
+type Props = {
+  contact: TransferContact;
+  /** The customer drags the row by it. */
+  handle: ReactNode;
+};
+
+/** A favourite that can be moved, and by its star taken off the list. */
+export const FavouriteContactDragRow = ({ contact, handle }: Props) => (
+  <View style={styles.row}>
+    {handle}
+    <View style={styles.contact}>
+      <ContactListItem favouriteEnable isFavourite contact={contact} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingBottom: 8 },
+  contact: { flex: 1 },
+});

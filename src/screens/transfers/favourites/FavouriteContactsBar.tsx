@@ -1,0 +1,121 @@
+import { useNavigation } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { InitialCharactersCircle, TextView, Zivu } from '@/components';
+import { useLargeLetters } from '@/components/texts/useLargeLetters';
+import { getText } from '@/i18n/getText';
+import type { TransferContact } from '@/services/ContactsService.types';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { UserPreferencesContext } from '@/store/UserPreferencesContext';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { capitalizeWords, cutText } from '@/utils/texts';
+
+import type { TransferNavigation } from '../TransferStackParams';
+import { FavouriteSlot } from './FavouriteSlot';
+import { findFavourites, MOST_FAVOURITES } from './favourites';
+
+const SLOT = 72;
+
+type Props = {
+  contacts: readonly TransferContact[];
+  /** Handed to the editor. */
+  accounts: readonly SavingAccount[];
+  refreshContacts: () => Promise<void>;
+};
+
+/** First and last name. */
+function shortNameOf(fullName: string): string[] {
+  const words = fullName.trim().split(/\s+/);
+  return [words.at(0), words.at(-1)].map((word) => cutText(capitalizeWords(word), 14));
+}
+
+/** The contacts that money is sent to most, one tap away. */
+export function FavouriteContactsBar({ contacts, accounts, refreshContacts }: Props) {
+  const navigation = useNavigation<TransferNavigation>();
+  const { storedFavouriteContacts, errorFavouriteContacts, getFavouriteContacts } =
+    use(UserPreferencesContext);
+
+  const width = useLargeLetters() ? '50%' : SLOT;
+
+  const load = useEffectEvent(getFavouriteContacts);
+  useEffect(() => void load(), []);
+
+  if (errorFavouriteContacts) return null;
+  const favourites = findFavourites(storedFavouriteContacts, contacts);
+  const edit = () => navigation.navigate('EditFavouriteContactsScreen', { contacts, accounts });
+  const title = { semiBold: true, size: FontSizes.fontSubTitle, color: Colors.white };
+  return (
+    <View testID="FavouriteContactsBar">
+      <View style={styles.head}>
+        <TextView {...title} accessibilityRole="header" text={getText('editFavouriteContacts.favourites')} />
+        <TextView
+          {...title}
+          text={getText('edit')}
+          onPress={edit}
+          style={styles.edit}
+          testID="FavouriteContactsBar.edit"
+        />
+      </View>
+      <View style={styles.strip}>
+        {favourites.map((contact) => (
+          <FavouriteSlot
+            key={contact.documentNumber}
+            circle={
+              <InitialCharactersCircle
+                name={contact.fullName}
+                style={styles.person}
+                textStyle={styles.initials}
+              />
+            }
+            words={shortNameOf(contact.fullName)}
+            width={width}
+            onPress={() => navigation.navigate('ContactDetailsScreen', { contact, refreshContacts })}
+            testID={`FavouriteContactsBar.${contact.documentNumber}`}
+          />
+        ))}
+        {favourites.length < MOST_FAVOURITES ? (
+          <FavouriteSlot
+            circle={
+              <View style={[styles.person, styles.free]}>
+                <Zivu name="more" size={24} stroke={Colors.white} />
+              </View>
+            }
+            words={[getText('add')]}
+            width={width}
+            onPress={edit}
+            testID="FavouriteContactsBar.add"
+          />
+        ) : null}
+        {[...Array(Math.max(0, MOST_FAVOURITES - 1 - favourites.length)).keys()].map((free) => (
+          <View key={free} style={{ width }} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, marginTop: 16 },
+  /** Easier to hit than its words are high. */
+  edit: { paddingVertical: 12, marginVertical: -12 },
+  strip: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: 16,
+    marginTop: 12,
+    marginHorizontal: -12, // the first circle stands under the title's first letter
+  },
+  person: { width: 48, height: 48, marginBottom: 8, borderRadius: 24, backgroundColor: Colors.white },
+  initials: { color: Colors.brandBlue },
+  free: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: Colors.white,
+    backgroundColor: Colors.transparent,
+  },
+});

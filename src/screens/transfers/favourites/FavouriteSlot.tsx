@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { TextView } from '@/components';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+type Props = {
+  circle: ReactNode;
+  /** Under the circle, each on a line of its own. */
+  words: readonly string[];
+  width: number | `${number}%`;
+  onPress: () => void;
+  testID: string;
+};
+
+/** A place in the strip of favourites. */
+export const FavouriteSlot = ({ circle, words, width, onPress, testID }: Props) => (
+  <Touchable
+    accessibilityLabel={words.join(' ')}
+    onPress={onPress}
+    style={[styles.slot, { width }]}
+    testID={testID}
+  >
+    {circle}
+    {words.map((word, index) => (
+      <TextView
+        // biome-ignore lint/suspicious/noArrayIndexKey: first and last name may be the same
+        key={index}
+        align="center"
+        lines={1}
+        size={FontSizes.fontMin}
+        color={Colors.white}
+        text={word}
+        style={styles.word}
+      />
+    ))}
+  </Touchable>
+);
+
+const styles = StyleSheet.create({ slot: { alignItems: 'center' }, word: { maxWidth: '100%' } });

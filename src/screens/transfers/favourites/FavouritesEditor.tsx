@@ -1,0 +1,70 @@
+import { use } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { TextView } from '@/components';
+import { SortableList } from '@/components/lists/SortableList';
+import { getText } from '@/i18n/getText';
+import type { TransferContact } from '@/services/ContactsService.types';
+import { UserPreferencesContext } from '@/store/UserPreferencesContext';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { ContactsHeading } from '../contacts/ContactsHeading';
+import { FavouriteContactDragRow } from './FavouriteContactDragRow';
+import { sortFavourites } from './favourites';
+
+type Props = { favourites: readonly TransferContact[] };
+
+/** The favourites, to be put in order or taken off. */
+export function FavouritesEditor({ favourites }: Props) {
+  const { favouriteContacts, setFavouriteContacts } = use(UserPreferencesContext);
+  const small = { size: FontSizes.fontSubTitle, color: Colors.newGray };
+  return (
+    <>
+      <View style={styles.head}>
+        <ContactsHeading text={getText('editFavouriteContacts.favourites')} />
+        {favouriteContacts.length > 0 ? (
+          <TextView
+            semiBold
+            size={FontSizes.fontSubTitle}
+            color={Colors.dodgerBlue}
+            text={getText('editFavouriteContacts.clearAll')}
+            onPress={() => setFavouriteContacts([])}
+            style={styles.clear}
+          />
+        ) : null}
+      </View>
+      <TextView {...small} text={getText('editFavouriteContacts.limitMessage')} style={styles.limit} />
+      {favourites.length > 0 ? (
+        <SortableList
+          items={favourites}
+          keyOf={({ documentNumber }) => documentNumber}
+          nameOf={({ fullName }) => fullName}
+          onSorted={(sorted) => setFavouriteContacts(sortFavourites(favouriteContacts, sorted))}
+          renderItem={(contact, handle) => <FavouriteContactDragRow contact={contact} handle={handle} />}
+        />
+      ) : (
+        <TextView
+          {...small}
+          align="center"
+          text={getText('editFavouriteContacts.emptyFavouritesList')}
+          style={styles.empty}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    gap: 16,
+  },
+  /** Easier to hit than its words are high. */
+  clear: { paddingVertical: 12, marginVertical: -12 },
+  limit: { marginBottom: 12 },
+  empty: { padding: 16 },
+});

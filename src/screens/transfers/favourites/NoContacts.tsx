@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { BorderRadiusCard, ContainerParent, TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { NewContactAccountModal } from '../contacts/NewContactAccountModal';
+
+/** Without contacts nobody can be a favourite: leads to the first. */
+export function NoContacts() {
+  const [isAdding, setAdding] = useState(false);
+  return (
+    <ContainerParent testID="TransfersHomeScreen">
+      <BorderRadiusCard>
+        <View style={styles.content}>
+          <TextView
+            align="center"
+            size={FontSizes.fontSubTitle}
+            color={Colors.mineShaft}
+            text={getText('editFavouriteContacts.noContactsMessage')}
+          />
+          <TextView
+            semiBold
+            size={FontSizes.fontSubTitle}
+            color={Colors.dodgerBlue}
+            text={getText('editFavouriteContacts.newContact')}
+            onPress={() => setAdding(true)}
+            style={styles.link}
+          />
+        </View>
+        <NewContactAccountModal visible={isAdding} onClose={() => setAdding(false)} />
+      </BorderRadiusCard>
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 12, padding: 32 },
+  link: { paddingVertical: 12 },
+});

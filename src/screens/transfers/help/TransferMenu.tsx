@@ -1,0 +1,22 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { DotsMenu } from '@/components/modals/DotsMenu';
+import { getText } from '@/i18n/getText';
+
+import type { TransferNavigation } from '../TransferStackParams';
+
+/** What else there is about transfers. */
+export function TransferMenu() {
+  const navigation = useNavigation<TransferNavigation>();
+  return (
+    <DotsMenu
+      entries={[
+        {
+          label: getText('transfers.scheduleTransfer.titles'),
+          onPress: () => navigation.navigate('FaqsScheduledTransferScreen'),
+        },
+      ]}
+      testID="TransferMenu"
+    />
+  );
+}

@@ -1,0 +1,50 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { BorderRadiusCard, ContainerParent, TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import { useStore } from '@/store/useStore';
+import { Colors } from '@/theme/Colors';
+import { GlobalStyles } from '@/theme/GlobalStyles';
+
+import { ContactAccountRow } from '../contacts/ContactAccountRow';
+import type { TransferScreenProps } from '../TransferStackParams';
+import { draftTo } from './draftTo';
+
+/** Which account of a contact gets the money. */
+export function SelectAccountTransferScreen({
+  navigation,
+  route,
+}: TransferScreenProps<'SelectAccountTransferScreen'>) {
+  const { contact, scheduledTransfer = false } = route.params;
+  const accounts = useStore((state) => state.app.accounts);
+  return (
+    <ContainerParent withPaddingBottom={false} testID="SelectAccountTransferScreen">
+      <BorderRadiusCard>
+        <ScrollView contentContainerStyle={styles.content}>
+          <TextView
+            semiBold
+            align="center"
+            color={Colors.mineShaft}
+            text={getText('transfers.whichAccountAreYouTransfer')}
+            style={styles.title}
+          />
+          {contact.subAccounts.map((account) => (
+            <View key={account.token} style={GlobalStyles.card}>
+              <ContactAccountRow
+                account={account}
+                onPress={() =>
+                  navigation.navigate('TransferScreen', draftTo(account, accounts, scheduledTransfer))
+                }
+              />
+            </View>
+          ))}
+        </ScrollView>
+      </BorderRadiusCard>
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 8, padding: 16, paddingBottom: 24 },
+  title: { marginTop: 16, marginBottom: 8 },
+});

@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BorderRadiusCard, ContainerParent, TextView } from '@/components';
+import { EnumTransferType } from '@/constants/EnumTransferType';
+import { getText } from '@/i18n/getText';
+import { useStore } from '@/store/useStore';
+import { Colors } from '@/theme/Colors';
+
+import { AddContactButton } from '../contacts/AddContactButton';
+import { ContactList } from '../contacts/ContactList';
+import { ContactsHeading } from '../contacts/ContactsHeading';
+import { OwnAccounts } from '../contacts/OwnAccounts';
+import { withoutOwnContact } from '../contacts/ownContact';
+import { SearchContact } from '../contacts/SearchContact';
+import { useFoundContacts } from '../contacts/useFoundContacts';
+import type { TransferScreenProps } from '../TransferStackParams';
+import { payContact } from './payContact';
+
+/** The first step of a transfer: to whom. */
+export function SelectContactTransferScreen({
+  navigation,
+  route,
+}: TransferScreenProps<'SelectContactTransferScreen'>) {
+  const { contacts, scheduledTransfer = false } = route.params;
+  const accounts = useStore((state) => state.app.accounts);
+  const { found, filterContacts } = useFoundContacts(contacts);
+  const add = () => navigation.push('InputContactInformationScreen', { contacts, scheduledTransfer });
+
+  return (
+    <ContainerParent withPaddingBottom={false} testID="SelectContactTransferScreen">
+      <BorderRadiusCard>
+        <ContactList
+          contacts={contacts}
+          filteredContacts={withoutOwnContact(found)}
+          transferType={scheduledTransfer ? EnumTransferType.SCHEDULED_TRANSFER : EnumTransferType.TRANSFER}
+          header={
+            <View style={styles.header}>
+              <TextView
+                semiBold
+                align="center"
+                color={Colors.mineShaft}
+                text={getText('transfers.whoGoingToTransfer')}
+                style={styles.title}
+              />
+              <AddContactButton onPress={add} />
+              <OwnAccounts
+                contacts={contacts}
+                onOpen={(contact) => payContact({ contact, accounts, scheduledTransfer, navigation })}
+                onAdd={add}
+              />
+              <ContactsHeading text={getText('contact.myContacts')} />
+              <SearchContact contacts={contacts} filterContacts={filterContacts} />
+            </View>
+          }
+        />
+      </BorderRadiusCard>
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({ header: { marginBottom: 8 }, title: { marginVertical: 16 } });
