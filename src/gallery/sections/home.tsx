@@ -163,7 +163,7 @@ export default function Section() {
 
 const styles = StyleSheet.create({
   page: { gap: 12, paddingBottom: 32 },
-  blue: { paddingHorizontal: 16, paddingVertical: 16, backgroundColor: Colors.dodgerBlue },
+  blue: { paddingVertical: 16, backgroundColor: Colors.dodgerBlue },
   row: { flexDirection: 'row' },
   third: { flex: 1 },
 });

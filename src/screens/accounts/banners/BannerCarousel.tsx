@@ -44,6 +44,6 @@ const styles = StyleSheet.create({
     overscrollBehaviorX: 'contain',
   } as ViewStyle,
   /** The shadows need room inside the carousel. */
-  banners: { gap: BANNER_GAP, paddingHorizontal: 16, paddingBottom: 8 },
+  banners: { gap: BANNER_GAP, paddingHorizontal: 16, paddingBottom: BANNER_GAP },
   banner: { scrollSnapAlign: 'start' } as ViewStyle,
 });

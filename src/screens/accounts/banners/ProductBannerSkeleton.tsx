@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Skeleton } from '@/components';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 
-import { BANNER_HEIGHT, bannerWidth } from './bannerLayout';
+import { BANNER_GAP, BANNER_HEIGHT, bannerWidth } from './bannerLayout';
 
 /** The place of the banners while it isn't known which ones there are. */
 export function ProductBannerSkeleton() {
@@ -20,6 +20,7 @@ const styles = StyleSheet.create({
   card: {
     height: BANNER_HEIGHT,
     marginHorizontal: 16,
+    marginBottom: BANNER_GAP,
     paddingHorizontal: 16,
     justifyContent: 'center',
     gap: 8,
