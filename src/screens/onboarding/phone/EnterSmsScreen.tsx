@@ -5,14 +5,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ContainerParent, ListItem2, MyButton, TextView } from '@/components';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { Events } from '@/constants/Events';
-import { UserErrorCode } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
 import ScreenNames from '@/navigation/ScreenNames';
 import { Analytics } from '@/services/Analytics';
-import { ServiceError } from '@/services/http/ServiceError';
 import { OnboardingService } from '@/services/OnboardingService';
 import type { UserPhone } from '@/store/appSlice';
-import SessionStore from '@/store/SessionStore';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
@@ -23,7 +20,7 @@ import { isMobileNumber } from './isMobileNumber';
 import { NumberSheet } from './NumberSheet';
 import { Phone } from './Phone';
 import type { PhoneScreensParams } from './PhoneScreensParams';
-import { showPhoneError } from './showPhoneError';
+import { takeApplicantNumber } from './takeApplicantNumber';
 
 type Props = {
   navigation: NavigationProp<ParamListBase>;
@@ -48,19 +45,12 @@ export default function EnterSmsScreen({ navigation, route: { params = {} } }: P
 
   const goToPhotos = () => navigation.dispatch(StackActions.replace(ScreenNames.OB.OBTakePhotos));
 
-  async function checkApplicant(number: UserPhone) {
+  async function register(number: UserPhone) {
     setLoading(true);
-    try {
-      await OnboardingService.verifyPhoneNumber(number);
-      SessionStore.onboarding.phone = { ...number, isValid: true };
-      Analytics.track(Events.OB.OB_ADD_NUMBER);
-      goToPhotos();
-    } catch (error) {
-      const { message } = ServiceError.from(error).error;
-      if (message === UserErrorCode.EXHAUSTED_ATTEMPTS) setSheet('exhausted');
-      else showPhoneError(error);
-    }
+    const outcome = await takeApplicantNumber(number);
     setLoading(false);
+    if (outcome === 'taken') goToPhotos();
+    else if (outcome === 'exhausted') setSheet('exhausted');
   }
 
   async function submit() {
@@ -71,7 +61,7 @@ export default function EnterSmsScreen({ navigation, route: { params = {} } }: P
     const number = { ...phone, countryCode: String(phone.countryCode).replace('+', '') };
     if (validateFromHome) {
       navigation.navigate(ScreenNames.StepSelectCodeChannel, { phoneData: number, validateFromHome });
-    } else await checkApplicant(number);
+    } else await register(number);
   }
 
   return (

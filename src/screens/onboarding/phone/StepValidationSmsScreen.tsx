@@ -9,14 +9,14 @@ import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import ScreenNames from '@/navigation/ScreenNames';
 import { Analytics } from '@/services/Analytics';
+import type { UserPhone } from '@/store/appSlice';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { phoneWithoutPrefix } from '@/utils/texts';
 
+import { NoCodeHelp } from './NoCodeHelp';
 import type { PhoneScreensParams } from './PhoneScreensParams';
-import { ResendOffer } from './ResendOffer';
 import { Resends } from './Resends';
-import { SupportOffer } from './SupportOffer';
 import { useCodeCheck } from './useCodeCheck';
 
 const LENGTH = 4;
@@ -33,7 +33,8 @@ export default function StepValidationSmsScreen({
   const [timeIsUp, setTimeIsUp] = useState(false);
   const [resends, setResends] = useState(0);
   const { loading, check } = useCodeCheck(params);
-  const number = params.validateFromHome ? params.phoneData.number : undefined;
+  const phone = params.validateFromHome ? params.phoneData : undefined;
+  const number = phone?.number;
 
   useEffect(() => {
     clock.current?.start(SECONDS);
@@ -47,14 +48,13 @@ export default function StepValidationSmsScreen({
     void check(code);
   }
 
-  function retry() {
-    if (params.validateFromHome) {
-      void Resends.write(params.phoneData.number, resends + 1);
-      navigation.navigate('StepSelectCodeChannel', { phoneData: params.phoneData, validateFromHome: true });
-    } else {
-      navigation.getParent()?.navigate('LoginStack', { screen: ScreenNames.LoginStack.ForgotSelectorScreen });
-    }
+  function chooseAgain(phoneData: UserPhone) {
+    void Resends.write(phoneData.number, resends + 1);
+    navigation.navigate('StepSelectCodeChannel', { phoneData, validateFromHome: true });
   }
+
+  const startAgain = () =>
+    navigation.getParent()?.navigate('LoginStack', { screen: ScreenNames.LoginStack.ForgotSelectorScreen });
 
   return (
     <ContainerParent loading={loading} testID="StepValidationSmsScreen">
@@ -67,9 +67,7 @@ export default function StepValidationSmsScreen({
         />
         <View>
           <TextView
-            align="center"
-            size={FontSizes.fontSubTitle}
-            color={Colors.mineShaft}
+            {...small}
             text={getText(
               params.validationMethod === 'sms'
                 ? 'OB.stepValidationSms.sentTo'
@@ -77,29 +75,19 @@ export default function StepValidationSmsScreen({
             )}
           />
           <TextView
+            {...small}
             bold
-            align="center"
-            size={FontSizes.fontSubTitle}
-            color={Colors.mineShaft}
-            text={
-              params.validateFromHome ? phoneWithoutPrefix(params.phoneData) : `+54 ${params.hiddenPhone}`
-            }
+            text={params.validateFromHome ? phoneWithoutPrefix(phone) : `+54 ${params.hiddenPhone}`}
           />
         </View>
         <CodeVerificator ref={field} length={LENGTH} onCodeChange={setCode} />
         <View style={styles.clock}>
           <Clock ref={clock} clockTimeout={SECONDS} onFinish={() => setTimeIsUp(true)} />
         </View>
-        {timeIsUp && params.validateFromHome && resends >= Resends.allowed ? <SupportOffer /> : null}
-        {timeIsUp && !(params.validateFromHome && resends >= Resends.allowed) ? (
-          <ResendOffer
-            align={params.validateFromHome ? 'left' : 'center'}
-            hint={getText(
-              params.validateFromHome
-                ? 'OB.stepValidationSms.resendQuestionCheck'
-                : 'OB.stepValidationSms.resendQuestionForgot',
-            )}
-            onRetry={retry}
+        {timeIsUp ? (
+          <NoCodeHelp
+            resends={phone && resends}
+            onRetry={() => (phone ? chooseAgain(phone) : startAgain())}
           />
         ) : null}
       </ScrollView>
@@ -114,6 +102,8 @@ export default function StepValidationSmsScreen({
     </ContainerParent>
   );
 }
+
+const small = { align: 'center', size: FontSizes.fontSubTitle, color: Colors.mineShaft } as const;
 
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 16, paddingTop: 24 },

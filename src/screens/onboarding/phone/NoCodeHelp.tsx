@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { Resends } from './Resends';
+import { SupportOffer } from './SupportOffer';
+
+type Props = {
+  /** How often a customer has had the code sent again. Nothing for who only proves a phone on record. */
+  resends: number | undefined;
+  onRetry: () => void;
+};
+
+const small = { size: FontSizes.fontSubTitle, color: Colors.mineShaft } as const;
+
+/** For who has waited in vain. */
+export function NoCodeHelp({ resends, onRetry }: Props) {
+  if (resends !== undefined && resends >= Resends.allowed) return <SupportOffer />;
+  return (
+    <View style={styles.content}>
+      <TextView semiBold align="center" {...small} text={getText('OB.stepValidationSms.resendQuestion')} />
+      {resends === undefined ? (
+        <TextView align="center" {...small} text={getText('OB.stepValidationSms.resendQuestionForgot')} />
+      ) : (
+        <TextView {...small} text={getText('OB.stepValidationSms.resendQuestionCheck')} />
+      )}
+      <TextView
+        semiBold
+        size={FontSizes.fontSubTitle}
+        color={Colors.dodgerBlue}
+        text={getText('retry')}
+        onPress={onRetry}
+        style={styles.link}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 8 },
+  link: { padding: 12 },
+});

@@ -1,0 +1,23 @@
+import { Events } from '@/constants/Events';
+import { UserErrorCode } from '@/constants/serverCodes';
+import { Analytics } from '@/services/Analytics';
+import { ServiceError } from '@/services/http/ServiceError';
+import { OnboardingService } from '@/services/OnboardingService';
+import type { UserPhone } from '@/store/appSlice';
+import SessionStore from '@/store/SessionStore';
+
+import { showPhoneError } from './showPhoneError';
+
+/** The number of who opens an account, unless it is somebody's already. After too many tries they go on without. */
+export async function takeApplicantNumber(number: UserPhone): Promise<'taken' | 'refused' | 'exhausted'> {
+  try {
+    await OnboardingService.verifyPhoneNumber(number);
+  } catch (error) {
+    if (ServiceError.from(error).error.message === UserErrorCode.EXHAUSTED_ATTEMPTS) return 'exhausted';
+    showPhoneError(error);
+    return 'refused';
+  }
+  SessionStore.onboarding.phone = { ...number, isValid: true };
+  Analytics.track(Events.OB.OB_ADD_NUMBER);
+  return 'taken';
+}
