@@ -118,7 +118,7 @@ export function sendMoney(bank: Bank, order: Order): TransferRecord {
       account,
       kind: 'transferOut',
       description: 'Transferencia enviada',
-      reference: destination.holder.name,
+      reference: inWords(destination.holder.name),
     },
     ...(destination.account && {
       to: {
@@ -145,6 +145,10 @@ export function sendMoney(bank: Bank, order: Order): TransferRecord {
   transfers.of(bank)(customer).records.push(record);
   return record;
 }
+
+/** "PAULA FERREYRA", as the register has it, is Paula Ferreyra to everybody else. */
+const inWords = (name: string) =>
+  name.toLowerCase().replace(/(?<![\p{L}.])\p{L}/gu, (letter) => letter.toUpperCase());
 
 /** An amount that the app sent. Nobody can send a fraction of a cent. */
 export function centsOf(amount: unknown): number {

@@ -51,6 +51,12 @@ export function TransferFooter() {
   }
   const endSurvey = () => setSurvey(false);
 
+  function finish() {
+    // As a tab of the home the stack stays open, and would show this page again.
+    if (navigation.getParent()?.getState().type === 'tab') navigation.replace('TransfersHomeScreen');
+    navigation.navigate('HomeStack', { screen: 'Account' });
+  }
+
   return (
     <>
       <View style={styles.row}>
@@ -102,7 +108,7 @@ export function TransferFooter() {
         <MyButton
           fullWidth={false}
           label={getText('transfers.doneFooter.finalize')}
-          onPressButton={() => navigation.navigate('HomeStack', { screen: 'Account' })}
+          onPressButton={finish}
           styles={styles.button}
           testID="TransferFooter.doneButton"
         />

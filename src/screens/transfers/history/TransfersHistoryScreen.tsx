@@ -112,5 +112,6 @@ export function TransfersHistoryScreen({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  list: { paddingHorizontal: 0, paddingBottom: 24 },
+  /** As a tab of the home, the last row has the home's bar over it. */
+  list: { paddingHorizontal: 0, paddingBottom: 104 },
 });

@@ -12,6 +12,7 @@ import { timeout } from '@/utils/wait';
 import type { TransferScreenProps } from '../TransferStackParams';
 import { DestinationField } from './DestinationField';
 import { identifyDestination } from './identifyDestination';
+import { useEndInSight } from './useEndInSight';
 import { useTypedDestination } from './useTypedDestination';
 
 const currencies = [
@@ -26,6 +27,7 @@ export function InputContactInformationScreen({
 }: TransferScreenProps<'InputContactInformationScreen'>) {
   const { contacts, scheduledTransfer = false } = route.params;
   const accounts = useStore((state) => state.app.accounts);
+  const endInSight = useEndInSight();
   const field = useRef<TextInputInstance>(null);
   const [currency, setCurrency] = useState<EnumCurrency>(EnumCurrency.ARS);
   const [loading, setLoading] = useState(false);
@@ -51,7 +53,11 @@ export function InputContactInformationScreen({
   return (
     <ContainerParent loading={loading} testID="InputContactInformationScreen">
       <BorderRadiusCard>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <ScrollView
+          {...endInSight}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+        >
           <TextView
             semiBold
             align="center"

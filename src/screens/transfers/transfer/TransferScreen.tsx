@@ -12,6 +12,7 @@ import type { TransferScreenProps } from '../TransferStackParams';
 import { AmountNote } from './AmountNote';
 import { checkTransferAmount } from './checkTransferAmount';
 import { transferConfirmation } from './transferConfirmation';
+import { useEndInSight } from './useEndInSight';
 import { useTransferTerms } from './useTransferTerms';
 
 /** Where every transfer to a known destination gets its amount. */
@@ -19,6 +20,7 @@ export function TransferScreen({ navigation, route }: TransferScreenProps<'Trans
   const { destination, originAccount, repeatedAmount = 0, scheduledTransfer = false } = route.params;
   const [amount, setAmount] = useState(repeatedAmount);
   const { reasons, available, loading, failed, askAgain } = useTransferTerms(originAccount);
+  const endInSight = useEndInSight();
 
   const symbol = symbolOf(originAccount?.currency ?? destination.currency);
   const balance = originAccount?.countableBalance ?? 0;
@@ -44,7 +46,11 @@ export function TransferScreen({ navigation, route }: TransferScreenProps<'Trans
   return (
     <ContainerParent loading={loading} testID="TransferScreen">
       <BorderRadiusCard>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <ScrollView
+          {...endInSight}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+        >
           <TextView
             semiBold
             align="center"
