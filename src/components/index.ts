@@ -102,3 +102,4 @@ export { Detail } from './texts/Detail';
 export { HtmlText } from './texts/HtmlText';
 export { TextView } from './texts/TextView';
 export { WarningMessage } from './texts/WarningMessage';
+export { ReasonModal } from './transfers/ReasonModal';
