@@ -50,6 +50,7 @@ export function TransferDetailModal({ visible, onClose, transferData, descriptio
             <DescriptionTag text={descriptionName} />
             <TextView
               semiBold
+              lines={1}
               size={FontSizes.fontTitle}
               color={Colors.mineShaft}
               text={`${originSubAccount.currency}${Formatter.currencyWithSpace(amount, '')}`}
@@ -88,6 +89,6 @@ export function TransferDetailModal({ visible, onClose, transferData, descriptio
 
 const styles = StyleSheet.create({
   content: { gap: 16, paddingHorizontal: 16, paddingBottom: 24 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  receiver: { flex: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end', gap: 12 },
+  receiver: { flexGrow: 1, flexShrink: 1, flexBasis: 184 },
 });
