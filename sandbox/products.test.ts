@@ -104,3 +104,46 @@ test('a loan asks for the e-mail and the phone, and both proofs are good once', 
   assert.equal(await call('POST', 'loan', loan, { 'x-2fa': `${email};${sms}` }), 'INVALID_TOKEN');
   assert.equal(balance('cliente', 'ARS'), before + 30_000_000);
 });
+
+test('a transfer is refused whole or carried out whole, to the cent', async () => {
+  const call = customer('cliente');
+  const cbuOf = (owner: string, currency: 'ARS' | 'USD' = 'ARS') =>
+    current().ledger.find({ owner, currency }).cbu;
+  const send = async (amount: number, to: string, from = cbuOf('cliente')) =>
+    call('POST', 'transfer', {
+      amount,
+      concept: 'OTHERS',
+      originReference: { reference: from },
+      destinationReference: { reference: to },
+      secondFactorToken: emailed('cliente'),
+    });
+
+  const before = balance('cliente', 'ARS');
+  for (const [code, amount, to, from] of [
+    ['INVALID_AMOUNT', 0.001, cbuOf('amigo')],
+    ['INVALID_AMOUNT', -5, cbuOf('amigo')],
+    ['INSUFICIENT_BALANCE', before / 100 + 0.01, cbuOf('amigo')],
+    ['CURRENCIES_NOT_MATCH', 10, cbuOf('amigo', 'USD')],
+    ['CBU_NOT_EXISTS', 10, 'nadie'],
+    ['TRANSFER_BLOQUED_ERROR', 10, 'cuenta.cerrada'],
+    ['DESTINATION_RESTRICTED_OPERATION', 10, 'dolares.agotados', cbuOf('cliente', 'USD')],
+    ['ACCOUNT_NOT_FOUND', 10, cbuOf('cliente'), cbuOf('amigo')],
+  ] as const) {
+    assert.equal(await send(amount, to, from), code);
+  }
+  assert.equal(balance('cliente', 'ARS'), before);
+
+  const friends = balance('amigo', 'ARS');
+  const { token } = await send(1234.5, 'Amigo.Pesos.LUMO');
+  assert.equal(balance('cliente', 'ARS'), before - 123_450);
+  assert.equal(balance('amigo', 'ARS'), friends + 123_450);
+  const { available } = await call(
+    'GET',
+    `account/${current().ledger.find({ owner: 'cliente', currency: 'ARS' }).token}/limit?limitType=TRANSFER`,
+  );
+  assert.equal(available, 1_500_000 - 1234.5);
+  assert.equal(
+    await customer('amigo')('POST', 'template/transfer-ticket-app', { token }),
+    'TRANSFER_NOT_FOUND',
+  );
+});

@@ -6,6 +6,7 @@ import type { Bank } from '../frame/Bank.ts';
 import { hasFirstPassword } from '../frame/Customer.ts';
 import { timeOf } from '../frame/calendar.ts';
 import { written } from '../frame/money.ts';
+import { directory } from '../transfers/directory.ts';
 
 const at = (date: string | Date) => timeOf(new Date(date)).slice(0, 16).replace('T', ' ');
 
@@ -48,6 +49,18 @@ export const startPage = (bank: Bank) => html`<!doctype html>
           ${bank.ledger.of(customer.username).map(({ balance, currency }) => html` · ${written(balance, currency)}`)}
           ${!hasFirstPassword(customer) && ' · cambió su contraseña'}
         </p>
+      </article>`,
+    )}
+  </section>
+
+  <section>
+    <h2>A quién transferir</h2>
+    <p class="quiet">Cuentas de otros bancos, por alias o CBU. Las de los clientes se llaman como «amigo.pesos.lumo».</p>
+    ${directory.map(
+      ({ alias, cbu, situation }) => html`<article>
+        <h3>${alias}</h3>
+        <p>${situation}</p>
+        <p class="quiet">${cbu}</p>
       </article>`,
     )}
   </section>

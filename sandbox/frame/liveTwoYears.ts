@@ -22,6 +22,13 @@ const PESO_HABITS: Habit[] = [
   [monthly(3), 'transferOut', -52_000_000, 'Transferencia enviada', 'Inmobiliaria del Sur'],
   [monthly(5), 'payment', -6_800_000, 'Pago de expensas', 'Consorcio Av. Rivadavia 4100'],
   [monthly(8), 'payment', -3_150_000, ['Factura de luz', 'Factura de gas'], 'Pago de servicios'],
+  [
+    monthly(10),
+    'transferOut',
+    -4_200_000,
+    'Transferencia enviada',
+    ['Paula Ferreyra', 'Mario Antonio Silva', 'Gomez Ana y/o Ruiz Juan'],
+  ],
   [monthly(12), 'payment', -2_790_000, 'Factura de internet', 'Pago de servicios'],
   [monthly(16), 'phone', -1_500_000, 'Recarga de celular', 'Línea propia'],
   [monthly(20), 'transferIn', 9_000_000, 'Transferencia recibida', ['Tomás Agüero', 'Paula Ferreyra']],

@@ -1,11 +1,12 @@
 import type { CustomerSeed } from '../customers.ts';
+import { cbuOf } from './cbu.ts';
 import type { Ledger } from './Ledger.ts';
 import { liveTwoYears } from './liveTwoYears.ts';
 import { toCents } from './money.ts';
 import { tradeDaily } from './tradeDaily.ts';
 
-const BANK = '994';
-const BRANCH = '0001';
+/** This bank and its one branch. */
+const BANK = '9940001';
 const NAMES = { ARS: 'pesos', USD: 'dolares', EUR: 'euros' };
 const SUB_ACCOUNTS = { ARS: '1', USD: '2', EUR: '3' };
 
@@ -21,7 +22,7 @@ export function openAccounts(
       number: documentNumber.slice(-7),
       subAccount,
       branch: '1',
-      cbu: cbuOf(`${documentNumber.padStart(10, '0')}00${subAccount}`),
+      cbu: cbuOf(BANK, `${documentNumber.padStart(10, '0')}00${subAccount}`),
       alias: `${username}.${NAMES[currency]}.lumo`,
       currency,
       status: 'ACTIVE',
@@ -36,17 +37,3 @@ export function openAccounts(
     account.status = status;
   }
 }
-
-/** The 22 digits of an account, with both check digits. */
-function cbuOf(account: string) {
-  const first = `${BANK}${BRANCH}`;
-  return (
-    first +
-    checkDigit(first, [7, 1, 3, 9, 7, 1, 3]) +
-    account +
-    checkDigit(account, [3, 9, 7, 1, 3, 9, 7, 1, 3, 9, 7, 1, 3])
-  );
-}
-
-const checkDigit = (digits: string, weights: number[]) =>
-  (10 - (weights.reduce((sum, weight, index) => sum + weight * Number(digits[index]), 0) % 10)) % 10;
