@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { MyButton } from '@/components/buttons/MyButton';
+import { BottomSheet } from '@/components/modals/BottomSheet';
 import { type HelpHandle, HelpModal } from '@/components/modals/HelpModal';
 import { StoriesModal } from '@/components/modals/StoriesModal';
 import { StoriesWithImage } from '@/components/modals/StoriesWithImage';
@@ -17,27 +18,52 @@ export default function Section() {
   const [open, setOpen] = useState('');
   const close = () => setOpen('');
   return (
-    <ScrollView contentContainerStyle={styles.page}>
-      <MyButton
-        inverted
-        label="Ayuda"
-        onPressButton={() => void help.current?.show('El límite diario se renueva a las 0 h. '.repeat(6))}
-      />
-      {['Historias', 'Historias sin botón', 'Historias con botón al final'].map((name) => (
-        <MyButton inverted key={name} label={name} onPressButton={() => setOpen(name)} />
-      ))}
-      <HelpModal ref={help} />
-      <StoriesModal visible={open === 'Historias'} cards={cards} handleCancel={close} onPressButton={close} />
-      <StoriesModal isMep visible={open === 'Historias sin botón'} cards={cards} handleCancel={close} />
-      <StoriesModal
-        hasButtonOnlyLastStep
-        visible={open === 'Historias con botón al final'}
-        cards={cards}
-        handleCancel={close}
-        onPressButton={close}
-      />
-    </ScrollView>
+    <View style={styles.fill}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <MyButton
+          inverted
+          label="Ayuda"
+          onPressButton={() => void help.current?.show('El límite diario se renueva a las 0 h. '.repeat(6))}
+        />
+        {['Historias', 'Historias sin botón', 'Historias con botón al final', 'Panel', 'Panel con barra'].map(
+          (name) => (
+            <MyButton inverted key={name} label={name} onPressButton={() => setOpen(name)} />
+          ),
+        )}
+        <HelpModal ref={help} />
+        <StoriesModal
+          visible={open === 'Historias'}
+          cards={cards}
+          handleCancel={close}
+          onPressButton={close}
+        />
+        <StoriesModal isMep visible={open === 'Historias sin botón'} cards={cards} handleCancel={close} />
+        <StoriesModal
+          hasButtonOnlyLastStep
+          visible={open === 'Historias con botón al final'}
+          cards={cards}
+          handleCancel={close}
+          onPressButton={close}
+        />
+      </ScrollView>
+      {open.startsWith('Panel') ? (
+        <BottomSheet
+          key={open}
+          title="Explorar"
+          greyHeader={open === 'Panel con barra'}
+          autoClose={open !== 'Panel con barra'}
+        >
+          <View style={styles.panel}>
+            <MyButton label="Cerrar el panel" onPressButton={close} />
+          </View>
+        </BottomSheet>
+      ) : null}
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ page: { padding: 16, gap: 4 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: { padding: 16, gap: 4 },
+  panel: { height: 240, padding: 16 },
+});
