@@ -23,6 +23,7 @@ test('a customer validates another number, after a wrong code, and is never aske
   await page.getByTestId('Phone.number').fill('5550123');
   await page.getByTestId('EnterSmsScreen.buttonContinue').click();
   await page.getByText('Intentar nuevamente').click();
+  await expect(page.getByText('Intentar nuevamente')).toBeHidden();
   await page.getByTestId('Phone.number').fill('55509876');
   await page.getByTestId('EnterSmsScreen.buttonContinue').click();
   await page.getByText('Si', { exact: true }).click();
@@ -38,7 +39,7 @@ test('a customer validates another number, after a wrong code, and is never aske
 
   await page.reload();
   await logIn(page, 'sinvalidar');
-  await expect(page.getByText('Últimos movimientos')).toBeVisible();
+  await expect(page.getByText('Últimos movimientos').first()).toBeVisible();
   await expect(page.getByText('Validar ahora')).toBeHidden();
 });
 
