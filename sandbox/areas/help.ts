@@ -7,7 +7,7 @@ const notice = (title: string, body: string, button?: string) =>
 
 const help: SessionHelp = {
   login: {
-    disabled_header: 'No podemos iniciar tu sesión',
+    disabled_header: 'El servicio no está disponible',
     disabled_body: 'Estamos haciendo tareas de mantenimiento. Probá de nuevo en unos minutos.',
   },
   transfers: {
