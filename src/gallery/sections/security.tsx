@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { MyButton } from '@/components/buttons/MyButton';
 import { RootBottomModal } from '@/components/overlays/RootBottomModal';
 import { ToastHost } from '@/components/overlays/ToastHost';
+import { ChatMessenger } from '@/components/profile/ChatMessenger';
+import { PasswordComponent } from '@/components/security/PasswordComponent';
 import { SecondFactorCodeInput } from '@/components/security/SecondFactorCodeInput';
 import { SecondFactorModal, type SecondFactorModalHandle } from '@/components/security/SecondFactorModal';
 import { SecurePhoneModal } from '@/components/security/SecurePhoneModal';
@@ -39,6 +41,12 @@ export default function Section() {
       <SectionTitle title="Código" />
       <SecondFactorCodeInput />
       <SecondFactorCodeInput error length={4} mask="----" />
+      <SectionTitle title="Contraseña nueva" />
+      <View style={{ height: 480 }}>
+        <PasswordComponent username="julieta" onPress={() => note('Contraseña aceptada')} />
+      </View>
+      <SectionTitle title="Ayuda" />
+      <ChatMessenger />
       <SectionTitle title="Operaciones" />
       <MyButton label="Operar" onPressButton={() => setOperation('works')} />
       <MyButton inverted label="Operar y fallar" onPressButton={() => setOperation('fails')} />
@@ -65,4 +73,6 @@ export default function Section() {
   );
 }
 
-const styles = StyleSheet.create({ page: { padding: 16, gap: 12 } });
+const styles = StyleSheet.create({
+  page: { padding: 16, gap: 12 },
+});
