@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { type DimensionValue, StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
 import { Zivu } from '@/components/drawings/Zivu';
 import { TextView } from '@/components/texts/TextView';
+import { useLargeLetters } from '@/components/texts/useLargeLetters';
 import { BLOG_URL } from '@/constants/config';
 import { getText } from '@/i18n/getText';
 import { isRouteAvailable } from '@/navigation/availableRoutes';
@@ -28,6 +29,7 @@ const words = { semiBold: true, size: FontSizes.fontSubTitle, color: Colors.mine
 /** The ways to ask the bank something, at the end of a page. */
 export function NeedHelp({ background = true, showRegretButton = false }: Props) {
   const { navigate } = useNavigation();
+  const isLarge = useLargeLetters();
   const questions = SessionStore.help.contact?.link;
   const tiles = [
     { didi: 'chatUs', text: getText('needHelp.chat'), open: () => void chat.open('home').catch(noop) },
@@ -43,6 +45,8 @@ export function NeedHelp({ background = true, showRegretButton = false }: Props)
     },
     { didi: 'blog', text: getText('needHelp.blog'), open: () => void openUrl(BLOG_URL) },
   ].filter((tile) => typeof tile === 'object');
+
+  const width: DimensionValue = `${100 / (isLarge ? 2 : tiles.length)}%`;
 
   return (
     <View style={[styles.block, background && [GlobalStyles.card, styles.card]]} testID="NeedHelp">
@@ -62,7 +66,12 @@ export function NeedHelp({ background = true, showRegretButton = false }: Props)
           <TextView {...words} align="center" accessibilityRole="header" text={getText('needHelp.title')} />
           <View style={styles.tiles}>
             {tiles.map(({ didi, text, open }) => (
-              <Touchable key={didi} onPress={open} style={styles.tile} testID={`NeedHelp.${didi}`}>
+              <Touchable
+                key={didi}
+                onPress={open}
+                style={[styles.tile, { width }]}
+                testID={`NeedHelp.${didi}`}
+              >
                 <Zivu name={didi} size={24} color={Colors.dodgerBlue} />
                 <TextView align="center" size={FontSizes.eleven} color={Colors.mineShaft} text={text} />
               </Touchable>
@@ -77,7 +86,7 @@ export function NeedHelp({ background = true, showRegretButton = false }: Props)
 const styles = StyleSheet.create({
   block: { gap: 12, padding: 16 },
   card: { marginHorizontal: 16 },
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-around', rowGap: 12 },
-  tile: { alignItems: 'center', gap: 4, minWidth: 72, minHeight: 44 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12, marginHorizontal: -8 },
+  tile: { alignItems: 'center', gap: 4, minHeight: 44 },
   regret: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, minHeight: 44 },
 });

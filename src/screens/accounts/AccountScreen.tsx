@@ -11,6 +11,7 @@ import { timeout } from '@/utils/wait';
 
 import type { AccountScreenProps } from './HomeStackParams';
 import { AccountPage } from './home/AccountPage';
+import { NoAccounts } from './home/NoAccounts';
 import { HomeNotices } from './notices/HomeNotices';
 import { loadCards } from './notices/loadCards';
 import { ThunderModal } from './shortcuts/ThunderModal';
@@ -49,16 +50,20 @@ export function AccountScreen({ navigation }: AccountScreenProps<'Account'>) {
       backgroundColor={Colors.dodgerBlue}
       testID="AccountScreen"
     >
-      <Pager page={Math.min(page, accounts.length - 1)} onPage={settle} style={styles.pages}>
-        {accounts.map((account) => (
-          <AccountPage
-            key={account.cbu}
-            account={account}
-            accounts={accounts}
-            moveTo={(index) => void moveTo(index)}
-          />
-        ))}
-      </Pager>
+      {accounts.length === 0 ? (
+        <NoAccounts />
+      ) : (
+        <Pager page={Math.min(page, accounts.length - 1)} onPage={settle} style={styles.pages}>
+          {accounts.map((account) => (
+            <AccountPage
+              key={account.cbu}
+              account={account}
+              accounts={accounts}
+              moveTo={(index) => void moveTo(index)}
+            />
+          ))}
+        </Pager>
+      )}
       <ThunderModal />
       <HomeNotices accounts={accounts} selected={accounts[selected]} moveTo={(index) => void moveTo(index)} />
     </ContainerParent>

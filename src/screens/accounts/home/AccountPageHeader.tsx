@@ -20,5 +20,5 @@ export function AccountPageHeader({ account, accounts, moveTo }: AccountPageProp
 
 const styles = StyleSheet.create({
   header: { paddingTop: 8, paddingBottom: 20 },
-  actions: { paddingTop: 16 },
+  actions: { paddingTop: 8 },
 });

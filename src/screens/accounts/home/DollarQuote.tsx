@@ -77,6 +77,6 @@ export function DollarQuote({ account, accounts }: Props) {
 }
 
 const styles = StyleSheet.create({
-  box: { gap: 12, paddingHorizontal: 16, paddingBottom: 24 },
+  box: { gap: 12, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
   prices: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 24 },
 });

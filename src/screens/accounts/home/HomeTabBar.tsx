@@ -24,16 +24,12 @@ function track(tab: TabName): void {
   if (tab === 'CreditCard') Analytics.track(Events.ACCION_TARJETAS);
 }
 
-/** The end of an operation begins a new history, and yet it is no beginning. */
-const isFirst = (screens: { index?: number; routes: readonly { name: string }[] } | undefined) =>
-  !screens?.index && !screens?.routes[0]?.name.endsWith('DoneScreen');
-
-/** The bar floats over the first screen of each tab; deeper ones have the room for themselves. */
+/** Floats over the accounts and the cards. The transfers and all deeper screens have an arrow back instead. */
 export function HomeTabBar({ state, navigation }: BottomTabBarProps) {
   const { width } = useWindowDimensions();
   const { height, bottom } = useTabBarPlace();
   const shown = state.routes[state.index];
-  if (state.routes.length < 2 || !isFirst(shown?.state)) return null;
+  if (state.routes.length < 2 || shown?.name === 'Transfer' || shown?.state?.index) return null;
 
   function open(tab: TabName, key: string) {
     track(tab);

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TextView } from '@/components/texts/TextView';
+import { getText } from '@/i18n/getText';
+import { SavingAccountService } from '@/services/SavingAccountService';
+import { AppActions } from '@/store/appSlice';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+const askAgain = () =>
+  SavingAccountService.getSavingsAccount().catch(() => AppActions.showError({ errorModal: { show: true } }));
+
+const words = { align: 'center', size: FontSizes.fontSubTitle, color: Colors.white } as const;
+
+/** The home of a customer whose last account was closed a moment ago. */
+export const NoAccounts = () => (
+  <View style={styles.page}>
+    <TextView {...words} text={getText('noData')} />
+    <TextView
+      {...words}
+      semiBold
+      text={getText('retry')}
+      onPress={() => void askAgain()}
+      style={styles.retry}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'center', padding: 32 },
+  retry: { padding: 16 },
+});
