@@ -50,6 +50,17 @@ test('without network the login says so, and works once there is one', async ({ 
   await logIn(page);
 });
 
+test('a page whose code has not arrived fetches it again', async ({ page }) => {
+  const chunk = /LoginStack-\w+\.js$/;
+  await page.route(chunk, (route) => route.abort());
+  await page.goto('/');
+  await page.getByTestId('LoginScreen.buttonResetUserPass').click();
+  await expect(page.getByText('Revisá tu conexión', { exact: true })).toBeVisible();
+  await page.unroute(chunk);
+  await page.getByText('Reintentar').click();
+  await expect(page.getByTestId('ForgotSelectorScreen')).toBeVisible();
+});
+
 test('who forgot the password chooses a new one, and the old one is worth nothing', async ({
   page,
   bank,
