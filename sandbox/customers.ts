@@ -95,6 +95,14 @@ export const customerSeeds: CustomerSeed[] = [
     accounts: [{ currency: 'ARS', balance: 2_450_000, traded: { movements: 2000, months: 12 } }],
   },
   {
+    username: 'efectivo',
+    situation: 'Puede extraer sin tarjeta hasta $ 10.000 por día, y hoy ya extrajo $ 4.000',
+    firstName: 'Nicolás',
+    lastName: 'Herrera',
+    documentNumber: '32109845',
+    accounts: [{ currency: 'ARS', balance: 54_000 }],
+  },
+  {
     username: 'dolarbloqueado',
     situation: 'Su cuenta en dólares no puede recibir dinero',
     firstName: 'Ignacio',

@@ -147,3 +147,39 @@ test('a transfer is refused whole or carried out whole, to the cent', async () =
     'TRANSFER_NOT_FOUND',
   );
 });
+
+test('cash is ordered within the day’s limit, for somebody known, and the PIN goes to that person', async () => {
+  const call = customer('efectivo');
+  const { cbu, token } = current().ledger.find({ owner: 'efectivo' });
+  const self = { documentNumber: '32109845' };
+  const order = (amount: number, body: object = {}) =>
+    call('POST', 'extractions', { amount, debitAccount: { cbu }, extractionContact: self, ...body });
+
+  assert.deepEqual(await call('GET', `account/${token}/limit?limitType=EXTRACTION`), {
+    operationLimit: 10_000,
+    used: 4000,
+    available: 10_000,
+  });
+  assert.equal(await order(6001), 'EXTRACTION_EXCEED_LIMIT');
+  assert.equal(await order(6000), 'INVALID_TOKEN');
+  assert.equal(await order(99), 'INVALID_AMOUNT');
+
+  // One code confirms both steps of the operation, and neither of them twice.
+  const secondFactorToken = emailed('efectivo');
+  const ana = { name: 'Ana', lastName: 'Paz', documentNumber: '30111222', email: 'ana@correo.example' };
+  const extractionContact = { ...ana, email: 'thief@correo.example' };
+  assert.equal(await order(1000, { extractionContact, secondFactorToken }), 'EXTRACTION_CONTACT_NOT_FOUND');
+  const add = () =>
+    call('POST', 'extraction/contacts', { ...ana, tokenValidate: { token: secondFactorToken } });
+  assert.equal((await add()).active, true);
+  assert.equal(await add(), 'EXTRACTION_CONTACT_ALREADY_EXISTS');
+  assert.equal(await order(6000, { extractionContact, secondFactorToken }), undefined);
+  assert.match(JSON.stringify(current().outbox.messages[0]), /"ana@correo.example".*PIN es \d{4}.*6\.000,00/);
+  assert.equal(balance('efectivo', 'ARS'), 4_400_000);
+
+  const { results } = await call(
+    'GET',
+    'extractions/history?dateFrom=2000-01-01&dateTo=2999-01-01&page=1&pageSize=1',
+  );
+  assert.deepEqual([results.length, results[0].amount], [1, 6000]);
+});

@@ -14,6 +14,7 @@ const DAILY = {
 /** What each account used of its daily limits. A new day begins at midnight in Buenos Aires. */
 export class Limits {
   #used = new Map<string, number>();
+  #agreed = new Map<string, number>();
   #clock: Clock;
 
   constructor(clock: Clock) {
@@ -22,8 +23,13 @@ export class Limits {
 
   #key = (account: Account, type: LimitType) => `${account.token} ${type} ${this.#clock.today()}`;
 
+  /** Agrees on a limit with one customer. */
+  set({ token }: Account, type: LimitType, total: number) {
+    this.#agreed.set(`${token} ${type}`, total);
+  }
+
   of(account: Account, type: LimitType) {
-    const total = DAILY[account.currency][type];
+    const total = this.#agreed.get(`${account.token} ${type}`) ?? DAILY[account.currency][type];
     const used = this.#used.get(this.#key(account, type)) ?? 0;
     return { total, used, left: total - used };
   }

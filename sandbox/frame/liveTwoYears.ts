@@ -10,6 +10,9 @@ type Habit = [
   reference?: string | string[],
 ];
 
+/** A machine pays in notes. */
+const NOTE = 100_000;
+
 const monthly = (day: number) => (date: string) => Number(date.slice(8)) === day;
 const weekly =
   (...days: number[]) =>
@@ -113,8 +116,9 @@ function lifeOf({ currency, cbu }: Account, start: string): Event[] {
     const habits = currency === 'ARS' ? PESO_HABITS : DOLLAR_HABITS;
     habits.forEach(([falls, kind, todaysAmount, description, reference = ''], hour) => {
       if (!falls(date)) return;
+      const amount = todaysAmount * worth * (0.9 + 0.2 * chance());
       life.push({
-        amount: Math.round(todaysAmount * worth * (0.9 + 0.2 * chance())),
+        amount: kind === 'withdrawal' ? Math.round(amount / NOTE) * NOTE : Math.round(amount),
         kind,
         description: one(description),
         reference: one(reference),

@@ -1,0 +1,175 @@
+import { randomInt } from 'node:crypto';
+
+import type {
+  Extraction,
+  ExtractionContact,
+  ExtractionOrderBody,
+  NewExtractionContactBody,
+} from '../../src/services/CashExtractionService.types.ts';
+import { area } from '../frame/area.ts';
+import type { Bank } from '../frame/Bank.ts';
+import type { Customer } from '../frame/Customer.ts';
+import { dayOf } from '../frame/calendar.ts';
+import type { Account } from '../frame/Ledger.ts';
+import { fromCents, toCents, written } from '../frame/money.ts';
+import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
+import { Refusal } from '../frame/Refusal.ts';
+
+type CashFile = {
+  contacts: ExtractionContact[];
+  /** The oldest first. */
+  orders: Extraction[];
+};
+
+const LEAST = 100;
+
+const person = (name: string, lastName: string, documentNumber: string): ExtractionContact => ({
+  name,
+  lastName,
+  documentNumber,
+  documentType: 'DNI',
+  email: `${name}.${lastName}@correo.example`.toLowerCase(),
+  active: true,
+});
+
+/** Whom customers let take out cash from the first day. */
+const firstContacts: Record<string, ExtractionContact[]> = {
+  cliente: [person('Paula', 'Ferreyra', '33456789'), person('Mario Antonio', 'Silva', '20987654')],
+};
+
+/** Cash without a card: who may take it out, what was ordered, and the PIN for the machine. */
+export const extractions = area<PerCustomer<CashFile>>({
+  start(bank) {
+    const fileOf = perCustomer(openFile)(bank);
+    spendPartOfTheDay(bank, fileOf);
+    return fileOf;
+  },
+
+  routes: {
+    'GET api/v1/extraction/contacts': ({ customer }, fileOf) => fileOf(customer).contacts,
+
+    'POST api/v1/extraction/contacts': (call, fileOf) => {
+      const { tokenValidate, ...contact } = call.body<NewExtractionContactBody>();
+      const { contacts } = fileOf(call.customer);
+      const { name = '', lastName = '', documentNumber = '', email = '' } = contact;
+      if (!name || !lastName || !/^\d{8}$/.test(documentNumber) || !/.@.+\../.test(email))
+        throw new Refusal(422, 'INVALID_EXTRACTION_CONTACT');
+      if (contacts.some((known) => known.documentNumber === documentNumber))
+        throw new Refusal(409, 'EXTRACTION_CONTACT_ALREADY_EXISTS', 'El contacto ya existe');
+      // A secure phone sends no code with a contact; its key comes with the order.
+      if (tokenValidate || call.customer.securePhones.length === 0)
+        call.bank.codes.check(call.customer.username, 'EMAIL', tokenValidate?.token, 'extraction contact');
+      const saved = { name, lastName, documentNumber, documentType: 'DNI', email, active: true };
+      contacts.push(saved);
+      return saved;
+    },
+
+    'GET api/v1/extractions/history': ({ bank, customer, query }, fileOf) => {
+      const page = Number(query.page);
+      const size = Number(query.pageSize);
+      if (!(page >= 1 && size >= 1 && size <= 100)) throw new Refusal(400, 'INVALID_PAGE');
+      const { dateFrom = '', dateTo = '' } = query;
+      // The phone doesn't know that the bank's clock was moved: until its today means until now.
+      const until = dateTo >= dayOf(new Date()) ? bank.clock.today() : dateTo;
+      const found = fileOf(customer)
+        .orders.filter(({ operation: { created } }) => created >= dateFrom && created <= until)
+        .reverse();
+      return { results: found.slice((page - 1) * size, page * size) };
+    },
+
+    'POST api/v1/extractions': (call, fileOf) => {
+      const { bank, customer } = call;
+      const body = call.body<ExtractionOrderBody>();
+      const { amount = 0 } = body;
+      const account = bank.ledger.find({ owner: customer.username, cbu: String(body.debitAccount?.cbu) });
+      if (account.currency !== 'ARS') throw new Refusal(422, 'CURRENCIES_NOT_MATCH');
+      if (!Number.isInteger(amount) || amount < LEAST) throw new Refusal(422, 'INVALID_AMOUNT');
+      const receiver = receiverOf(customer, fileOf(customer), body.extractionContact?.documentNumber);
+      if (account.balance < toCents(amount)) throw new Refusal(422, 'INSUFICIENT_BALANCE');
+      if (bank.limits.of(account, 'EXTRACTION').left < toCents(amount))
+        throw new Refusal(422, 'EXTRACTION_EXCEED_LIMIT', 'Se superó el límite diario');
+      call.confirm();
+
+      order(bank, fileOf(customer), account, receiver, amount);
+      const isOwn = receiver.documentNumber === customer.documentNumber;
+      bank.outbox.send({
+        customer: isOwn ? customer.username : receiver.email,
+        channel: 'EMAIL',
+        subject: 'Tu PIN de extracción',
+        text: `Tu PIN es ${String(randomInt(10_000)).padStart(4, '0')}. Usalo con tu DNI en un cajero Banelco para retirar ${written(toCents(amount))}.`,
+      });
+    },
+  },
+});
+
+const ownContact = (customer: Customer): ExtractionContact => ({
+  name: customer.firstName,
+  lastName: customer.lastName,
+  documentNumber: customer.documentNumber,
+  documentType: customer.documentType,
+  email: customer.email,
+  active: false,
+});
+
+/** The bank writes to the address that it knows, whatever the app sends. */
+function receiverOf(customer: Customer, { contacts }: CashFile, documentNumber: unknown) {
+  const receiver = [ownContact(customer), ...contacts].find(
+    (known) => known.documentNumber === documentNumber,
+  );
+  if (!receiver) throw new Refusal(404, 'EXTRACTION_CONTACT_NOT_FOUND', 'No existe el contacto');
+  return receiver;
+}
+
+function order(bank: Bank, file: CashFile, account: Account, receiver: ExtractionContact, amount: number) {
+  const cents = toCents(amount);
+  const { at } = bank.ledger.move({
+    amount: cents,
+    from: {
+      account,
+      kind: 'withdrawal',
+      description: 'Extracción sin tarjeta',
+      reference: `${receiver.name} ${receiver.lastName}`,
+    },
+  });
+  bank.limits.use(account, 'EXTRACTION', cents);
+  file.orders.push(recordOf(account, receiver, amount, dayOf(at)));
+}
+
+const recordOf = (
+  account: Account,
+  extractionContact: ExtractionContact,
+  amount: number,
+  created: string,
+): Extraction => ({
+  operation: {
+    created,
+    subAccount: {
+      branch: account.branch,
+      accountNumber: account.number,
+      subAccountNumber: account.subAccount,
+    },
+  },
+  amount,
+  extractionContact,
+});
+
+/** Every third withdrawal of the past was somebody else's. */
+function openFile(customer: Customer, bank: Bank): CashFile {
+  const contacts = [...(firstContacts[customer.username] ?? [])];
+  const account = bank.ledger.of(customer.username).find(({ currency }) => currency === 'ARS');
+  const orders = (account?.movements ?? [])
+    .filter(({ kind }) => kind === 'withdrawal')
+    .map(({ amount, at }, index) => {
+      const receiver = (index % 3 === 1 && contacts[0]) || ownContact(customer);
+      return recordOf(account as Account, receiver, fromCents(-amount), at.slice(0, 10));
+    });
+  return { contacts, orders };
+}
+
+/** One customer has a low limit and has used some of it today. */
+function spendPartOfTheDay(bank: Bank, fileOf: PerCustomer<CashFile>) {
+  const customer = bank.customer({ username: 'efectivo' });
+  const account = bank.ledger.find({ owner: customer.username, currency: 'ARS' });
+  bank.limits.set(account, 'EXTRACTION', toCents(10_000));
+  order(bank, fileOf(customer), account, ownContact(customer), 4000);
+}

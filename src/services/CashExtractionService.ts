@@ -1,0 +1,65 @@
+import { LUMONET_URL } from '@/constants/config';
+import Formatter from '@/utils/Formatter';
+
+import type * as T from './CashExtractionService.types';
+import { HttpClient } from './http/HttpClient';
+import { SavingAccountService } from './SavingAccountService';
+import { LimitType, type SavingAccount } from './SavingAccountService.types';
+import type { SecondFactorToken } from './SecondFactorToken';
+
+const API_URL = `${LUMONET_URL}api/v1`;
+const CONTACTS_URL = `${API_URL}/extraction/contacts`;
+const ORDERS_URL = `${API_URL}/extractions`;
+
+const orderOf = (
+  account: SavingAccount,
+  extractionContact: T.ExtractionContact,
+  amount: number,
+): T.ExtractionOrderBody => ({
+  amount,
+  currency: account.currency,
+  debitAccount: {
+    accountNumber: account.account,
+    alias: account.alias,
+    branch: account.branch,
+    cbu: account.cbu,
+    company: 1,
+    currency: account.currency,
+    module: account.module,
+    operationType: account.operationType,
+    subAccountNumber: account.subAccount,
+  },
+  extractionContact,
+});
+
+/** Cash without a card: whoever gets the PIN takes it out of a machine. */
+export const CashExtractionService = {
+  /** Who may take out cash, besides the customer. */
+  getBeneficiaries: (): Promise<T.ExtractionContact[]> => HttpClient.get(CONTACTS_URL).json(),
+
+  getLimit: (account: Pick<SavingAccount, 'token'>) =>
+    SavingAccountService.getLimits(account, LimitType.EXTRACTION),
+
+  createBeneficiary: (contact: T.NewExtractionContactBody): Promise<unknown> =>
+    HttpClient.post(CONTACTS_URL, contact).json(),
+
+  /** A page of the last year's orders, counted from 1. */
+  getExtractions: ({ page, pageSize }: { page: number; pageSize: number }) =>
+    HttpClient.get(`${ORDERS_URL}/history`, {
+      dateFrom: Formatter.substractDate(1, 'year'),
+      dateTo: Formatter.substractDate(0, 'day'),
+      page,
+      pageSize,
+    }).json<{ results: T.Extraction[] }>(),
+
+  /** Takes the money off the account: never repeat it without the customer's say. */
+  async create(
+    account: SavingAccount,
+    contact: T.ExtractionContact,
+    amount: number,
+    secondFactor: SecondFactorToken | null,
+  ): Promise<unknown> {
+    const request = await HttpClient.securePost(ORDERS_URL, orderOf(account, contact, amount), secondFactor);
+    return request.json();
+  },
+};
