@@ -224,6 +224,15 @@ export const customerSeeds: CustomerSeed[] = [
     ],
   },
   {
+    username: 'agendada',
+    situation:
+      'Tiene tres transferencias programadas, una en pausa, y otra que espera porque ese día no había saldo',
+    firstName: 'Mariana',
+    lastName: 'Godoy',
+    documentNumber: '32654987',
+    accounts: [{ currency: 'ARS', balance: 61_300 }],
+  },
+  {
     username: 'prestamo',
     situation: 'Está pagando un préstamo y ya terminó otro',
     firstName: 'Verónica',

@@ -1,38 +1,10 @@
 import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
 
-import { createApp } from './createApp.ts';
+import { openBank } from './testing/openBank.ts';
 
-process.loadEnvFile('.env');
-const { app, current } = await createApp();
-
-beforeEach(async () => {
-  await app.request('/sandbox/reset', { method: 'POST' });
-});
-
-/** Calls as a logged-in customer: the answer, or the code of the refusal. */
-function customer(username: string) {
-  const authorization = `Bearer ${current().sessions.start(username)}`;
-  return async (method: string, path: string, body?: object, headers = {}) => {
-    const answer = await app.request(`/lumonet/api/v1/${path}`, {
-      method,
-      headers: { authorization, ...headers },
-      ...(body && { body: JSON.stringify(body) }),
-    });
-    const text = await answer.text();
-    const read = text ? JSON.parse(text) : undefined;
-    return answer.ok ? read : read.code;
-  };
-}
-
-const emailed = (username: string) => {
-  current().codes.send(username, 'EMAIL');
-  return current().outbox.messages[0]?.code;
-};
-const daysLater = (days: number) =>
-  current().clock.set(new Date(current().clock.now().getTime() + days * 86_400_000));
-const balance = (owner: string, currency: 'ARS' | 'USD') =>
-  current().ledger.find({ owner, currency }).balance;
+const { current, customer, reset, emailed, daysLater, balance } = await openBank();
+beforeEach(reset);
 
 test('bought dollars wait for a business day before they reach the account', async () => {
   const call = customer('cliente');

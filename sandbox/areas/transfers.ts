@@ -52,13 +52,8 @@ export const transfers = area<PerCustomer<TransferFile>>({
 
       if (body.contactNotVisible === false)
         rememberContact(call.bank, call.customer, destination, body.contactAlias);
-      for (const customer of body.notificationEmails ?? [])
-        call.bank.outbox.send({
-          customer: String(customer),
-          channel: 'EMAIL',
-          subject: 'Recibiste una transferencia',
-          text: `${call.customer.firstName} ${call.customer.lastName} te envió ${written(centsOf(body.amount), account.currency)}.`,
-        });
+      for (const email of body.notificationEmails ?? [])
+        tellReceiver(call.bank, String(email), { account, amount: centsOf(body.amount) });
       return { token };
     },
 
@@ -104,9 +99,7 @@ type Order = {
 /** Carries a transfer out whole and writes it into the customer's history, or refuses it whole. */
 export function sendMoney(bank: Bank, order: Order): TransferRecord {
   const { account, destination, amount, reason, confirm } = order;
-  if (destination.currency !== account.currency) throw new Refusal(422, 'CURRENCIES_NOT_MATCH');
-  if (destination.state === 'BLOCKED') throw new Refusal(422, 'TRANSFER_BLOQUED_ERROR');
-  if (destination.state === 'RESTRICTED') throw new Refusal(422, 'DESTINATION_RESTRICTED_OPERATION');
+  checkDestination(order);
   if (account.balance < amount) throw new Refusal(422, 'INSUFICIENT_BALANCE');
   if (bank.limits.of(account, 'TRANSFER').left < amount) throw new Refusal(422, 'NO_LIMIT_AVAILABLE');
   confirm?.();
@@ -144,6 +137,28 @@ export function sendMoney(bank: Bank, order: Order): TransferRecord {
   });
   transfers.of(bank)(customer).records.push(record);
   return record;
+}
+
+/** Refuses a destination that takes nothing from this account, whatever the amount. */
+export function checkDestination({ account, destination }: Pick<Order, 'account' | 'destination'>) {
+  if (destination.currency !== account.currency) throw new Refusal(422, 'CURRENCIES_NOT_MATCH');
+  if (destination.state === 'BLOCKED') throw new Refusal(422, 'TRANSFER_BLOQUED_ERROR');
+  if (destination.state === 'RESTRICTED') throw new Refusal(422, 'DESTINATION_RESTRICTED_OPERATION');
+}
+
+/** Writes to whom the customer wanted to be told of the money. */
+export function tellReceiver(
+  bank: Bank,
+  email: string,
+  { account, amount }: Pick<Order, 'account' | 'amount'>,
+) {
+  const { firstName, lastName } = bank.customer({ username: account.owner });
+  bank.outbox.send({
+    customer: email,
+    channel: 'EMAIL',
+    subject: 'Recibiste una transferencia',
+    text: `${firstName} ${lastName} te envió ${written(amount, account.currency)}.`,
+  });
 }
 
 /** "PAULA FERREYRA", as the register has it, is Paula Ferreyra to everybody else. */

@@ -1,0 +1,66 @@
+import type { EnumScheduledTransferStatus } from '@/constants/EnumScheduledTransferStatus';
+import type { EnumScheduledTransferType } from '@/constants/EnumScheduledTransferType';
+
+import type { SavingAccount } from './SavingAccountService.types';
+import type { SecondFactorToken } from './SecondFactorToken';
+import type { TransferDestination, TransferReason } from './TransferService.types';
+
+/** A series of transfers that the bank makes by itself. The names are spelled as the bank spells them. */
+export type ScheduledTransferRecord = {
+  /** Names the series. */
+  groupProgramed: string;
+  contactFullName: string;
+  amount: number;
+  currency: string;
+  programmableEstate: EnumScheduledTransferStatus;
+  programmableType: EnumScheduledTransferType;
+  /** The next day it runs on, "2025-03-10". */
+  ejecutionDate: string;
+  destinationCBU: string;
+  bank: string;
+  logoName?: string;
+};
+
+export type ScheduledTransferRequest = {
+  amount: number;
+  beneficiary: TransferDestination;
+  /** Empty when the bank's list could not be had. */
+  reason: Partial<TransferReason>;
+  account: SavingAccount;
+  /** Whom the bank tells of the money. */
+  contactEmail?: string | undefined;
+  /** The destination is not to appear among the contacts. */
+  contactNotVisible?: boolean | undefined;
+  /** The first day, "2025-03-10". */
+  ejecutionDate: string;
+  programmableType: EnumScheduledTransferType;
+  /** `null` when the phone is secure. */
+  tokenValidate: SecondFactorToken | null;
+};
+
+export type ScheduledTransferCreateBody = {
+  amount: number;
+  concept: string | undefined;
+  contactEmail: string | undefined;
+  contactNotVisible: boolean | undefined;
+  contactFullName: string;
+  currency: string;
+  destinationCBU: string;
+  destinationDocumentNumber: string;
+  ejecutionDate: string;
+  originCBU: string;
+  programmableType: EnumScheduledTransferType;
+  /** What kind of destination it is, not a text of the customer's. */
+  reference: 'CBU' | 'ALIAS';
+};
+
+export type ScheduledTransferEditBody = {
+  amount: number;
+  ejecutionDate: string;
+  /** The record's `groupProgramed`. */
+  groupProgrammed: string;
+  programmableEstate: EnumScheduledTransferStatus;
+  programmableType: EnumScheduledTransferType;
+};
+
+export type ScheduledTransferEdit = ScheduledTransferEditBody & { tokenValidate: SecondFactorToken | null };
