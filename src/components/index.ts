@@ -17,6 +17,7 @@ export { ItemSelector } from './buttons/ItemSelector';
 export { MyButton } from './buttons/MyButton';
 export { RightHelp } from './buttons/RightHelp';
 export { SelectButton } from './buttons/SelectButton';
+export { MonthCalendar } from './calendar/MonthCalendar';
 export { Image } from './drawings/Image';
 export { Zivu } from './drawings/Zivu';
 export { AutoCompleteInput } from './inputs/AutoCompleteInput';

@@ -15,6 +15,7 @@ const sections = {
   layout: lazy(() => import('./sections/layout')),
   inputs: lazy(() => import('./sections/inputs')),
   selection: lazy(() => import('./sections/selection')),
+  calendar: lazy(() => import('./sections/calendar')),
   lists: lazy(() => import('./sections/lists')),
   form: lazy(() => import('./sections/form')),
   items: lazy(() => import('./sections/items')),

@@ -3,6 +3,12 @@ export const kit = {
     subtitle: 'No se ha podido realizar\nla operación',
     title: 'No podés realizar esta operación',
   },
+  calendar: {
+    nextMonth: 'Mes siguiente',
+    previousMonth: 'Mes anterior',
+    /** Over its columns, by the number of the day. */
+    weekdays: { 0: 'Do', 1: 'Lu', 2: 'Ma', 3: 'Mi', 4: 'Ju', 5: 'Vi', 6: 'Sa' },
+  },
   errorCard: {
     subtitle: 'Por favor ingresá nuevamente más tarde.',
     title: 'Ocurrió un error',

@@ -177,6 +177,10 @@ export const transfers = {
     repeatTransfer: 'Repetir transferencia',
     saveContact: 'Guardar contacto en mi agenda',
     scheduleTransfer: {
+      MONTH: 'Una vez por mes',
+      ONEWEEK: 'Una vez por semana',
+      TWOWEEK: 'Una vez cada 2 semanas',
+      UNIQUE: 'Única vez',
       cancelError: 'No hemos podida cancelar tu transferencia.',
       fqs: {
         pageOne: {
@@ -220,6 +224,16 @@ export const transfers = {
       unaVezPorSemanaMsg:
         'La transferencia se realizará de manera automática cada %{day} a partir de las 8 h.',
       unicaVezMsg: 'La transferencia se realizará de manera automática el día %{date} a partir de las 8 h.',
+      /** As they follow "cada" and "los días", by the number of the day. */
+      weekdays: {
+        0: 'domingos',
+        1: 'lunes',
+        2: 'martes',
+        3: 'miércoles',
+        4: 'jueves',
+        5: 'viernes',
+        6: 'sábados',
+      },
       validity: 'Estará vigente por un año y vencerá el %{date}.',
     },
     scheduleTransferTo: 'programar transferencia para',

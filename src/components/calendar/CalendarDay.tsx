@@ -1,0 +1,63 @@
+import { type ComponentRef, useEffect, useRef } from 'react';
+import { Pressable, StyleSheet, type View } from 'react-native';
+
+import { TextView } from '@/components/texts/TextView';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { calendarDay } from '@/utils/calendarDay';
+
+type Props = {
+  /** "2025-03-10" */
+  day: string;
+  chosen: boolean;
+  disabled: boolean;
+  /** The one day of the month that the tab key stops at. */
+  isStop: boolean;
+  /** A keyboard has just moved here. */
+  takesFocus: boolean;
+  onPress: () => void;
+};
+
+export function CalendarDay({ day, chosen, disabled, isStop, takesFocus, onPress }: Props) {
+  const cell = useRef<ComponentRef<typeof View>>(null);
+  useEffect(() => {
+    if (takesFocus) cell.current?.focus();
+  }, [takesFocus]);
+
+  const date = calendarDay(day);
+  return (
+    <Pressable
+      ref={cell}
+      accessibilityRole="button"
+      accessibilityLabel={date.format('dddd D [de] MMMM')}
+      aria-selected={chosen}
+      disabled={disabled}
+      tabIndex={isStop ? 0 : -1}
+      onPress={onPress}
+      style={({ pressed }) => [styles.day, chosen && styles.chosen, pressed && styles.pressed]}
+      testID={`MonthCalendar.${day}`}
+    >
+      <TextView
+        bold={chosen}
+        align="center"
+        size={FontSizes.fontSubTitle}
+        color={(disabled && Colors.grayAlto) || (chosen ? Colors.dodgerBlue : Colors.mineShaft)}
+        text={date.date()}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  day: {
+    width: `${100 / 7}%`,
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.transparent,
+  },
+  chosen: { borderColor: Colors.dodgerBlue },
+  pressed: { backgroundColor: Colors.inputBackgroundGray },
+});

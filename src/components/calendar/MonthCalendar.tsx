@@ -1,0 +1,134 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Touchable } from '@/components/buttons/Touchable';
+import { Zivu } from '@/components/drawings/Zivu';
+import { TextView } from '@/components/texts/TextView';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { bankToday } from '@/utils/bankToday';
+import { calendarDay } from '@/utils/calendarDay';
+import Formatter from '@/utils/Formatter';
+import { capitalizeWords } from '@/utils/texts';
+
+import { CalendarDay } from './CalendarDay';
+import { dayKeys } from './dayKeys';
+import { stepDay } from './stepDay';
+import { weeksOf } from './weeksOf';
+
+type Props = {
+  /** The chosen day, "2025-03-10". */
+  day?: string | undefined;
+  onChoose: (day: string) => void;
+  /** The first day that can be chosen, written alike. */
+  minDate?: string | undefined;
+  style?: StyleProp<ViewStyle>;
+  testID?: string | undefined;
+};
+
+const weekdays = [1, 2, 3, 4, 5, 6, 0] as const;
+
+/**
+ * Offers the days of a month, one of which its owner keeps, and leads to the months around. Days are those of the
+ * bank. Today can't be chosen: what has a date here is yet to come or already over.
+ */
+export function MonthCalendar({ day, onChoose, minDate = '', style, testID = 'MonthCalendar' }: Props) {
+  const today = bankToday().format('YYYY-MM-DD');
+  const [shown, setShown] = useState(() => day || minDate || today);
+  const [focused, setFocused] = useState<string>();
+  const month = calendarDay(shown);
+
+  const isOff = (date: string) => date === today || date < minDate;
+  const weeks = weeksOf(month);
+  const days = weeks.flat().filter((date) => date !== undefined);
+  const stop =
+    [focused, day].find((date) => date && days.includes(date)) ?? days.find((date) => !isOff(date));
+
+  function turn(months: number) {
+    setFocused(undefined);
+    setShown(month.startOf('month').add(months, 'month').format('YYYY-MM-DD'));
+  }
+  function moveByKey(key: string) {
+    const next = stop && stepDay(stop, key);
+    if (!next) return false;
+    const reached = next < minDate ? minDate : next;
+    setFocused(reached);
+    setShown(reached);
+    return true;
+  }
+  const renderTurn = (months: -1 | 1, disabled: boolean) => (
+    <Touchable
+      accessibilityLabel={getText(months < 0 ? 'calendar.previousMonth' : 'calendar.nextMonth')}
+      disabled={disabled}
+      onPress={() => turn(months)}
+      style={styles.turn}
+    >
+      <Zivu
+        name={months < 0 ? 'chevron-left' : 'chevron-right'}
+        size={24}
+        color={disabled ? Colors.grayAlto : Colors.dodgerBlue}
+      />
+    </Touchable>
+  );
+
+  return (
+    <View style={style} testID={testID}>
+      <View style={styles.row}>
+        {renderTurn(-1, month.startOf('month').format('YYYY-MM-DD') <= minDate)}
+        <TextView
+          bold
+          align="center"
+          accessibilityLiveRegion="polite"
+          size={FontSizes.fontSubTitle}
+          color={Colors.mineShaft}
+          text={capitalizeWords(Formatter.dateMonthYear(month))}
+          style={styles.month}
+        />
+        {renderTurn(1, false)}
+      </View>
+      <View aria-hidden style={styles.row}>
+        {weekdays.map((weekday) => (
+          <TextView
+            key={weekday}
+            align="center"
+            size={FontSizes.fontMin}
+            color={Colors.newGray}
+            text={getText(`calendar.weekdays.${weekday}`)}
+            style={styles.weekday}
+          />
+        ))}
+      </View>
+      <View {...dayKeys(moveByKey)}>
+        {weeks.map((week, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a week has no other name
+          <View key={index} style={[styles.row, styles.week]}>
+            {week.map((date, place) =>
+              date ? (
+                <CalendarDay
+                  key={date}
+                  day={date}
+                  chosen={date === day}
+                  disabled={isOff(date)}
+                  isStop={date === stop}
+                  takesFocus={date === focused}
+                  onPress={() => onChoose(date)}
+                />
+              ) : (
+                <View key={weekdays[place]} style={styles.weekday} />
+              ),
+            )}
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  week: { minHeight: 44 },
+  month: { flex: 1 },
+  turn: { width: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  weekday: { width: `${100 / 7}%` },
+});

@@ -1,0 +1,17 @@
+import { calendarDay } from '@/utils/calendarDay';
+
+const steps = {
+  ArrowLeft: [-1, 'day'],
+  ArrowRight: [1, 'day'],
+  ArrowUp: [-1, 'week'],
+  ArrowDown: [1, 'week'],
+  PageUp: [-1, 'month'],
+  PageDown: [1, 'month'],
+} as const;
+
+/** The day that a key leads to from another one, "2025-03-10". None for a key that means nothing in a calendar. */
+export function stepDay(day: string, key: string): string | undefined {
+  if (!Object.hasOwn(steps, key)) return undefined;
+  const [amount, unit] = steps[key as keyof typeof steps];
+  return calendarDay(day).add(amount, unit).format('YYYY-MM-DD');
+}
