@@ -4,20 +4,13 @@ import { inflateSync } from 'node:zlib';
 import type { Page } from '@playwright/test';
 
 import { expect, type PracticeBank, test } from './fixtures.ts';
-import { logIn } from './logIn.ts';
+import { openTransfers } from './openTransfers.ts';
 
 const destination = (page: Page) => page.getByTestId('InputContactInformationScreen.inputInformation');
 const validate = (page: Page) => page.getByTestId('InputContactInformationScreen.buttonValidate');
 const amount = (page: Page) => page.getByTestId('TransferScreen.inputAmount');
 const goOn = (page: Page) => page.getByTestId('TransferScreen.buttonContinue');
 const isDone = (page: Page) => expect(page.getByText('¡Se realizó tu transferencia!')).toBeVisible();
-
-async function openTransfers(page: Page, username?: string) {
-  await page.addInitScript(() => localStorage.setItem('showInfoTransfer', '1')); // its notice was read long ago
-  await page.goto('/');
-  await logIn(page, username);
-  await page.getByRole('button', { name: 'Transferir' }).last().click();
-}
 
 async function enterDestination(page: Page, text: string) {
   await page.getByTestId('TransferScreen.buttonNewTransfer').click();
@@ -101,7 +94,7 @@ test('two transfers to one person keep two receipts', async ({ page, bank }) => 
   await amount(page).fill('100');
   await confirm(page, bank);
   await page.getByTestId('TransferFooter.newTransferButton').click();
-  await page.getByRole('button', { name: 'Repetir: Gomez Ana Y/O Ruiz Juan' }).click();
+  await page.getByRole('button', { name: 'Repetir: Gomez Ana Y/O Ruiz Juan' }).first().click();
   await amount(page).fill('200');
   await goOn(page).click();
   await page.getByTestId('TransferScreen.buttonSwipeConfirm').click(); // from a phone that is secure by now

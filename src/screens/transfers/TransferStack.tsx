@@ -8,13 +8,13 @@ import { TransferHeader } from '@/navigation/HeaderKit';
 import { BackButton, blueScreen, type StackScreenArgs } from '@/navigation/HeaderOptions';
 
 import { ContactDetailsScreen } from './contacts/ContactDetailsScreen';
-import { NewBeneficiaryScreen } from './contacts/NewBeneficiaryScreen';
 import { TransferDoneScreen } from './done/TransferDoneScreen';
 import { EditFavouriteContactsScreen } from './favourites/EditFavouriteContactsScreen';
 import { FaqsScheduledTransferScreen } from './help/FaqsScheduledTransferScreen';
 import { TransferMenu } from './help/TransferMenu';
 import { TransfersHistoryScreen } from './history/TransfersHistoryScreen';
 import { TransfersHomeScreen } from './home/TransfersHomeScreen';
+import { NewBeneficiaryScreen } from './newContact/NewBeneficiaryScreen';
 import { SelectAccountTransferScreen } from './pickers/SelectAccountTransferScreen';
 import { SelectContactTransferScreen } from './pickers/SelectContactTransferScreen';
 import type { TransferScreenProps, TransferStackParams } from './TransferStackParams';

@@ -17,14 +17,13 @@ import type { ContactSubAccount } from '@/services/ContactsService.types';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { capitalizeWords } from '@/utils/texts';
-
+import { isOwnContact } from '../ownAccounts/ownContact';
 import type { TransferScreenProps } from '../TransferStackParams';
 import { askToDelete } from './askToDelete';
 import { ContactDescription } from './ContactDescription';
 import { ContactDescriptionModal } from './ContactDescriptionModal';
 import { changeDescription, deleteAccount } from './changeContact';
 import { DeletableAccountRow } from './DeletableAccountRow';
-import { isOwnContact } from './ownContact';
 import { TransferToAccount } from './TransferToAccount';
 
 /** A saved contact: send money, and keep the entry in order. */

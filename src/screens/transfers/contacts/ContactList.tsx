@@ -4,10 +4,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { getText } from '@/i18n/getText';
 import type { TransferContact } from '@/services/ContactsService.types';
-
+import { withoutOwnContact } from '../ownAccounts/ownContact';
 import { ContactListItem, type ContactListItemProps } from './ContactListItem';
 import { EmptyContactList } from './EmptyContactList';
-import { withoutOwnContact } from './ownContact';
 
 type Props = Pick<ContactListItemProps, 'favouriteEnable' | 'transferType' | 'refreshContacts'> & {
   /** All that there are. */

@@ -6,14 +6,13 @@ import { Loader } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { TransferContact } from '@/services/ContactsService.types';
 import { Colors } from '@/theme/Colors';
-
+import { NewContactAccountModal } from '../newContact/NewContactAccountModal';
+import { OwnAccounts } from '../ownAccounts/OwnAccounts';
+import { withoutOwnContact } from '../ownAccounts/ownContact';
 import type { TransferNavigation } from '../TransferStackParams';
 import { AddContactButton } from './AddContactButton';
 import { ContactList } from './ContactList';
 import { ContactsHeading } from './ContactsHeading';
-import { NewContactAccountModal } from './NewContactAccountModal';
-import { OwnAccounts } from './OwnAccounts';
-import { withoutOwnContact } from './ownContact';
 import { SearchContact } from './SearchContact';
 import type { useFoundContacts } from './useFoundContacts';
 

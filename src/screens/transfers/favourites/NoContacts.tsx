@@ -6,7 +6,7 @@ import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
-import { NewContactAccountModal } from '../contacts/NewContactAccountModal';
+import { NewContactAccountModal } from '../newContact/NewContactAccountModal';
 
 /** Without contacts nobody can be a favourite: leads to the first. */
 export function NoContacts() {

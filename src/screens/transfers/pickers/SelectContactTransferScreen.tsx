@@ -9,10 +9,10 @@ import { Colors } from '@/theme/Colors';
 import { AddContactButton } from '../contacts/AddContactButton';
 import { ContactList } from '../contacts/ContactList';
 import { ContactsHeading } from '../contacts/ContactsHeading';
-import { OwnAccounts } from '../contacts/OwnAccounts';
-import { withoutOwnContact } from '../contacts/ownContact';
 import { SearchContact } from '../contacts/SearchContact';
 import { useFoundContacts } from '../contacts/useFoundContacts';
+import { OwnAccounts } from '../ownAccounts/OwnAccounts';
+import { withoutOwnContact } from '../ownAccounts/ownContact';
 import type { TransferScreenProps } from '../TransferStackParams';
 import { payContact } from './payContact';
 

@@ -10,7 +10,7 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { capitalizeWords } from '@/utils/texts';
 
-import { ContactAccountRow } from './ContactAccountRow';
+import { ContactAccountRow } from '../contacts/ContactAccountRow';
 
 type Props = {
   /** Pays a transfer that follows at once. Nothing when the customer has none in that currency. */

@@ -1,8 +1,7 @@
 import { getText } from '@/i18n/getText';
 import type { TransferContact } from '@/services/ContactsService.types';
-
+import { ContactsHeading } from '../contacts/ContactsHeading';
 import { AddOwnAccountCard } from './AddOwnAccountCard';
-import { ContactsHeading } from './ContactsHeading';
 import { OwnAccountsCard } from './OwnAccountsCard';
 import { isOwnContact } from './ownContact';
 

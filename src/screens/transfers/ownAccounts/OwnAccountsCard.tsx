@@ -7,9 +7,8 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 import { bankDidi } from '@/utils/bankDidi';
-
+import { countAccounts } from '../contacts/countAccounts';
 import { BankLogoStack } from './BankLogoStack';
-import { countAccounts } from './countAccounts';
 
 type Props = {
   /** The customer as a contact: their accounts elsewhere. */

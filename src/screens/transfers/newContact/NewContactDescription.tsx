@@ -5,7 +5,7 @@ import { getText } from '@/i18n/getText';
 import type { ConfirmScreenHandle } from '@/navigation/confirm/ConfirmScreen.types';
 import { Colors } from '@/theme/Colors';
 
-import { ContactDescriptionModal } from './ContactDescriptionModal';
+import { ContactDescriptionModal } from '../contacts/ContactDescriptionModal';
 
 type Props = {
   /** Keeps what is entered here: `descriptionName`. */

@@ -1,14 +1,13 @@
 import { useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard } from 'react-native';
 
-import { BorderRadiusCard, ContainerParent, MyButton } from '@/components';
 import { NewBeneficiaryModes } from '@/constants/NewBeneficiaryModes';
 import { getText } from '@/i18n/getText';
 import { useStore } from '@/store/useStore';
 
+import { FieldPage } from '../FieldPage';
 import type { TransferScreenProps } from '../TransferStackParams';
 import { DestinationField } from '../transfer/DestinationField';
-import { useEndInSight } from '../transfer/useEndInSight';
 import { useTypedDestination } from '../transfer/useTypedDestination';
 import { identifyNewContact } from './identifyNewContact';
 import { newContactConfirmation } from './newContactConfirmation';
@@ -17,7 +16,6 @@ import { newContactConfirmation } from './newContactConfirmation';
 export function NewBeneficiaryScreen({ navigation, route }: TransferScreenProps<'NewBeneficiaryScreen'>) {
   const { currencyCode: currency, mode = NewBeneficiaryModes.ADD_BENEFICIARY } = route.params;
   const accounts = useStore((state) => state.app.accounts);
-  const endInSight = useEndInSight();
   const [loading, setLoading] = useState(false);
   const destination = useTypedDestination();
   const { text, isValid } = destination;
@@ -36,33 +34,21 @@ export function NewBeneficiaryScreen({ navigation, route }: TransferScreenProps<
   }
 
   return (
-    <ContainerParent loading={loading} testID="NewBeneficiaryScreen">
-      <BorderRadiusCard>
-        <ScrollView
-          {...endInSight}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.content}
-        >
-          <DestinationField
-            destination={destination}
-            onSubmit={() => void validate()}
-            testID="NewBeneficiaryScreen.inputCBU"
-          />
-        </ScrollView>
-        <View style={styles.button}>
-          <MyButton
-            label={getText('validate')}
-            disabled={!isValid}
-            onPressButton={() => void validate()}
-            testID="NewBeneficiaryScreen.buttonValidate"
-          />
-        </View>
-      </BorderRadiusCard>
-    </ContainerParent>
+    <FieldPage
+      loading={loading}
+      button={{
+        label: getText('validate'),
+        disabled: !isValid,
+        onPress: () => void validate(),
+        testID: 'NewBeneficiaryScreen.buttonValidate',
+      }}
+      testID="NewBeneficiaryScreen"
+    >
+      <DestinationField
+        destination={destination}
+        onSubmit={() => void validate()}
+        testID="NewBeneficiaryScreen.inputCBU"
+      />
+    </FieldPage>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { padding: 16, paddingTop: 32 },
-  button: { paddingHorizontal: 16, paddingBottom: 16 },
-});

@@ -1,0 +1,147 @@
+import type { Page } from '@playwright/test';
+
+import type { PracticeBank } from './fixtures.ts';
+import { expect, test } from './fixtures.ts';
+import { openTransfers } from './openTransfers.ts';
+
+const destination = (page: Page) => page.getByTestId('NewBeneficiaryScreen.inputCBU');
+const handle = (page: Page, name: string) => page.getByRole('button', { name: `Mover ${name}` });
+const contact = (page: Page, name: string) => page.getByTestId(`TransferHomeScreen.button${name}`);
+const strip = (page: Page) => page.getByTestId(/^FavouriteContactsBar\.\d+$/);
+
+async function openContacts(page: Page) {
+  await openTransfers(page);
+  await page.getByText('Contactos', { exact: true }).first().click();
+}
+
+async function addContact(page: Page, text: string) {
+  await page.getByRole('button', { name: 'Nuevo contacto' }).click();
+  await page.getByTestId('AccountSelectorModal').getByTestId('ARS').click();
+  await destination(page).fill(text);
+  await page.getByTestId('NewBeneficiaryScreen.buttonValidate').click();
+}
+
+const saved = async (bank: PracticeBank) =>
+  (await bank.requests('api/v1/contacts')).filter(({ method }) => method === 'POST');
+
+test('four favourites are put in order by hand and by keyboard, a fifth is refused, and a restart keeps them', async ({
+  page,
+}) => {
+  await openTransfers(page);
+  await page.getByTestId('FavouriteContactsBar.add').click();
+  const save = page.getByRole('button', { name: 'Guardar' });
+  await expect(save).toBeDisabled();
+  for (const name of ['Gomez', 'Inmobiliaria', 'Mario', 'Paula', 'Tom'])
+    await page.getByRole('button', { name: `Agregar a favoritos: ${name}` }).click();
+  await expect(page.getByText('Alcanzaste tu máximo de favoritos')).toBeVisible();
+
+  const { y = 0, height = 0 } = (await handle(page, 'MARIO').boundingBox()) ?? {};
+  await handle(page, 'GOMEZ').hover();
+  await page.mouse.down();
+  await page.mouse.move(40, y + height / 2, { steps: 5 });
+  await page.mouse.up();
+  await expect(handle(page, 'GOMEZ ANA Y/O RUIZ JUAN, 3')).toBeVisible();
+  await handle(page, 'PAULA').press('ArrowUp');
+  await save.click();
+  const order = ['Inmobiliaria S.A.', 'Mario Silva', 'Paula Ferreyra', 'Gomez Juan'];
+  const names = () =>
+    strip(page).evaluateAll((slots) => slots.map((slot) => slot.getAttribute('aria-label')));
+  await expect.poll(names).toEqual(order);
+
+  await page.getByTestId('FavouriteContactsBar.edit').click();
+  await page.getByRole('button', { name: 'Borrar todos' }).click();
+  await page.getByTestId('Header.back').last().click(); // without saving
+  await openTransfers(page);
+  await expect.poll(names).toEqual(order);
+});
+
+test('a dollar account is saved as one though pesos were chosen, and is paid in dollars', async ({
+  page,
+  bank,
+}) => {
+  await openContacts(page);
+  await addContact(page, 'Dolares.Agotados');
+  await page.getByTestId('NewContactDescription').click();
+  const sheet = page.getByTestId('ContactDescriptionModal');
+  await sheet.getByRole('button', { name: 'Guardar' }).click();
+  await expect(sheet.getByText('Debe ingresar una descripción')).toBeVisible();
+  await page.getByTestId('ContactDescriptionModal.input').fill(' mi socia ');
+  await sheet.getByRole('button', { name: 'Guardar' }).click();
+  await page.getByRole('button', { name: 'Confirmar' }).dblclick();
+
+  await expect(page.getByText('Dólares · dolares.agotados')).toBeVisible();
+  expect(await saved(bank)).toMatchObject([
+    { status: 200, body: { descriptionName: 'mi socia', subAccount: { currency: 'USD' } } },
+  ]);
+  await page.getByTestId('NewContactDoneFooter.transfer').click();
+  await expect(page.getByText('Saldo: u$s1.250,40')).toBeVisible();
+  await page.getByTestId('Header.back').last().click();
+  await page.getByText('Contactos', { exact: true }).first().click();
+  await expect(page.getByText('mi socia')).toBeVisible();
+});
+
+test('what can not be a contact is told beside the field, and one that is saved already leads back', async ({
+  page,
+  bank,
+}) => {
+  await openContacts(page);
+  await addContact(page, 'no.existe');
+  await expect(page.getByText('Alias incorrecto')).toBeVisible();
+  await expect(destination(page)).toHaveValue('no.existe');
+  await destination(page).fill('fuera.de.red');
+  await destination(page).press('Enter');
+  await expect(page.getByText('CVU no soportado')).toBeVisible();
+
+  await destination(page).fill('PAULA.ferreyra');
+  await destination(page).press('Enter');
+  await page.getByRole('button', { name: 'Confirmar' }).click();
+  await expect(page.getByText('El beneficiario ya está en la agenda de contactos.')).toBeVisible();
+  await page.getByRole('button', { name: 'Continuar' }).click();
+  await expect(page.getByRole('button', { name: 'Nuevo contacto' })).toBeVisible();
+  expect(await saved(bank)).toMatchObject([{ status: 409 }]);
+});
+
+test('an account that the bank does not delete stays, and a contact goes with its last one', async ({
+  page,
+  bank,
+}) => {
+  await openContacts(page);
+  await contact(page, 'Paula Ferreyra').click();
+  const account = page.getByTestId('paula.dolares');
+  const remove = async (alias: string) => {
+    await page.getByRole('button', { name: `Eliminar la cuenta: ${alias}` }).click();
+    await page.getByRole('button', { name: 'Eliminar', exact: true }).click();
+  };
+  await bank.fault({ method: 'PUT', path: 'api/v1/contacts/activate/sub-account/*', status: 500 });
+  await remove('paula.dolares');
+  await expect(page.getByTestId('ContainerParent.loader')).toBeHidden();
+  await expect(account).toBeVisible();
+
+  await remove('paula.dolares');
+  await expect(account).toBeHidden();
+  await remove('paula.ferreyra');
+  await expect(contact(page, 'Mario Antonio Silva')).toBeVisible();
+  await expect(contact(page, 'Paula Ferreyra')).toBeHidden();
+});
+
+test('a contact is found while its name is typed, and its account paid from the one of the same currency', async ({
+  page,
+}) => {
+  await openContacts(page);
+  const search = page.getByTestId('SearchContact').last();
+  await search.pressSequentially('fer'); // the field moves up with the first letter, and must not lose the others
+  await expect(search).toHaveValue('fer');
+  await expect(contact(page, 'Mario Antonio Silva')).toBeHidden();
+  await contact(page, 'Paula Ferreyra').click();
+
+  for (const [currency, next] of [
+    ['USD', 'No coincide moneda de origen y destino'],
+    ['ARS', '¿Cuánto dinero querés enviar?'],
+  ] as const) {
+    await page.getByTestId('paula.ferreyra').click();
+    await page.getByRole('button', { name: 'Transferir ahora' }).click();
+    await page.getByTestId('AccountSelectorModal').getByTestId(currency).click();
+    await expect(page.getByText(next)).toBeVisible();
+    if (currency === 'USD') await page.keyboard.press('Escape');
+  }
+});

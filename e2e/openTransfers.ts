@@ -1,0 +1,11 @@
+import type { Page } from '@playwright/test';
+
+import { logIn } from './logIn.ts';
+
+/** From nowhere to the transfers, whose first notice was read long ago. */
+export async function openTransfers(page: Page, username?: string) {
+  await page.addInitScript(() => localStorage.setItem('showInfoTransfer', '1'));
+  await page.goto('/');
+  await logIn(page, username);
+  await page.getByRole('button', { name: 'Transferir' }).last().click();
+}

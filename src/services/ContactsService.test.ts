@@ -1,0 +1,46 @@
+import { ContactsService } from './ContactsService';
+import type { ContactInfo } from './ContactsService.types';
+import { Request } from './http/Request';
+import type { SavingAccount } from './SavingAccountService.types';
+
+const bank = jest.spyOn(Request.prototype, 'execute').mockResolvedValue({});
+const lastRequest = () => bank.mock.contexts.at(-1) as unknown as { body: object; url: string };
+
+const accounts = [
+  { currency: 'ARS', cbu: '1'.repeat(22) },
+  { currency: 'USD', cbu: '2'.repeat(22) },
+] as SavingAccount[];
+const cbu = '3'.repeat(22);
+const company = { cuit: '30712345671', name: 'SUR S.A.', personType: 'LEGAL_PERSON', cbu };
+const beneficiary: ContactInfo = {
+  active: true,
+  bankDescription: 'Banco de los Andes',
+  cbu,
+  currency: 'USD',
+  members: [company],
+  module: 'CA',
+  ownerName: 'SUR S.A.',
+};
+
+test.each([
+  ['Dolares.Sur', 'Dolares.Sur'],
+  [cbu, undefined],
+])(
+  '%s is saved in the currency that the bank told, not in the one that was asked for',
+  async (text, alias) => {
+    await ContactsService.create({ beneficiary, text, currency: 'ARS', accounts });
+    expect(lastRequest().body).toMatchObject({
+      documentNumber: '30712345671',
+      documentType: 'CUIT',
+      descriptionName: '',
+      ownContact: false,
+      subAccount: { currency: 'USD', cbu, alias },
+    });
+  },
+);
+
+test('nothing is asked of the bank for a currency that the customer has no account in', async () => {
+  bank.mockClear();
+  await expect(ContactsService.check({ text: 'alias.sur', currency: 'EUR', accounts })).rejects.toThrow();
+  expect(bank).not.toHaveBeenCalled();
+});
