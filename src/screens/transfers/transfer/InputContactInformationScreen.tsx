@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet, type TextInputInstance, View } from 'react-native';
+import { Keyboard, StyleSheet, type TextInputInstance } from 'react-native';
 
-import { BorderRadiusCard, ContainerParent, DropDown, MyButton, TextView } from '@/components';
+import { DropDown, TextView } from '@/components';
 import { EnumCurrency } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { useStore } from '@/store/useStore';
@@ -9,10 +9,10 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { timeout } from '@/utils/wait';
 
+import { FieldPage } from '../FieldPage';
 import type { TransferScreenProps } from '../TransferStackParams';
 import { DestinationField } from './DestinationField';
 import { identifyDestination } from './identifyDestination';
-import { useEndInSight } from './useEndInSight';
 import { useTypedDestination } from './useTypedDestination';
 
 const currencies = [
@@ -27,7 +27,6 @@ export function InputContactInformationScreen({
 }: TransferScreenProps<'InputContactInformationScreen'>) {
   const { contacts, scheduledTransfer = false } = route.params;
   const accounts = useStore((state) => state.app.accounts);
-  const endInSight = useEndInSight();
   const field = useRef<TextInputInstance>(null);
   const [currency, setCurrency] = useState<EnumCurrency>(EnumCurrency.ARS);
   const [loading, setLoading] = useState(false);
@@ -51,50 +50,41 @@ export function InputContactInformationScreen({
   }
 
   return (
-    <ContainerParent loading={loading} testID="InputContactInformationScreen">
-      <BorderRadiusCard>
-        <ScrollView
-          {...endInSight}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.content}
-        >
-          <TextView
-            semiBold
-            align="center"
-            color={Colors.mineShaft}
-            text={getText('transfers.youAreGoingToTransfer')}
-          />
-          <DropDown
-            items={currencies}
-            renderItem={({ name }) => (
-              <TextView medium size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={name} />
-            )}
-            onSelectItem={choose}
-            style={styles.currency}
-            testID="DropDownCurrencySelector"
-          />
-          <DestinationField
-            ref={field}
-            destination={destination}
-            onSubmit={() => void validate()}
-            testID="InputContactInformationScreen.inputInformation"
-          />
-        </ScrollView>
-        <View style={styles.button}>
-          <MyButton
-            label={getText('validate')}
-            disabled={!isValid}
-            onPressButton={() => void validate()}
-            testID="InputContactInformationScreen.buttonValidate"
-          />
-        </View>
-      </BorderRadiusCard>
-    </ContainerParent>
+    <FieldPage
+      loading={loading}
+      button={{
+        label: getText('validate'),
+        disabled: !isValid,
+        onPress: () => void validate(),
+        testID: 'InputContactInformationScreen.buttonValidate',
+      }}
+      testID="InputContactInformationScreen"
+    >
+      <TextView
+        semiBold
+        align="center"
+        color={Colors.mineShaft}
+        text={getText('transfers.youAreGoingToTransfer')}
+      />
+      <DropDown
+        items={currencies}
+        renderItem={({ name }) => (
+          <TextView medium size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={name} />
+        )}
+        onSelectItem={choose}
+        style={styles.currency}
+        testID="DropDownCurrencySelector"
+      />
+      <DestinationField
+        ref={field}
+        destination={destination}
+        onSubmit={() => void validate()}
+        testID="InputContactInformationScreen.inputInformation"
+      />
+    </FieldPage>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { padding: 16, paddingTop: 32 },
-  currency: { alignSelf: 'center', width: 160, marginTop: 16, marginBottom: 32 },
-  button: { paddingHorizontal: 16, paddingBottom: 16 },
+  currency: { width: 160, marginTop: 16, marginBottom: 32 },
 });

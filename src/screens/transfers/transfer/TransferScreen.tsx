@@ -1,18 +1,18 @@
 import { useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
-import { BorderRadiusCard, ContainerParent, MoneyInput, MyButton, TextView } from '@/components';
+import { MoneyInput, TextView } from '@/components';
 import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
+import { FieldPage } from '../FieldPage';
 import type { TransferScreenProps } from '../TransferStackParams';
 import { AmountNote } from './AmountNote';
 import { checkTransferAmount } from './checkTransferAmount';
 import { transferConfirmation } from './transferConfirmation';
-import { useEndInSight } from './useEndInSight';
 import { useTransferTerms } from './useTransferTerms';
 
 /** Where every transfer to a known destination gets its amount. */
@@ -20,7 +20,6 @@ export function TransferScreen({ navigation, route }: TransferScreenProps<'Trans
   const { destination, originAccount, repeatedAmount = 0, scheduledTransfer = false } = route.params;
   const [amount, setAmount] = useState(repeatedAmount);
   const { reasons, available, loading, failed, askAgain } = useTransferTerms(originAccount);
-  const endInSight = useEndInSight();
 
   const symbol = symbolOf(originAccount?.currency ?? destination.currency);
   const balance = originAccount?.countableBalance ?? 0;
@@ -44,60 +43,52 @@ export function TransferScreen({ navigation, route }: TransferScreenProps<'Trans
   }
 
   return (
-    <ContainerParent loading={loading} testID="TransferScreen">
-      <BorderRadiusCard>
-        <ScrollView
-          {...endInSight}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.content}
-        >
-          <TextView
-            semiBold
-            align="center"
-            color={Colors.mineShaft}
-            text={getText('transfers.howMuchYouWantSend')}
-            testID="TransferScreen.AmountToTransferText"
-          />
-          <View style={styles.balance}>
-            <TextView
-              medium
-              align="center"
-              size={FontSizes.fontSubTitle}
-              color={Colors.blueText}
-              text={`${getText('transfers.balance')}: ${Formatter.currency(balance, symbol)}`}
-            />
-          </View>
-          <MoneyInput
-            focus
-            roundNumber={false}
-            currency={symbol}
-            value={amount}
-            initialValue={repeatedAmount}
-            isValid={isKnown && blocked}
-            onChange={({ value }) => setAmount(Number.isNaN(value) ? 0 : value)}
-            testID="TransferScreen.inputAmount"
-          />
-          {isKnown ? (
-            <AmountNote issue={issue} limit={Formatter.currency(available, symbol)} />
-          ) : (
-            <TextView medium color={Colors.dodgerBlue} text={getText('retry')} onPress={askAgain} />
-          )}
-        </ScrollView>
-        <View style={styles.button}>
-          <MyButton
-            label={getText('continue')}
-            disabled={!originAccount || !amount || blocked || !isKnown}
-            onPressButton={goOn}
-            testID="TransferScreen.buttonContinue"
-          />
-        </View>
-      </BorderRadiusCard>
-    </ContainerParent>
+    <FieldPage
+      loading={loading}
+      button={{
+        label: getText('continue'),
+        disabled: !originAccount || !amount || blocked || !isKnown,
+        onPress: goOn,
+        testID: 'TransferScreen.buttonContinue',
+      }}
+      testID="TransferScreen"
+    >
+      <TextView
+        semiBold
+        align="center"
+        color={Colors.mineShaft}
+        text={getText('transfers.howMuchYouWantSend')}
+        testID="TransferScreen.AmountToTransferText"
+      />
+      <View style={styles.balance}>
+        <TextView
+          medium
+          align="center"
+          size={FontSizes.fontSubTitle}
+          color={Colors.blueText}
+          text={`${getText('transfers.balance')}: ${Formatter.currency(balance, symbol)}`}
+        />
+      </View>
+      <MoneyInput
+        focus
+        roundNumber={false}
+        currency={symbol}
+        value={amount}
+        initialValue={repeatedAmount}
+        isValid={isKnown && blocked}
+        onChange={({ value }) => setAmount(Number.isNaN(value) ? 0 : value)}
+        testID="TransferScreen.inputAmount"
+      />
+      {isKnown ? (
+        <AmountNote issue={issue} limit={Formatter.currency(available, symbol)} />
+      ) : (
+        <TextView medium color={Colors.dodgerBlue} text={getText('retry')} onPress={askAgain} />
+      )}
+    </FieldPage>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', padding: 16, paddingTop: 40 },
   balance: {
     marginTop: 16,
     marginBottom: 40,
@@ -106,5 +97,4 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: Colors.labelBlue,
   },
-  button: { paddingHorizontal: 16, paddingBottom: 16 },
 });
