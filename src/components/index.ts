@@ -37,6 +37,7 @@ export { CenterContainer } from './layout/CenterContainer';
 export { ContainerParent } from './layout/ContainerParent';
 export { DoneCard } from './layout/DoneCard';
 export { ErrorCard } from './layout/ErrorCard';
+export { FieldPage } from './layout/FieldPage';
 export { InitialCharactersCircle } from './layout/InitialCharactersCircle';
 export { Score } from './layout/Score';
 export { Separator } from './layout/Separator';

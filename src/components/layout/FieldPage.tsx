@@ -1,7 +1,10 @@
 import { type ReactNode, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 
-import { BorderRadiusCard, ContainerParent, MyButton } from '@/components';
+import { MyButton } from '@/components/buttons/MyButton';
+
+import { BorderRadiusCard } from './BorderRadiusCard';
+import { ContainerParent } from './ContainerParent';
 
 type Props = {
   /** Ends with the field and what is wrong with it. */
