@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
+import { FieldPage } from '@/components';
 import { NewBeneficiaryModes } from '@/constants/NewBeneficiaryModes';
 import { getText } from '@/i18n/getText';
 import { useStore } from '@/store/useStore';
 
-import { FieldPage } from '../FieldPage';
 import type { TransferScreenProps } from '../TransferStackParams';
 import { DestinationField } from '../transfer/DestinationField';
 import { useTypedDestination } from '../transfer/useTypedDestination';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInputInstance } from 'react-native';
 
-import { DropDown, TextView } from '@/components';
+import { DropDown, FieldPage, TextView } from '@/components';
 import { EnumCurrency } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { useStore } from '@/store/useStore';
@@ -9,7 +9,6 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { timeout } from '@/utils/wait';
 
-import { FieldPage } from '../FieldPage';
 import type { TransferScreenProps } from '../TransferStackParams';
 import { DestinationField } from './DestinationField';
 import { identifyDestination } from './identifyDestination';

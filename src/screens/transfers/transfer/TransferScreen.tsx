@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
-import { MoneyInput, TextView } from '@/components';
+import { FieldPage, MoneyInput, TextView } from '@/components';
 import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
-import { FieldPage } from '../FieldPage';
 import type { TransferScreenProps } from '../TransferStackParams';
 import { AmountNote } from './AmountNote';
 import { checkTransferAmount } from './checkTransferAmount';
