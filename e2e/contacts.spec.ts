@@ -145,3 +145,16 @@ test('a contact is found while its name is typed, and its account paid from the 
     if (currency === 'USD') await page.keyboard.press('Escape');
   }
 });
+
+test('contacts that did not come are asked for again, and own accounts are paid in their currency', async ({
+  page,
+  bank,
+}) => {
+  await bank.fault({ path: 'api/v1/contacts', status: 500, times: 2 });
+  await openTransfers(page);
+  await page.getByTestId('TransferScreen.buttonNewTransfer').click();
+  await page.getByTestId('SelectContactTransferScreen').getByText('Reintentar').click();
+  await page.getByTestId('SelectContactTransferScreen').getByTestId('OwnAccountsCard').click();
+  await page.getByTestId('lucia.dolares').click();
+  await expect(page.getByText('Saldo: u$s1.250,40')).toBeVisible();
+});

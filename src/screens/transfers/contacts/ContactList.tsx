@@ -13,11 +13,14 @@ type Props = Pick<ContactListItemProps, 'favouriteEnable' | 'transferType' | 're
   contacts: readonly TransferContact[];
   /** Those to show. */
   filteredContacts: readonly TransferContact[];
+  /** The contacts could not be had. */
+  retry?: (() => void) | undefined;
   /** Scrolls with the list. */
   header: ReactElement;
 };
 
-function emptyTexts(contacts: readonly TransferContact[], favouriteEnable: boolean) {
+function emptyTexts({ contacts, favouriteEnable, retry }: Props) {
+  if (retry) return { title: getText('noData'), onRetry: retry };
   if (favouriteEnable && contacts.length === 0)
     return { title: getText('editFavouriteContacts.emptyContactList') };
   if (!favouriteEnable && withoutOwnContact(contacts).length === 0)
@@ -34,18 +37,28 @@ function emptyTexts(contacts: readonly TransferContact[], favouriteEnable: boole
 const Gap = () => <View style={styles.gap} />;
 
 /** A page of contacts under whatever else the page shows. */
-export const ContactList = ({ contacts, filteredContacts, header, ...item }: Props) => (
-  <FlashList
-    nestedScrollEnabled
-    keyboardShouldPersistTaps="handled"
-    data={filteredContacts}
-    keyExtractor={({ token }) => token}
-    renderItem={({ item: contact }) => <ContactListItem contact={contact} {...item} />}
-    ItemSeparatorComponent={Gap}
-    ListHeaderComponent={header}
-    ListEmptyComponent={<EmptyContactList {...emptyTexts(contacts, item.favouriteEnable === true)} />}
-    contentContainerStyle={styles.content}
-  />
-);
+export function ContactList(props: Props) {
+  const { filteredContacts, header, favouriteEnable, transferType, refreshContacts } = props;
+  return (
+    <FlashList
+      nestedScrollEnabled
+      keyboardShouldPersistTaps="handled"
+      data={filteredContacts}
+      keyExtractor={({ token }) => token}
+      renderItem={({ item }) => (
+        <ContactListItem
+          contact={item}
+          favouriteEnable={favouriteEnable}
+          transferType={transferType}
+          refreshContacts={refreshContacts}
+        />
+      )}
+      ItemSeparatorComponent={Gap}
+      ListHeaderComponent={header}
+      ListEmptyComponent={<EmptyContactList {...emptyTexts(props)} />}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
 
 const styles = StyleSheet.create({ content: { padding: 16, paddingBottom: 24 }, gap: { height: 8 } });

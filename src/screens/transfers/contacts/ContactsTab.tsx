@@ -19,13 +19,15 @@ import type { useFoundContacts } from './useFoundContacts';
 type Props = {
   contacts: readonly TransferContact[];
   loading: boolean;
+  /** They could not be had. */
+  retry: (() => void) | undefined;
   /** Loads them again after a change. */
   refreshContacts: () => Promise<void>;
   search: ReturnType<typeof useFoundContacts>;
 };
 
 /** The customer's address book. */
-export function ContactsTab({ contacts, loading, refreshContacts, search }: Props) {
+export function ContactsTab({ contacts, loading, retry, refreshContacts, search }: Props) {
   const { found, isSearching, filterContacts } = search;
   const navigation = useNavigation<TransferNavigation>();
   const [isAdding, setAdding] = useState(false);
@@ -44,6 +46,7 @@ export function ContactsTab({ contacts, loading, refreshContacts, search }: Prop
         contacts={contacts}
         filteredContacts={withoutOwnContact(found)}
         refreshContacts={refreshContacts}
+        retry={retry}
         header={
           <View style={styles.header}>
             <SearchContact

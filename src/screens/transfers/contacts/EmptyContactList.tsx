@@ -1,17 +1,37 @@
 import { StyleSheet, View } from 'react-native';
 
 import { TextView } from '@/components';
+import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
-type Props = { title: string; subtitle?: string };
+type Props = {
+  title: string;
+  subtitle?: string | undefined;
+  /** Asks the bank again. */
+  onRetry?: (() => void) | undefined;
+};
 
 /** Says why there is no contact to be seen, and what can be done about it. */
-export const EmptyContactList = ({ title, subtitle }: Props) => (
+export const EmptyContactList = ({ title, subtitle, onRetry }: Props) => (
   <View style={styles.texts}>
     <TextView semiBold align="center" size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={title} />
     <TextView align="center" size={FontSizes.fontSubTitle} color={Colors.newGray} text={subtitle} />
+    {onRetry ? (
+      <TextView
+        medium
+        align="center"
+        size={FontSizes.fontSubTitle}
+        color={Colors.dodgerBlue}
+        text={getText('retry')}
+        onPress={onRetry}
+        style={styles.retry}
+      />
+    ) : null}
   </View>
 );
 
-const styles = StyleSheet.create({ texts: { gap: 8, paddingVertical: 32, paddingHorizontal: 16 } });
+const styles = StyleSheet.create({
+  texts: { gap: 8, paddingVertical: 32, paddingHorizontal: 16 },
+  retry: { paddingVertical: 12 },
+});

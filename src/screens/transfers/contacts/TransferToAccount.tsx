@@ -41,25 +41,27 @@ type Props = {
 export function TransferToAccount({ destination, visible, onClose }: Props) {
   const navigation = useNavigation<TransferNavigation>();
   const scheduledCount = useStore((state) => state.app.scheduledTransferCount);
-  const [action, setAction] = useState<EnumTransferType>(EnumTransferType.NONE);
+  const [payment, setPayment] = useState({ destination, scheduledTransfer: false });
   const [sheet, setSheet] = useState<'accounts' | 'limit'>();
   const close = () => setSheet(undefined);
 
   async function choose(type: EnumTransferType) {
     const { INTENCION_CONTACTO_TRANSFERIR, INTENCION_CONTACTO_TFP } = Events.TRANSFERENCIAS;
     Analytics.track(type === TRANSFER ? INTENCION_CONTACTO_TRANSFERIR : INTENCION_CONTACTO_TFP);
-    setAction(type);
+    const scheduledTransfer = type === SCHEDULED_TRANSFER;
+    setPayment({ destination, scheduledTransfer });
     onClose();
     await timeout(1000);
-    setSheet(type === SCHEDULED_TRANSFER && scheduledCount >= SCHEDULED_LIMIT ? 'limit' : 'accounts');
+    onClose(); // the customer may have tapped another account meanwhile
+    setSheet(scheduledTransfer && scheduledCount >= SCHEDULED_LIMIT ? 'limit' : 'accounts');
   }
   async function payFrom(originAccount: SavingAccount | InvestmentAccount) {
     close();
     await timeout(1000);
-    if (!destination || !('cbu' in originAccount)) return;
-    if (originAccount.currency !== destination.currency) return sayCurrenciesDiffer();
-    const scheduledTransfer = action === SCHEDULED_TRANSFER;
-    navigation.navigate('TransferScreen', { destination, originAccount, scheduledTransfer });
+    const { destination: receiver, scheduledTransfer } = payment;
+    if (!receiver || !('cbu' in originAccount)) return;
+    if (originAccount.currency !== receiver.currency) return sayCurrenciesDiffer();
+    navigation.navigate('TransferScreen', { destination: receiver, originAccount, scheduledTransfer });
   }
 
   return (

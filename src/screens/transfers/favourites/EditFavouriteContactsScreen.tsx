@@ -1,4 +1,4 @@
-import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { use, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BorderRadiusCard, ContainerParent, MyButton } from '@/components';
@@ -9,6 +9,7 @@ import { UserPreferencesContext } from '@/store/UserPreferencesContext';
 import { ContactList } from '../contacts/ContactList';
 import { ContactsHeading } from '../contacts/ContactsHeading';
 import { SearchContact } from '../contacts/SearchContact';
+import { useContacts } from '../contacts/useContacts';
 import { useFoundContacts } from '../contacts/useFoundContacts';
 import type { TransferScreenProps } from '../TransferStackParams';
 import { FavouritesEditor } from './FavouritesEditor';
@@ -23,11 +24,12 @@ export function EditFavouriteContactsScreen({
   navigation,
   route,
 }: TransferScreenProps<'EditFavouriteContactsScreen'>) {
-  const { contacts } = route.params;
-  const { favouriteContacts, syncFavouriteContacts, restoreFavouriteContacts } = use(UserPreferencesContext);
+  const { contacts, loading, retry } = useContacts(route.params.contacts);
+  const { favouriteContacts, storedFavouriteContacts, syncFavouriteContacts, restoreFavouriteContacts } =
+    use(UserPreferencesContext);
   const { found, isSearching, filterContacts } = useFoundContacts(contacts);
   const favourites = findFavourites(favouriteContacts, contacts);
-  const [savedOrder] = useState(orderOf(favourites));
+  const isChanged = orderOf(favourites) !== orderOf(findFavourites(storedFavouriteContacts, contacts));
   const isSaved = useRef(false);
 
   const leave = useEffectEvent(() => {
@@ -41,13 +43,14 @@ export function EditFavouriteContactsScreen({
     navigation.goBack();
   }
 
-  if (contacts.length === 0) return <NoContacts />;
+  if (contacts.length === 0 && !loading && !retry) return <NoContacts />;
   const isOther = (contact: TransferContact) => !isAmong(favouriteContacts, contact);
   return (
-    <ContainerParent testID="TransfersHomeScreen">
+    <ContainerParent loading={loading} testID="TransfersHomeScreen">
       <BorderRadiusCard>
         <ContactList
           favouriteEnable
+          retry={retry}
           contacts={contacts.filter(isOther)}
           filteredContacts={found.filter(isOther)}
           header={
@@ -61,7 +64,7 @@ export function EditFavouriteContactsScreen({
         <View style={styles.button}>
           <MyButton
             label={getText('editFavouriteContacts.save')}
-            disabled={orderOf(favourites) === savedOrder}
+            disabled={!isChanged}
             onPressButton={save}
           />
         </View>

@@ -20,6 +20,7 @@ const SLOT = 72;
 
 type Props = {
   contacts: readonly TransferContact[];
+  loading: boolean;
   /** Handed to the editor. */
   accounts: readonly SavingAccount[];
   refreshContacts: () => Promise<void>;
@@ -32,7 +33,7 @@ function shortNameOf(fullName: string): string[] {
 }
 
 /** The contacts that money is sent to most, one tap away. */
-export function FavouriteContactsBar({ contacts, accounts, refreshContacts }: Props) {
+export function FavouriteContactsBar({ contacts, loading, accounts, refreshContacts }: Props) {
   const navigation = useNavigation<TransferNavigation>();
   const { storedFavouriteContacts, errorFavouriteContacts, getFavouriteContacts } =
     use(UserPreferencesContext);
@@ -75,7 +76,7 @@ export function FavouriteContactsBar({ contacts, accounts, refreshContacts }: Pr
             testID={`FavouriteContactsBar.${contact.documentNumber}`}
           />
         ))}
-        {favourites.length < MOST_FAVOURITES ? (
+        {favourites.length < MOST_FAVOURITES && !loading ? (
           <FavouriteSlot
             circle={
               <View style={[styles.person, styles.free]}>
@@ -105,6 +106,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'space-between',
     rowGap: 16,
+    minHeight: 88, // with one word or two under the circles
     marginTop: 12,
     marginHorizontal: -12, // the first circle stands under the title's first letter
   },

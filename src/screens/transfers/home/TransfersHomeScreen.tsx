@@ -25,7 +25,7 @@ const CONTACTS = 1;
 
 /** Where transfers begin, over those of the past and the contacts. */
 export function TransfersHomeScreen({ navigation, route }: TransferScreenProps<'TransfersHomeScreen'>) {
-  const { showTabIndex = 0 } = route.params ?? {};
+  const { showTabIndex = 0, showTransferParam = false } = route.params ?? {};
   const home = useTransfersHome();
   const { contacts, loadingContacts } = home;
   const accounts = useStore((state) => state.app.accounts);
@@ -78,6 +78,7 @@ export function TransfersHomeScreen({ navigation, route }: TransferScreenProps<'
               />
               <FavouriteContactsBar
                 contacts={contacts}
+                loading={loadingContacts}
                 accounts={accounts}
                 refreshContacts={home.refreshContacts}
               />
@@ -88,7 +89,12 @@ export function TransfersHomeScreen({ navigation, route }: TransferScreenProps<'
           {
             label: getText('transfers.transfersHistory'),
             renderComponent: () => (
-              <TransfersHistoryScreen contacts={contacts} loadingTransfer={loadingContacts} />
+              <TransfersHistoryScreen
+                contacts={contacts}
+                showTransfer={showTransferParam}
+                loadingTransfer={loadingContacts}
+                loadingScheduledTransfer={home.loadingScheduled}
+              />
             ),
           },
           {
@@ -97,6 +103,7 @@ export function TransfersHomeScreen({ navigation, route }: TransferScreenProps<'
               <ContactsTab
                 contacts={contacts}
                 loading={loadingContacts}
+                retry={home.retryContacts}
                 refreshContacts={home.refreshContacts}
                 search={search}
               />
@@ -113,7 +120,11 @@ export function TransfersHomeScreen({ navigation, route }: TransferScreenProps<'
         onPressButton={leave}
       />
       <TransferInfoSheet visible={home.info && !loadingContacts} onClose={home.closeInfo} />
-      <ScheduledLimitSheet show={showsLimit && !loadingContacts} onClose={() => setShowsLimit(false)} />
+      <ScheduledLimitSheet
+        show={showsLimit && !loadingContacts}
+        onClose={() => setShowsLimit(false)}
+        onSeeTransfers={() => navigation.replace('TransfersHomeScreen', { showTransferParam: true })}
+      />
     </ContainerParent>
   );
 }

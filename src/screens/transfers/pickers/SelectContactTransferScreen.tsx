@@ -10,6 +10,7 @@ import { AddContactButton } from '../contacts/AddContactButton';
 import { ContactList } from '../contacts/ContactList';
 import { ContactsHeading } from '../contacts/ContactsHeading';
 import { SearchContact } from '../contacts/SearchContact';
+import { useContacts } from '../contacts/useContacts';
 import { useFoundContacts } from '../contacts/useFoundContacts';
 import { OwnAccounts } from '../ownAccounts/OwnAccounts';
 import { withoutOwnContact } from '../ownAccounts/ownContact';
@@ -21,16 +22,18 @@ export function SelectContactTransferScreen({
   navigation,
   route,
 }: TransferScreenProps<'SelectContactTransferScreen'>) {
-  const { contacts, scheduledTransfer = false } = route.params;
+  const { scheduledTransfer = false } = route.params;
+  const { contacts, loading, retry } = useContacts(route.params.contacts);
   const accounts = useStore((state) => state.app.accounts);
   const { found, filterContacts } = useFoundContacts(contacts);
   const add = () => navigation.push('InputContactInformationScreen', { contacts, scheduledTransfer });
 
   return (
-    <ContainerParent withPaddingBottom={false} testID="SelectContactTransferScreen">
+    <ContainerParent loading={loading} withPaddingBottom={false} testID="SelectContactTransferScreen">
       <BorderRadiusCard>
         <ContactList
           contacts={contacts}
+          retry={retry}
           filteredContacts={withoutOwnContact(found)}
           transferType={scheduledTransfer ? EnumTransferType.SCHEDULED_TRANSFER : EnumTransferType.TRANSFER}
           header={
