@@ -7,6 +7,7 @@ import { createStack } from '@/navigation/createStack';
 import { HeaderBackImage } from '@/navigation/HeaderKit';
 import {
   BlueHeader,
+  frontHasOwnHeader,
   getHeaderRight,
   getTitle,
   type HeaderRoute,
@@ -30,7 +31,7 @@ const emptyTitle: Options = { title: '' };
 const decisions = new WeakMap<object, boolean>();
 function rootHeaderShown(route: HeaderRoute): boolean {
   const moment = route.state ?? route;
-  const decided = decisions.get(moment) ?? hideHeaderShown(route);
+  const decided = decisions.get(moment) ?? (hideHeaderShown(route) && !frontHasOwnHeader(route));
   decisions.set(moment, decided);
   return decided;
 }

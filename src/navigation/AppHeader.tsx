@@ -3,11 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FocusAwareStatusBar } from '@/components/layout/FocusAwareStatusBar';
-import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { HeaderBack } from './HeaderBack';
+import { HeaderTitle } from './HeaderTitle';
 
 /** Draws the header of every stack from its options, alike on phones and in browsers. */
 export function AppHeader({ back, navigation, options }: NativeStackHeaderProps) {
@@ -29,14 +28,7 @@ export function AppHeader({ back, navigation, options }: NativeStackHeaderProps)
           {typeof headerTitle === 'function' ? (
             headerTitle({ children: title, tintColor: headerTintColor })
           ) : (
-            <TextView
-              semiBold
-              align="center"
-              size={FontSizes.fontSubTitle}
-              color={headerTintColor}
-              lines={1}
-              text={headerTitle ?? title}
-            />
+            <HeaderTitle color={headerTintColor} text={headerTitle ?? title} />
           )}
         </View>
         <View style={[styles.side, styles.right]}>

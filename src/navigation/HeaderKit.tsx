@@ -18,6 +18,7 @@ import { noop } from '@/utils/noop';
 
 import { HeaderBack } from './HeaderBack';
 import { HeaderStyle } from './HeaderOptions';
+import { HeaderTitle } from './HeaderTitle';
 import { tabLabel } from './tabLabels';
 
 type HelpField = keyof SessionHelp;
@@ -26,10 +27,6 @@ type HandlerMaker = () => (() => void) | undefined;
 
 const defaultTitleStyle = { color: Colors.black, fontSize: 14, fontFamily: Font.semiBold } as const;
 
-const title = (text: string, color: string): ReactElement => (
-  <TextView semiBold align="center" size={FontSizes.fontSubTitle} color={color} lines={1} text={text} />
-);
-
 export function NewHeader(
   text = '',
   rightIcons: readonly { didi: ReactNode }[] = [],
@@ -37,9 +34,7 @@ export function NewHeader(
   titleStyle?: TextStyle,
 ): NativeStackNavigationOptions {
   return {
-    headerShadowVisible: false,
     headerTintColor: Colors.dodgerBlue,
-    headerTitleAlign: 'center',
     headerTitle: () =>
       titleElement ?? (
         <TextView align="center" lines={1} text={text} style={[defaultTitleStyle, titleStyle]} />
@@ -62,7 +57,7 @@ export function SelectorHeader(
   const pill = (
     <FadeInView>
       <Pressable accessibilityRole="button" onPress={onPress()} style={styles.pill}>
-        {title(text, Colors.mineShaft)}
+        <HeaderTitle color={Colors.mineShaft} text={text} />
         <AppPicture name="arrowdown_didi" size={12} tintColor={Colors.mineShaft} />
       </Pressable>
     </FadeInView>
@@ -84,7 +79,11 @@ export function UseAllHeader(
       onPress={onPress()}
     />
   ) : null;
-  return NewHeader('', [{ didi: useAll }], text ? title(text, Colors.mineShaft) : undefined);
+  return NewHeader(
+    '',
+    [{ didi: useAll }],
+    text ? <HeaderTitle color={Colors.mineShaft} text={text} /> : undefined,
+  );
 }
 
 export function ShortcutsHeader({
@@ -102,10 +101,8 @@ export function ShortcutsHeader({
 }
 
 export const HeaderWithTitle = (text: string): NativeStackNavigationOptions => ({
-  headerShadowVisible: false,
   headerTintColor: Colors.mineShaft,
-  headerTitleAlign: 'center',
-  headerTitle: () => title(text, Colors.mineShaft),
+  headerTitle: () => <HeaderTitle color={Colors.mineShaft} text={text} />,
 });
 
 export const HeaderBackImage = (tintColor?: string): NativeStackNavigationOptions => ({
@@ -114,17 +111,12 @@ export const HeaderBackImage = (tintColor?: string): NativeStackNavigationOption
 
 export const TransferHeader = (text: string): NativeStackNavigationOptions => ({
   headerStyle: HeaderStyle,
-  headerShadowVisible: false,
   headerTintColor: Colors.white,
-  headerTitleAlign: 'center',
-  headerTitle: () => title(text, Colors.white),
+  headerTitle: () => <HeaderTitle color={Colors.white} text={text} />,
 });
 
-export const defaultNavigationOptions: NativeStackNavigationOptions = {
-  headerTitleStyle: { color: Colors.mineShaft, fontSize: 14, fontFamily: Font.semiBold },
-  headerShadowVisible: false,
-  headerTintColor: Colors.mineShaft,
-};
+/** The white header that a stack has without any options. */
+export const defaultNavigationOptions: NativeStackNavigationOptions = { headerTintColor: Colors.mineShaft };
 
 /** The head of the logged-out start: the logo and the version under it. */
 export function RootHeader() {
@@ -186,11 +178,13 @@ export function createSearchHeader(
   };
   return {
     headerStyle: HeaderStyle,
-    headerShadowVisible: false,
     headerTintColor: Colors.white,
-    headerTitleAlign: 'center',
     headerTitle: () =>
-      searching ? <SearchField onChange={onSearchTextChange} /> : title(text, Colors.white),
+      searching ? (
+        <SearchField onChange={onSearchTextChange} />
+      ) : (
+        <HeaderTitle color={Colors.white} text={text} />
+      ),
     headerRight: () => (
       <Pressable
         accessibilityRole="button"

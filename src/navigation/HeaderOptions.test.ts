@@ -1,6 +1,6 @@
 import SessionStore from '@/store/SessionStore';
 
-import { getTitle, hideHeaderShown } from './HeaderOptions';
+import { frontHasOwnHeader, getTitle, hideHeaderShown } from './HeaderOptions';
 
 const opened = (screen: string) => ({ name: 'GenericStack', params: { screen } });
 const holding = (...names: string[]) => ({
@@ -15,6 +15,15 @@ test.each([
   [holding('ConfirmScreen'), false],
 ])('the root draws its header above %j: %s', (route, shown) => {
   expect(hideHeaderShown(route)).toBe(shown);
+});
+
+test.each([
+  [opened('StatementsScreen'), false],
+  [holding('StatementsScreen'), false],
+  [holding('StatementsScreen', 'ConfirmScreen'), true],
+  [holding('ContactStack', 'ContactUs'), false],
+])('so that no two headers stand one above the other, it gives way for %j: %s', (route, gives) => {
+  expect(frontHasOwnHeader(route)).toBe(gives);
 });
 
 test('the exchange screen gives way to the confirmation above it once', () => {

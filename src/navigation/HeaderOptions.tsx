@@ -2,12 +2,11 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { Pressable } from 'react-native';
 
 import { AppPicture } from '@/components/drawings/AppPicture';
-import { TextView } from '@/components/texts/TextView';
 import SessionStore from '@/store/SessionStore';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { HeaderBack } from './HeaderBack';
+import { HeaderTitle } from './HeaderTitle';
 import ScreenNames from './ScreenNames';
 
 /** What the builders read of a route. The navigation library keeps the state of a nested navigator in `state`. */
@@ -39,19 +38,8 @@ export function BlueHeader(route: { params?: object | undefined }): NativeStackN
   const { title, headerTitleColor = Colors.white } = (route.params ?? {}) as TitleParams;
   return {
     headerStyle: HeaderStyle,
-    headerShadowVisible: false,
     headerTintColor: Colors.white,
-    headerTitleAlign: 'center',
-    headerTitle: () => (
-      <TextView
-        semiBold
-        align="center"
-        size={FontSizes.fontSubTitle}
-        color={headerTitleColor}
-        lines={1}
-        text={title}
-      />
-    ),
+    headerTitle: () => <HeaderTitle color={headerTitleColor} text={title} />,
   };
 }
 
@@ -132,6 +120,12 @@ export function hideHeaderShown(genericStack: HeaderRoute): boolean {
   const { hideHeader = true } = SessionStore;
   SessionStore.hideHeader = undefined;
   return hideHeader;
+}
+
+/** A page above the first that draws its header itself, or wants none, as a confirmation or the end of an operation. */
+export function frontHasOwnHeader({ state }: HeaderRoute): boolean {
+  const front = state?.routes[state.index ?? state.routes.length - 1];
+  return front !== undefined && !ROOT_HEADER_SCREENS.has(getRoute(front).name);
 }
 
 export function getTitle(genericStack: HeaderRoute): string {

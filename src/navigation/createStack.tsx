@@ -1,7 +1,8 @@
 import type { ParamListBase, Router } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createNativeStackNavigator, type NativeStackHeaderProps } from '@react-navigation/native-stack';
 import { type ComponentProps, type ReactElement, Suspense } from 'react';
 
+import { AppHeader } from './AppHeader';
 import { ScreenLoading } from './ScreenLoading';
 
 // biome-ignore lint/suspicious/noExplicitAny: the router's own action types are not exported
@@ -23,13 +24,21 @@ const suspended = ({ children }: { children: ReactElement }) => (
   <Suspense fallback={<ScreenLoading />}>{children}</Suspense>
 );
 
-/** The stack navigator of this app: every stack is made here, so that all of them go back alike. */
+const header = (props: NativeStackHeaderProps) => <AppHeader {...props} />;
+
+/** The stack navigator of this app: every stack is made here, so that all look and go back alike. */
 export function createStack<Params extends ParamListBase>() {
   const { Navigator, ...rest } = createNativeStackNavigator<Params>();
   type NavigatorProps = ComponentProps<typeof Navigator>;
   // biome-ignore lint/correctness/noComponentHookFactories: made once per stack, while its module loads
-  function StackNavigator(props: NavigatorProps) {
-    return <Navigator UNSTABLE_router={returning} screenLayout={suspended} {...props} />;
+  function StackNavigator({ screenOptions, ...props }: NavigatorProps) {
+    const options: NavigatorProps['screenOptions'] = (screen) => ({
+      header,
+      ...(typeof screenOptions === 'function' ? screenOptions(screen) : screenOptions),
+    });
+    return (
+      <Navigator UNSTABLE_router={returning} screenLayout={suspended} screenOptions={options} {...props} />
+    );
   }
   return { Navigator: StackNavigator, ...rest };
 }
