@@ -1,9 +1,8 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
-import { NeedHelp } from '@/components/profile/NeedHelp';
 import { isArsCurrencyCode } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
+import { NeedHelp } from '@/navigation/help/NeedHelp';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { Colors } from '@/theme/Colors';
 
@@ -26,23 +25,28 @@ export function AccountPageBody({ account, refreshMovements, setRefreshMovements
   const canTransfer = useCanTransfer(account);
   const [noticeClosed, setNoticeClosed] = useState(false);
   const isPesos = isArsCurrencyCode(account.currency);
+  const isNext = useDeferredValue(true, false); // the balance is drawn first
   return (
     <View style={[styles.page, { paddingBottom: room }]} testID={`AccountPage.${account.currency}`}>
       <View style={[styles.white, isPesos && styles.underBanners]} />
-      {isPesos ? <ProductsBanner /> : null}
-      {isPesos ? <QuotationsWidget /> : null}
-      {canTransfer || noticeClosed ? null : (
-        <TransferDisabledBanner
-          text={getText('account.inactiveAccounts')}
-          onClose={() => setNoticeClosed(true)}
-        />
-      )}
-      <LastMovements
-        account={account}
-        refreshMovements={refreshMovements}
-        setRefreshMovements={setRefreshMovements}
-      />
-      {isPesos ? <NeedHelp background={false} /> : null}
+      {isNext ? (
+        <>
+          {isPesos ? <ProductsBanner /> : null}
+          {isPesos ? <QuotationsWidget /> : null}
+          {canTransfer || noticeClosed ? null : (
+            <TransferDisabledBanner
+              text={getText('account.inactiveAccounts')}
+              onClose={() => setNoticeClosed(true)}
+            />
+          )}
+          <LastMovements
+            account={account}
+            refreshMovements={refreshMovements}
+            setRefreshMovements={setRefreshMovements}
+          />
+          {isPesos ? <NeedHelp background={false} /> : null}
+        </>
+      ) : null}
     </View>
   );
 }

@@ -7,8 +7,6 @@ import { TextView } from '@/components/texts/TextView';
 import { useLargeLetters } from '@/components/texts/useLargeLetters';
 import { BLOG_URL } from '@/constants/config';
 import { getText } from '@/i18n/getText';
-import { isRouteAvailable } from '@/navigation/availableRoutes';
-import ScreenNames from '@/navigation/ScreenNames';
 import { chat } from '@/platform/chat';
 import { openUrl } from '@/platform/open';
 import SessionStore from '@/store/SessionStore';
@@ -16,6 +14,8 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 import { noop } from '@/utils/noop';
+import { isRouteAvailable } from '../availableRoutes';
+import ScreenNames from '../ScreenNames';
 
 type Props = {
   /** Lays it on a card of its own. */
