@@ -2,6 +2,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { Pressable } from 'react-native';
 
 import { AppPicture } from '@/components/drawings/AppPicture';
+import { getText } from '@/i18n/getText';
 import SessionStore from '@/store/SessionStore';
 import { Colors } from '@/theme/Colors';
 
@@ -63,7 +64,7 @@ export function BackButton(
 export function FilterButtom(): NativeStackNavigationOptions {
   return {
     headerRight: () => (
-      <Pressable accessibilityRole="button" accessibilityLabel="Filtrar" hitSlop={12}>
+      <Pressable accessibilityRole="button" accessibilityLabel={getText('filters.filter')} hitSlop={12}>
         <AppPicture name="filter" size={24} tintColor={Colors.white} />
       </Pressable>
     ),

@@ -1,11 +1,16 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 
 /** Stands in while the code of a screen arrives. */
 export function ScreenLoading() {
   return (
-    <View style={styles.centre} accessibilityRole="progressbar" accessibilityLabel="Cargando">
+    <View
+      style={styles.centre}
+      accessibilityRole="progressbar"
+      accessibilityLabel={getText('spoken.loading')}
+    >
       <ActivityIndicator color={Colors.dodgerBlue} />
     </View>
   );
