@@ -7,7 +7,6 @@ import { expect, test } from './fixtures';
 
 type Facilities = {
   back: typeof import('../src/platform/back.web.ts');
-  exitApp: typeof import('../src/platform/exitApp.web.ts');
   keychain: typeof import('../src/platform/keychain.web.ts');
 };
 /** Only in the page. */
@@ -103,15 +102,4 @@ test('Back goes to the latest that wants it, and leaves the page when nobody doe
   expect(page.url()).toContain('/blank');
   await page.goBack();
   await expect(page).toHaveURL(/chat/);
-});
-
-test('an ended app shows nothing and hears nothing', async ({ page }) => {
-  await openPlatform(page);
-  await page.evaluate(async () => {
-    document.addEventListener('keydown', () => document.body.append('heard'));
-    const { exitApp } = await load('exitApp');
-    exitApp();
-  });
-  await page.keyboard.press('a');
-  expect(await page.evaluate(() => document.documentElement.textContent)).toBe('');
 });

@@ -21,6 +21,7 @@ import { UserPreferencesContextProvider } from '@/store/UserPreferencesContext';
 import { DeviceIntegrityCheck } from './DeviceIntegrityCheck';
 import { GestureRoot } from './GestureRoot';
 import { PushNotificationsSetup } from './PushNotificationsSetup';
+import { RootBoundary } from './RootBoundary';
 import { RootNavigation } from './RootNavigation';
 import { handleIncomingLink, startUp } from './startUp';
 
@@ -39,19 +40,21 @@ export function App() {
     <GestureRoot style={styles.fill}>
       <SafeAreaProvider>
         <Provider store={store}>
-          <UserPreferencesContextProvider>
-            <RootNavigation />
-            <PushNotificationsSetup service={engagement} />
-            <DeviceIntegrityCheck />
-            <RootModal />
-            <RootBottomModal />
-            <ErrorModalModo />
-            <SpinnerModal />
-            <VideoLoader />
-            <NetworkInfo />
-            <ToastHost />
-            <DocumentViewer />
-          </UserPreferencesContextProvider>
+          <RootBoundary>
+            <UserPreferencesContextProvider>
+              <RootNavigation />
+              <PushNotificationsSetup service={engagement} />
+              <DeviceIntegrityCheck />
+              <RootModal />
+              <RootBottomModal />
+              <ErrorModalModo />
+              <SpinnerModal />
+              <VideoLoader />
+              <NetworkInfo />
+              <ToastHost />
+              <DocumentViewer />
+            </UserPreferencesContextProvider>
+          </RootBoundary>
         </Provider>
       </SafeAreaProvider>
     </GestureRoot>

@@ -7,6 +7,11 @@ export const shell = {
     subtitle: 'Intentá de nuevo más tarde.',
     title: '¡Ocurrió un error!',
   },
+  crash: {
+    checkMovements:
+      'Por seguridad, volvé a ingresar. Si estabas haciendo una operación, revisá tus movimientos antes de repetirla.',
+    logInAgain: 'Volver a ingresar',
+  },
   customErrorScreen: {
     confirm: 'Aceptar',
     help: '¿Necesitas ayuda?',

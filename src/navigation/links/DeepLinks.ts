@@ -67,7 +67,13 @@ function navigateWithDeepLink(entry: DeepLinkEntry, navigation: LinkNavigation, 
   }
   const { stack, screen, params } = entry;
   if (CARD_SCREENS.includes(screen)) {
-    void import('./followCardLink').then(({ followCardLink }) => followCardLink(entry, navigation));
+    void import('./followCardLink').then(
+      ({ followCardLink }) => followCardLink(entry, navigation),
+      () => {
+        AppActions.showError({ errorModal: { show: true } });
+        AppActions.setDeepLink({ payload: null });
+      },
+    );
     return;
   }
   const target = { screen, params };
