@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { TextView, Zivu } from '@/components';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -19,7 +19,9 @@ export const ContactDescription = ({ description, onEdit }: Props) =>
       style={styles.row}
       testID="ContactDescription"
     >
-      <DescriptionTag text={description} />
+      <View>
+        <DescriptionTag text={description} />
+      </View>
       <Zivu name="edit" size={18} stroke={Colors.dodgerBlue} />
     </Touchable>
   ) : (

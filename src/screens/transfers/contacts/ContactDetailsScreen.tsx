@@ -36,7 +36,7 @@ export function ContactDetailsScreen({ navigation, route }: TransferScreenProps<
   const [isPaying, setPaying] = useState(false);
 
   const name = capitalizeWords(contact.subAccounts[0]?.contactName ?? contact.fullName).trim();
-  const description = capitalizeWords(contact.descriptionName).trim();
+  const description = contact.descriptionName?.trim() ?? '';
 
   function pay(account: ContactSubAccount) {
     setDestination(account);
@@ -73,7 +73,10 @@ export function ContactDetailsScreen({ navigation, route }: TransferScreenProps<
             <InitialCharactersCircle name={name} size={FontSizes.fontTitle} style={styles.person} />
             <TextView semiBold align="center" size={FontSizes.twenty} color={Colors.mineShaft} text={name} />
             {isOwnContact(contact) ? null : (
-              <ContactDescription description={description} onEdit={() => setEditing(true)} />
+              <ContactDescription
+                description={capitalizeWords(description)}
+                onEdit={() => setEditing(true)}
+              />
             )}
           </View>
           <TextView
