@@ -94,7 +94,7 @@ export const transfers = {
       receipt: 'Comprobante',
       scheduledTo: 'Agendaste a:',
       share: 'Compartir',
-      shareReceipt: 'Compartir',
+      shareReceipt: 'Compartir\nComprobante',
       youSentTo: 'Transferiste a',
     },
     doneMessage: 'Tené en cuenta que puede demorar hasta 48 horas en acreditarse.',
