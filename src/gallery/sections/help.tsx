@@ -3,9 +3,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { MyButton } from '@/components/buttons/MyButton';
 import { BottomSheet } from '@/components/modals/BottomSheet';
+import { DotsMenu } from '@/components/modals/DotsMenu';
 import { type HelpHandle, HelpModal } from '@/components/modals/HelpModal';
 import { StoriesModal } from '@/components/modals/StoriesModal';
 import { StoriesWithImage } from '@/components/modals/StoriesWithImage';
+import { Colors } from '@/theme/Colors';
+import { noop } from '@/utils/noop';
 
 const cards = [
   { title: 'Pedí tu tarjeta', subtitle: 'Te llega a tu casa en pocos días, sin costo.', image: 'lu_switch' },
@@ -20,6 +23,11 @@ export default function Section() {
   return (
     <View style={styles.fill}>
       <ScrollView contentContainerStyle={styles.page}>
+        <View style={styles.header}>
+          <DotsMenu
+            entries={['Preguntas frecuentes', 'Comprobantes'].map((label) => ({ label, onPress: noop }))}
+          />
+        </View>
         <MyButton
           inverted
           label="Ayuda"
@@ -65,5 +73,6 @@ export default function Section() {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   page: { padding: 16, gap: 4 },
+  header: { alignItems: 'flex-end', backgroundColor: Colors.dodgerBlue },
   panel: { height: 240, padding: 16 },
 });
