@@ -1,15 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import {
-  BorderRadiusCard,
-  ContainerParent,
-  InitialCharactersCircle,
-  ListItem2,
-  Separator,
-  TextView,
-  Zivu,
-} from '@/components';
+import { BorderRadiusCard, ContainerParent, ListItem2, Separator, TextView, Zivu } from '@/components';
 import { NewBeneficiaryModes } from '@/constants/NewBeneficiaryModes';
 import { getText } from '@/i18n/getText';
 import { resetTo } from '@/navigation/resetTo';
@@ -17,11 +9,13 @@ import type { ContactSubAccount } from '@/services/ContactsService.types';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { capitalizeWords } from '@/utils/texts';
+
 import { isOwnContact } from '../ownAccounts/ownContact';
 import type { TransferScreenProps } from '../TransferStackParams';
 import { askToDelete } from './askToDelete';
 import { ContactDescription } from './ContactDescription';
 import { ContactDescriptionModal } from './ContactDescriptionModal';
+import { ContactHead } from './ContactHead';
 import { changeDescription, deleteAccount } from './changeContact';
 import { DeletableAccountRow } from './DeletableAccountRow';
 import { TransferToAccount } from './TransferToAccount';
@@ -69,16 +63,14 @@ export function ContactDetailsScreen({ navigation, route }: TransferScreenProps<
     <ContainerParent loading={loading} testID="ContactDetailsScreen.container">
       <BorderRadiusCard>
         <ScrollView contentContainerStyle={styles.content}>
-          <View style={styles.head}>
-            <InitialCharactersCircle name={name} size={FontSizes.fontTitle} style={styles.person} />
-            <TextView semiBold align="center" size={FontSizes.twenty} color={Colors.mineShaft} text={name} />
+          <ContactHead name={name}>
             {isOwnContact(contact) ? null : (
               <ContactDescription
                 description={capitalizeWords(description)}
                 onEdit={() => setEditing(true)}
               />
             )}
-          </View>
+          </ContactHead>
           <TextView
             semiBold
             accessibilityRole="header"
@@ -122,9 +114,7 @@ export function ContactDetailsScreen({ navigation, route }: TransferScreenProps<
 }
 
 const styles = StyleSheet.create({
-  content: { paddingVertical: 24 },
-  head: { alignItems: 'center', gap: 8, paddingHorizontal: 16 },
-  person: { width: 72, height: 72, borderRadius: 36 },
-  title: { marginTop: 24, marginBottom: 8, paddingHorizontal: 16 },
+  content: { paddingVertical: 8 },
+  title: { marginTop: 8, marginBottom: 8, paddingHorizontal: 16 },
   add: { width: 40, alignItems: 'center' },
 });

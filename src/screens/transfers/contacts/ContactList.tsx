@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { getText } from '@/i18n/getText';
 import type { TransferContact } from '@/services/ContactsService.types';
+
 import { withoutOwnContact } from '../ownAccounts/ownContact';
 import { ContactListItem, type ContactListItemProps } from './ContactListItem';
 import { EmptyContactList } from './EmptyContactList';

@@ -6,6 +6,7 @@ import { Loader } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { TransferContact } from '@/services/ContactsService.types';
 import { Colors } from '@/theme/Colors';
+
 import { NewContactAccountModal } from '../newContact/NewContactAccountModal';
 import { OwnAccounts } from '../ownAccounts/OwnAccounts';
 import { withoutOwnContact } from '../ownAccounts/ownContact';

@@ -10,11 +10,11 @@ import { noop } from '@/utils/noop';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { capitalizeWords } from '@/utils/texts';
 
+import { ContactHead } from '../contacts/ContactHead';
 import { draftTo } from '../pickers/draftTo';
 import type { TransferNavigation } from '../TransferStackParams';
 import { destinationOfNewContact } from './destinationOfNewContact';
 import { NewContactDescription } from './NewContactDescription';
-import { NewContactHeader } from './NewContactHeader';
 import { showNewContact } from './showNewContact';
 
 type Confirmation = ContactCheck & {
@@ -46,7 +46,7 @@ export function newContactConfirmation({ mode, navigation, ...typed }: Confirmat
   }
 
   return {
-    header: <NewContactHeader name={name} />,
+    header: <ContactHead name={name} />,
     details: [
       { title: getText(isCBU(text) ? 'transfers.cbu' : 'transfers.alias'), value: text },
       { title: getText('transfers.bank'), value: beneficiary.bankDescription },

@@ -1,5 +1,6 @@
 import { getText } from '@/i18n/getText';
 import type { TransferContact } from '@/services/ContactsService.types';
+
 import { ContactsHeading } from '../contacts/ContactsHeading';
 import { AddOwnAccountCard } from './AddOwnAccountCard';
 import { OwnAccountsCard } from './OwnAccountsCard';

@@ -7,6 +7,7 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 import { bankDidi } from '@/utils/bankDidi';
+
 import { countAccounts } from '../contacts/countAccounts';
 import { BankLogoStack } from './BankLogoStack';
 
