@@ -10,6 +10,15 @@ export const CHAT_URL = process.env.EXPO_PUBLIC_CHAT_URL ?? `${bank}/sandbox/cha
 /** Where the bank keeps the pictures that the app asks for by name; ends in "/". */
 export const PICTURES_URL = process.env.EXPO_PUBLIC_PICTURES_URL ?? `${bank}/sandbox/pictures/`;
 
+/**
+ * The tiles under the maps: an address with the places {z}, {x} and {y}, and the credit that their maker asks for.
+ * Without them the maps draw a ground of their own.
+ */
+export const MAP_TILES_URL = process.env.EXPO_PUBLIC_MAP_TILES_URL ?? '';
+export const MAP_TILES_CREDIT = process.env.EXPO_PUBLIC_MAP_TILES_CREDIT ?? '';
+/** Shows a place on the customer's own map; its query names the place. */
+export const MAP_PAGE = process.env.EXPO_PUBLIC_MAP_PAGE ?? 'https://maps.google.com/';
+
 /** For customers whose phone can't be validated. */
 export const PHONE_SUPPORT_EMAIL = process.env.EXPO_PUBLIC_PHONE_SUPPORT_EMAIL ?? 'telefono@lumonet.example';
 

@@ -25,6 +25,8 @@ const sections = {
   home: lazy(() => import('./sections/home')),
   promotions: lazy(() => import('./sections/promotions')),
   notices: lazy(() => import('./sections/notices')),
+  maps: lazy(() => import('./sections/maps')),
+  results: lazy(() => import('./sections/results')),
   platform: lazy(() => import('./sections/platform')),
 };
 

@@ -6,6 +6,7 @@ import { fixedTerms } from './es/fixedTerms';
 import { funds } from './es/funds';
 import { investments } from './es/investments';
 import { loans } from './es/loans';
+import { maps } from './es/maps';
 import { onboarding } from './es/onboarding';
 import { payments } from './es/payments';
 import { profile } from './es/profile';
@@ -26,6 +27,7 @@ export const laterTexts = {
   ...investments,
   ...crypto,
   ...loans,
+  ...maps,
   ...wallet,
   ...profile,
   ...promotions,

@@ -1,6 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-
 import type { AdiStackParams } from '@/screens/accounts/AdiStackParams';
+import type { WOCStackParams } from '@/screens/accounts/cash/WOCStackParams';
 import type { HomeStackParams } from '@/screens/accounts/HomeStackParams';
 import type { LoginStackParams } from '@/screens/session/LoginStackParams';
 import type { TransferStackParams } from '@/screens/transfers/TransferStackParams';
@@ -30,7 +30,7 @@ export type RootStackParams = {
   PaymentsPMCStack: Stack<LaterStackParams>;
   LoansStack: Stack<LaterStackParams>;
   CryptoStack: Stack<LaterStackParams>;
-  WOCStack: Stack<LaterStackParams>;
+  WOCStack: Stack<WOCStackParams>;
   FixedTermsStack: Stack<LaterStackParams>;
   ChargePhoneStack: Stack<LaterStackParams>;
   SubeStack: Stack<LaterStackParams>;

@@ -23,6 +23,8 @@ export const accounts = {
     howMuch: '¿Cuánto dinero querés extraer?',
     howToExtract: '¿Cómo extrae el dinero mi contacto?',
     lastName: 'Apellido',
+    lostAnswer:
+      'No sabemos si tu orden llegó al banco. Antes de pedirla otra vez, fijate si figura en Mis extracciones.',
     myExtractions: 'Mis extracciones',
     nearATMs: 'Cajeros cercanos',
     ready: 'Listo',
@@ -130,8 +132,12 @@ export const accounts = {
     transfers: 'Transferencias',
   },
   atmsMap: {
+    banelcoAtms: 'Cajeros Banelco',
     bottomSheetTitle: 'Explorar',
     deposit: 'Ingresar dinero',
+    /** One step a line. */
+    depositCash:
+      'Elegí la opción para depositar efectivo.\nIngresá tu número de documento o una referencia.\nIngresá la cuenta de destino o su CBU.\nConfirmá el titular de la cuenta.\nInsertá los billetes.',
     extractMoney: 'Extraer dinero sin tarjeta',
     showInMaps: 'Ver en mapas',
   },

@@ -1,0 +1,72 @@
+import type { ReactNode, Ref } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { getText } from '@/i18n/getText';
+import type { Position } from '@/platform/location';
+import type { Atm } from '@/services/AtmService.types';
+import { Colors } from '@/theme/Colors';
+
+import { MapView } from './MapView';
+import type { MapCamera, MapHandle } from './MapView.types';
+import { useAtms } from './useAtms';
+
+type Props = {
+  ref?: Ref<MapHandle>;
+  start: MapCamera;
+  /** Whether a machine does what the customer wants. */
+  serves: (atm: Atm) => boolean;
+  /** Draws the other machines too, in grey. */
+  showsOthers?: boolean;
+  onPressAtm: (atm: Atm) => void;
+  onLocate: (position: Position) => void;
+  /** Lies over the map. */
+  children?: ReactNode;
+  testID?: string;
+};
+
+const keyOf = ({ bankEntityData: { bankId, geographicalLocationId } }: Atm) =>
+  `${bankId}/${geographicalLocationId}`;
+
+/** The cash machines around wherever the map looks. */
+export function AtmMap({ serves, showsOthers = false, onPressAtm, children, ...map }: Props) {
+  const { atms, loading, look } = useAtms();
+  const markers = (atms ?? []).flatMap((atm) => {
+    const isUseful = serves(atm);
+    if (!isUseful && !showsOthers) return [];
+    const { latitude, longitude, address } = atm.geographicalData;
+    return {
+      key: keyOf(atm),
+      latitude,
+      longitude,
+      name: address,
+      picture: isUseful ? 'banelco_marker' : 'empty',
+      onPress: isUseful ? () => onPressAtm(atm) : undefined,
+    };
+  });
+  return (
+    <MapView
+      {...map}
+      markers={markers}
+      onRest={look}
+      notice={atms && !loading && markers.length === 0 ? getText('maps.noMachines') : undefined}
+    >
+      {loading ? (
+        <View pointerEvents="none" style={styles.place}>
+          <ActivityIndicator
+            size="large"
+            color={Colors.dodgerBlue}
+            accessibilityLabel={getText('spoken.loading')}
+            style={styles.spinner}
+          />
+        </View>
+      ) : null}
+      {children}
+    </MapView>
+  );
+}
+
+const styles = StyleSheet.create({
+  /** A share of the map's width from its top. */
+  place: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center', paddingTop: '40%' },
+  spinner: { width: 100, height: 100 },
+});

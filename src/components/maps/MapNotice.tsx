@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TextView } from '@/components/texts/TextView';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { GlobalStyles } from '@/theme/GlobalStyles';
+
+type Props = { text: string; action?: { label: string; onPress: () => void } | undefined };
+
+/** Says over a map what it lacks. */
+export const MapNotice = ({ text, action }: Props) => (
+  <View accessibilityLiveRegion="polite" style={[GlobalStyles.card, styles.notice]}>
+    <TextView size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={text} />
+    {action ? (
+      <TextView
+        medium
+        size={FontSizes.fontSubTitle}
+        color={Colors.dodgerBlue}
+        text={action.label}
+        onPress={action.onPress}
+      />
+    ) : null}
+  </View>
+);
+
+const styles = StyleSheet.create({ notice: { gap: 4, paddingHorizontal: 16, paddingVertical: 12 } });

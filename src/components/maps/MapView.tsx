@@ -1,0 +1,168 @@
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { AppPicture } from '@/components/drawings/AppPicture';
+import { Zivu } from '@/components/drawings/Zivu';
+import { TextView } from '@/components/texts/TextView';
+import { MAP_TILES_CREDIT, MAP_TILES_URL } from '@/constants/config';
+import { getText } from '@/i18n/getText';
+import type { Position } from '@/platform/location';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { noop } from '@/utils/noop';
+
+import { clipped } from './clipped';
+import { createMapMover, sceneOf, viewOf } from './createMapMover';
+import { SHORES_UNTIL } from './DrawnGround';
+import { MapButton } from './MapButton';
+import { MapGround } from './MapGround';
+import { MapMarkers } from './MapMarkers';
+import { MapNotice } from './MapNotice';
+import { MapScale } from './MapScale';
+import type { MapCamera, MapHandle, MapMarker, MapRegion, Size } from './MapView.types';
+import { unflatten } from './mercator';
+import { steerByKey } from './steerByKey';
+import { UserDot } from './UserDot';
+import { useMapTouch } from './useMapTouch';
+import { useUserPosition } from './useUserPosition';
+import { useWheel } from './useWheel';
+
+/** So close that a few blocks are seen. */
+const NEAR = 15;
+
+type Props = {
+  ref?: Ref<MapHandle>;
+  /** Where it looks before the customer's position is known. */
+  start: MapCamera;
+  markers?: readonly MapMarker[];
+  /** Told what is seen, first and whenever the map has come to rest. */
+  onRest?: (region: MapRegion) => void;
+  /** Told once where the customer is. The map goes there by itself. */
+  onLocate?: (position: Position) => void;
+  /** Says why there is nothing to see. */
+  notice?: string | undefined;
+  /** The address of a tile, with the places {z}, {x} and {y}; an empty one draws a ground without streets. */
+  tiles?: string;
+  /** Lies over the map. */
+  children?: ReactNode;
+  testID?: string;
+};
+
+/** The map of every screen: moved and zoomed by fingers, mouse, wheel and keyboard. */
+export function MapView({
+  ref,
+  start,
+  markers = [],
+  onRest = noop,
+  onLocate = noop,
+  notice,
+  tiles = MAP_TILES_URL,
+  children,
+  testID,
+}: Props) {
+  const [scene, setScene] = useState(() => sceneOf(viewOf(start)));
+  const [window, setWindow] = useState<Size>({ width: 0, height: 0 });
+  const rest = useRef(onRest);
+  useEffect(() => {
+    rest.current = onRest;
+  });
+  const [mover] = useState(() =>
+    createMapMover(scene, { draw: setScene, onRest: (region) => rest.current(region) }),
+  );
+  useEffect(() => mover.stop, [mover]);
+  const { host, handlers, hasJustDragged } = useMapTouch(mover);
+  useWheel(host, mover.zoomBy);
+
+  const lookAt = (camera: MapCamera) => mover.travel(viewOf(camera));
+  const user = useUserPosition((position) => {
+    onLocate(position);
+    lookAt({ ...position, zoom: NEAR });
+  });
+  useImperativeHandle(ref, () => ({
+    moveTo: (camera) => lookAt({ ...unflatten(mover.view()), zoom: mover.view().zoom, ...camera }),
+  }));
+
+  const isSea = !tiles && scene.view.zoom < SHORES_UNTIL;
+  return (
+    <View
+      onLayout={({ nativeEvent: { layout } }) => {
+        setWindow(layout);
+        mover.resize(layout);
+      }}
+      style={[styles.map, { backgroundColor: isSea ? Colors.successBlue : Colors.gray9 }]}
+      testID={testID}
+    >
+      <View
+        ref={host}
+        {...handlers}
+        role="application"
+        aria-label={getText('maps.map')}
+        tabIndex={0}
+        onKeyDown={({ nativeEvent }) => steerByKey(mover, nativeEvent.key)}
+        style={styles.touched}
+      >
+        <Animated.View
+          pointerEvents="box-none"
+          style={[
+            StyleSheet.absoluteFill,
+            { transform: [...scene.shift.getTranslateTransform(), { scale: scene.scale }] },
+          ]}
+        >
+          <MapGround view={scene.view} window={window} tiles={tiles} userPosition={user.position} />
+          {user.position ? <UserDot scene={scene} window={window} position={user.position} /> : null}
+          <MapMarkers
+            scene={scene}
+            window={window}
+            markers={markers}
+            isHeld={hasJustDragged}
+            onPressSeveral={({ x, y }) => mover.travel({ x, y, zoom: scene.view.zoom + 2 })}
+          />
+        </Animated.View>
+      </View>
+
+      <View pointerEvents="box-none" style={styles.over}>
+        {user.isRefused ? (
+          <MapNotice
+            text={getText('maps.noPosition')}
+            action={{ label: getText('maps.allowPosition'), onPress: user.askAgain }}
+          />
+        ) : null}
+        {notice ? <MapNotice text={notice} /> : null}
+        <View pointerEvents="box-none" style={styles.tools}>
+          <View pointerEvents="none">
+            <MapScale view={scene.view} />
+            {tiles && MAP_TILES_CREDIT ? (
+              <TextView size={FontSizes.ten} color={Colors.newGray} text={MAP_TILES_CREDIT} />
+            ) : null}
+          </View>
+          <View style={styles.buttons}>
+            <MapButton
+              name={getText('maps.myPosition')}
+              onPress={() =>
+                user.position ? lookAt({ ...user.position, zoom: NEAR }) : void user.askAgain()
+              }
+            >
+              <AppPicture name="gps" tintColor={Colors.dodgerBlue} />
+            </MapButton>
+            <MapButton name={getText('maps.closer')} onPress={() => mover.zoomBy(1)}>
+              <Zivu name="icAdd" size={24} color={Colors.mineShaft} />
+            </MapButton>
+            <MapButton name={getText('maps.farther')} onPress={() => mover.zoomBy(-1)}>
+              <Zivu name="icRemove" size={24} color={Colors.mineShaft} />
+            </MapButton>
+          </View>
+        </View>
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  map: { flex: 1, ...clipped },
+  /** Without this a browser would scroll or zoom the page under the finger. */
+  touched: { flex: 1, touchAction: 'none', userSelect: 'none' } as ViewStyle,
+  over: { position: 'absolute', top: 0, left: 0, right: 0, gap: 8, padding: 16 },
+  tools: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start' },
+  buttons: { gap: 8 },
+});

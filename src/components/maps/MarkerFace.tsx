@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppPicture } from '@/components/drawings/AppPicture';
+import { TextView } from '@/components/texts/TextView';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+type Props = { picture: string; size: number /** How many markers lie here. */; count: number };
+
+export function MarkerFace({ picture, size, count }: Props) {
+  if (count === 1) return <AppPicture name={picture} size={size} />;
+  return (
+    <View style={[styles.several, { width: size, height: size, borderRadius: size / 2 }]}>
+      <TextView
+        bold
+        size={FontSizes.fontSubTitle}
+        color={Colors.white}
+        maxFontSizeMultiplier={1}
+        text={count}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  several: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 3,
+    borderColor: Colors.white,
+    backgroundColor: Colors.dodgerBlue,
+  },
+});

@@ -1,0 +1,31 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { type Position, requestPermission, watchPosition } from '@/platform/location';
+import { openSettings } from '@/platform/open';
+
+/** Follows the customer, if they allow it. `onFirst` learns where they are as soon as that is known. */
+export function useUserPosition(onFirst: (position: Position) => void) {
+  const [position, setPosition] = useState<Position>();
+  const [state, setState] = useState<'asking' | 'allowed' | 'refused'>('asking');
+
+  const ask = () =>
+    requestPermission().then((isAllowed) => {
+      setState(isAllowed ? 'allowed' : 'refused');
+      return isAllowed;
+    });
+  const askFirst = useEffectEvent(ask);
+  useEffect(() => void askFirst(), []);
+
+  const take = useEffectEvent((next: Position) => {
+    if (!position) onFirst(next);
+    setPosition(next);
+  });
+  useEffect(() => (state === 'allowed' ? watchPosition((next) => take(next)) : undefined), [state]);
+
+  return {
+    position,
+    isRefused: state === 'refused',
+    /** Once refused, the phone doesn't ask again by itself: only its settings help. */
+    askAgain: () => ask().then((isAllowed) => (isAllowed ? undefined : openSettings())),
+  };
+}

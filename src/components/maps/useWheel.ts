@@ -1,0 +1,7 @@
+import type { RefObject } from 'react';
+import type { ViewInstance } from 'react-native';
+
+export type Wheel = (steps: number, at: { x: number; y: number }) => void;
+
+/** Phones have none. */
+export function useWheel(_host: RefObject<ViewInstance | null>, _onWheel: Wheel): void {}

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import { copy } from '@/platform/clipboard';
+import { show } from '@/platform/toast';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { GlobalStyles } from '@/theme/GlobalStyles';
+
+import { CardAction } from './CardAction';
+
+const NOTICE_ABOVE = 30;
+
+type Props = {
+  title: string;
+  toCopy: string;
+  /** Shares it. */
+  onPress: () => void;
+};
+
+/** A name or number of the account, to copy or to share. */
+export function AccountDataCard({ title, toCopy, onPress }: Props) {
+  async function take() {
+    if (await copy(toCopy)) show(getText('copyAccountData.copied'), false, NOTICE_ABOVE);
+  }
+  return (
+    <View style={[GlobalStyles.card, styles.card]}>
+      <View>
+        <TextView size={FontSizes.fontMin} color={Colors.newGray} text={title} />
+        <TextView selectable semiBold color={Colors.mineShaft} text={toCopy.toUpperCase()} />
+      </View>
+      <View style={styles.actions}>
+        <CardAction
+          picture="copy"
+          label={getText('copyAccountData.LowerCaseCopy')}
+          about={title}
+          onPress={() => void take()}
+        />
+        <CardAction picture="share" label={getText('share')} about={title} onPress={onPress} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12, padding: 16, paddingBottom: 8 },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', gap: 24 },
+});

@@ -1,0 +1,2 @@
+/** What the customer wants of a cash machine. */
+export type AtmOperationMode = 'deposit' | 'extraction';

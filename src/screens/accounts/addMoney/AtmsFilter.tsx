@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { BottomSheet, TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { AtmFilterButton } from './AtmFilterButton';
+import type { AtmOperationMode } from './AtmOperationMode';
+
+type Props = {
+  mode: AtmOperationMode;
+  onChange: (mode: AtmOperationMode) => void;
+  /** While the sheet of a machine is open. */
+  hidden: boolean;
+};
+
+const modes = [
+  { mode: 'deposit', label: 'atmsMap.deposit' },
+  { mode: 'extraction', label: 'atmsMap.extractMoney' },
+] as const;
+
+/** Chooses which machines the map shows in blue. */
+export function AtmsFilter({ mode: active, onChange, hidden }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <BottomSheet greyHeader autoClose={false} title={getText('atmsMap.bottomSheetTitle')}>
+      <View style={[styles.columns, { paddingBottom: 16 + bottom }, hidden && styles.hidden]}>
+        {modes.map(({ mode, label }) => (
+          <View key={mode} style={styles.column}>
+            <TextView size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={getText(label)} />
+            <AtmFilterButton
+              active={mode === active}
+              didi="group"
+              textButton={getText('atmsMap.banelcoAtms')}
+              onPress={() => onChange(mode)}
+            />
+          </View>
+        ))}
+      </View>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  columns: { flexDirection: 'row', gap: 16, paddingHorizontal: 16 },
+  /** The texts may differ in height, the buttons stand side by side. */
+  column: { flex: 1, justifyContent: 'space-between', gap: 8 },
+  hidden: { opacity: 0 },
+});

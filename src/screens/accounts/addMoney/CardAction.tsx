@@ -1,0 +1,26 @@
+import { StyleSheet } from 'react-native';
+
+import { TextView } from '@/components';
+import { Touchable } from '@/components/buttons/Touchable';
+import { AppPicture } from '@/components/drawings/AppPicture';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+type Props = {
+  picture: string;
+  label: string;
+  /** What is copied or shared, for a screen reader: the cards look alike. */
+  about: string;
+  onPress: () => void;
+};
+
+export const CardAction = ({ picture, label, about, onPress }: Props) => (
+  <Touchable accessibilityLabel={`${label} ${about}`} onPress={onPress} style={styles.action}>
+    <AppPicture name={picture} size={20} tintColor={Colors.dodgerBlue} />
+    <TextView medium size={FontSizes.fontSubTitle} color={Colors.dodgerBlue} text={label} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  action: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
+});

@@ -1,0 +1,38 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { ContainerParent, TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import { shareText } from '@/platform/share';
+import SessionStore from '@/store/SessionStore';
+import { useStore } from '@/store/useStore';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { noop } from '@/utils/noop';
+
+import { AccountDataCard } from './AccountDataCard';
+
+/** What somebody needs to know to transfer money to the customer. */
+export function CopyAccountData() {
+  const account = useStore(({ app }) => app.accounts[0]);
+  const share = (text: string) => void shareText(text).catch(noop);
+  const data = account && [
+    { title: getText('account.alias'), value: SessionStore.alias[account.cbu] || account.alias },
+    { title: getText('account.cbu'), value: account.cbu },
+  ];
+  return (
+    <ContainerParent backgroundColor={Colors.cardBackgroundGray} testID="CopyAccountData">
+      <ScrollView contentContainerStyle={styles.page}>
+        <TextView
+          size={FontSizes.fontSubTitle}
+          color={Colors.mineShaft}
+          text={getText(data ? 'copyAccountData.detail' : 'noData')}
+        />
+        {data?.map(({ title, value }) => (
+          <AccountDataCard key={title} title={title} toCopy={value} onPress={() => share(value)} />
+        ))}
+      </ScrollView>
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 16, padding: 16, paddingTop: 24 } });

@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BottomModal, MyButton, TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import type { Extraction } from '@/services/CashExtractionService.types';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+import { makeNumberAccount } from '@/utils/texts';
+
+type Props = { visible: boolean; extraction: Extraction; onClose: () => void; onRepeat: () => void };
+
+export function ExtractionDetail({ visible, extraction, onClose, onRepeat }: Props) {
+  const {
+    amount,
+    extractionContact: { name, lastName, documentNumber, email },
+    operation: { created, subAccount },
+  } = extraction;
+  const { branch, accountNumber, subAccountNumber } = subAccount;
+  const rows = [
+    [getText('WOC.date'), Formatter.date(created)],
+    [getText('WOC.dni'), documentNumber],
+    [getText('WOC.email'), email],
+    [getText('WOC.account'), makeNumberAccount(branch, accountNumber, subAccountNumber)],
+  ];
+  return (
+    <BottomModal fullHeight showGreyHeader visible={visible} onClose={onClose} testID="ExtractionDetail">
+      <View style={styles.sheet}>
+        <View>
+          <TextView
+            bold
+            align="center"
+            size={FontSizes.thirtyTwo}
+            color={Colors.mineShaft}
+            text={Formatter.currency(amount)}
+          />
+          <TextView semiBold align="center" color={Colors.mineShaft} text={`${name} ${lastName}`} />
+        </View>
+        <View>
+          {rows.map(([label, value]) => (
+            <View key={label} style={styles.row}>
+              <TextView size={FontSizes.fontSubTitle} color={Colors.newGray} text={label} />
+              <TextView
+                medium
+                align="right"
+                size={FontSizes.fontSubTitle}
+                color={Colors.mineShaft}
+                text={value}
+                style={styles.value}
+              />
+            </View>
+          ))}
+        </View>
+        <MyButton label={getText('WOC.repeatExtraction')} onPressButton={onRepeat} />
+      </View>
+    </BottomModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { gap: 24, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
+  row: {
+    minHeight: 40,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'center',
+    justifyContent: 'space-between',
+    columnGap: 12,
+  },
+  /** What doesn't fit beside its label goes below it, still at the right. */
+  value: { flexShrink: 1, marginLeft: 'auto' },
+});

@@ -1,0 +1,88 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { ContainerParent, MyButton } from '@/components';
+import { AtmMap } from '@/components/maps/AtmMap';
+import { AtmSheet } from '@/components/maps/AtmSheet';
+import { isArsCurrencyCode } from '@/constants/currencies';
+import { getText } from '@/i18n/getText';
+import type { Position } from '@/platform/location';
+import { AtmService } from '@/services/AtmService';
+import type { Atm, AtmDetail } from '@/services/AtmService.types';
+import type { ExtractionContact } from '@/services/CashExtractionService.types';
+import { AppActions } from '@/store/appSlice';
+import { useStore } from '@/store/useStore';
+import { formatAccount } from '@/utils/formatAccount';
+import { timeout } from '@/utils/wait';
+
+import { ExtractionPanel } from './ExtractionPanel';
+import { ownContact } from './ownContact';
+import { useExtractionContacts } from './useExtractionContacts';
+import { WhoExtractsSheet } from './WhoExtractsSheet';
+
+const country = { latitude: -40.3957442, longitude: -65.3209356, zoom: 4 };
+
+/** The machines that pay out cash without a card, and for whom it can be ordered. */
+export function WOCMapsScreen() {
+  const navigation = useNavigation();
+  const accounts = useStore(({ app }) => app.accounts);
+  const pesos = accounts.find(({ currency }) => isArsCurrencyCode(currency));
+  const account = pesos && formatAccount(pesos);
+  const { contacts, isReady, askAgain } = useExtractionContacts(navigation.goBack);
+  const [userPosition, setUserPosition] = useState<Position>();
+  const [atm, setAtm] = useState<Atm & AtmDetail>();
+  const [loadingAtm, setLoadingAtm] = useState(false);
+  const [sheet, setSheet] = useState<'atm' | 'who'>();
+  const closeSheet = () => setSheet(undefined);
+
+  async function openAtm(pressed: Atm) {
+    setLoadingAtm(true);
+    try {
+      setAtm({ ...(await AtmService.getAtmDetail(pressed)), ...pressed });
+      setSheet('atm');
+    } catch {
+      AppActions.showError({ errorModal: { show: true } });
+    }
+    setLoadingAtm(false);
+  }
+
+  async function askWho() {
+    closeSheet();
+    await timeout(500); // until the sheet has left
+    setSheet('who');
+  }
+
+  const extractFor = (beneficiary: ExtractionContact) =>
+    navigation.navigate('WOCStack', { screen: 'WOCMoneyInputScreen', params: { beneficiary, account } });
+
+  return (
+    <ContainerParent loading={!isReady || loadingAtm} withPaddingBottom={false} testID="WOCMapsScreen">
+      <AtmMap
+        start={country}
+        serves={({ allowCashExtractions }) => allowCashExtractions === true}
+        onPressAtm={(pressed) => void openAtm(pressed)}
+        onLocate={setUserPosition}
+      >
+        <ExtractionPanel
+          contacts={contacts}
+          onExtract={() => setSheet('who')}
+          onPressContact={extractFor}
+          onRetry={askAgain}
+        />
+      </AtmMap>
+      {atm ? (
+        <AtmSheet visible={sheet === 'atm'} atm={atm} userPosition={userPosition} onClose={closeSheet}>
+          <MyButton label={getText('atmsMap.extractMoney')} onPressButton={() => void askWho()} />
+        </AtmSheet>
+      ) : null}
+      <WhoExtractsSheet
+        visible={sheet === 'who'}
+        onClose={closeSheet}
+        onSelf={() => extractFor(ownContact())}
+        onOther={() =>
+          navigation.navigate('WOCStack', { screen: 'WOCAddBeneficiaryScreen', params: { account } })
+        }
+      />
+    </ContainerParent>
+  );
+}

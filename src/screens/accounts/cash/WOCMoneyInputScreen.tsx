@@ -1,0 +1,116 @@
+import { useRef, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { FieldPage, MoneyInput, SecondFactorModal, TextView } from '@/components';
+import type { SecondFactorModalHandle } from '@/components/security/SecondFactorModal';
+import { CurrencySymbol, symbolOf } from '@/constants/currencies';
+import { getText } from '@/i18n/getText';
+import { CashExtractionService } from '@/services/CashExtractionService';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+import { noop } from '@/utils/noop';
+import { useAnswer } from '@/utils/useAnswer';
+import { findAmountIssue, limitsUntilKnown, usualLimits } from './extractionLimits';
+import { extractionSender } from './extractionSender';
+import { showExtractionDone } from './showExtractionDone';
+import { showExtractionError } from './showExtractionError';
+import type { WOCScreenProps } from './WOCStackParams';
+
+/** How much cash somebody is to take out. */
+export function WOCMoneyInputScreen({ navigation, route }: WOCScreenProps<'WOCMoneyInputScreen'>) {
+  const { account, beneficiary, saveBeneficiary = false } = route.params;
+  const [amount, setAmount] = useState(0);
+  const [processing, setProcessing] = useState(false);
+  const secondFactor = useRef<SecondFactorModalHandle>(null);
+  const [send] = useState(() => extractionSender({ mustSaveContact: saveBeneficiary }));
+  const { answer, loading } = useAnswer({
+    about: account?.cbu ?? '',
+    ask: async () => account && CashExtractionService.getLimit(account),
+    onFailure: noop,
+  });
+
+  const balance = account?.amount ?? 0;
+  const limits = answer ?? (loading ? limitsUntilKnown : usualLimits);
+  const issue = findAmountIssue({ amount, balance, limits });
+  const symbol = symbolOf(account?.currency ?? '') ?? CurrencySymbol.ARS;
+
+  async function order() {
+    const token = await secondFactor.current?.getToken();
+    if (!account || token === undefined) return;
+    await send({ account, contact: beneficiary, amount, secondFactor: token });
+    showExtractionDone(navigation, amount);
+  }
+  function goOn() {
+    Keyboard.dismiss();
+    setProcessing(true);
+    void order()
+      .catch(showExtractionError)
+      .then(() => setProcessing(false));
+  }
+
+  return (
+    <>
+      <FieldPage
+        loading={processing}
+        button={{
+          label: getText('continue'),
+          disabled: !account || amount === 0 || issue !== undefined,
+          onPress: goOn,
+          testID: 'continueExtraction',
+        }}
+        testID="WOCMoneyInputScreen"
+      >
+        <TextView semiBold align="center" color={Colors.mineShaft} text={getText('WOC.howMuch')} />
+        <View style={styles.balance}>
+          <TextView
+            medium
+            align="center"
+            size={FontSizes.fontSubTitle}
+            color={Colors.blueText}
+            text={getText('WOC.amount', { amount: Formatter.currency(balance, symbol) })}
+          />
+        </View>
+        <MoneyInput
+          focus
+          precision={0}
+          currency={symbol}
+          value={amount}
+          isValid={issue !== undefined}
+          onChange={({ value }) => setAmount(value)}
+          testID="inputExtraction"
+        />
+        {issue ? (
+          <View style={styles.issue} accessibilityLiveRegion="polite">
+            <TextView
+              medium
+              align="center"
+              size={FontSizes.fontSubTitle}
+              color={Colors.banelcoRed}
+              text={issue}
+            />
+          </View>
+        ) : null}
+      </FieldPage>
+      <SecondFactorModal ref={secondFactor} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  balance: {
+    marginTop: 16,
+    marginBottom: 40,
+    paddingHorizontal: 16,
+    paddingVertical: 6,
+    borderRadius: 16,
+    backgroundColor: Colors.labelBlue,
+  },
+  issue: {
+    marginTop: 12,
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+    borderRadius: 14,
+    backgroundColor: 'rgba(255, 65, 65, 0.1)',
+  },
+});

@@ -1,0 +1,57 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+
+import { PagedList, SecondFactorModal } from '@/components';
+import type { SecondFactorModalHandle } from '@/components/security/SecondFactorModal';
+import { CashExtractionService } from '@/services/CashExtractionService';
+import type { Extraction } from '@/services/CashExtractionService.types';
+
+import { ExtractionDetail } from './ExtractionDetail';
+import { ExtractionRow } from './ExtractionRow';
+import { repeatExtraction } from './repeatExtraction';
+
+const PAGE = 10;
+const getPage = async (page: number) =>
+  (await CashExtractionService.getExtractions({ page, pageSize: PAGE })).results;
+
+/** The cash that was ordered in the last year, the latest first. */
+export function WOCReceiptScreen() {
+  const navigation = useNavigation();
+  const secondFactor = useRef<SecondFactorModalHandle>(null);
+  const [processing, setProcessing] = useState(false);
+  const [opened, setOpened] = useState<Extraction>();
+  const [showsDetail, setShowsDetail] = useState(false);
+
+  function open(extraction: Extraction) {
+    setOpened(extraction);
+    setShowsDetail(true);
+  }
+  function repeat(extraction: Extraction) {
+    setShowsDetail(false);
+    setProcessing(true);
+    const getToken = async () => secondFactor.current?.getToken();
+    void repeatExtraction(extraction, { navigation, getToken }).then(() => setProcessing(false));
+  }
+
+  return (
+    <>
+      <PagedList
+        loading={processing}
+        withSeparator={false}
+        service={getPage}
+        pageSize={PAGE}
+        renderItem={({ item }) => <ExtractionRow extraction={item} onPress={() => open(item)} />}
+        contentContainerStyle={{ paddingTop: 16 }}
+      />
+      {opened ? (
+        <ExtractionDetail
+          visible={showsDetail}
+          extraction={opened}
+          onClose={() => setShowsDetail(false)}
+          onRepeat={() => repeat(opened)}
+        />
+      ) : null}
+      <SecondFactorModal ref={secondFactor} />
+    </>
+  );
+}

@@ -1,0 +1,24 @@
+import type { RouteProp } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+
+import type { DoneScreenParams } from '@/navigation/done/DoneScreen.types';
+import type { ExtractionContact } from '@/services/CashExtractionService.types';
+import type { FormattedAccount } from '@/utils/formatAccount';
+
+/** The account that pays; nothing for a customer without one in pesos. */
+type Paying = { title?: string; account: FormattedAccount | undefined };
+
+export type WOCStackParams = {
+  WOCMoneyInputScreen: Paying & {
+    beneficiary: ExtractionContact;
+    /** The contact has just been entered, and is saved with the order. */
+    saveBeneficiary?: boolean;
+  };
+  WOCAddBeneficiaryScreen: Paying;
+  DoneScreen: DoneScreenParams | undefined;
+};
+
+export type WOCScreenProps<Name extends keyof WOCStackParams> = {
+  navigation: NativeStackNavigationProp<WOCStackParams, Name>;
+  route: RouteProp<WOCStackParams, Name>;
+};

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BottomModalMultiple, ListItem2 } from '@/components';
+import { AppPicture } from '@/components/drawings/AppPicture';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { timeout } from '@/utils/wait';
+
+type Props = { visible: boolean; onClose: () => void; onSelf: () => void; onOther: () => void };
+
+/** Customers take out the cash themselves, or let somebody else do it. */
+export function WhoExtractsSheet({ visible, onClose, onSelf, onOther }: Props) {
+  function choose(next: () => void) {
+    onClose();
+    void timeout(300).then(next); // the sheet leaves first
+  }
+  const picture = (name: string) => <AppPicture name={name} size={24} tintColor={Colors.dodgerBlue} />;
+  return (
+    <BottomModalMultiple visible={visible} onClose={onClose} title={getText('WOC.selectAction')}>
+      <View style={styles.rows}>
+        <ListItem2
+          chevron
+          title={getText('WOC.forMe')}
+          left={picture('extraccion')}
+          onPress={() => choose(onSelf)}
+        />
+        <ListItem2
+          chevron
+          title={getText('WOC.forOther')}
+          left={picture('add_user')}
+          onPress={() => choose(onOther)}
+        />
+      </View>
+    </BottomModalMultiple>
+  );
+}
+
+const styles = StyleSheet.create({ rows: { paddingTop: 8, paddingBottom: 24 } });

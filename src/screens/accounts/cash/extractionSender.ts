@@ -1,0 +1,69 @@
+import { CashExtractionService } from '@/services/CashExtractionService';
+import type { ExtractionContact } from '@/services/CashExtractionService.types';
+import { carefulSender } from '@/services/carefulSender';
+import { ServiceError } from '@/services/http/ServiceError';
+import { reloadAccounts } from '@/services/reloadAccounts';
+import type { SecondFactorToken } from '@/services/SecondFactorToken';
+import type { FormattedAccount } from '@/utils/formatAccount';
+
+import { refusalCodes } from './wocErrorMessages';
+
+type Order = {
+  account: FormattedAccount;
+  contact: ExtractionContact;
+  amount: number;
+  secondFactor: SecondFactorToken | null;
+};
+
+/** The bank's list has no names for its orders: equal ones are counted, the oldest first. */
+async function lastOrders() {
+  const { results } = await CashExtractionService.getExtractions({ page: 1, pageSize: 50 });
+  const counts = new Map<string, number>();
+  return results
+    .reverse()
+    .map(({ amount, extractionContact: { documentNumber }, operation: { created } }) => {
+      const kind = `${created} ${documentNumber} ${amount}`;
+      const count = (counts.get(kind) ?? 0) + 1;
+      counts.set(kind, count);
+      return { amount, documentNumber, name: `${kind} ${count}` };
+    });
+}
+
+/**
+ * Orders the cash of one screen, and saves a new contact before. However often the customer has to try, the contact is
+ * saved once, and an order that has arrived isn't sent again.
+ */
+export function extractionSender({ mustSaveContact }: { mustSaveContact: boolean }) {
+  let isSaved = !mustSaveContact;
+  let mayBeSaved = false;
+
+  async function save({ contact, secondFactor }: Order) {
+    try {
+      await CashExtractionService.createBeneficiary({ ...contact, tokenValidate: secondFactor });
+    } catch (error) {
+      const { code } = ServiceError.from(error);
+      const wasSavedBefore = mayBeSaved && code === 'EXTRACTION_CONTACT_ALREADY_EXISTS';
+      mayBeSaved ||= !refusalCodes.includes(String(code)); // perhaps only the answer got lost
+      if (!wasSavedBefore) throw error;
+    }
+    isSaved = true;
+  }
+
+  const send = carefulSender({
+    send: async ({ account, contact, amount, secondFactor }: Order) => {
+      await CashExtractionService.create(account, contact, amount, secondFactor);
+      return undefined;
+    },
+    list: lastOrders,
+    nameOf: ({ name }) => name,
+    isSame: (known, { amount, contact }) =>
+      known.amount === amount && known.documentNumber === contact.documentNumber,
+    refusals: refusalCodes,
+  });
+
+  return async (order: Order): Promise<void> => {
+    if (!isSaved) await save(order);
+    await send(order);
+    void reloadAccounts();
+  };
+}
