@@ -131,6 +131,8 @@ export function PagedRows<Row>({
       {(refreshControl) => (
         <List<Row>
           nestedScrollEnabled
+          // The list draws ahead of what is in sight, so it needn't look at every frame where it is.
+          scrollEventThrottle={animatable ? 1 : 32}
           ItemSeparatorComponent={withSeparator ? RowSeparator : undefined}
           ListEmptyComponent={complete || failed ? noData : placeholder}
           ListFooterComponent={isEmpty ? null : end}
