@@ -35,6 +35,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     alignContent: 'center',
     minHeight: 40,
+    paddingVertical: 8,
     columnGap: 16,
   },
   /** A CBU in large letters is wider than the screen, and breaks. */

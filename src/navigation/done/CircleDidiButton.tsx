@@ -10,26 +10,27 @@ type Look = {
   uri: string;
   tintColor?: string;
   backgroundColor?: string;
+  size?: number;
   containerStyle?: StyleProp<ViewStyle>;
 };
 /** A button needs a name; without an action the circle is a decoration. */
 type CircleDidiButtonProps = Look &
   ({ onPress: () => void; label: string } | { onPress?: undefined; label?: undefined });
 
-const SIZE = 48;
-
 export function CircleDidiButton({
   testID,
   uri,
   tintColor,
   backgroundColor,
+  size = 48,
   containerStyle,
   onPress,
   label,
 }: CircleDidiButtonProps) {
   const press = usePressGuard(onPress ?? noop, 300);
-  const look = [styles.circle, { backgroundColor }, containerStyle];
-  const picture = <AppPicture name={uri} size={SIZE * 0.4} tintColor={tintColor} />;
+  const circle = { width: size, height: size, borderRadius: size / 2, backgroundColor };
+  const look = [styles.centre, circle, containerStyle];
+  const picture = <AppPicture name={uri} size={size * 0.4} tintColor={tintColor} />;
   if (!onPress) {
     return (
       <View style={look} testID={testID}>
@@ -50,12 +51,4 @@ export function CircleDidiButton({
   );
 }
 
-const styles = StyleSheet.create({
-  circle: {
-    width: SIZE,
-    height: SIZE,
-    borderRadius: SIZE / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-});
+const styles = StyleSheet.create({ centre: { alignItems: 'center', justifyContent: 'center' } });

@@ -35,7 +35,7 @@ export function ContactDoneFooter({
           <TextView size={FontSizes.fontMin} color={Colors.newGray} text={accountNumber} />
         </View>
       </View>
-      <MyButton label={getText('finish')} onPressButton={onFinish} />
+      <MyButton label={getText('finish')} onPressButton={onFinish} styles={styles.finish} />
     </>
   );
 }
@@ -45,11 +45,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    marginVertical: 16,
+    marginTop: 12,
     padding: 12,
     borderWidth: 1,
     borderRadius: 8,
     borderColor: Colors.borderGrey,
   },
   texts: { flex: 1 },
+  finish: { marginTop: 24 },
 });

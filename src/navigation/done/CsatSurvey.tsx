@@ -82,8 +82,8 @@ export function CsatSurvey({ event }: { event: AnalyticsEvent | undefined }) {
 }
 
 const styles = StyleSheet.create({
-  survey: { gap: 8, marginTop: 24, marginBottom: 8 },
-  faces: { flexDirection: 'row', gap: 12 },
+  survey: { gap: 8, marginTop: 24 },
+  faces: { flexDirection: 'row', gap: 8 },
   face: { flex: 1, padding: 8, borderRadius: 8, backgroundColor: Colors.inputBackgroundGray },
   chosen: { backgroundColor: Colors.darkGreen },
   thanks: {

@@ -20,6 +20,7 @@ export function CustomDoneBody({ params, onCloseScreen }: CustomDoneBodyProps) {
           uri="check2"
           tintColor={Colors.newGreen}
           backgroundColor={Colors.white}
+          size={112}
           containerStyle={styles.tick}
         />
         <TextView
@@ -54,5 +55,5 @@ export function CustomDoneBody({ params, onCloseScreen }: CustomDoneBodyProps) {
 
 const styles = StyleSheet.create({
   message: { flexGrow: 1, justifyContent: 'center', gap: 16 },
-  tick: { alignSelf: 'center', width: 96, height: 96, borderRadius: 48, marginBottom: 16 },
+  tick: { alignSelf: 'center', marginBottom: 8 },
 });

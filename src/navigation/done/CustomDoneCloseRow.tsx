@@ -20,4 +20,5 @@ export function CustomDoneCloseRow({ onCloseScreen, testID }: CustomDoneCloseRow
   );
 }
 
-const styles = StyleSheet.create({ right: { alignSelf: 'flex-end' } });
+/** The cross stands where a header's button would. */
+const styles = StyleSheet.create({ right: { alignSelf: 'flex-end', margin: -12 } });

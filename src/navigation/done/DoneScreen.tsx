@@ -1,6 +1,6 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { MyButton } from '@/components/buttons/MyButton';
 import { AppPicture } from '@/components/drawings/AppPicture';
@@ -48,7 +48,7 @@ export function DoneScreen({ navigation, route }: DoneScreenProps) {
       backgroundColor={theme.backgroundColor}
       loading={params.loading ?? false}
     >
-      <View style={styles.message}>
+      <ScrollView contentContainerStyle={styles.message}>
         {params.children ?? (
           <>
             <TextView
@@ -78,7 +78,7 @@ export function DoneScreen({ navigation, route }: DoneScreenProps) {
             )}
           </>
         )}
-      </View>
+      </ScrollView>
       <View style={styles.actions}>
         {onPressAction && onPressAction !== noop ? (
           <TextView
@@ -106,6 +106,6 @@ export function DoneScreen({ navigation, route }: DoneScreenProps) {
 }
 
 const styles = StyleSheet.create({
-  message: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 16 },
+  message: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 16 },
   actions: { gap: 16, padding: 16 },
 });

@@ -10,7 +10,14 @@ export function DoneScreenHeader() {
   const { headerTitle } = useDoneParams();
   return (
     <View style={styles.row} accessibilityRole="header">
-      <TextView bold align="center" size={FontSizes.twenty} color={Colors.white} text={headerTitle} />
+      <TextView
+        bold
+        align="center"
+        size={FontSizes.twenty}
+        color={Colors.white}
+        maxFontSizeMultiplier={1.5}
+        text={headerTitle}
+      />
     </View>
   );
 }

@@ -40,6 +40,7 @@ const styles = StyleSheet.create({
   card: {
     alignSelf: 'stretch',
     padding: 16,
+    paddingTop: 24,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
     backgroundColor: Colors.white,

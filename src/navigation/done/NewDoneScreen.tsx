@@ -23,25 +23,26 @@ export function NewDoneScreen({ route: { params = {} } }: { route: { params?: Ne
   const { top } = useSafeAreaInsets();
   const ink = status === SUCCESS || status === ERROR ? Colors.white : Colors.mineShaft;
 
+  const words = {
+    bold: true,
+    align: 'center',
+    size: FontSizes.twenty,
+    color: ink,
+    maxFontSizeMultiplier: 1.5,
+  } as const;
+
   return (
     <ContainerParent testID="NewDoneScreen" backgroundColor={background(status)} withPaddingBottom={false}>
       <ScrollView contentContainerStyle={[styles.page, { paddingTop: top + 16 }]} bounces={false}>
         <View style={styles.gap} />
-        <TextView bold align="center" size={FontSizes.twenty} color={ink} text={title} />
+        <TextView {...words} text={title} />
         <View style={styles.gap} />
         {didi ? (
           <View style={CARD_PICTURES.includes(didi) && styles.shadow}>
             <Zivu name={didi} size={didiSize} color={ink} />
           </View>
         ) : null}
-        <TextView
-          bold
-          align="center"
-          size={FontSizes.twenty}
-          color={ink}
-          text={subtitle}
-          style={styles.subtitle}
-        />
+        <TextView {...words} text={subtitle} style={styles.subtitle} />
         <View style={styles.wideGap} />
         <NewDoneFooter params={params} />
       </ScrollView>
@@ -53,7 +54,7 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, alignItems: 'center' },
   gap: { flexGrow: 1, minHeight: 16 },
   wideGap: { flexGrow: 2, minHeight: 32 },
-  subtitle: { marginTop: 24, paddingHorizontal: 32 },
+  subtitle: { marginTop: 16, paddingHorizontal: 32 },
   shadow: {
     shadowColor: Colors.mineShaft,
     shadowOpacity: 0.18,

@@ -15,7 +15,7 @@ export function ProceduralDoneFooter({ title, subtitle, onFinish }: ProceduralDo
     <>
       <TextView bold size={FontSizes.fontBigMedium} color={Colors.mineShaft} text={title} />
       <TextView size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={subtitle} />
-      <MyButton label={getText('finish')} onPressButton={onFinish} />
+      <MyButton label={getText('finish')} onPressButton={onFinish} styles={{ marginTop: 24 }} />
     </>
   );
 }

@@ -1,15 +1,17 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { MyButton } from '@/components/buttons/MyButton';
+import { Touchable } from '@/components/buttons/Touchable';
 import { Zivu } from '@/components/drawings/Zivu';
 import { TextView } from '@/components/texts/TextView';
+import { useLargeLetters } from '@/components/texts/useLargeLetters';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
-import Formatter from '@/utils/Formatter';
 
 import { CsatSurvey } from './CsatSurvey';
 import type { NewDoneScreenParams } from './NewDoneScreen.types';
+import { OperationAmount } from './OperationAmount';
 
 type TransactionalDoneFooterProps = Pick<
   NewDoneScreenParams,
@@ -22,6 +24,10 @@ type TransactionalDoneFooterProps = Pick<
   | 'onOtherOperation'
 > & { title: string | undefined; subtitle: string | undefined };
 
+const MARGIN = 16;
+/** The room that the receipt's label takes. */
+const RECEIPT = 88;
+
 export function TransactionalDoneFooter({
   title,
   subtitle,
@@ -33,35 +39,27 @@ export function TransactionalDoneFooter({
   onShareReceipt,
   onOtherOperation,
 }: TransactionalDoneFooterProps) {
+  const isLarge = useLargeLetters();
+  const beside = 2 * MARGIN + (onShareReceipt && !isLarge ? MARGIN + RECEIPT : 0);
+  const words = { size: FontSizes.fontSubTitle, color: Colors.mineShaft };
   return (
     <>
-      <View style={styles.row}>
-        <View style={styles.operation}>
-          <TextView semiBold size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={title} />
-          {subtitle ? (
-            <TextView bold size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={subtitle} />
-          ) : null}
-          <View style={styles.amount} accessible>
-            <TextView semiBold size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={amountSign} />
-            <TextView
-              semiBold
-              size={FontSizes.thirtyTwo}
-              color={Colors.mineShaft}
-              lines={1}
-              text={Formatter.currency(amount, '', 2)}
-            />
-          </View>
+      <View style={[styles.row, isLarge && styles.column]}>
+        <View style={!isLarge && styles.operation}>
+          <TextView semiBold {...words} text={title} />
+          {subtitle ? <TextView bold {...words} text={subtitle} /> : null}
+          <OperationAmount amount={amount} sign={amountSign} beside={beside} />
         </View>
         {onShareReceipt ? (
-          <Pressable accessibilityRole="button" onPress={onShareReceipt} style={styles.receipt}>
-            <Zivu name="receipt" size={32} color={Colors.dodgerBlue} />
+          <Touchable onPress={onShareReceipt} style={styles.receipt}>
+            <Zivu name="receipt" size={32} stroke={Colors.dodgerBlue} />
             <TextView
               align="center"
               size={FontSizes.fontMin}
               color={Colors.mineShaft}
               text={getText('transfers.doneFooter.shareReceipt')}
             />
-          </Pressable>
+          </Touchable>
         ) : null}
       </View>
       {satisfactionSurvey ? <CsatSurvey event={event} /> : null}
@@ -87,10 +85,10 @@ export function TransactionalDoneFooter({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 16 },
+  row: { flexDirection: 'row', gap: MARGIN },
+  column: { flexDirection: 'column', alignItems: 'flex-start' },
   operation: { flex: 1 },
-  amount: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
-  receipt: { alignItems: 'center', justifyContent: 'center', minWidth: 72, gap: 4 },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, marginTop: 8 },
-  button: { flexGrow: 1, flexBasis: 136 },
+  receipt: { alignItems: 'center', justifyContent: 'center', minWidth: RECEIPT, gap: 4 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 12, marginTop: 24 },
+  button: { flexGrow: 1, flexBasis: 136, marginTop: 0 },
 });

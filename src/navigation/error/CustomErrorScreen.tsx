@@ -55,6 +55,7 @@ export function CustomErrorScreen({ navigation, route: { params = {} } }: Custom
           uri="close"
           tintColor={Colors.redBackgroudError}
           backgroundColor={Colors.white}
+          size={112}
           containerStyle={styles.cross}
         />
         <TextView semiBold align="center" size={FontSizes.fontTitle} color={Colors.white} text={title} />
@@ -77,7 +78,7 @@ export function CustomErrorScreen({ navigation, route: { params = {} } }: Custom
 const styles = StyleSheet.create({
   head: { padding: 16 },
   message: { flexGrow: 1, justifyContent: 'center', gap: 16, padding: 16 },
-  cross: { alignSelf: 'center', width: 96, height: 96, borderRadius: 48, marginBottom: 16 },
+  cross: { alignSelf: 'center', marginBottom: 8 },
   help: {
     alignItems: 'center',
     gap: 16,
