@@ -84,7 +84,8 @@ export const scrolling: Bench = {
     await page.evaluate(() => {
       const frames: number[] = [];
       let last = performance.now();
-      const count = (now: number) => {
+      const count = () => {
+        const now = performance.now();
         frames.push(now - last);
         last = now;
         requestAnimationFrame(count);
