@@ -7,10 +7,16 @@ for (const { answer, fault, title } of [
   { answer: '503', fault: { status: 503 }, title: 'No pudimos iniciar sesión' },
   { answer: 'a page of the edge', fault: { status: 429, body: edgePage }, title: 'Error al iniciar sesión' },
 ]) {
-  test(`help texts answered by ${answer} at the start say why`, async ({ page, bank }) => {
+  test(`help texts answered by ${answer} at the start say why, then the app begins anew`, async ({
+    page,
+    bank,
+  }) => {
     await bank.fault({ path: 'api/v1/tooltip', ...fault });
     await page.goto('/');
     await expect(page.getByText(title)).toBeVisible();
+    await page.getByTestId('RootBottomModal.button').click();
+    await expect(page.getByText(title)).toBeHidden();
+    await logIn(page);
   });
 }
 
