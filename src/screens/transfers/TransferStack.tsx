@@ -1,11 +1,13 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
+import { RightHelp } from '@/components';
 import { getText } from '@/i18n/getText';
 import { ConfirmScreen } from '@/navigation/confirm/ConfirmScreen';
 import { createStack } from '@/navigation/createStack';
 import { DoneScreen } from '@/navigation/done/DoneScreen';
 import { TransferHeader } from '@/navigation/HeaderKit';
 import { BackButton, blueScreen, type StackScreenArgs } from '@/navigation/HeaderOptions';
+import { Colors } from '@/theme/Colors';
 
 import { ContactDetailsScreen } from './contacts/ContactDetailsScreen';
 import { TransferDoneScreen } from './done/TransferDoneScreen';
@@ -17,6 +19,8 @@ import { TransfersHomeScreen } from './home/TransfersHomeScreen';
 import { NewBeneficiaryScreen } from './newContact/NewBeneficiaryScreen';
 import { SelectAccountTransferScreen } from './pickers/SelectAccountTransferScreen';
 import { SelectContactTransferScreen } from './pickers/SelectContactTransferScreen';
+import { EditScheduledTransferScreen } from './scheduled/EditScheduledTransferScreen';
+import { ScheduledTransferScreen } from './scheduled/ScheduledTransferScreen';
 import type { TransferScreenProps, TransferStackParams } from './TransferStackParams';
 import { ConfirmContactInformationScreen } from './transfer/ConfirmContactInformationScreen';
 import { InputContactInformationScreen } from './transfer/InputContactInformationScreen';
@@ -30,6 +34,14 @@ const homeHeader = ({ navigation }: StackScreenArgs): NativeStackNavigationOptio
   ...TransferHeader(getText('transfers.title')),
   ...BackButton(navigation),
   headerRight: () => <TransferMenu />,
+});
+
+/** With a question mark that leads to what customers ask about scheduled transfers. */
+const scheduledHeader = ({ route, navigation }: StackScreenArgs): NativeStackNavigationOptions => ({
+  ...blueScreen({ route, navigation }),
+  headerRight: () => (
+    <RightHelp color={Colors.white} onPress={() => navigation.navigate('FaqsScheduledTransferScreen')} />
+  ),
 });
 
 type ConfirmProps = TransferScreenProps<'ConfirmScreen' | 'TransfersConfirmScreen'>;
@@ -67,6 +79,21 @@ export default function TransferStack() {
           const title = route.params.repeatedTransactionTitle ?? getText('transfers.options.newTransfer');
           return blueScreen({ navigation, route: { params: { title } } });
         }}
+      />
+      <Stack.Screen
+        name="ScheduledTransferScreen"
+        component={ScheduledTransferScreen}
+        options={({ navigation, route }) => {
+          const title =
+            route.params.repeatedTransactionTitle ?? getText('transfers.options.scheduleTransfer');
+          return scheduledHeader({ navigation, route: { params: { title } } });
+        }}
+      />
+      <Stack.Screen
+        name="EditScheduledTransferScreen"
+        component={EditScheduledTransferScreen}
+        options={scheduledHeader}
+        initialParams={{ title: getText('transfers.options.editTransfer') }}
       />
       <Stack.Screen
         name="FaqsScheduledTransferScreen"

@@ -7,6 +7,7 @@ import type { DoneScreenParams } from '@/navigation/done/DoneScreen.types';
 import type { RootStackParams } from '@/navigation/RootStackParams';
 import type { TransferContact } from '@/services/ContactsService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
+import type { ScheduledTransferRecord } from '@/services/ScheduledTransferService.types';
 import type { TransferDestination } from '@/services/TransferService.types';
 
 /** A screen whose header shows this title. */
@@ -69,8 +70,8 @@ export type TransferStackParams = {
     scheduledTransfer?: boolean;
   };
   TransferScreen: Titled & TransferDraft;
-  ScheduledTransferScreen: Titled & TransferDraft & { amount: number };
-  EditScheduledTransferScreen: (Titled & object) | undefined;
+  ScheduledTransferScreen: Titled & TransferDraft & { originAccount: SavingAccount; amount: number };
+  EditScheduledTransferScreen: Titled & { transfer: ScheduledTransferRecord };
   FaqsScheduledTransferScreen: undefined;
   TransfersHistoryScreen: Titled | undefined;
   DoneScreen: DoneScreenParams | undefined;

@@ -13,14 +13,19 @@ import type { TransferRecord } from '@/services/TransferService.types';
 import { useStore } from '@/store/useStore';
 
 import { ScheduledLimitSheet } from '../ScheduledLimitSheet';
+import { PendingScheduledTransferModal } from '../scheduled/PendingScheduledTransferModal';
+import { ScheduledTransfersSection } from '../scheduled/ScheduledTransfersSection';
 import { SCHEDULED_LIMIT } from '../scheduledLimit';
 import type { TransferNavigation } from '../TransferStackParams';
 import { draftOfRecord } from './draftOfRecord';
+import { isPending } from './isPending';
 import { TransferDetailModal } from './TransferDetailModal';
 import { TransferHistoryItem } from './TransferHistoryItem';
 
 type Props = {
   contacts?: readonly TransferContact[];
+  /** The scheduled transfers are unfolded. */
+  showTransfer?: boolean;
   loadingTransfer?: boolean;
   loadingScheduledTransfer?: boolean;
 };
@@ -32,6 +37,7 @@ const getPage = (page: number) =>
 /** The transfers of the last year, the latest first. */
 export function TransfersHistoryScreen({
   contacts = [],
+  showTransfer = false,
   loadingTransfer = false,
   loadingScheduledTransfer = false,
 }: Props) {
@@ -41,8 +47,10 @@ export function TransfersHistoryScreen({
   const [opened, setOpened] = useState<TransferRecord>();
   const [showsDetail, setShowsDetail] = useState(false);
   const [showsLimit, setShowsLimit] = useState(false);
+  const [refreshes, setRefreshes] = useState(0);
 
   function open(transfer: TransferRecord) {
+    if (isPending(transfer)) Analytics.track(Events.TRANSFERENCIAS.VER_TFP_PENDIENTE);
     setOpened(transfer);
     setShowsDetail(true);
   }
@@ -70,6 +78,10 @@ export function TransfersHistoryScreen({
     );
   }
   const receiver = opened?.destinationSubAccount.contact;
+  const descriptionName = contacts.find(
+    ({ documentNumber }) => documentNumber === receiver?.documentNumber,
+  )?.descriptionName;
+  const sheet = { visible: showsDetail, onClose: () => setShowsDetail(false), descriptionName };
   return (
     <View style={styles.fill}>
       <PagedList2
@@ -85,13 +97,25 @@ export function TransfersHistoryScreen({
             onRepeat={() => repeat(item, item.amount)}
           />
         )}
+        onUpdateData={() => setRefreshes(refreshes + 1)}
+        ListHeaderComponent={
+          scheduledCount > 0 ? (
+            <ScheduledTransfersSection visible={showTransfer} version={refreshes} />
+          ) : undefined
+        }
         contentContainerStyle={styles.list}
       />
-      {opened ? (
+      {opened && isPending(opened) ? (
+        <PendingScheduledTransferModal
+          {...sheet}
+          transferData={opened}
+          transfer={draftOfRecord(opened, accounts, contacts)}
+        />
+      ) : null}
+      {opened && !isPending(opened) ? (
         <TransferDetailModal
+          {...sheet}
           key={opened.token}
-          visible={showsDetail}
-          onClose={() => setShowsDetail(false)}
           transferData={{
             ...opened,
             currency: symbolOf(opened.originSubAccount.currency),
@@ -99,10 +123,6 @@ export function TransfersHistoryScreen({
             repeatModalTransfer: (amount) => repeat(opened, amount),
             repeatScheduledTransfer: () => schedule(opened),
           }}
-          descriptionName={
-            contacts.find(({ documentNumber }) => documentNumber === receiver?.documentNumber)
-              ?.descriptionName
-          }
         />
       ) : null}
       <ScheduledLimitSheet show={showsLimit} onClose={() => setShowsLimit(false)} />

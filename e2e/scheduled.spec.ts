@@ -1,0 +1,178 @@
+import type { Page } from '@playwright/test';
+
+import { addDays, dayOf, momentOf, weekday } from '../sandbox/frame/calendar.ts';
+import { expect, type PracticeBank, test } from './fixtures.ts';
+import { openTransfers } from './openTransfers.ts';
+
+const API = 'api/v1/programmable/transfer';
+const confirm = (page: Page) => page.getByTestId('TransferScreen.buttonSwipeConfirm');
+const list = (page: Page) => page.getByTestId('ScheduledTransfersSection');
+const edit = (page: Page, name: string) => page.getByRole('button', { name: `Editar: ${name}` });
+const atHome = (page: Page) => expect(page.getByTestId('TransferScreen.buttonNewTransfer')).toBeVisible();
+
+const written = (day: string) => day.split('-').reverse().join('/');
+
+async function typeCode(page: Page, bank: PracticeBank, customer?: string) {
+  await page.getByRole('button', { name: 'Enviar código' }).click();
+  await page.getByTestId('SecondFactorModal.input').fill(await bank.code('EMAIL', customer));
+  await page.getByTestId('SecondFactorModal.confirmButton').click();
+}
+
+/** From the transfers to the calendar, for so much to somebody new. */
+async function startScheduling(page: Page, alias: string, amount: string) {
+  await page.getByRole('button', { name: 'Programar transferencia' }).click();
+  await page.getByRole('button', { name: 'Nuevo contacto' }).click();
+  await page.getByTestId('InputContactInformationScreen.inputInformation').fill(alias);
+  await page.getByTestId('InputContactInformationScreen.buttonValidate').click();
+  await page.getByTestId('ConfirmContactInformationScreen.buttonConfirm').click();
+  await page.getByTestId('TransferScreen.inputAmount').fill(amount);
+  await page.getByTestId('TransferScreen.buttonContinue').click();
+}
+
+async function chooseDay(page: Page, day: string) {
+  const cell = page.getByTestId(`MonthCalendar.${day}`);
+  if (!(await cell.isVisible())) await page.getByRole('button', { name: 'Mes siguiente' }).click();
+  await cell.click();
+}
+
+async function openSeries(page: Page, name: string) {
+  await list(page).click();
+  await edit(page, name).click();
+}
+
+async function pauseOrGoOn(page: Page) {
+  await page.getByRole('switch', { name: 'Pausar transferencia programada' }).click();
+  await page.getByTestId('EditActionSheet.confirm').click();
+  await page.getByRole('button', { name: 'Guardar cambios' }).click();
+  await atHome(page);
+}
+
+test('a weekly transfer for next Sunday is made that Sunday, can rest and be taken up again', async ({
+  page,
+  bank,
+}) => {
+  const today = dayOf(new Date());
+  const sunday = addDays(today, 7 - (weekday(today) % 7));
+  await openTransfers(page);
+  await startScheduling(page, 'club.norte', '1500,50');
+  await expect(page.getByTestId('ScheduledTransferScreen.buttonContinue')).toBeDisabled();
+  await chooseDay(page, sunday);
+  await page.getByTestId('ScheduledTransferScreen.type').click();
+  await page.getByRole('button', { name: 'Una vez por semana', exact: true }).last().click();
+  await expect(page.getByText('cada domingos a partir de las 8 h.')).toBeVisible();
+  await page.getByTestId('ScheduledTransferScreen.buttonContinue').click();
+  await bank.fault({ path: 'api/v1/account/products', status: 500 });
+  await confirm(page).click();
+  await typeCode(page, bank);
+  await expect(page.getByTestId('NewDoneScreen').getByText('1.500,50')).toBeVisible();
+  await page.getByRole('button', { name: 'Finalizar' }).click();
+  const [created, ...others] = await bank.requests(API);
+  expect(created?.body).toMatchObject({ ejecutionDate: sunday, programmableType: 'ONEWEEK', amount: 1500.5 });
+  expect(others).toEqual([]);
+
+  const runsBy = async (weeks: number) => {
+    await bank.clock(momentOf(addDays(sunday, 7 * weeks), 9));
+    await openTransfers(page);
+    await expect(list(page)).toBeVisible();
+    return page.getByText('$1.500,50', { exact: true }).count();
+  };
+  expect(await runsBy(0)).toBe(1);
+  await openSeries(page, 'Club Social Y Deportivo Norte');
+  await pauseOrGoOn(page);
+  expect(await runsBy(1)).toBe(1);
+  await list(page).click();
+  await expect(page.getByText('Pausada')).toBeVisible();
+  await edit(page, 'Club Social Y Deportivo Norte').click();
+  await pauseOrGoOn(page);
+  await list(page).click();
+  await expect(page.getByText(`Próximo ${written(addDays(sunday, 14))}`)).toBeVisible();
+  await expect(page.getByText('Pausada')).toBeHidden();
+});
+
+test('at eleven at night tomorrow is the first day, and stays the day that was chosen', async ({
+  page,
+  bank,
+}) => {
+  const night = momentOf('2027-03-10', 23);
+  await page.clock.install({ time: night });
+  await bank.clock(night);
+  await openTransfers(page);
+  await startScheduling(page, 'club.norte', '100');
+  await expect(page.getByTestId('MonthCalendar.2027-03-10')).toBeDisabled();
+  await page.getByTestId('MonthCalendar.2027-03-11').click();
+  await expect(page.getByText('el día 11/03/27 a partir de las 8 h.')).toBeVisible();
+  await page.getByTestId('ScheduledTransferScreen.buttonContinue').click();
+  await confirm(page).click();
+  await typeCode(page, bank);
+  await page.getByRole('button', { name: 'Finalizar' }).click();
+  await list(page).click();
+  await expect(page.getByText('11/03/2027')).toBeVisible();
+});
+
+test('a run that found no funds waits, and is paid once', async ({ page, bank }) => {
+  await openTransfers(page, 'agendada');
+  await page.getByRole('button', { name: /^Pendiente - Inmobiliaria Del Sur/ }).click();
+  await page.getByRole('button', { name: 'Transferir ahora' }).click();
+  await expect(page.getByText('ARS45.000,00')).toBeVisible();
+  await bank.fault({ path: `${API}/pending/edit`, status: 500 });
+  await confirm(page).click();
+  await typeCode(page, bank, 'agendada');
+  await expect(page.getByText('¡Se realizó tu transferencia!')).toBeVisible();
+  await expect.poll(async () => (await bank.requests(`${API}/pending/edit`))[0]?.status).toBe(200);
+  await page.getByTestId('TransferFooter.newTransferButton').click();
+  await expect(page.getByRole('button', { name: 'Repetir: Inmobiliaria Del Sur S.A.' })).toBeVisible();
+  await expect(page.getByText('Pendiente')).toHaveCount(0);
+  const orders = (await bank.requests('api/v1/transfer')).filter(({ method }) => method === 'POST');
+  expect(orders).toHaveLength(1);
+});
+
+test('there are three at most, whose changes are saved together, and a cancelled one makes room', async ({
+  page,
+  bank,
+}) => {
+  await openTransfers(page, 'agendada');
+  await expect(list(page)).toBeVisible();
+  await page.getByRole('tab', { name: 'Contactos' }).click();
+  await page.getByRole('button', { name: 'Programar transferencia' }).click();
+  await page.getByRole('button', { name: 'Ver mis transferencias' }).click();
+  await edit(page, 'Paula Ferreyra').click();
+
+  const save = page.getByRole('button', { name: 'Guardar cambios' });
+  await expect(save).toBeDisabled();
+  await page.getByRole('button', { name: 'Monto: $12.500,00' }).click();
+  await page.getByTestId('TransferScreen.inputAmount').fill('');
+  await expect(page.getByText('Debe ingresar un importe')).toBeVisible();
+  await page.getByRole('button', { name: 'Cerrar' }).last().click();
+  await expect(page.getByRole('button', { name: 'Monto: $12.500,00' })).toBeVisible();
+  await expect(save).toBeDisabled();
+
+  await page.getByRole('button', { name: /^Fecha/ }).click();
+  const day = addDays(dayOf(new Date()), 1);
+  await chooseDay(page, day);
+  await page.getByRole('button', { name: /^Repetir/ }).click();
+  await page.getByRole('button', { name: 'Una vez por mes', exact: true }).click();
+  await save.click();
+  await typeCode(page, bank, 'agendada');
+  await atHome(page);
+  expect((await bank.requests(`${API}/edit`))[0]?.body).toMatchObject({
+    amount: 12_500,
+    ejecutionDate: day,
+    programmableEstate: 'ACTIVE',
+    programmableType: 'MONTH',
+  });
+
+  await openSeries(page, 'Paula Ferreyra');
+  await page.getByRole('button', { name: 'Cancelar transferencia' }).click();
+  await bank.fault({ path: `${API}/delete`, status: 500 });
+  await page.getByTestId('EditActionSheet.confirm').click();
+  await expect(page.getByText('No hemos podida cancelar tu transferencia.')).toBeVisible();
+  await page.getByRole('button', { name: 'Cerrar' }).last().click();
+  await page.getByRole('button', { name: 'Cancelar transferencia' }).click();
+  await page.getByTestId('EditActionSheet.confirm').click();
+  await atHome(page);
+  await list(page).click();
+  await expect(edit(page, 'Gomez Ana Y/O Ruiz Juan')).toBeVisible();
+  await expect(edit(page, 'Paula Ferreyra')).toHaveCount(0);
+  await page.getByRole('button', { name: 'Programar transferencia' }).click();
+  await expect(page.getByText('¿A quién vas a transferir?')).toBeVisible();
+});

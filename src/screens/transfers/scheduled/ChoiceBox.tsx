@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TextView, Zivu } from '@/components';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+type Props = {
+  label: string;
+  /** The choice so far. */
+  text: string;
+  /** The sheet that offers others is there. */
+  open: boolean;
+  onPress: () => void;
+  testID?: string;
+};
+
+/** Shows a choice under its name, and opens a sheet to change it. */
+export const ChoiceBox = ({ label, text, open, onPress, testID }: Props) => (
+  <View style={styles.choice}>
+    <TextView semiBold size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={label} />
+    <Touchable
+      accessibilityLabel={`${label}: ${text}`}
+      aria-expanded={open}
+      onPress={onPress}
+      style={styles.box}
+      testID={testID}
+    >
+      <TextView size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={text} style={styles.text} />
+      <Zivu name={open ? 'chevron-up' : 'chevron-down'} size={24} color={Colors.mineShaft} />
+    </Touchable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  choice: { gap: 8 },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 52,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.borderGrey,
+    backgroundColor: Colors.white,
+  },
+  text: { flex: 1 },
+});

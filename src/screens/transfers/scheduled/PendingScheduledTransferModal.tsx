@@ -1,0 +1,106 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { BottomModal, Loader, MyButton, TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import { TransferService } from '@/services/TransferService';
+import type { TransferReason, TransferRecord } from '@/services/TransferService.types';
+import { AppActions } from '@/store/appSlice';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+import { useAnswer } from '@/utils/useAnswer';
+import { timeout } from '@/utils/wait';
+
+import { DescriptionTag } from '../history/DescriptionTag';
+import type { TransferDraft, TransferNavigation } from '../TransferStackParams';
+import { pendingConfirmation } from './pendingConfirmation';
+
+type Props = {
+  visible: boolean;
+  onClose: () => void;
+  /** The run that came due without funds. */
+  transferData: TransferRecord;
+  /** The same, ready to be paid. */
+  transfer: TransferDraft;
+  /** The customer's own words for the receiver. */
+  descriptionName?: string | undefined;
+};
+
+/** A scheduled transfer that could not be made on its day, and the way to make it now. */
+export function PendingScheduledTransferModal({ visible, onClose, ...pending }: Props) {
+  const navigation = useNavigation<TransferNavigation>();
+  const { transferData, transfer } = pending;
+
+  async function pay(reason: TransferReason | undefined) {
+    const { originAccount } = transfer;
+    if (!originAccount) return;
+    onClose();
+    await timeout(1000);
+    navigation.navigate('TransfersConfirmScreen', {
+      dataScreen: pendingConfirmation({
+        pending: transferData,
+        transfer: { ...transfer, originAccount },
+        reason,
+        navigation,
+      }),
+    });
+  }
+  async function fail() {
+    onClose();
+    await timeout(100);
+    AppActions.showError({ errorModal: { show: true } });
+  }
+
+  return (
+    <BottomModal showGreyHeader visible={visible} onClose={onClose} testID="PendingScheduledTransferModal">
+      <PendingTransfer {...pending} onPay={(reason) => void pay(reason)} onFailure={() => void fail()} />
+    </BottomModal>
+  );
+}
+
+type ContentProps = Omit<Props, 'visible' | 'onClose'> & {
+  onPay: (reason: TransferReason | undefined) => void;
+  onFailure: () => void;
+};
+
+/** It is there only while the sheet is open, so every opening asks for the reasons. */
+function PendingTransfer({ transferData, transfer, descriptionName, onPay, onFailure }: ContentProps) {
+  const { answer: reasons, loading } = useAnswer({
+    about: 'reasons',
+    ask: TransferService.getReasons,
+    onFailure,
+  });
+  const { amount, concept, originSubAccount, destinationSubAccount } = transferData;
+  return (
+    <View style={styles.content}>
+      <TextView
+        size={FontSizes.fontSubTitle}
+        color={Colors.newGray}
+        text={getText('transfers.options.scheduleTransferTo')}
+      />
+      <TextView bold lines={1} color={Colors.mineShaft} text={destinationSubAccount.contact.fullName} />
+      <DescriptionTag text={descriptionName} />
+      <TextView
+        semiBold
+        lines={1}
+        size={FontSizes.fontTitle}
+        color={Colors.mineShaft}
+        text={`${originSubAccount.currency}${Formatter.currencyWithSpace(amount, '')}`}
+      />
+      <MyButton
+        label={getText('transfers.options.transferNow')}
+        disabled={!reasons || !transfer.originAccount}
+        onPressButton={() => onPay(reasons?.find(({ shortCode }) => shortCode === concept))}
+        styles={styles.button}
+        testID="TransferFooter.doneButton"
+      />
+      {loading ? <Loader visible /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 4, paddingHorizontal: 16, paddingBottom: 24 },
+  button: { marginTop: 24 },
+});

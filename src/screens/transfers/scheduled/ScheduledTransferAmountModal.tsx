@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { BottomModal, MoneyInput, MyButton, TextView } from '@/components';
+import { symbolOf } from '@/constants/currencies';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+
+type Props = {
+  visible: boolean;
+  onClose: () => void;
+  amountSelected: number;
+  /** The code of its currency. */
+  currencySelected: string;
+  setAmountSelected: (amount: number) => void;
+  countableBalance: number;
+};
+
+/** Asks for another amount. Whichever way it closes, an amount that was typed counts, and none leaves the old one. */
+export function ScheduledTransferAmountModal({
+  visible,
+  onClose,
+  amountSelected,
+  currencySelected,
+  setAmountSelected,
+  countableBalance,
+}: Props) {
+  const [amount, setAmount] = useState(amountSelected);
+  const symbol = symbolOf(currencySelected);
+
+  function close() {
+    Keyboard.dismiss();
+    if (amount > 0) setAmountSelected(amount);
+    onClose();
+  }
+
+  return (
+    <BottomModal showGreyHeader visible={visible} onClose={close} testID="ScheduledTransferAmountModal">
+      <View style={styles.content}>
+        <TextView
+          semiBold
+          align="center"
+          color={Colors.mineShaft}
+          text={getText('transfers.howMuchYouWantSend')}
+        />
+        <TextView
+          align="center"
+          size={FontSizes.fontSubTitle}
+          color={Colors.newGray}
+          text={`${getText('transfers.balance')}: ${Formatter.currency(countableBalance, symbol)}`}
+        />
+        <MoneyInput
+          focus
+          roundNumber={false}
+          currency={symbol}
+          value={amount}
+          initialValue={amountSelected}
+          isValid={amount === 0}
+          onChange={({ value }) => setAmount(Number.isNaN(value) ? 0 : value)}
+          testID="TransferScreen.inputAmount"
+        />
+        {amount === 0 ? (
+          <TextView
+            align="center"
+            size={FontSizes.fontSubTitle}
+            color={Colors.banelcoRed}
+            text={getText('transfers.enterAnAmount')}
+          />
+        ) : null}
+        {amount > countableBalance ? (
+          <TextView
+            align="center"
+            size={FontSizes.fontSubTitle}
+            color={Colors.newGray}
+            text={getText('transfers.warningScheduledTransfer')}
+          />
+        ) : null}
+        <MyButton
+          label={getText('continue')}
+          disabled={amount === 0}
+          onPressButton={close}
+          testID="TransferScreen.buttonContinue"
+        />
+      </View>
+    </BottomModal>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 12, paddingHorizontal: 16, paddingBottom: 24 } });

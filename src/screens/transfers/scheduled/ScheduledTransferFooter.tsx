@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TextView, Zivu } from '@/components';
+import type { EnumScheduledTransferType } from '@/constants/EnumScheduledTransferType';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { describeRuns } from './describeRuns';
+
+type Props = {
+  /** The first day, "2025-03-10". */
+  date: string;
+  scheduledTransferType: EnumScheduledTransferType;
+};
+
+/** Says when the transfer is going to be made. */
+export const ScheduledTransferFooter = ({ date, scheduledTransferType }: Props) => (
+  <View style={styles.box} accessibilityLiveRegion="polite" testID="ScheduledTransferFooter">
+    <View style={styles.title}>
+      <Zivu name="clock" size={24} stroke={Colors.mineShaft} />
+      <TextView
+        semiBold
+        size={FontSizes.fontSubTitle}
+        color={Colors.mineShaft}
+        text={getText('transfers.options.scheduleTransferTitle')}
+        style={styles.words}
+      />
+    </View>
+    <TextView
+      size={FontSizes.fontSubTitle}
+      color={Colors.newGray}
+      text={describeRuns(scheduledTransferType, date)}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    gap: 4,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.borderGrey,
+    backgroundColor: Colors.white,
+  },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  words: { flex: 1 },
+});

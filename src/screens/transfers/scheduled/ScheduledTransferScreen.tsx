@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { BorderRadiusCard, ContainerParent, MonthCalendar, MyButton, TextView } from '@/components';
+import { EnumScheduledTransferType } from '@/constants/EnumScheduledTransferType';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { ModalFooterContainer } from '@/navigation/confirm/ModalFooterContainer';
+import { Analytics } from '@/services/Analytics';
+import { TransferService } from '@/services/TransferService';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { noop } from '@/utils/noop';
+import { useAnswer } from '@/utils/useAnswer';
+
+import type { TransferScreenProps } from '../TransferStackParams';
+import { ChoiceBox } from './ChoiceBox';
+import { firstDay } from './firstDay';
+import { ScheduledTransferFooter } from './ScheduledTransferFooter';
+import { ScheduledTransferTypeModal } from './ScheduledTransferTypeModal';
+import { scheduledConfirmation } from './scheduledConfirmation';
+
+const trackedAs = { UNIQUE: 'unica vez', ONEWEEK: 'semanal', TWOWEEK: '15 días', MONTH: 'mensual' };
+
+/** Asks on which day a transfer is to be made, and how often from then on. */
+export function ScheduledTransferScreen({
+  navigation,
+  route,
+}: TransferScreenProps<'ScheduledTransferScreen'>) {
+  const [day, setDay] = useState('');
+  const [type, setType] = useState<EnumScheduledTransferType>(EnumScheduledTransferType.UNIQUE);
+  const [showsTypes, setShowsTypes] = useState(false);
+  const { answer: reasons = [], loading } = useAnswer({
+    about: 'reasons',
+    ask: TransferService.getReasons,
+    onFailure: noop, // a transfer without a reason is accepted
+  });
+
+  function goOn() {
+    Analytics.track({ ...Events.TRANSFERENCIAS.INTENCION_TFP, param: { frecuencia: trackedAs[type] } });
+    navigation.navigate('TransfersConfirmScreen', {
+      dataScreen: scheduledConfirmation({ transfer: route.params, day, type, reasons, navigation }),
+    });
+  }
+
+  return (
+    <ContainerParent loading={loading} withPaddingBottom={false} testID="ScheduledTransferScreen">
+      <BorderRadiusCard>
+        <ScrollView contentContainerStyle={styles.content}>
+          <View style={styles.date}>
+            <TextView
+              semiBold
+              size={FontSizes.fontSubTitle}
+              color={Colors.mineShaft}
+              text={getText('transfers.date')}
+            />
+            <TextView
+              size={FontSizes.fontSubTitle}
+              color={Colors.newGray}
+              text={getText('transfers.selectDayToTransfer')}
+            />
+            <MonthCalendar day={day} onChoose={setDay} minDate={firstDay()} style={styles.calendar} />
+          </View>
+          <ChoiceBox
+            label={getText('transfers.repeat')}
+            text={getText(`transfers.scheduleTransfer.${type}`)}
+            open={showsTypes}
+            onPress={() => setShowsTypes(!showsTypes)}
+            testID="ScheduledTransferScreen.type"
+          />
+          {day ? <ScheduledTransferFooter date={day} scheduledTransferType={type} /> : null}
+        </ScrollView>
+        <ModalFooterContainer>
+          <MyButton
+            label={getText('continue')}
+            disabled={!day}
+            onPressButton={goOn}
+            testID="ScheduledTransferScreen.buttonContinue"
+          />
+        </ModalFooterContainer>
+      </BorderRadiusCard>
+      <ScheduledTransferTypeModal
+        visible={showsTypes}
+        onClose={() => setShowsTypes(false)}
+        setScheduledTransferSelected={setType}
+      />
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16, padding: 16, paddingTop: 8 },
+  date: { gap: 4 },
+  calendar: {
+    marginTop: 8,
+    padding: 4,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.borderGrey,
+    backgroundColor: Colors.white,
+  },
+});

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { TextView, Zivu } from '@/components';
+import { Touchable } from '@/components/buttons/Touchable';
+import { useLargeLetters } from '@/components/texts/useLargeLetters';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { GlobalStyles } from '@/theme/GlobalStyles';
+
+import { ScheduledTransferList } from './ScheduledTransferList';
+
+type Props = {
+  /** The list is unfolded at first. */
+  visible: boolean;
+  /** Another one asks the bank again. */
+  version: number;
+};
+
+/** The scheduled transfers, in a box that unfolds. */
+export function ScheduledTransfersSection({ visible, version }: Props) {
+  const [isOpen, setOpen] = useState(visible);
+  const largeLetters = useLargeLetters(); // the words need the picture's room
+
+  function toggle() {
+    if (!isOpen) Analytics.track(Events.TRANSFERENCIAS.VER_LISTA_TFP);
+    setOpen(!isOpen);
+  }
+  return (
+    <View style={[GlobalStyles.card, styles.box]}>
+      <Touchable
+        aria-expanded={isOpen}
+        onPress={toggle}
+        style={styles.head}
+        testID="ScheduledTransfersSection"
+      >
+        {largeLetters ? null : <Zivu name="clock" size={24} stroke={Colors.mineShaft} />}
+        <TextView
+          semiBold
+          size={FontSizes.fontSubTitle}
+          color={Colors.mineShaft}
+          text={getText('transfers.options.youHaveScheduleTransfer')}
+          style={styles.title}
+        />
+        <Zivu name={isOpen ? 'chevron-up' : 'chevron-down'} size={24} color={Colors.mineShaft} />
+      </Touchable>
+      {isOpen ? <ScheduledTransferList version={version} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { marginTop: 8, marginHorizontal: 16 },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+  },
+  title: { flex: 1 },
+});

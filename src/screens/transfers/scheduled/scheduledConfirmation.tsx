@@ -1,0 +1,123 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TextView } from '@/components';
+import type { EnumScheduledTransferType } from '@/constants/EnumScheduledTransferType';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import type {
+  ConfirmScreenData,
+  ConfirmScreenHandle,
+  ConfirmScreenState,
+} from '@/navigation/confirm/ConfirmScreen.types';
+import { Analytics } from '@/services/Analytics';
+import { reloadAccounts } from '@/services/reloadAccounts';
+import type { SecondFactorToken } from '@/services/SecondFactorToken';
+import type { TransferReason } from '@/services/TransferService.types';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { bankToday } from '@/utils/bankToday';
+import Formatter from '@/utils/Formatter';
+
+import type { TransferNavigation, TransferStackParams } from '../TransferStackParams';
+import { defaultReason } from '../transfer/defaultReason';
+import { isEmailAccepted } from '../transfer/isEmailAccepted';
+import { showTransferError } from '../transfer/showTransferError';
+import { TransferConfirmFooter } from '../transfer/TransferConfirmFooter';
+import { transferDetails } from '../transfer/transferDetails';
+import { ScheduledTransferFooter } from './ScheduledTransferFooter';
+import { seriesSender } from './seriesSender';
+import { showScheduledTransfer } from './showScheduledTransfer';
+
+type Confirmation = {
+  transfer: TransferStackParams['ScheduledTransferScreen'];
+  /** The first day, "2025-03-10". */
+  day: string;
+  type: EnumScheduledTransferType;
+  reasons: readonly TransferReason[];
+  navigation: TransferNavigation<'ScheduledTransferScreen'>;
+};
+
+/** What the confirmation shows of a transfer for later days, and what it does once the customer has confirmed. */
+export function scheduledConfirmation({
+  transfer,
+  day,
+  type,
+  reasons,
+  navigation,
+}: Confirmation): ConfirmScreenData {
+  const { originAccount, destination, amount, contactNotVisible } = transfer;
+  const schedule = seriesSender();
+
+  async function confirm(
+    secondFactor: SecondFactorToken | null | undefined,
+    { reason, email }: ConfirmScreenState,
+    _params: unknown,
+    screen: ConfirmScreenHandle,
+  ) {
+    if (secondFactor === undefined || !isEmailAccepted(email)) return;
+    try {
+      await schedule({
+        amount,
+        beneficiary: destination,
+        reason,
+        account: originAccount,
+        contactEmail: email as string | undefined,
+        contactNotVisible,
+        ejecutionDate: day,
+        programmableType: type,
+        tokenValidate: secondFactor,
+      });
+    } catch (error) {
+      showTransferError(error, {
+        title: `${getText('transfers.errors.title')} programada`,
+        onBlocked: () => screen.setState({ showTransferBlockedModal: true }),
+      });
+      return;
+    }
+
+    // It stands in the bank's book. Nothing that follows may look like a failure.
+    void reloadAccounts();
+    Analytics.track({
+      ...Events.TRANSFERENCIAS.ACCION_TFP,
+      param: { monto: amount, contacto_destino: destination.bank, fecha: Formatter.dateCompleteYear(day) },
+    });
+    showScheduledTransfer(navigation, {
+      amount,
+      currency: originAccount.currency,
+      contactName: destination.contactName,
+    });
+  }
+
+  return {
+    isTransfer: true,
+    details: transferDetails({ amount, originAccount, destination }),
+    reason: defaultReason(reasons),
+    renderFooter: (screen) => (
+      <TransferConfirmFooter
+        screen={screen}
+        reasons={reasons}
+        onCloseBlocked={() => navigation.navigate('TransfersHomeScreen')}
+      >
+        <View style={styles.schedule}>
+          <ScheduledTransferFooter date={day} scheduledTransferType={type} />
+          <TextView
+            size={FontSizes.fontMin}
+            color={Colors.newGray}
+            text={getText('transfers.scheduleTransfer.validity', {
+              date: Formatter.dateCompleteYear(bankToday().add(1, 'year')),
+            })}
+            style={styles.validity}
+          />
+        </View>
+      </TransferConfirmFooter>
+    ),
+    withSecondFactor: true,
+    btnTestID: 'TransferScreen.buttonSwipeConfirm',
+    onPressAsyncBtn: confirm,
+  };
+}
+
+const styles = StyleSheet.create({
+  schedule: { gap: 8, marginTop: 16 },
+  validity: { paddingHorizontal: 16 },
+});

@@ -1,0 +1,23 @@
+import { ScheduledTransferService } from '@/services/ScheduledTransferService';
+import type {
+  ScheduledTransferRecord,
+  ScheduledTransferRequest,
+} from '@/services/ScheduledTransferService.types';
+
+import { carefulSender } from '../transfer/carefulSender';
+
+/** Schedules the transfer of one confirmation. */
+export const seriesSender = () =>
+  carefulSender<ScheduledTransferRequest, ScheduledTransferRecord>({
+    async send(transfer) {
+      await ScheduledTransferService.create(transfer);
+      return undefined;
+    },
+    list: ScheduledTransferService.getTransfers,
+    nameOf: ({ groupProgramed }) => String(groupProgramed),
+    isSame: (series, { amount, beneficiary, ejecutionDate, programmableType }) =>
+      series.amount === amount &&
+      series.destinationCBU === beneficiary.cbu &&
+      series.ejecutionDate === ejecutionDate &&
+      series.programmableType === programmableType,
+  });

@@ -1,0 +1,40 @@
+import { symbolOf } from '@/constants/currencies';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import {
+  ENewDoneScreenStatus,
+  ENewDoneScreenType,
+  type NewDoneScreenParams,
+} from '@/navigation/done/NewDoneScreen.types';
+import { type AnyNavigation, resetTo } from '@/navigation/resetTo';
+import { navigationRef } from '@/utils/navigationRef';
+
+import { showTransfersHome } from '../showTransfersHome';
+
+type Scheduled = { amount: number; currency: string; contactName: string };
+
+/** The end of scheduling a transfer. Going back leads to the transfers, so that nobody schedules it again. */
+export function showScheduledTransfer(
+  navigation: AnyNavigation,
+  { amount, currency, contactName }: Scheduled,
+): void {
+  const params: NewDoneScreenParams = {
+    title: getText('transfers.options.scheduleTransferTitle'),
+    subtitle: getText('doneScreen.title'),
+    type: ENewDoneScreenType.TRANSACTIONAL,
+    status: ENewDoneScreenStatus.NEUTRAL,
+    didi: 'scheduleTransfer',
+    amount,
+    amountSign: symbolOf(currency),
+    satisfactionSurvey: true,
+    event: Events.TRANSFERENCIAS.ACCION_CSAT_TFP,
+    footerTitle: getText('transfers.options.youSentTo'),
+    footerSubtitle: contactName,
+    onFinish: () => showTransfersHome(navigationRef), // the screen that came here is gone by then
+  };
+  resetTo(navigation, [
+    { name: 'HomeStack' },
+    { name: 'TransferStack', params: { screen: 'TransfersHomeScreen' } },
+    { name: 'GenericStack', params: { screen: 'NewDoneScreen', params } },
+  ]);
+}

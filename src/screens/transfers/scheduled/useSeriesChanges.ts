@@ -1,0 +1,21 @@
+import { useState } from 'react';
+
+import type { ScheduledTransferRecord } from '@/services/ScheduledTransferService.types';
+
+type Changes = Partial<
+  Pick<ScheduledTransferRecord, 'amount' | 'ejecutionDate' | 'programmableType' | 'programmableEstate'>
+>;
+
+/** A scheduled transfer with the changes that the customer has yet to save. */
+export function useSeriesChanges(saved: ScheduledTransferRecord) {
+  const [series, setSeries] = useState(saved);
+  const [isChanged, setChanged] = useState(false);
+
+  function change(changes: Changes) {
+    const next = { ...series, ...changes };
+    setSeries(next);
+    // Once something was changed there is something to save, even if it is changed back.
+    if (JSON.stringify(next) !== JSON.stringify(series)) setChanged(true);
+  }
+  return { series, isChanged, change };
+}

@@ -1,0 +1,8 @@
+import { type AnyNavigation, resetTo } from '@/navigation/resetTo';
+
+/** The transfers anew, with the home below them, wherever the flow began that ends here. */
+export const showTransfersHome = (navigation: AnyNavigation): void =>
+  resetTo(navigation, [
+    { name: 'HomeStack' },
+    { name: 'TransferStack', params: { screen: 'TransfersHomeScreen' } },
+  ]);
