@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppPicture } from '@/components/drawings/AppPicture';
+import { TextView } from '@/components/texts/TextView';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+/** What the pesos in an account earn in a year. */
+export const RemunerationRate = ({ value = 0 }: { value: string | number | undefined }) => (
+  <View style={styles.box}>
+    <TextView size={FontSizes.fontMin} color={Colors.white} text={getText('accountMovements.remuneration')} />
+    <View style={styles.row}>
+      <AppPicture name="arrow_up" size={20} tintColor={Colors.white} />
+      <TextView
+        size={FontSizes.fontBigMedium2}
+        color={Colors.white}
+        text={getText('account.paidRate', { rate: value })}
+      />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', marginBottom: 20 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});
