@@ -19,7 +19,7 @@ const STREETS = [
   '9 de Julio',
 ];
 
-/** Seen on a map of the whole country. */
+/** Where the machines are that a map of the whole country shows. */
 const CITIES: [latitude: number, longitude: number][] = [
   [-34.6037, -58.3816],
   [-31.4201, -64.1888],
@@ -31,17 +31,37 @@ const CITIES: [latitude: number, longitude: number][] = [
   [-38.9516, -68.0591],
   [-27.4692, -58.8306],
   [-45.8641, -67.4966],
+  [-51.6226, -69.2181],
+  [-54.8019, -68.303],
+  [-38.7183, -62.2663],
+  [-41.1335, -71.3103],
 ];
 
 /** Degrees between two machines of a neighbourhood: some blocks. */
 const STEP = 0.006;
-/** Further away, a map shows too much of the world to tell them apart. */
-const NEIGHBOURHOOD = 4;
+/** Machines from the middle of an answer to its edge: over a wider area, only some are told. */
+const MOST = 6;
+/** Kilometres beyond which there is more country than town. */
+const TOWN = 60;
 
 const kilometres = (one: [number, number], other: [number, number]) => {
   const [y, x] = [one[0] - other[0], (one[1] - other[1]) * Math.cos((one[0] * Math.PI) / 180)];
   return Math.hypot(x, y) * 111.2;
 };
+
+/** Machines in rows and columns so far apart, as many to each side of a place. */
+function machinesAround([latitude, longitude]: [number, number], toEachSide: number, apart = STEP): Atm[] {
+  const offsets = Array.from({ length: 2 * toEachSide + 1 }, (_, index) => (index - toEachSide) * apart);
+  const [middle, centre] = [Math.round(latitude / apart) * apart, Math.round(longitude / apart) * apart];
+  // Of a wide field, one machine anywhere in it.
+  const within = (place: number) => (apart > STEP ? (Math.abs(Math.sin(place * 9973)) - 0.5) * apart : 0);
+  return offsets.flatMap((y) =>
+    offsets.map((x) => {
+      const [row, column] = [middle + y, centre + x];
+      return machineAt(row + within(row + 2 * column), column + within(column + 3 * row));
+    }),
+  );
+}
 
 /** The same place always has the same machine. */
 function machineAt(latitude: number, longitude: number): Atm {
@@ -69,17 +89,17 @@ export const atms = area({
       const centre: [number, number] = [Number(query.latitude), Number(query.longitude)];
       const radius = Number(query.radius);
       if (![...centre, radius].every(Number.isFinite) || radius <= 0) throw new Refusal(400, 'BAD_REQUEST');
-      const reach = Math.min(radius, NEIGHBOURHOOD);
-      const steps = Math.ceil(reach / 111 / STEP) + 1;
-      const offsets = Array.from({ length: 2 * steps + 1 }, (_, index) => (index - steps) * STEP);
-      const near = offsets.flatMap((y) => offsets.map((x) => machineAt(centre[0] + y, centre[1] + x)));
-      const far = radius > reach ? CITIES.map((city) => machineAt(...city)) : [];
+      const steps = radius / 111 / STEP;
+      const apart = STEP * 2 ** Math.max(0, Math.ceil(Math.log2(steps / MOST)));
+      const machines =
+        radius > TOWN
+          ? CITIES.flatMap((city) => machinesAround(city, 1))
+          : machinesAround(centre, MOST, apart);
       const distance = ({ geographicalData: { latitude, longitude } }: Atm) =>
         kilometres(centre, [latitude, longitude]);
-      return [
-        ...near.filter((machine) => distance(machine) <= reach),
-        ...far.filter((machine) => distance(machine) > reach && distance(machine) <= radius),
-      ].sort((one, other) => distance(one) - distance(other));
+      return machines
+        .filter((machine) => distance(machine) <= radius)
+        .sort((one, other) => distance(one) - distance(other));
     },
     'GET api/v1/atm/:place/detail': (call): AtmDetail & { timeSlot: string } => {
       const bankName = BANKS[call.query.bankId ?? ''];

@@ -1,25 +1,69 @@
-import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import type { ParamListBase } from '@react-navigation/native';
-import type { ComponentProps } from 'react';
+import {
+  createNavigatorFactory,
+  type DefaultNavigatorOptions,
+  type NavigationProp,
+  type ParamListBase,
+  type TabActionHelpers,
+  type TabNavigationState,
+  TabRouter,
+  type TabRouterOptions,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-import { Colors } from '@/theme/Colors';
+import { Pager } from '@/components/lists/Pager';
+import { Tabs } from '@/components/lists/Tabs';
 
-import { TabComponent } from './HeaderKit';
+import { tabLabel } from './tabLabels';
 
-const look = {
-  lazy: true,
-  tabBarStyle: { backgroundColor: Colors.newBackgroundGrey, elevation: 0, boxShadow: 'none' },
-  tabBarIndicatorStyle: { height: 2, backgroundColor: Colors.dodgerBlue },
-  tabBarPressColor: Colors.transparent,
-} as const;
+type TopTabOptions = {
+  /** Off where a finger moves what is on the page. */
+  swipeEnabled?: boolean;
+};
 
-/** Screens side by side under a bar with their names, all bars alike. */
-export function createTopTabs<Params extends ParamListBase>() {
-  const { Navigator, ...rest } = createMaterialTopTabNavigator<Params>();
-  type NavigatorProps = ComponentProps<typeof Navigator>;
-  // biome-ignore lint/correctness/noComponentHookFactories: made once per navigator, while its module loads
-  function TopTabs(props: NavigatorProps) {
-    return <Navigator screenOptions={({ route }) => ({ ...look, ...TabComponent({ route }) })} {...props} />;
-  }
-  return { Navigator: TopTabs, ...rest };
+type Props = TabRouterOptions &
+  DefaultNavigatorOptions<
+    ParamListBase,
+    string | undefined,
+    TabNavigationState<ParamListBase>,
+    TopTabOptions,
+    Record<never, never>,
+    NavigationProp<ParamListBase>
+  >;
+
+function TopTabs(props: Props) {
+  const { state, descriptors, navigation, render } = useNavigationBuilder<
+    TabNavigationState<ParamListBase>,
+    TabRouterOptions,
+    TabActionHelpers<ParamListBase>,
+    TopTabOptions,
+    Record<never, never>
+  >(TabRouter, { backBehavior: 'none', ...props });
+  const { routes, index } = state;
+  const open = (page: number) => navigation.navigate(routes[page]?.name ?? '');
+
+  // A page begins its work when it is first opened.
+  const [opened, setOpened] = useState([index]);
+  if (!opened.includes(index)) setOpened([...opened, index]);
+
+  const current = routes[index];
+  const isSwiped = !current || descriptors[current.key]?.options.swipeEnabled !== false;
+  return render(
+    <View style={styles.fill}>
+      <Tabs
+        tabs={routes.map(({ key, name }) => ({ id: key, label: tabLabel(name) }))}
+        selected={current?.key}
+        onSelect={(_, page) => open(page)}
+      />
+      <Pager page={index} onPage={open} scrollEnabled={isSwiped} style={styles.fill}>
+        {routes.map(({ key }, page) => (opened.includes(page) ? descriptors[key]?.render() : null))}
+      </Pager>
+    </View>,
+  );
 }
+
+/** Screens side by side under a bar with their names. */
+export const createTopTabs = createNavigatorFactory(TopTabs);
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

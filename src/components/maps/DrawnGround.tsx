@@ -14,7 +14,7 @@ import { roundDistance } from './roundDistance';
 import { writtenDistance } from './writtenDistance';
 
 /** From here on the shores are too coarse, and everything is land. */
-export const SHORES_UNTIL = 8.5;
+export const SHORES_UNTIL = 7.5;
 const LAND_SIZE = 65_536;
 /** Points from the customer to the first ring. */
 const FIRST_RING = 130;

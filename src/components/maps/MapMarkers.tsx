@@ -47,6 +47,8 @@ export function MapMarkers({ scene, window, markers, isHeld, onPressSeveral }: P
       >
         {marker.onPress && isWithin(0.5) ? (
           <Touchable
+            // What the keyboard reaches is pulled into sight whole, and the page with it.
+            focusable={Math.abs(x) < (window.width - SIDE) / 2 && y - SIDE > -window.height / 2}
             accessibilityLabel={count > 1 ? getText('maps.several', { count }) : marker.name}
             onPress={() => press(placed)}
           >

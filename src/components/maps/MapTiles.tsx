@@ -4,6 +4,8 @@ import type { Size } from './MapView.types';
 import { type FlatView, worldSize } from './mercator';
 
 const CLOSEST = 18;
+/** Tiles overlap a little, or light would show between them. */
+const SEAM = 0.5;
 
 type Props = {
   view: FlatView;
@@ -33,8 +35,8 @@ export function MapTiles({ view, size, address }: Props) {
         style={[
           styles.tile,
           {
-            width: side,
-            height: side,
+            width: side + SEAM,
+            height: side + SEAM,
             left: size.width / 2 + x * side - view.x * across * side,
             top: size.height / 2 + y * side - view.y * across * side,
           },

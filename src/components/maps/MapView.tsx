@@ -29,6 +29,8 @@ import { useWheel } from './useWheel';
 
 /** So close that a few blocks are seen. */
 const NEAR = 15;
+/** So far that one finds the place where one is. */
+const FAR = 4;
 
 type Props = {
   ref?: Ref<MapHandle>;
@@ -74,9 +76,12 @@ export function MapView({
   useWheel(host, mover.zoomBy);
 
   const lookAt = (camera: MapCamera) => mover.travel(viewOf(camera));
-  const user = useUserPosition((position) => {
-    onLocate(position);
-    lookAt({ ...position, zoom: NEAR });
+  const user = useUserPosition({
+    onFirst(position) {
+      onLocate(position);
+      lookAt({ ...position, zoom: NEAR });
+    },
+    onRefused: () => lookAt({ ...start, zoom: Math.min(start.zoom, FAR) }),
   });
   useImperativeHandle(ref, () => ({
     moveTo: (camera) => lookAt({ ...unflatten(mover.view()), zoom: mover.view().zoom, ...camera }),
@@ -121,13 +126,13 @@ export function MapView({
       </View>
 
       <View pointerEvents="box-none" style={styles.over}>
-        {user.isRefused ? (
+        {notice ? <MapNotice text={notice} /> : null}
+        {user.isRefused && !notice ? (
           <MapNotice
             text={getText('maps.noPosition')}
             action={{ label: getText('maps.allowPosition'), onPress: user.askAgain }}
           />
         ) : null}
-        {notice ? <MapNotice text={notice} /> : null}
         <View pointerEvents="box-none" style={styles.tools}>
           <View pointerEvents="none">
             <MapScale view={scene.view} />

@@ -123,7 +123,7 @@ export function createMapMover(first: MapScene, { draw, onRest }: Owner) {
 
     resize(window: Size) {
       size = window;
-      rest();
+      if (!goal) rest(); // it will, once it has arrived
     },
 
     /** Shifts by so many points. */

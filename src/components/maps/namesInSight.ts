@@ -3,9 +3,9 @@ import type { Size } from './MapView.types';
 import { type FlatPoint, type FlatView, flatten, worldSize } from './mercator';
 
 /** Closer than this, a city is larger than the map. */
-const NAMES_UNTIL = 12;
+const NAMES_UNTIL = 10;
 const LETTER = 7;
-const LINE = 18;
+const LINE = 28;
 
 /** The names that have room beside the larger cities, by their points from the middle of the map. */
 export function namesInSight(view: FlatView, { width, height }: Size): (FlatPoint & { name: string })[] {

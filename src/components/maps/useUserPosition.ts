@@ -3,8 +3,15 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { type Position, requestPermission, watchPosition } from '@/platform/location';
 import { openSettings } from '@/platform/open';
 
-/** Follows the customer, if they allow it. `onFirst` learns where they are as soon as that is known. */
-export function useUserPosition(onFirst: (position: Position) => void) {
+type Owner = {
+  /** Told once where the customer is, as soon as that is known. */
+  onFirst: (position: Position) => void;
+  /** Told that the customer or the phone doesn't say. */
+  onRefused: () => void;
+};
+
+/** Follows the customer, if they allow it. */
+export function useUserPosition({ onFirst, onRefused }: Owner) {
   const [position, setPosition] = useState<Position>();
   const [state, setState] = useState<'asking' | 'allowed' | 'refused'>('asking');
 
@@ -13,7 +20,7 @@ export function useUserPosition(onFirst: (position: Position) => void) {
       setState(isAllowed ? 'allowed' : 'refused');
       return isAllowed;
     });
-  const askFirst = useEffectEvent(ask);
+  const askFirst = useEffectEvent(() => ask().then((isAllowed) => (isAllowed ? undefined : onRefused())));
   useEffect(() => void askFirst(), []);
 
   const take = useEffectEvent((next: Position) => {

@@ -25,7 +25,7 @@ const modes = [
 export function AtmsFilter({ mode: active, onChange, hidden }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <BottomSheet greyHeader autoClose={false} title={getText('atmsMap.bottomSheetTitle')}>
+    <BottomSheet greyHeader title={getText('atmsMap.bottomSheetTitle')}>
       <View style={[styles.columns, { paddingBottom: 16 + bottom }, hidden && styles.hidden]}>
         {modes.map(({ mode, label }) => (
           <View key={mode} style={styles.column}>

@@ -44,9 +44,16 @@ const styles = StyleSheet.create({
   row: {
     marginHorizontal: 16,
     marginBottom: 8,
+    paddingHorizontal: 12,
     borderWidth: 1,
     borderColor: Colors.borderGrey,
   },
   /** As wide as the longest date, so that the names stand in line. */
-  date: { minWidth: 64, padding: 8, borderRadius: 8, backgroundColor: Colors.labelBlue },
+  date: {
+    minWidth: 60,
+    paddingHorizontal: 4,
+    paddingVertical: 8,
+    borderRadius: 8,
+    backgroundColor: Colors.labelBlue,
+  },
 });

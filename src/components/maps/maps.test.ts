@@ -1,0 +1,97 @@
+import { distanceInMetres } from './distanceInMetres';
+import { dragged } from './fingers';
+import type { MapRegion } from './MapView.types';
+import { type FlatView, flatten, regionOf, unflatten, worldSize } from './mercator';
+import { searchRadius } from './searchRadius';
+import { shouldRefetchRegion } from './shouldRefetchRegion';
+import { spreadMarkers } from './spreadMarkers';
+
+const obelisk = { latitude: -34.6037, longitude: -58.3816 };
+
+test.each([
+  // From the tables of the world's ellipsoid: a degree of latitude and of longitude, there and here.
+  [{ latitude: 0, longitude: 0 }, { latitude: 1, longitude: 0 }, 110_574],
+  [{ latitude: 0, longitude: 0 }, { latitude: 0, longitude: 1 }, 111_319],
+  [{ latitude: -45, longitude: -66 }, { latitude: -45, longitude: -67 }, 78_846],
+  [obelisk, obelisk, 0],
+])('from %j to %j it is as far as on the earth', (one, other, metres) => {
+  expect(Math.abs(distanceInMetres(one, other) - metres)).toBeLessThanOrEqual(2);
+});
+
+test.each([
+  // metres from the middle to the corner, kilometres asked
+  [1, 1],
+  [1000, 1],
+  [1001, 2],
+  [2400, 3],
+  [3000.4, 3],
+  [3000.6, 4],
+])('a corner %s m away asks for %s km', (metres, kilometres) => {
+  const latitudeDelta = (2 * metres) / 110_574.3;
+  expect(searchRadius({ latitude: 0, longitude: -60, latitudeDelta, longitudeDelta: 0 })).toBe(kilometres);
+});
+
+const region = (change: Partial<MapRegion> = {}): MapRegion => ({
+  ...obelisk,
+  latitudeDelta: 1,
+  longitudeDelta: 1,
+  ...change,
+});
+
+test.each([
+  ['the same', region(), region(), false],
+  ['moved by less than 45 %', region({ latitude: -34.16 }), region(), false],
+  ['moved by more', region({ latitude: -34.15 }), region(), true],
+  ['moved sideways by more', region({ longitude: -58.84 }), region(), true],
+  ['closer by a fifth', region(), region({ longitudeDelta: 1.2 }), false],
+  ['closer by a quarter', region(), region({ longitudeDelta: 1.25 }), true],
+  ['the first one', region(), { latitude: 0, longitude: 0, latitudeDelta: 0, longitudeDelta: 0 }, true],
+])('a region that is %s', (_, next, last, isAsked) => {
+  expect(shouldRefetchRegion(next, last)).toBe(isAsked);
+});
+
+test('a pinch keeps under each finger the place that it touched', () => {
+  const start: FlatView = { ...flatten(obelisk), zoom: 14 };
+  const middle = { x: 195, y: 400 };
+  const end = dragged(
+    start,
+    { fingers: 2, x: 100, y: 300, spread: 100 },
+    { fingers: 2, x: 150, y: 320, spread: 200 },
+    middle,
+  );
+  expect(end.zoom).toBe(15);
+  const touched = (view: FlatView, x: number) => view.x + (x - middle.x) / worldSize(view.zoom);
+  expect(touched(end, 50)).toBeCloseTo(touched(start, 50), 12); // the left finger, 50 from the middle of both
+  expect(touched(end, 250)).toBeCloseTo(touched(start, 150), 12);
+});
+
+test('the window shows as many degrees as tiles say, and a place is found again', () => {
+  const view = { ...flatten(obelisk), zoom: 3 };
+  expect(regionOf(view, { width: 256, height: 1 }).longitudeDelta).toBeCloseTo(45);
+  expect(unflatten(view).latitude).toBeCloseTo(obelisk.latitude);
+});
+
+test('markers without room are joined, and give way to those that can be pressed', () => {
+  const marker = (key: string, east: number, onPress?: () => void) => ({
+    key,
+    latitude: -34,
+    longitude: -58 + east,
+    picture: '',
+    name: key,
+    onPress,
+  });
+  const press = () => undefined;
+  const markers = [
+    marker('grey', 0),
+    marker('a', 0.001, press),
+    marker('b', 0.002, press),
+    marker('c', 0.2, press),
+  ];
+  const seen = (zoom: number) =>
+    spreadMarkers(markers, zoom).map((placed) => [placed.marker.key, placed.count]);
+  expect(seen(10)).toEqual([
+    ['a', 2],
+    ['c', 1],
+  ]);
+  expect(seen(18)).toHaveLength(4);
+});
