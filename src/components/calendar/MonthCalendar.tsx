@@ -33,9 +33,9 @@ const weekdays = [1, 2, 3, 4, 5, 6, 0] as const;
  * Offers the days of a month, one of which its owner keeps, and leads to the months around. Days are those of the
  * bank. Today can't be chosen: what has a date here is yet to come or already over.
  */
-export function MonthCalendar({ day, onChoose, minDate = '', style, testID = 'MonthCalendar' }: Props) {
+export function MonthCalendar({ day = '', onChoose, minDate = '', style, testID = 'MonthCalendar' }: Props) {
   const today = bankToday().format('YYYY-MM-DD');
-  const [shown, setShown] = useState(() => day || minDate || today);
+  const [shown, setShown] = useState(() => (day > minDate ? day : minDate) || today);
   const [focused, setFocused] = useState<string>();
   const month = calendarDay(shown);
 

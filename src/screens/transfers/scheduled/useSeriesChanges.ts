@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import type { ScheduledTransferRecord } from '@/services/ScheduledTransferService.types';
 
-type Changes = Partial<
+export type SeriesChanges = Partial<
   Pick<ScheduledTransferRecord, 'amount' | 'ejecutionDate' | 'programmableType' | 'programmableEstate'>
 >;
 
@@ -11,7 +11,7 @@ export function useSeriesChanges(saved: ScheduledTransferRecord) {
   const [series, setSeries] = useState(saved);
   const [isChanged, setChanged] = useState(false);
 
-  function change(changes: Changes) {
+  function change(changes: SeriesChanges) {
     const next = { ...series, ...changes };
     setSeries(next);
     // Once something was changed there is something to save, even if it is changed back.

@@ -1,0 +1,41 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import type { ScheduledTransferRecord } from '@/services/ScheduledTransferService.types';
+import { renderScreen } from '@/utils/testing/renderScreen';
+
+import { EditScheduledTransferScreen } from './EditScheduledTransferScreen';
+
+const paused: ScheduledTransferRecord = {
+  groupProgramed: '123',
+  contactFullName: 'CLUB NORTE',
+  amount: 1500,
+  currency: 'ARS',
+  programmableEstate: 'PAUSED',
+  programmableType: 'UNIQUE',
+  ejecutionDate: '2027-03-10',
+  destinationCBU: '3'.repeat(22),
+  bank: 'Litoral',
+};
+const save = () => screen.getByRole('button', { name: 'Guardar cambios' });
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date('2027-03-12T15:00:00Z') });
+});
+afterEach(() => {
+  jest.useRealTimers();
+});
+
+test('a single transfer whose day went by in a pause asks for another day before it goes on', async () => {
+  await renderScreen(EditScheduledTransferScreen, { transfer: paused });
+  expect(save()).toBeDisabled();
+  await fireEvent.press(screen.getByRole('switch'));
+  await fireEvent.press(screen.getByText('Reactivar transferencia'));
+  expect(screen.getByText('Seleccioná el día en el que querés transferir.')).toBeVisible();
+  expect(save()).toBeDisabled();
+
+  await fireEvent.press(screen.getByText('10/03/27'));
+  await fireEvent.press(screen.getByTestId('MonthCalendar.2027-03-13'));
+  await act(async () => jest.runOnlyPendingTimers());
+  expect(screen.getByText(/el día 13\/03\/27/)).toBeVisible();
+  expect(save()).toBeEnabled();
+});

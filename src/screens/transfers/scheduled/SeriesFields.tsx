@@ -1,0 +1,80 @@
+import { useState } from 'react';
+
+import { TextView } from '@/components';
+import { symbolOf } from '@/constants/currencies';
+import { getText } from '@/i18n/getText';
+import type { ScheduledTransferRecord } from '@/services/ScheduledTransferService.types';
+import { useStore } from '@/store/useStore';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+
+import { ChoiceBox } from './ChoiceBox';
+import { ScheduledTransferAmountModal } from './ScheduledTransferAmountModal';
+import { ScheduledTransferDateModal } from './ScheduledTransferDateModal';
+import { ScheduledTransferTypeModal } from './ScheduledTransferTypeModal';
+import type { SeriesChanges } from './useSeriesChanges';
+
+type Props = {
+  series: ScheduledTransferRecord;
+  /** Its day has gone by. */
+  needsDay: boolean;
+  onChange: (changes: SeriesChanges) => void;
+};
+
+/** How much, when and how often, each with a sheet to change it. */
+export function SeriesFields({ series, needsDay, onChange }: Props) {
+  const { amount, currency, ejecutionDate, programmableType } = series;
+  const account = useStore(({ app }) => app.accounts.find((each) => each.currency === currency));
+  const [sheet, setSheet] = useState<'amount' | 'date' | 'type'>();
+  const closeSheet = () => setSheet(undefined);
+
+  return (
+    <>
+      <ChoiceBox
+        label={getText('transferDetails.amount')}
+        text={Formatter.currency(amount, symbolOf(currency))}
+        open={sheet === 'amount'}
+        onPress={() => setSheet('amount')}
+      />
+      <ChoiceBox
+        label={getText('transfers.date')}
+        text={Formatter.date(ejecutionDate)}
+        open={sheet === 'date'}
+        onPress={() => setSheet('date')}
+      />
+      {needsDay ? (
+        <TextView
+          size={FontSizes.fontSubTitle}
+          color={Colors.banelcoRed}
+          text={getText('transfers.selectDayToTransfer')}
+        />
+      ) : null}
+      <ChoiceBox
+        label={getText('transfers.repeat')}
+        text={getText(`transfers.scheduleTransfer.${programmableType}`)}
+        open={sheet === 'type'}
+        onPress={() => setSheet('type')}
+      />
+      <ScheduledTransferAmountModal
+        visible={sheet === 'amount'}
+        onClose={closeSheet}
+        amountSelected={amount}
+        currencySelected={currency}
+        setAmountSelected={(chosen) => onChange({ amount: chosen })}
+        countableBalance={account?.countableBalance ?? 0}
+      />
+      <ScheduledTransferDateModal
+        visible={sheet === 'date'}
+        onClose={closeSheet}
+        daySelected={ejecutionDate}
+        setDaySelected={(day) => onChange({ ejecutionDate: day })}
+      />
+      <ScheduledTransferTypeModal
+        visible={sheet === 'type'}
+        onClose={closeSheet}
+        setScheduledTransferSelected={(type) => onChange({ programmableType: type })}
+      />
+    </>
+  );
+}
