@@ -1,10 +1,10 @@
+import { EnumCreateTransferErrors } from '@/constants/EnumCreateTransferErrors';
+import { carefulSender } from '@/services/carefulSender';
 import { ScheduledTransferService } from '@/services/ScheduledTransferService';
 import type {
   ScheduledTransferRecord,
   ScheduledTransferRequest,
 } from '@/services/ScheduledTransferService.types';
-
-import { carefulSender } from '../transfer/carefulSender';
 
 /** Schedules the transfer of one confirmation. */
 export const seriesSender = () =>
@@ -20,4 +20,5 @@ export const seriesSender = () =>
       series.destinationCBU === beneficiary.cbu &&
       series.ejecutionDate === ejecutionDate &&
       series.programmableType === programmableType,
+    refusals: Object.values(EnumCreateTransferErrors),
   });

@@ -1,11 +1,9 @@
 import { EnumCreateTransferErrors } from '@/constants/EnumCreateTransferErrors';
 import { getText } from '@/i18n/getText';
+import { LOST_ANSWER } from '@/services/carefulSender';
 import { ServiceError } from '@/services/http/ServiceError';
 import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
-
-/** Our own code for a transfer of which nobody can tell yet whether it was made. */
-export const LOST_ANSWER = 'LOST_ANSWER';
 
 const { INVALID_TOKEN, TRANSFER_BLOQUED_ERROR, DESTINATION_RESTRICTED_OPERATION } = EnumCreateTransferErrors;
 

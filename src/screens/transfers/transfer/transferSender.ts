@@ -1,7 +1,7 @@
+import { EnumCreateTransferErrors } from '@/constants/EnumCreateTransferErrors';
+import { carefulSender } from '@/services/carefulSender';
 import { TransferService } from '@/services/TransferService';
 import type { TransferRecord, TransferRequest } from '@/services/TransferService.types';
-
-import { carefulSender } from './carefulSender';
 
 /** Sends the transfer of one confirmation and gives its token. */
 export const transferSender = () =>
@@ -13,4 +13,5 @@ export const transferSender = () =>
       sent.amount === amount &&
       sent.originSubAccount.cbu === account.cbu &&
       sent.destinationSubAccount.cbu === beneficiary.cbu,
+    refusals: Object.values(EnumCreateTransferErrors),
   });
