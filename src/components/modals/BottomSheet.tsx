@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { pressWithoutSliding } from '@/components/buttons/pressWithoutSliding';
 import { Zivu } from '@/components/drawings/Zivu';
 import { TextView } from '@/components/texts/TextView';
+import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
@@ -71,7 +72,7 @@ export function BottomSheet({ title = '', greyHeader = false, autoClose = true, 
         <View
           accessible
           accessibilityRole="button"
-          accessibilityLabel={title}
+          accessibilityLabel={title || getText('spoken.menu')}
           aria-expanded={open}
           tabIndex={0}
           style={[styles.grabHeader, { minHeight: title ? 70 : 50 }]}

@@ -48,5 +48,6 @@ async function order({ amount, extractionContact }: Extraction, { navigation, ge
     title: getText('cashExtraction.title'),
     subtitle: getText('WOC.doneScreenSubtitle', { amount: Formatter.currency(amount) }),
     image: 'extraccion',
+    redirectScreen: [{ name: 'HomeStack' }],
   });
 }

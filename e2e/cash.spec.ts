@@ -1,0 +1,183 @@
+import type { Page } from '@playwright/test';
+
+import { expect, type PracticeBank, test } from './fixtures.ts';
+import { logIn } from './logIn.ts';
+
+test.use({
+  geolocation: { latitude: -34.6037, longitude: -58.3816 },
+  permissions: ['geolocation', 'clipboard-read', 'clipboard-write'],
+});
+
+const amount = (page: Page) => page.getByTestId('inputExtraction');
+const goOn = (page: Page) => page.getByTestId('continueExtraction');
+const machines = (page: Page) => page.getByRole('application', { name: 'Mapa' }).getByRole('button');
+
+async function openExtractions(page: Page, username?: string) {
+  await page.goto('/');
+  await logIn(page, username);
+  await page.getByTestId('HomeMainButtons.buttonMoreActions').click();
+  await page.getByRole('button', { name: 'Extracción sin tarjeta' }).click();
+}
+
+async function openMachines(page: Page) {
+  await page.goto('/');
+  await logIn(page);
+  await page.getByTestId('HomeMainButtons.buttonInsertOrExtractMoney').click();
+  await page.getByRole('tab', { name: 'En Efectivo' }).click();
+}
+
+/** Confirms with a code, and with an impatient finger. */
+async function confirm(page: Page, bank: PracticeBank, customer: string) {
+  await page.getByRole('button', { name: 'Enviar código' }).click();
+  await page.getByTestId('SecondFactorModal.input').fill(await bank.code('EMAIL', customer));
+  await page.getByTestId('SecondFactorModal.confirmButton').dblclick();
+}
+
+const sent = async (bank: PracticeBank, path: string) =>
+  (await bank.requests(path)).filter(({ method }) => method === 'POST');
+
+test('with 4000 of 10000 used, 6000 can be taken out and 6001 can not', async ({ page, bank }) => {
+  await openExtractions(page, 'efectivo');
+  await page.getByRole('button', { name: 'Extraer', exact: true }).click();
+  await page.getByRole('button', { name: 'Extraer para mí' }).click();
+  await amount(page).fill('6001');
+  await expect(page.getByText('Llegaste al límite de extracción diaria de $10.000')).toBeVisible();
+  await expect(goOn(page)).toBeDisabled();
+  await amount(page).fill('6000');
+  await goOn(page).dblclick();
+  await confirm(page, bank, 'efectivo');
+
+  await expect(page.getByText('¡Orden de extracción generada!')).toBeVisible();
+  expect(await sent(bank, 'api/v1/extractions')).toMatchObject([{ status: 200, body: { amount: 6000 } }]);
+  expect((await bank.outbox('efectivo'))[0]?.text).toMatch(/^Tu PIN es \d{4}\..*6\.000,00/);
+  await page.getByRole('button', { name: 'Finalizar' }).click();
+  await expect(page.getByText('44.000,00')).toBeVisible();
+});
+
+test('a new contact is saved once, however often the order is tried', async ({ page, bank }) => {
+  await openExtractions(page);
+  await page.getByRole('button', { name: 'Extraer', exact: true }).click();
+  await page.getByRole('button', { name: 'Extraer para terceros' }).click();
+  const field = (name: string) => page.getByTestId(`WOCAddBeneficiaryScreen.${name}`);
+  const next = field('continue');
+  await field('name').fill('An4a');
+  await field('lastName').fill('Paz');
+  await field('email').fill('ana@correo');
+  await field('dni').fill('30.111.222');
+  await expect(next).toBeDisabled();
+  await field('email').fill('ana@correo.example');
+  await next.click();
+  await page.getByRole('button', { name: 'Listo' }).click();
+
+  await amount(page).fill('5000');
+  await bank.fault({
+    method: 'POST',
+    path: 'api/v1/extractions',
+    status: 422,
+    body: { code: 'EXTRACTION_EXCEED_LIMIT' },
+  });
+  await goOn(page).click();
+  await confirm(page, bank, 'cliente');
+  await expect(page.getByText('Se superó el límite de extracción diario')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await goOn(page).click();
+  await confirm(page, bank, 'cliente');
+  await expect(page.getByText('¡Orden de extracción generada!')).toBeVisible();
+  expect(await sent(bank, 'api/v1/extraction/contacts')).toMatchObject([
+    { status: 200, body: { name: 'Ana' } },
+  ]);
+  expect((await bank.outbox('ana@correo.example'))[0]?.text).toContain('5.000,00');
+});
+
+test('an order whose answer gets lost is done all the same, and was sent once', async ({ page, bank }) => {
+  await openExtractions(page);
+  await page.getByRole('button', { name: 'Paula Ferreyra' }).click();
+  await amount(page).fill('700');
+  await bank.fault({ method: 'POST', path: 'api/v1/extractions', drop: true, carriedOut: true });
+  await goOn(page).click();
+  await confirm(page, bank, 'cliente');
+  await expect(page.getByText('¡Orden de extracción generada!')).toBeVisible();
+  expect(await sent(bank, 'api/v1/extractions')).toHaveLength(1);
+});
+
+test('an order of the past is made once more, within the limits', async ({ page, bank }) => {
+  await openExtractions(page, 'efectivo');
+  await page.getByRole('tab', { name: 'Mis extracciones' }).click();
+  const repeat = async () => {
+    await page
+      .getByRole('button', { name: /Nicolás Herrera.*4\.000/ })
+      .first()
+      .click();
+    await page.getByRole('button', { name: 'Repetir extracción' }).click();
+  };
+  await repeat();
+  await confirm(page, bank, 'efectivo');
+  await expect(page.getByText('Extracción por $4.000,00 solicitada.')).toBeVisible();
+  await page.getByRole('button', { name: 'Aceptar' }).click();
+  await page.getByTestId('HomeMainButtons.buttonMoreActions').click();
+  await page.getByRole('button', { name: 'Extracción sin tarjeta' }).click();
+  await page.getByRole('tab', { name: 'Mis extracciones' }).click();
+  await repeat();
+  await expect(page.getByText('Llegaste al límite de extracción diaria de $10.000')).toBeVisible();
+});
+
+test('while the bank has it switched off, nothing can be ordered', async ({ page, bank }) => {
+  await bank.flow('cash_extractions', false);
+  await openExtractions(page);
+  await expect(page.getByText('Estamos haciendo mejoras')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('AccountPage.ARS')).toBeVisible();
+  await expect(page.getByTestId('WOCMapsScreen')).toBeHidden();
+});
+
+test('without the contacts, the balance still counts', async ({ page, bank }) => {
+  await bank.fault({ path: 'api/v1/extraction/contacts', status: 500 });
+  await openExtractions(page);
+  await page.getByRole('dialog').getByRole('button', { name: 'Cerrar' }).click();
+  await page.getByRole('button', { name: 'Extraer', exact: true }).click();
+  await page.getByRole('button', { name: 'Extraer para mí' }).click();
+  await expect(page.getByText('Saldo: $845.320,75')).toBeVisible();
+});
+
+test('the data of the account are copied as they are', async ({ page }) => {
+  await page.goto('/');
+  await logIn(page);
+  await page.getByTestId('HomeMainButtons.buttonInsertOrExtractMoney').click();
+  await expect(page.getByText('CLIENTE.PESOS.LUMO')).toBeVisible();
+  await page.getByRole('button', { name: 'Copiar Alias' }).click();
+  await page.getByRole('button', { name: 'Copiar Alias' }).click();
+  await expect(page.getByText('Copiado!')).toHaveCount(1);
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('cliente.pesos.lumo');
+});
+
+test('the map shows the machines around, and what they can do', async ({ page, bank }) => {
+  await openMachines(page);
+  const machine = machines(page).first();
+  await machine.click();
+  const sheet = page.getByTestId('AtmSheet');
+  await expect(sheet.getByText(/^\d{2,4} m\.$/)).toBeVisible();
+  await expect(sheet.getByText('Insertá los billetes.')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(sheet).toBeHidden();
+
+  await page.mouse.move(200, 300);
+  await page.mouse.down();
+  await page.mouse.move(100, 200, { steps: 5 });
+  await page.mouse.move(20, 150, { steps: 5 });
+  await page.mouse.up();
+  await expect(sheet).toBeHidden();
+  await expect.poll(async () => (await bank.requests('api/v1/atm')).length).toBeGreaterThan(1);
+  const [latest, ...earlier] = await bank.requests('api/v1/atm');
+  expect(Number(latest?.query.longitude)).toBeGreaterThan(Number(earlier[0]?.query.longitude));
+});
+
+test.describe('without a position', () => {
+  test.use({ permissions: [] });
+
+  test('the map shows the country and says why', async ({ page }) => {
+    await openMachines(page);
+    await expect(page.getByText(/^No sabemos dónde estás/)).toBeVisible();
+    await expect(page.getByText('Mendoza')).toBeVisible();
+    await expect(machines(page).first()).toHaveAccessibleName(/lugares juntos/);
+  });
+});
