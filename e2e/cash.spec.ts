@@ -60,7 +60,7 @@ test('a new contact is saved once, however often the order is tried', async ({ p
   await page.getByRole('button', { name: 'Extraer para terceros' }).click();
   const field = (name: string) => page.getByTestId(`WOCAddBeneficiaryScreen.${name}`);
   const next = field('continue');
-  await field('name').fill('An4a');
+  await field('firstName').fill('An4a');
   await field('lastName').fill('Paz');
   await field('email').fill('ana@correo');
   await field('dni').fill('30.111.222');

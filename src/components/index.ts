@@ -99,6 +99,7 @@ export { NetworkInfo } from './status/NetworkInfo';
 export { RightCross } from './status/RightCross';
 export { Version } from './status/Version';
 export { AmountComponent } from './texts/AmountComponent';
+export { Chip } from './texts/Chip';
 export { ConditionChecker } from './texts/ConditionChecker';
 export { Detail } from './texts/Detail';
 export { HtmlText } from './texts/HtmlText';

@@ -14,25 +14,27 @@ import type { WOCScreenProps } from './WOCStackParams';
 
 const DNI_LENGTH = 8;
 
+const fields = [
+  { name: 'firstName', autoCapitalize: 'words', clean: removeNumbers },
+  { name: 'lastName', autoCapitalize: 'words', clean: (text: string) => text },
+  {
+    name: 'dni',
+    keyboardType: 'number-pad',
+    clean: (text: string) => text.replace(/\D/g, '').slice(0, DNI_LENGTH),
+  },
+  { name: 'email', keyboardType: 'email-address', clean: (text: string) => text.trim() },
+] as const;
+
 /** Who is to take out the cash, when it is somebody new. */
 export function WOCAddBeneficiaryScreen({ navigation, route }: WOCScreenProps<'WOCAddBeneficiaryScreen'>) {
   const { account } = route.params;
-  const [name, setName] = useState('');
-  const [lastName, setLastName] = useState('');
-  const [dni, setDni] = useState('');
-  const [email, setEmail] = useState('');
-  const isComplete =
-    name.trim() !== '' && lastName.trim() !== '' && dni.length === DNI_LENGTH && validateEmail(email);
+  const [typed, setTyped] = useState({ firstName: '', lastName: '', dni: '', email: '' });
+  const { dni, email } = typed;
+  const [name, lastName] = [typed.firstName.trim(), typed.lastName.trim()];
+  const isComplete = name && lastName && dni.length === DNI_LENGTH && validateEmail(email);
 
   async function goOn() {
-    const beneficiary = {
-      name: name.trim(),
-      lastName: lastName.trim(),
-      documentNumber: dni,
-      documentType: 'DNI',
-      email,
-      active: true,
-    };
+    const beneficiary = { name, lastName, documentNumber: dni, documentType: 'DNI', email, active: true };
     await timeout(500);
     navigation.navigate('WOCMoneyInputScreen', { beneficiary, account, saveBeneficiary: true });
   }
@@ -58,43 +60,19 @@ export function WOCAddBeneficiaryScreen({ navigation, route }: WOCScreenProps<'W
             color={Colors.mineShaft}
             text={getText('WOC.extractionQuestion')}
           />
-          <TextInput
-            autoFocus
-            autoCapitalize="words"
-            autoComplete="off"
-            label={getText('WOC.firstName')}
-            placeholder={getText('WOC.firstName')}
-            value={name}
-            onChange={(text) => setName(removeNumbers(text))}
-            testID="WOCAddBeneficiaryScreen.name"
-          />
-          <TextInput
-            autoCapitalize="words"
-            autoComplete="off"
-            label={getText('WOC.lastName')}
-            placeholder={getText('WOC.lastName')}
-            value={lastName}
-            onChange={setLastName}
-            testID="WOCAddBeneficiaryScreen.lastName"
-          />
-          <TextInput
-            keyboardType="number-pad"
-            autoComplete="off"
-            label={getText('WOC.dni')}
-            placeholder={getText('WOC.dni')}
-            value={dni}
-            onChange={(text) => setDni(text.replace(/\D/g, '').slice(0, DNI_LENGTH))}
-            testID="WOCAddBeneficiaryScreen.dni"
-          />
-          <TextInput
-            keyboardType="email-address"
-            autoComplete="off"
-            label={getText('WOC.email')}
-            placeholder={getText('WOC.email')}
-            value={email}
-            onChange={(text) => setEmail(text.trim())}
-            testID="WOCAddBeneficiaryScreen.email"
-          />
+          {fields.map(({ name: field, clean, ...kind }, index) => (
+            <TextInput
+              key={field}
+              {...kind}
+              autoFocus={index === 0}
+              autoComplete="off"
+              label={getText(`WOC.${field}`)}
+              placeholder={getText(`WOC.${field}`)}
+              value={typed[field]}
+              onChange={(text) => setTyped({ ...typed, [field]: clean(text) })}
+              testID={`WOCAddBeneficiaryScreen.${field}`}
+            />
+          ))}
         </ScrollView>
         <View style={styles.button}>
           <MyButton

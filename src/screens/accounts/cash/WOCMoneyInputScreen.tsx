@@ -1,13 +1,12 @@
 import { useRef, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 
-import { FieldPage, MoneyInput, SecondFactorModal, TextView } from '@/components';
+import { Chip, FieldPage, MoneyInput, SecondFactorModal, TextView } from '@/components';
 import type { SecondFactorModalHandle } from '@/components/security/SecondFactorModal';
 import { CurrencySymbol, symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { CashExtractionService } from '@/services/CashExtractionService';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
@@ -62,15 +61,10 @@ export function WOCMoneyInputScreen({ navigation, route }: WOCScreenProps<'WOCMo
         testID="WOCMoneyInputScreen"
       >
         <TextView semiBold align="center" color={Colors.mineShaft} text={getText('WOC.howMuch')} />
-        <View style={styles.balance}>
-          <TextView
-            medium
-            align="center"
-            size={FontSizes.fontSubTitle}
-            color={Colors.blueText}
-            text={getText('WOC.amount', { amount: Formatter.currency(balance, symbol) })}
-          />
-        </View>
+        <Chip
+          text={getText('WOC.amount', { amount: Formatter.currency(balance, symbol) })}
+          style={styles.balance}
+        />
         <MoneyInput
           focus
           precision={0}
@@ -80,17 +74,7 @@ export function WOCMoneyInputScreen({ navigation, route }: WOCScreenProps<'WOCMo
           onChange={({ value }) => setAmount(value)}
           testID="inputExtraction"
         />
-        {issue ? (
-          <View style={styles.issue} accessibilityLiveRegion="polite">
-            <TextView
-              medium
-              align="center"
-              size={FontSizes.fontSubTitle}
-              color={Colors.banelcoRed}
-              text={issue}
-            />
-          </View>
-        ) : null}
+        {issue ? <Chip error text={issue} style={styles.issue} /> : null}
       </FieldPage>
       <SecondFactorModal ref={secondFactor} />
     </>
@@ -98,19 +82,6 @@ export function WOCMoneyInputScreen({ navigation, route }: WOCScreenProps<'WOCMo
 }
 
 const styles = StyleSheet.create({
-  balance: {
-    marginTop: 16,
-    marginBottom: 40,
-    paddingHorizontal: 16,
-    paddingVertical: 6,
-    borderRadius: 16,
-    backgroundColor: Colors.labelBlue,
-  },
-  issue: {
-    marginTop: 12,
-    paddingHorizontal: 12,
-    paddingVertical: 4,
-    borderRadius: 14,
-    backgroundColor: 'rgba(255, 65, 65, 0.1)',
-  },
+  balance: { marginTop: 16, marginBottom: 40 },
+  issue: { marginTop: 12 },
 });

@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { TextView } from '@/components';
+import { Chip, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -21,21 +21,17 @@ export function AmountNote({ issue, limit }: Props) {
     overLimit: `${getText('transfers.transferLimit')}: ${limit}`,
     fundsNeededLater: getText('transfers.warningScheduledTransfer'),
   }[issue];
-  const isError = issue !== 'fundsNeededLater';
+  if (issue !== 'fundsNeededLater') return <Chip error text={text} style={styles.note} />;
   return (
-    <View style={[styles.note, isError && styles.error]} accessibilityLiveRegion="polite">
-      <TextView
-        medium={isError}
-        align="center"
-        size={FontSizes.fontSubTitle}
-        color={isError ? Colors.banelcoRed : Colors.newGray}
-        text={text}
-      />
-    </View>
+    <TextView
+      accessibilityLiveRegion="polite"
+      align="center"
+      size={FontSizes.fontSubTitle}
+      color={Colors.newGray}
+      text={text}
+      style={styles.note}
+    />
   );
 }
 
-const styles = StyleSheet.create({
-  note: { marginTop: 12, paddingHorizontal: 12, paddingVertical: 4, borderRadius: 14 },
-  error: { backgroundColor: 'rgba(255, 65, 65, 0.1)' },
-});
+const styles = StyleSheet.create({ note: { marginTop: 12 } });

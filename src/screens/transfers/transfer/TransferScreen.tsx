@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 
-import { FieldPage, MoneyInput, TextView } from '@/components';
+import { Chip, FieldPage, MoneyInput, TextView } from '@/components';
 import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
 import type { TransferScreenProps } from '../TransferStackParams';
@@ -59,15 +58,10 @@ export function TransferScreen({ navigation, route }: TransferScreenProps<'Trans
         text={getText('transfers.howMuchYouWantSend')}
         testID="TransferScreen.AmountToTransferText"
       />
-      <View style={styles.balance}>
-        <TextView
-          medium
-          align="center"
-          size={FontSizes.fontSubTitle}
-          color={Colors.blueText}
-          text={`${getText('transfers.balance')}: ${Formatter.currency(balance, symbol)}`}
-        />
-      </View>
+      <Chip
+        text={`${getText('transfers.balance')}: ${Formatter.currency(balance, symbol)}`}
+        style={styles.balance}
+      />
       <MoneyInput
         focus
         roundNumber={false}
@@ -87,13 +81,4 @@ export function TransferScreen({ navigation, route }: TransferScreenProps<'Trans
   );
 }
 
-const styles = StyleSheet.create({
-  balance: {
-    marginTop: 16,
-    marginBottom: 40,
-    paddingHorizontal: 16,
-    paddingVertical: 6,
-    borderRadius: 16,
-    backgroundColor: Colors.labelBlue,
-  },
-});
+const styles = StyleSheet.create({ balance: { marginTop: 16, marginBottom: 40 } });

@@ -1,0 +1,34 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { TextView } from './TextView';
+
+type Props = {
+  text: string;
+  /** Says what is wrong, and to a screen reader as soon as it appears. */
+  error?: boolean | undefined;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Something worth knowing beside what is being done, like the balance over an amount. */
+export const Chip = ({ text, error = false, style }: Props) => (
+  <View
+    accessibilityLiveRegion={error ? 'polite' : 'none'}
+    style={[styles.chip, error && styles.error, style]}
+  >
+    <TextView
+      medium
+      align="center"
+      size={FontSizes.fontSubTitle}
+      color={error ? Colors.banelcoRed : Colors.blueText}
+      text={text}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  chip: { paddingHorizontal: 16, paddingVertical: 6, borderRadius: 16, backgroundColor: Colors.labelBlue },
+  error: { paddingHorizontal: 12, paddingVertical: 4, backgroundColor: 'rgba(255, 65, 65, 0.1)' },
+});
