@@ -11,13 +11,22 @@ import { Refusal } from './frame/Refusal.ts';
 process.loadEnvFile('.env');
 const { app, current } = await createApp();
 
-type Options = { method?: string; body?: object; authorization?: string; cookie?: string; xsrf?: string };
+type Options = {
+  method?: string;
+  body?: object;
+  authorization?: string;
+  cookie?: string;
+  xsrf?: string;
+  unit?: string;
+};
 
-async function call(path: string, { method = 'GET', body, authorization = '', cookie, xsrf }: Options = {}) {
+async function call(path: string, options: Options = {}) {
+  const { method = 'GET', body, authorization = '', cookie, xsrf, unit } = options;
   const headers = {
     authorization,
     ...(cookie && { cookie }),
     ...(xsrf && { 'x-xsrf-token': xsrf }),
+    ...(unit && { 'x-uow': unit }),
   };
   const answer = await app.request(path, { method, headers, ...(body && { body: JSON.stringify(body) }) });
   const text = await answer.text();
@@ -88,6 +97,7 @@ test('who cannot log in is told why, in the words that the app knows', async () 
   for (const [username, password, status, message] of [
     ['nadie', 'Demo1234', 401, 'UNAUTHORIZED'],
     ['cliente', 'demo1234', 401, 'UNAUTHORIZED'],
+    ['enrevision', 'demo1234', 401, 'UNAUTHORIZED'],
     ['bloqueado', 'Demo1234', 409, 'CREDENTIALS_BLOCKED'],
     ['enrevision', 'Demo1234', 409, 'OB_IN_REVISION'],
     ['clavevieja', 'Demo1234', 401, 'SHA512'],
@@ -98,6 +108,34 @@ test('who cannot log in is told why, in the words that the app knows', async () 
   await login('cliente', 'wrong');
   await login('cliente', 'wrong');
   assert.equal((await login()).answer.message, 'LOGIN_ATTEMPTS_FAILED');
+});
+
+test('a new password ends what the old one opened, and every link to choose one', async () => {
+  const { token } = (await login()).answer;
+  const person = { documentNumber: '30123456', username: 'cliente' };
+  const post = async (path: string, body: object) =>
+    (await call(`/lumonet/api/v1/${path}`, { method: 'POST', body, authorization: clients().lumonet }))
+      .status;
+  const byPhone = 'second-factor/phone-validation/unauthenticated';
+  const proving = async (path: string, body: object) =>
+    (await call(`/lumonet/api/v1/${byPhone}/${path}`, { method: 'POST', body, authorization: 'Bearer ' }))
+      .status;
+  const newest = () => current().outbox.messages[0];
+  const linked = async () => {
+    assert.equal(await post('user/forbidden/password/start', person), 200);
+    return newest()?.link?.split('/').at(-1);
+  };
+  const choose = (link: string | undefined, password: string) =>
+    post('user/forbidden/password/finish', { ...person, password: hash(password), token: link });
+
+  assert.equal(await post('user/forbidden/password/start', person), 403);
+  await proving('send-sms', person);
+  assert.equal(await proving('finish', { dni: person.documentNumber, code: newest()?.code }), 200);
+  const [first, second] = [await linked(), await linked()];
+  assert.equal(await choose(second, 'Nueva4567'), 200);
+  assert.equal((await products(token)).status, 401);
+  assert.deepEqual([await choose(second, 'Otra45678'), await choose(first, 'Otra45678')], [409, 409]);
+  assert.equal(await post('user/forbidden/password/start', person), 403);
 });
 
 test('a finger logs in with what its own key signed, until the key is removed', async () => {
@@ -232,6 +270,11 @@ test('a code is right once per step, for ten minutes, and dies of three wrong tr
   const third = sent();
   for (const _ of [1, 2, 3]) assert.throws(() => check('nothing'), refused);
   assert.throws(() => check(third), refused);
+
+  codes.send('cliente', 'SMS', 'To a number that may be anybody’s', 'phone');
+  const foreign = outbox.messages[0]?.code;
+  assert.throws(() => codes.check('cliente', 'SMS', foreign, 'recovery'), refused);
+  codes.check('cliente', 'SMS', foreign, 'phone');
 });
 
 test('moving the clock does what was planned on the way, each at its own time', () => {
@@ -267,6 +310,19 @@ test('faults meet the calls they were made for, as often as asked', async () => 
   );
   assert.deepEqual(given[2]?.answer, []);
   assert.equal(given[3]?.answer.length, 2);
+});
+
+test('a call that a browser repeats is carried out once, and answers nobody else', async () => {
+  const { token } = (await login()).answer;
+  const ask = (authorization: string) =>
+    call('/lumonet/api/v1/second-factor/send', { authorization, unit: 'abcdefghij' });
+  const before = current().outbox.messages.length;
+  assert.deepEqual(
+    [(await ask(`Bearer ${token}`)).status, (await ask(`Bearer ${token}`)).status],
+    [200, 200],
+  );
+  assert.equal(current().outbox.messages.length, before + 1);
+  assert.equal((await ask('Bearer ')).status, 401);
 });
 
 test('the log tells what kind of credentials came, and no secret', async () => {

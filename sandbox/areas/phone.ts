@@ -26,7 +26,7 @@ export const phone = area({
       const isTaken = bank.customers.some((other) => other !== customer && numberOf(other) === number);
       if (isTaken) throw new Refusal(409, 'ONBOARDED_PHONE');
       proving.set(customer.username, number);
-      bank.codes.send(customer.username, 'SMS', subject);
+      bank.codes.send(customer.username, 'SMS', subject, 'phone');
     },
     'POST api/v1/user/phone/validation/finish': (call, proving) => {
       const { code, ...sent } = call.body<Phone & { code: string }>();

@@ -76,7 +76,7 @@ export const recovery = area<State>({
       });
       return { email: maskedEmail(customer) };
     },
-    [`POST ${USER}/password/finish`]: (call, { links, earlier }) => {
+    [`POST ${USER}/password/finish`]: (call, { proved, links, earlier }) => {
       const { documentNumber, username, password, passwordOld, token = '' } = call.body<NewPassword>();
       const link = links.get(token);
       const customer = findByDocument(call.bank, documentNumber);
@@ -89,10 +89,13 @@ export const recovery = area<State>({
         before.some((record) => isPassword({ ...customer, password: record }, password)) ||
         (customer.password.oldHash && passwordOld === oldHashOf(PASSWORD));
       if (isRepeated) throw new Refusal(409, 'PASSWORD_REPEATED', 'It is the same as an earlier one');
-      links.delete(token);
       earlier.set(customer.username, before);
       customer.password = passwordRecord(String(password));
       customer.failedLogins = 0;
+      // Whoever got in with the old password, or holds another link, is out.
+      for (const [sent, { username: owner }] of links) if (owner === customer.username) links.delete(sent);
+      proved.delete(customer.username);
+      call.bank.sessions.endAll(customer.username);
     },
   },
 });

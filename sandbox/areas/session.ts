@@ -79,12 +79,12 @@ function findCustomer({ customers }: Bank, username = '') {
 }
 
 function admit(customer: Customer, isCustomer: boolean) {
-  if (customer.state === 'BLOCKED') throw new Refusal(409, 'CREDENTIALS_BLOCKED');
-  if (customer.state === 'IN_REVISION') throw new Refusal(409, 'OB_IN_REVISION');
-  if (customer.state === 'DISABLED') throw new Refusal(409, 'MANUAL_DISABLED');
   if (!isCustomer) customer.failedLogins += 1;
   if (customer.failedLogins >= LOGIN_TRIES) throw new Refusal(401, 'LOGIN_ATTEMPTS_FAILED');
   if (!isCustomer) throw new Refusal(401, 'UNAUTHORIZED');
+  if (customer.state === 'BLOCKED') throw new Refusal(409, 'CREDENTIALS_BLOCKED');
+  if (customer.state === 'IN_REVISION') throw new Refusal(409, 'OB_IN_REVISION');
+  if (customer.state === 'DISABLED') throw new Refusal(409, 'MANUAL_DISABLED');
   if (customer.password.oldHash) throw new Refusal(401, 'SHA512');
   customer.failedLogins = 0;
 }
@@ -105,5 +105,7 @@ function readKey(text = '') {
 
 function isSignature(signature: string, payload: string, publicKey: string | undefined) {
   const key = readKey(publicKey);
-  return key !== undefined && verify(null, Buffer.from(payload), key, Buffer.from(signature, 'base64'));
+  return (
+    key !== undefined && verify(null, Buffer.from(payload), key, Buffer.from(String(signature), 'base64'))
+  );
 }

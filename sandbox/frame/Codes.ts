@@ -23,12 +23,15 @@ export class Codes {
     this.#outbox = outbox;
   }
 
-  /** `to` is a user name or, before somebody is a customer, whatever names the person. */
-  send(to: string, channel: Channel, subject = 'Tu código de seguridad') {
+  /**
+   * `to` is a user name or, before somebody is a customer, whatever names the person. A code that goes to a phone which
+   * isn't known to be theirs serves that one step, and none where it would speak for them.
+   */
+  send(to: string, channel: Channel, subject = 'Tu código de seguridad', onlyFor = '') {
     const length = channel === 'EMAIL' ? 8 : 4;
     const code = String(randomInt(10 ** length)).padStart(length, '0');
     const expires = this.#clock.now().getTime() + 10 * MINUTES;
-    this.#sent.set(`${to} ${channel}`, { code, expires, wrongTries: 0, usedFor: new Set() });
+    this.#sent.set(`${to} ${channel} ${onlyFor}`, { code, expires, wrongTries: 0, usedFor: new Set() });
     this.#outbox.send({
       customer: to,
       channel,
@@ -43,7 +46,7 @@ export class Codes {
    * order the cash), but none of them twice.
    */
   check(to: string, channel: Channel, code: unknown, step: string) {
-    const sent = this.#sent.get(`${to} ${channel}`);
+    const sent = this.#sent.get(`${to} ${channel} ${step}`) ?? this.#sent.get(`${to} ${channel} `);
     if (!sent || sent.wrongTries >= TRIES || sent.expires < this.#clock.now().getTime()) throw refused();
     if (sent.code !== String(code)) {
       sent.wrongTries += 1;

@@ -38,4 +38,8 @@ export class Sessions {
   end(token: string) {
     this.open.delete(token);
   }
+
+  endAll(username: string) {
+    for (const [token, session] of this.open) if (session.username === username) this.open.delete(token);
+  }
 }

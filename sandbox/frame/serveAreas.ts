@@ -52,7 +52,7 @@ async function serve(
   answer: (call: Call) => unknown,
 ) {
   const text = await context.req.text();
-  const { status, body, fault } = await onePerUnit(bank, context.req.header('x-uow'), () =>
+  const { status, body, fault } = await onePerUnit(bank, unitOf(context), () =>
     meet(context, base, bank, parse(text), answer),
   );
   if (fault?.drop) {
@@ -64,6 +64,12 @@ async function serve(
   if (body === undefined) return context.body('', status as ContentfulStatusCode);
   if (fault && typeof body === 'string') return context.html(body, status as ContentfulStatusCode);
   return context.json(body, status as ContentfulStatusCode);
+}
+
+/** Whoever brings another's unit, or brings it elsewhere, begins one of their own. */
+function unitOf({ req }: Routed) {
+  const unit = req.header('x-uow');
+  return unit && [req.method, req.url, req.header('authorization'), unit].join(' ');
 }
 
 async function meet(
