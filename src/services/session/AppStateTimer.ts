@@ -1,5 +1,8 @@
 import { onAppState } from '@/platform/appState';
 
+/** A computer that sleeps stops its timers but not its clock, so the clock is looked at this often. */
+const LOOK_MS = 10_000;
+
 /** A one-shot timer whose deadline goes on counting while the app is in the background. */
 export class AppStateTimer {
   private endTime: number | undefined;
@@ -14,10 +17,8 @@ export class AppStateTimer {
 
   /** Without a time, or with 0, the full one. */
   start(ms = 0): void {
-    this.stop();
-    const left = ms || this.timeout;
-    this.endTime = Date.now() + left;
-    this.timerId = setTimeout(() => this.expire(), left);
+    this.endTime = Date.now() + (ms || this.timeout);
+    this.watch();
   }
 
   stop(): void {
@@ -28,6 +29,7 @@ export class AppStateTimer {
 
   /** The full time again, if the timer runs at all. */
   resetIfEnabled(): void {
+    if (this.timerId !== undefined) this.watch(); // too late is too late
     if (this.timerId !== undefined) this.start();
   }
 
@@ -42,14 +44,17 @@ export class AppStateTimer {
   }
 
   onOpenApp(): void {
-    if (this.endTime === undefined) return;
-    const left = this.endTime - Date.now();
-    if (left > 0) this.start(left);
-    else this.expire();
+    if (this.endTime !== undefined) this.watch();
   }
 
-  private expire(): void {
-    this.stop();
-    this.action();
+  private watch(): void {
+    clearTimeout(this.timerId);
+    const left = (this.endTime ?? 0) - Date.now();
+    if (left > 0) {
+      this.timerId = setTimeout(() => this.watch(), Math.min(left, LOOK_MS));
+    } else {
+      this.stop();
+      this.action();
+    }
   }
 }

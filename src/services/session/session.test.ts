@@ -39,6 +39,15 @@ describe('the timer', () => {
   });
 
   test.each([
+    ['by navigation', () => timer.resetIfEnabled()],
+    ['by itself', () => pass(10_000)],
+  ])('has run out after a sleep that stopped the timers, which shows %s', (_, wake) => {
+    jest.setSystemTime(Date.now() + 2 * MINUTE);
+    wake();
+    expect(timesUp()).toBe(1);
+  });
+
+  test.each([
     ['longer than the time left', 61_000, 1],
     ['exactly as long as the time left', MINUTE, 1],
     ['shorter than that', 40_000, 0],
