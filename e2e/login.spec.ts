@@ -96,6 +96,8 @@ test('who forgot the password chooses a new one, and the old one is worth nothin
   await page.getByText('Aceptar').click();
   await logIn(page, 'cliente', 'Nueva4567');
 
+  expect(JSON.stringify(await bank.requests())).not.toContain(mail?.link);
+
   await change('Otra45678');
   await expect(page.getByText('Expiró el tiempo de recupero de contraseña')).toBeVisible();
   await expect(page.getByTestId('LoginScreen')).toBeVisible();
