@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInputInstance, View } from 'react-native';
 
 import { TextInput } from '@/components';
+import { useLargeLetters } from '@/components/texts/useLargeLetters';
 import { getText } from '@/i18n/getText';
 import type { UserPhone } from '@/store/appSlice';
 import { FontSizes } from '@/theme/FontSizes';
@@ -19,6 +20,7 @@ const sizeOf = (text: string) => (text ? FontSizes.twenty : FontSizes.fontBigMed
 /** An Argentine mobile number in its two parts. */
 export function Phone({ userPhone, disabled = false, onPhoneNumber }: Props) {
   const first = useRef<TextInputInstance>(null);
+  const isLarge = useLargeLetters();
   const [areaCode, setAreaCode] = useState(String(userPhone?.areaCode || ''));
   const [number, setNumber] = useState(String(userPhone?.number || ''));
   useEffect(() => {
@@ -35,7 +37,7 @@ export function Phone({ userPhone, disabled = false, onPhoneNumber }: Props) {
 
   const field = { disabled, inputMode: 'numeric', autoComplete: 'off' } as const;
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, isLarge && styles.column]}>
       <TextInput
         {...field}
         ref={first}
@@ -44,7 +46,7 @@ export function Phone({ userPhone, disabled = false, onPhoneNumber }: Props) {
         fontSize={sizeOf(areaCode)}
         value={areaCode}
         onChange={(text) => take(text, number)}
-        styles={styles.areaCode}
+        styles={!isLarge && styles.areaCode}
         testID="Phone.areaCode"
       />
       <TextInput
@@ -54,7 +56,7 @@ export function Phone({ userPhone, disabled = false, onPhoneNumber }: Props) {
         fontSize={sizeOf(number)}
         value={number}
         onChange={(text) => take(areaCode, text)}
-        styles={styles.number}
+        styles={!isLarge && styles.number}
         testID="Phone.number"
       />
     </View>
@@ -63,6 +65,7 @@ export function Phone({ userPhone, disabled = false, onPhoneNumber }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 16 },
+  column: { flexDirection: 'column' },
   areaCode: { flex: 2 },
   number: { flex: 3 },
 });

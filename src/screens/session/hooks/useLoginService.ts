@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { Events } from '@/constants/Events';
 import { biometricUserNameKey } from '@/constants/storageKeys';
@@ -29,6 +29,7 @@ type Inputs = {
 export function useLoginService({ saveUserName, showNotice, askGate }: Inputs) {
   const navigation = useNavigation();
   const [loading, setLoading] = useState(false);
+  const isRunning = useRef(false);
 
   function explain(error: unknown) {
     const recoverPassword = () =>
@@ -57,12 +58,14 @@ export function useLoginService({ saveUserName, showNotice, askGate }: Inputs) {
   }
 
   async function enter(credentials: LoginCredentials, remembered?: string) {
-    if (loading) return;
+    if (isRunning.current) return;
+    isRunning.current = true;
     setLoading(true);
     AppActions.showVideoLoader();
     await open(credentials, remembered);
     AppActions.hideVideoLoader();
     setLoading(false);
+    isRunning.current = false;
   }
 
   return {

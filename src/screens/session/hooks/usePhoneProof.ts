@@ -7,10 +7,13 @@ import { type ForgotNotice, type Forgotten, identityFailure, smsFailure } from '
 
 type Person = { username: string; dni: string };
 
-const findPhone = (forgotten: Forgotten, { username, dni }: Person) =>
-  forgotten === 'password'
+async function findPhone(forgotten: Forgotten, { username, dni }: Person): Promise<string> {
+  const { hidenPhone } = await (forgotten === 'password'
     ? AuthService.validateUserForgotPassword({ username, dni })
-    : AuthService.validateUserForgotUser({ dni });
+    : AuthService.validateUserForgotUser({ dni }));
+  if (!hidenPhone) throw new Error('The bank names no phone');
+  return hidenPhone;
+}
 
 /**
  * Who forgot something proves to be the customer, by a code to the phone on record. The screen that takes the code
@@ -41,8 +44,7 @@ export function usePhoneProof(forgotten: Forgotten, person: Person) {
     async identify() {
       setLoading(true);
       try {
-        const { hidenPhone } = await findPhone(forgotten, person);
-        setPhone(hidenPhone);
+        setPhone(await findPhone(forgotten, person));
       } catch (error) {
         explain(identityFailure(error, forgotten));
       }

@@ -4,6 +4,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { getText } from '@/i18n/getText';
 import { AppActions } from '@/store/appSlice';
 
+async function sendMail(request: () => Promise<string>): Promise<string> {
+  const address = await request();
+  if (!address) throw new Error('The bank names no address');
+  return address;
+}
+
 /** Once the phone is proved, the mail goes out, at every return to the screen. `request` answers where it went. */
 export function useRecoveryMail(validated: boolean | undefined, request: () => Promise<string>) {
   const isFocused = useIsFocused();
@@ -14,7 +20,7 @@ export function useRecoveryMail(validated: boolean | undefined, request: () => P
   const send = useEffectEvent(async () => {
     setLoading(true);
     try {
-      setAddress(await request());
+      setAddress(await sendMail(request));
     } catch {
       AppActions.showError({ errorModal: { show: true, title: getText('forgotPassword.error') } });
     }

@@ -22,7 +22,7 @@ export const ConfirmModal = ({ text, address, onNoMail, onClose }: Props) => (
     <View style={styles.content}>
       <AppPicture name="check_large" size={56} />
       <TextView semiBold align="center" color={Colors.mineShaft} text={getText('forgotPassword.validated')} />
-      <TextView align="center" size={FontSizes.fontSubTitle} color={Colors.mineShaft}>
+      <TextView align="center" size={FontSizes.fontSubTitle} color={Colors.mineShaft} style={styles.text}>
         {text}
         <TextView bold size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={address} />
       </TextView>
@@ -52,5 +52,6 @@ export const ConfirmModal = ({ text, address, onNoMail, onClose }: Props) => (
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 8, paddingTop: 8, paddingHorizontal: 16, paddingBottom: 24 },
+  text: { alignSelf: 'stretch' }, // a long address breaks at the edge
   buttons: { alignSelf: 'stretch', marginTop: 8 },
 });

@@ -12,6 +12,7 @@ type Props = { visible: boolean; hiddenPhone: string | undefined; sendSms: () =>
 /** Before a code is sent, so that nobody waits for one on a phone they no longer have. */
 export function ValidateModal({ visible, hiddenPhone, sendSms, onClose }: Props) {
   const navigation = useNavigation();
+  const number = hiddenPhone?.replaceAll(' ', '\u00a0'); // stays on one line
   return (
     <NewCenterModal visible={visible} onClose={onClose} style={styles.card} testID="ValidateModal">
       <TextView
@@ -24,7 +25,7 @@ export function ValidateModal({ visible, hiddenPhone, sendSms, onClose }: Props)
         align="center"
         size={FontSizes.fontSubTitle}
         color={Colors.mineShaft}
-        text={getText('forgotPassword.codeSent', { hiddenPhone })}
+        text={getText('forgotPassword.codeSent', { hiddenPhone: number })}
       />
       <TextView
         semiBold
