@@ -15,6 +15,7 @@ export { DotsAnimation } from './buttons/DotsAnimation';
 export { FadeInView } from './buttons/FadeInView';
 export { ItemSelector } from './buttons/ItemSelector';
 export { MyButton } from './buttons/MyButton';
+export { RetryLink } from './buttons/RetryLink';
 export { RightHelp } from './buttons/RightHelp';
 export { SelectButton } from './buttons/SelectButton';
 export { MonthCalendar } from './calendar/MonthCalendar';

@@ -3,6 +3,7 @@ import type { ReactElement, ReactNode, Ref } from 'react';
 import { useImperativeHandle } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 
+import { RetryLink } from '@/components/buttons/RetryLink';
 import { Separator } from '@/components/layout/Separator';
 import { Loader } from '@/components/progress/Loader';
 import { TextView } from '@/components/texts/TextView';
@@ -90,17 +91,7 @@ export function PagedRows<Row>({
     list.onScroll?.(event);
   }
 
-  const again = failed ? (
-    <TextView
-      medium
-      align="center"
-      color={Colors.dodgerBlue}
-      size={FontSizes.fontSubTitle}
-      text={getText('retry')}
-      onPress={isEmpty ? refresh : retry}
-      style={styles.again}
-    />
-  ) : null;
+  const again = failed ? <RetryLink onPress={isEmpty ? refresh : retry} style={styles.again} /> : null;
   const noData = (
     <>
       <TextView

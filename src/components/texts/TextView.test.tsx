@@ -11,6 +11,11 @@ test.each([
   expect(hideText(text)).toBe(masked);
 });
 
+test('every line begins at its first letter', async () => {
+  await render(<TextView text={'Preguntas \n frecuentes'} testID="text" />);
+  expect(screen.getByTestId('text').props.children).toBe('Preguntas \nfrecuentes');
+});
+
 test('nothing of a hidden amount can be read or heard', async () => {
   await render(
     <TextView hidden accessibilityLabel="Saldo 1234 pesos" testID="amount">

@@ -34,6 +34,9 @@ export type TextViewProps = Omit<TextProps, 'onPress' | 'numberOfLines'> & {
 /** Letters this large are already easy to read: the system's own setting enlarges them less. */
 const isLarge = (size: number) => size >= FontSizes.fontTitle;
 
+/** Some texts begin a line with a blank, which would set that line askew. */
+const aligned = (text: string | number) => (typeof text === 'string' ? text.replace(/\n +/g, '\n') : text);
+
 function masked(content: ReactNode): ReactNode {
   if (typeof content === 'string' || typeof content === 'number') return hideText(content);
   return Array.isArray(content) ? content.map(masked) : content;
@@ -70,7 +73,7 @@ export function TextView({
     backgroundColor,
     includeFontPadding: false,
   };
-  const plain = text === '' ? children : text;
+  const plain = text === '' ? children : aligned(text);
   const content = hidden ? masked(plain) : plain;
   const Letters = animated ? Animated.Text : Text;
   return (

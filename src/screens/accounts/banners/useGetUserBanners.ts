@@ -1,6 +1,6 @@
 import { UserPhoneService } from '@/services/UserPhoneService';
 
-import { useAnswer } from './useAnswer';
+import { useQuickAnswer } from './useQuickAnswer';
 
 /** The banners that the bank switched on for this customer; nothing while that isn't known. */
-export const useGetUserBanners = () => useAnswer(UserPhoneService.getBannersAvailable);
+export const useGetUserBanners = () => useQuickAnswer(UserPhoneService.getBannersAvailable);

@@ -14,8 +14,8 @@ import { noop } from '@/utils/noop';
 
 import { type BannerName, chooseBanners } from './chooseBanners';
 import { ETicketType, type ProductBannerItem } from './ProductBannerItem';
-import { useAnswer } from './useAnswer';
 import { useGetUserBanners } from './useGetUserBanners';
+import { useQuickAnswer } from './useQuickAnswer';
 import { useTicketAvailability } from './useTicketAvailability';
 
 /** Where each banner leads. One whose feature doesn't exist yet is left out. */
@@ -38,7 +38,7 @@ export function useProductsBanner(
   const { callOnboardingCreditCard } = useCreditCardOffer();
   const ticket = useTicketAvailability();
   const userBanners = useGetUserBanners();
-  const dataCached = useAnswer(isCardRequestCached);
+  const dataCached = useQuickAnswer(isCardRequestCached);
   if (ticket === undefined || userBanners === undefined || dataCached === undefined)
     return { productsBanner: [], loading: true };
 

@@ -1,6 +1,6 @@
 import { EntradaUnoService } from '@/services/EntradaUnoService';
 
-import { useAnswer } from './useAnswer';
+import { useQuickAnswer } from './useQuickAnswer';
 
 /** The customer's event tickets; null when there are none, nothing while that isn't known. */
-export const useTicketAvailability = () => useAnswer(EntradaUnoService.checkTicketAvailability);
+export const useTicketAvailability = () => useQuickAnswer(EntradaUnoService.checkTicketAvailability);

@@ -12,11 +12,13 @@ type Props = {
   price: number;
   width: number;
   minHeight: number;
+  /** The words need some of the room at the sides. */
+  narrow: boolean;
   /** Without it the card only tells. */
   onPress: (() => void) | undefined;
 };
 
-export function QuotationCard({ title, price, width, minHeight, onPress }: Props) {
+export function QuotationCard({ title, price, width, minHeight, narrow, onPress }: Props) {
   const content = (
     <>
       <TextView size={FontSizes.fontMin} color={Colors.mineShaft} text={title} />
@@ -33,7 +35,7 @@ export function QuotationCard({ title, price, width, minHeight, onPress }: Props
       />
     </>
   );
-  const style = [styles.card, { width, minHeight }, width < 150 && styles.narrow];
+  const style = [styles.card, { width, minHeight }, narrow && styles.narrow];
   return onPress ? (
     <Touchable onPress={onPress} style={style}>
       {content}

@@ -21,10 +21,12 @@ import { useQuotations } from './useQuotations';
 function cardSize({ width, fontScale }: { width: number; fontScale: number }) {
   const row = width - 32;
   const half = (row - 8) / 2;
-  const needed = 140 * fontScale;
+  const words = 118 * fontScale;
+  const roomy = Math.max(words + 24, width * 0.4);
   return {
-    width: needed > half * 1.1 ? row : Math.min(half, Math.max(needed, width * 0.4)),
+    width: words + 16 > half ? row : Math.min(half, roomy),
     height: 18 + 52 * fontScale,
+    narrow: words + 24 > half,
   };
 }
 
@@ -34,14 +36,19 @@ export function QuotationsWidget() {
   const investorProfile = useStore((state) => state.app.investorProfile);
   const hasMepAccount = useStore((state) => state.app.mep.hasMepAccount);
   const { prices, loading, refreshQuotations } = useQuotations();
-  const { width, height } = cardSize(useWindowDimensions());
+  const { width, height, narrow } = cardSize(useWindowDimensions());
 
   function open() {
     Analytics.track(Events.MEP.CLICK_BANNER_COTI_HOME);
     const wanted = hasMepAccount ? 'DolarMepMainScreen' : 'InvestmentSelectorScreen';
     navigation.navigate('DolarMepStack', investmentScreen(investorProfile, wanted));
   }
-  const card = { width, minHeight: height, onPress: isRouteAvailable('DolarMepStack') ? open : undefined };
+  const card = {
+    width,
+    minHeight: height,
+    narrow,
+    onPress: isRouteAvailable('DolarMepStack') ? open : undefined,
+  };
 
   return (
     <View style={styles.widget}>

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { BottomModal, MyButton } from '@/components';
 import { getText } from '@/i18n/getText';
@@ -6,6 +6,9 @@ import { noop } from '@/utils/noop';
 
 import { type DateFilterOption, dateFilterOptions } from './dateFilterOptions';
 import { FilterItem } from './FilterItem';
+
+/** The longest name with its pill around it, in the usual letters. */
+const widthOfOption = (fontScale: number) => 32 + 105 * fontScale;
 
 type Props = {
   visible: boolean;
@@ -16,35 +19,38 @@ type Props = {
   cleanFilter: () => void;
 };
 
-export const DateFilterModal = ({
+export function DateFilterModal({
   visible,
   selectedDate,
   onClose,
   onPressFilter = noop,
   cleanFilter,
-}: Props) => (
-  <BottomModal showGreyHeader visible={visible} onClose={onClose} title={getText('filters.filter')}>
-    <View style={styles.content}>
-      <View style={styles.options}>
-        {dateFilterOptions().map((option) => (
-          <View key={option.title} style={styles.option}>
-            <FilterItem
-              title={getText(option.title)}
-              selected={option.dateFrom === selectedDate}
-              onPress={() => onPressFilter(option)}
-            />
-          </View>
-        ))}
-        <View style={styles.option} />
+}: Props) {
+  const option = [styles.option, { minWidth: widthOfOption(useWindowDimensions().fontScale) }];
+  return (
+    <BottomModal showGreyHeader visible={visible} onClose={onClose} title={getText('filters.filter')}>
+      <View style={styles.content}>
+        <View style={styles.options}>
+          {dateFilterOptions().map((choice) => (
+            <View key={choice.title} style={option}>
+              <FilterItem
+                title={getText(choice.title)}
+                selected={choice.dateFrom === selectedDate}
+                onPress={() => onPressFilter(choice)}
+              />
+            </View>
+          ))}
+          <View style={option} />
+        </View>
+        <MyButton inverted label={getText('filters.cleanFilters')} onPressButton={cleanFilter} />
       </View>
-      <MyButton inverted label={getText('filters.cleanFilters')} onPressButton={cleanFilter} />
-    </View>
-  </BottomModal>
-);
+    </BottomModal>
+  );
+}
 
 const styles = StyleSheet.create({
   content: { gap: 16, paddingHorizontal: 16, paddingBottom: 24 },
   options: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   /** Two in a row, or one where the words need the room. An empty one keeps the fifth to its half. */
-  option: { flexGrow: 1, minWidth: '45%' },
+  option: { flexGrow: 1, flexBasis: '45%' },
 });

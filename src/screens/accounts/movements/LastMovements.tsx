@@ -1,11 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
-import { TextView } from '@/components';
-import { getText } from '@/i18n/getText';
+import { RetryLink } from '@/components';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { LastMovementsHeader } from './LastMovementsHeader';
 import { LastMovementsList } from './LastMovementsList';
@@ -43,18 +40,8 @@ export function LastMovements({ account, refreshMovements, setRefreshMovements }
           <MovementRowSkeleton />
         </>
       ) : (
-        <TextView
-          medium
-          align="center"
-          size={FontSizes.fontSubTitle}
-          color={Colors.dodgerBlue}
-          text={getText('retry')}
-          onPress={fetchMovements}
-          style={styles.retry}
-        />
+        <RetryLink onPress={fetchMovements} />
       )}
     </View>
   );
 }
-
-const styles = StyleSheet.create({ retry: { padding: 32 } });

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { BorderRadiusCard, ContainerParent, TextView } from '@/components';
+import { BorderRadiusCard, ContainerParent, RetryLink, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { GenericScreenProps } from '@/navigation/GenericStackParams';
 import { SavingAccountService } from '@/services/SavingAccountService';
@@ -56,17 +56,7 @@ export default function StatementsScreen({ navigation, route }: GenericScreenPro
               style={styles.message}
             />
           ) : null}
-          {statements || loading ? null : (
-            <TextView
-              medium
-              align="center"
-              size={FontSizes.fontSubTitle}
-              color={Colors.dodgerBlue}
-              text={getText('retry')}
-              onPress={askAgain}
-              style={styles.message}
-            />
-          )}
+          {statements || loading ? null : <RetryLink onPress={askAgain} />}
         </ScrollView>
       </BorderRadiusCard>
     </ContainerParent>

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextView } from '@/components';
-import { getText } from '@/i18n/getText';
+import { RetryLink, TextView } from '@/components';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
@@ -17,17 +16,7 @@ export const EmptyContactList = ({ title, subtitle, onRetry }: Props) => (
   <View style={styles.texts}>
     <TextView semiBold align="center" size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={title} />
     <TextView align="center" size={FontSizes.fontSubTitle} color={Colors.newGray} text={subtitle} />
-    {onRetry ? (
-      <TextView
-        medium
-        align="center"
-        size={FontSizes.fontSubTitle}
-        color={Colors.dodgerBlue}
-        text={getText('retry')}
-        onPress={onRetry}
-        style={styles.retry}
-      />
-    ) : null}
+    {onRetry ? <RetryLink onPress={onRetry} style={styles.retry} /> : null}
   </View>
 );
 
