@@ -28,6 +28,7 @@ const documentOf = (dni: string) => ({ documentNumber: dni, documentType: 'DNI' 
 
 function userOf(answer: T.LoginResponse): T.User {
   const { code, email, username, token, documentNumber, documentType, referralCode } = answer;
+  if (!token) throw new Error('The bank let nobody in'); // as with a page in place of the answer
   return {
     deviceCode: code,
     email,
@@ -69,7 +70,7 @@ export const AuthService = {
     try {
       await AuthService.saveUser(user);
     } catch (error) {
-      AuthService.abandonLogin();
+      AuthService.leave();
       throw error;
     }
     identify(user);
@@ -122,8 +123,8 @@ export const AuthService = {
     forgetIdentity();
   },
 
-  /** For a login that failed after the bank had accepted it. The bank is asked to end the session. */
-  abandonLogin(): void {
+  /** Before the login shows again, whatever led there: a session that is open ends, here and at the bank. */
+  leave(): void {
     SessionTimeout.stop();
     void leaveSession();
   },

@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { ContainerParent, PasswordComponent } from '@/components';
 import { getText } from '@/i18n/getText';
 import { resetTo } from '@/navigation/resetTo';
+import { AuthService } from '@/services/AuthService';
 import { ServiceError } from '@/services/http/ServiceError';
 import { AppActions } from '@/store/appSlice';
 import { noop } from '@/utils/noop';
@@ -37,6 +38,7 @@ export default function ForgotPasswordStep2Screen({ navigation, route }: Props) 
         },
       });
     } else {
+      AuthService.leave();
       AppActions.showError({ errorModal: { show: true, subtitle: getText('OB.step13.expire') } });
       resetTo(navigation, login);
     }

@@ -10,6 +10,7 @@ import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 import { startStore } from '@/store/startStore';
 import { storeHolder } from '@/store/storeHolder';
+import { noop } from '@/utils/noop';
 import { renderScreen } from '@/utils/testing/renderScreen';
 
 import { LoginScreen } from './LoginScreen';
@@ -125,6 +126,7 @@ test.each([
   ['too many tries', failure(1015), 'Error al iniciar sesión'],
   ['no network', offline, 'No pudimos iniciar tu sesión'],
   ['a fault of the bank', failure(500), 'No pudimos iniciar tu sesión'],
+  ['a page in place of the answer', '<html></html>', 'No pudimos iniciar tu sesión'],
 ])('who is not let in hears why: %s', async (_, refusal, title) => {
   answers['user/login'] = [refusal];
   const navigation = await logIn();
@@ -177,6 +179,20 @@ test.each([
   if (notice) expect(await screen.findByText(notice, { exact: false })).toBeOnTheScreen();
   if (opens) await waitFor(() => expect(navigation.dispatch).toHaveBeenCalled());
   else expect(paths()).not.toContain('user/login');
+});
+
+test('who logs in before the bank has refused this device stays out, under its refusal', async () => {
+  let refuse: (error: Error) => void = noop;
+  answers['/validate'] = [
+    new Promise((_, reject) => {
+      refuse = reject;
+    }),
+  ];
+  await logIn();
+  refuse(failure(1010));
+  await screen.findByText('Error al iniciar sesión');
+  await waitFor(() => expect(app()?.videoLoader).toBe(false));
+  expect(paths()).not.toContain('user/login');
 });
 
 describe('a finger', () => {

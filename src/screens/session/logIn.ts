@@ -15,7 +15,7 @@ export async function logIn(credentials: LoginCredentials, remembered?: string):
     await AuthService.login(credentials);
     await prepareHome();
   } catch (error) {
-    AuthService.abandonLogin();
+    AuthService.leave();
     throw error;
   }
   if (remembered !== undefined) await storage.setItem(userNameKey, remembered).catch(noop);

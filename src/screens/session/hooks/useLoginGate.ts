@@ -23,6 +23,11 @@ export function useLoginGate(showNotice: ShowNotice) {
 
   async function ask(): Promise<LoginGate> {
     const status = await checkVersion();
+    if (!status) {
+      // Who waited for the answer reads why there is none. They may still try.
+      asked.current = Promise.resolve('manual');
+      return 'closed';
+    }
     if (status === VersionStatus.blocked) return 'closed';
     if (status !== VersionStatus.authorized) return 'manual';
     return (await checkLoginStatus()) ? 'automatic' : 'closed';

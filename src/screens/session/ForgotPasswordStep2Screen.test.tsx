@@ -1,0 +1,40 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { Request } from '@/services/http/Request';
+import { ServiceError } from '@/services/http/ServiceError';
+import SessionStore from '@/store/SessionStore';
+import { startStore } from '@/store/startStore';
+import { renderScreen } from '@/utils/testing/renderScreen';
+
+import ForgotPasswordStep2Screen from './ForgotPasswordStep2Screen';
+import { PersonToRecover } from './PersonToRecover';
+
+jest.mock('@/platform/push', () => ({ onTokenRefresh: () => jest.fn() }));
+
+test.each([
+  ['changes the password', undefined, 'REPLACE'],
+  ['has expired', new ServiceError(409, 'EXPIRED_TOKEN'), 'RESET'],
+])(
+  'a link that is opened over a session and %s ends the session before the login',
+  async (_, refusal, leads) => {
+    startStore();
+    const sent: string[] = [];
+    jest.spyOn(Request.prototype, 'execute').mockImplementation(async function (this: Request) {
+      const { url } = this as unknown as { url: string };
+      sent.push(url);
+      if (refusal && url.endsWith('password/finish')) throw refusal;
+    });
+    await PersonToRecover.keep({ username: 'ana', dni: '30111222' });
+    Object.assign(SessionStore.user, { token: 'live', taxInfo: { docId: '27' } });
+
+    const navigation = await renderScreen(ForgotPasswordStep2Screen, { token: 'of the link' });
+    await userEvent.type(screen.getByTestId('PasswordComponent.InputNewPass'), 'Nueva4567');
+    await userEvent.type(screen.getByTestId('PasswordComponent.InputConfirmPass'), 'Nueva4567');
+    await userEvent.press(screen.getByTestId('PasswordComponent.SendButton'));
+    await waitFor(() =>
+      expect(navigation.dispatch).toHaveBeenCalledWith(expect.objectContaining({ type: leads })),
+    );
+    expect(SessionStore.user.token).toBe('');
+    expect(sent.at(-1)).toMatch(/user\/logout\/27$/);
+  },
+);
