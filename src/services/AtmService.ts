@@ -9,7 +9,7 @@ const ATM_URL = `${LUMONET_URL}api/v1/atm`;
 export const AtmService = {
   /** `radius` is in whole kilometres. */
   getAtms: (latitude: number, longitude: number, radius: number): Promise<Atm[]> =>
-    HttpClient.get(ATM_URL, { latitude, longitude, radius }).json(),
+    HttpClient.get(ATM_URL, { latitude, longitude, radius }).list(),
 
   getAtmDetail: ({ bankEntityData }: Pick<Atm, 'bankEntityData'>): Promise<AtmDetail> => {
     const { geographicalLocationId, bankId } = bankEntityData;

@@ -35,7 +35,7 @@ const orderOf = (
 /** Cash without a card: whoever gets the PIN takes it out of a machine. */
 export const CashExtractionService = {
   /** Who may take out cash, besides the customer. */
-  getBeneficiaries: (): Promise<T.ExtractionContact[]> => HttpClient.get(CONTACTS_URL).json(),
+  getBeneficiaries: (): Promise<T.ExtractionContact[]> => HttpClient.get(CONTACTS_URL).list(),
 
   getLimit: (account: Pick<SavingAccount, 'token'>) =>
     SavingAccountService.getLimits(account, LimitType.EXTRACTION),

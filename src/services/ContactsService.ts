@@ -44,7 +44,7 @@ function createBodyOf({ beneficiary, text, currency, accounts, descriptionName =
 /** The customer's address book: whom money is sent to, and on which accounts. */
 export const ContactsService = {
   async get(): Promise<T.TransferContact[]> {
-    const contacts = await HttpClient.get(CONTACTS_URL).noLog().json<T.TransferContact[]>();
+    const contacts = await HttpClient.get(CONTACTS_URL).noLog().list<T.TransferContact>();
     return sortList(contacts, 'fullName');
   },
 

@@ -51,7 +51,7 @@ export const CreditCardsService = {
     const listed = await HttpClient.get(CARDS_URL, {
       cuil,
       'core-account-number': coreAccountNumber,
-    }).json<T.BankCreditCard[]>();
+    }).list<T.BankCreditCard>();
     const cards = inUseFirst(listed);
     const infos = await rejectablePromiseAll(
       cards.map(({ token, status }) => CreditCardsService.getPaymentInfo(token, status)),
@@ -95,9 +95,7 @@ export const CreditCardsService = {
 
   /** The latest first. */
   async getLastStatements(token: string): Promise<T.CardStatement[]> {
-    const statements = await HttpClient.get(urlOf(token, '/last-statements'))
-      .noLog()
-      .json<T.CardStatement[]>();
+    const statements = await HttpClient.get(urlOf(token, '/last-statements')).noLog().list<T.CardStatement>();
     return sortList(statements, 'month', true);
   },
 
@@ -188,7 +186,7 @@ export const CreditCardsService = {
     HttpClient.put(urlOf(token, '/payments/automatic-debit')).withParams({ action: 'STOP' }).json(),
 
   tracking: (token: string): Promise<T.CreditCardTrackingStep[]> =>
-    HttpClient.get(urlOf(token, '/tracking')).json(),
+    HttpClient.get(urlOf(token, '/tracking')).list(),
 
   deliveryAddress: (token: string): Promise<T.CardDeliveryAddress> =>
     HttpClient.get(urlOf(token, '/delivery-address')).json(),
@@ -212,7 +210,7 @@ export const CreditCardsService = {
   /** Nothing when the bank doesn't say, which counts as no cards. */
   async getCardActive(): Promise<T.ActiveCard[] | undefined> {
     const cards = await HttpClient.get(`${API_URL}/cards/active-cards`)
-      .json<T.ActiveCard[]>()
+      .list<T.ActiveCard>()
       .catch(() => undefined);
     AppActions.setCardsActive({ cardsActive: cards ?? [] });
     return cards;

@@ -15,14 +15,14 @@ export const CryptoService = {
     await HttpClient.post(`${CRYPTO_URL}/user/sign-terms`).json();
   },
 
-  getRates: (): Promise<T.CryptoRate[]> => HttpClient.get(`${CRYPTO_URL}/rates`).json(),
+  getRates: (): Promise<T.CryptoRate[]> => HttpClient.get(`${CRYPTO_URL}/rates`).list(),
 
   getRateBy: (symbol: T.CryptoRate['symbol']): Promise<T.CryptoQuote> =>
     HttpClient.get(`${CRYPTO_URL}/rates/${symbol}`).json(),
 
-  getBalances: (): Promise<T.CryptoBalance[]> => HttpClient.get(`${CRYPTO_URL}/balances`).json(),
+  getBalances: (): Promise<T.CryptoBalance[]> => HttpClient.get(`${CRYPTO_URL}/balances`).list(),
 
-  getVideos: (): Promise<T.CryptoGuide[]> => HttpClient.get(`${CRYPTO_URL}/guides`).json(),
+  getVideos: (): Promise<T.CryptoGuide[]> => HttpClient.get(`${CRYPTO_URL}/guides`).list(),
 
   /** The notes are part of the app. */
   async getLearningData(): Promise<T.CryptoLearningNote[]> {
@@ -46,10 +46,10 @@ export const CryptoService = {
   getLimits: (): Promise<CryptoLimits> => HttpClient.get(`${CRYPTO_URL}/limits`).json(),
 
   getMovementsCrypto: (symbol: T.CryptoRate['symbol']): Promise<T.CryptoMovement[]> =>
-    HttpClient.get(`${CRYPTO_URL}/movements/${symbol}`).json(),
+    HttpClient.get(`${CRYPTO_URL}/movements/${symbol}`).list(),
 
   /** Every operation of the customer at once. */
-  getReceipts: (): Promise<T.CryptoReceiptItem[]> => HttpClient.get(`${CRYPTO_URL}/movements`).json(),
+  getReceipts: (): Promise<T.CryptoReceiptItem[]> => HttpClient.get(`${CRYPTO_URL}/movements`).list(),
 
   /** Writes a receipt to a file and gives its path. */
   async getReceipt(transactionId: string): Promise<string> {
@@ -59,7 +59,7 @@ export const CryptoService = {
   },
 
   getCryptoChart: ({ criptomoneda, period }: T.CryptoChartRequest): Promise<T.CryptoPricePoint[]> =>
-    HttpClient.get(`${CRYPTO_URL}/historical/prices/${criptomoneda}`, { period }).json(),
+    HttpClient.get(`${CRYPTO_URL}/historical/prices/${criptomoneda}`, { period }).list(),
 
   isUserEnabledToUseCrypto: (): Promise<boolean> =>
     HttpClient.get(`${CRYPTO_URL}/is-enabled-to-operate`).json(),

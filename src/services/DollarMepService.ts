@@ -98,7 +98,7 @@ export const DollarMepService = {
 
   /** `account` is the number of the investment account. */
   getTenure: (account: string): Promise<T.MepTenure[]> =>
-    HttpClient.get(`${INVESTMENTS_URL}/tenure`, { account }).json(),
+    HttpClient.get(`${INVESTMENTS_URL}/tenure`, { account }).list(),
 
   // These three move money: never repeat them without the customer's say.
   sellMep: (secondFactor: SecondFactorToken | null | undefined, amount: number, rate: number) =>
@@ -138,5 +138,5 @@ export const DollarMepService = {
 
   /** A week of prices, the latest first. */
   getHistoricalPrice: (): Promise<T.MepHistoricalPrice[]> =>
-    HttpClient.get(`${EXCHANGES_URL}/historical-price`, { limit: 7, unitTime: 'DAY' }).json(),
+    HttpClient.get(`${EXCHANGES_URL}/historical-price`, { limit: 7, unitTime: 'DAY' }).list(),
 };

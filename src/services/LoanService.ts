@@ -28,13 +28,13 @@ export const LoanService = {
 
   /** The last one is what the customer is offered first. */
   getLoansBounds: ({ account }: Account): Promise<T.LoanBound[]> =>
-    HttpClient.get(`${LOAN_URL}/bounds`, { accountNumber: account }).json(),
+    HttpClient.get(`${LOAN_URL}/bounds`, { accountNumber: account }).list(),
 
   getLoansDetail: ({ loanId }: Pick<T.Loan, 'loanId'>): Promise<T.Loan> =>
     HttpClient.get(`${LOAN_URL}/${loanId}`).json(),
 
   getAvailableDestinations: (): Promise<T.LoanDestination[]> =>
-    HttpClient.get(`${LOAN_URL}/destinations`).json(),
+    HttpClient.get(`${LOAN_URL}/destinations`).list(),
 
   simulate: (
     { account }: Account,

@@ -34,7 +34,7 @@ beforeEach(() => {
       if (answer instanceof Error) throw answer;
       return typeof answer === 'function' ? answer() : answer;
     };
-    return { noLog: () => ({ json }), json } as unknown as Request;
+    return { noLog: () => ({ list: json }), json } as unknown as Request;
   });
 });
 

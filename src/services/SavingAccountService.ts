@@ -17,7 +17,7 @@ const RATE_URL = `${LUMONET_URL}api/v1/saving-account/paid-account/rate`;
 const urlOf = (token: string) => `${ACCOUNT_URL}/${encodeURIComponent(token)}`;
 
 const getProducts = (): Promise<T.BankAccount[]> =>
-  HttpClient.get(`${ACCOUNT_URL}/products`).noLog().json<T.BankAccount[]>();
+  HttpClient.get(`${ACCOUNT_URL}/products`).noLog().list<T.BankAccount>();
 
 async function aliasOf(cbu: string): Promise<string> {
   const known = SessionStore.alias[cbu];
@@ -129,7 +129,7 @@ export const SavingAccountService = {
     getTotals(filter, 'movementsTotalizerByCategory'),
 
   getStatements: ({ account, subAccount }: T.SavingAccount): Promise<T.Statement[]> =>
-    HttpClient.get(`${urlOf(account)}/statements/availables`, { subAccount }).json(),
+    HttpClient.get(`${urlOf(account)}/statements/availables`, { subAccount }).list(),
 
   /** The document, as a PDF in Base64. */
   getStatementsById: (account: T.SavingAccount, date: string): Promise<{ data: string }> =>

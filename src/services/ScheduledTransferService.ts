@@ -50,6 +50,5 @@ export const ScheduledTransferService = {
       {},
     ).json(),
 
-  getTransfers: (): Promise<T.ScheduledTransferRecord[]> =>
-    HttpClient.get(`${API_URL}/history`).json<T.ScheduledTransferRecord[]>(),
+  getTransfers: (): Promise<T.ScheduledTransferRecord[]> => HttpClient.get(`${API_URL}/history`).list(),
 };

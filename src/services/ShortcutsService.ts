@@ -7,7 +7,7 @@ const SHORTCUTS_URL = `${LUMONET_URL}api/v1/useractions`;
 
 /** The quick operations that the bank keeps for the customer, in the customer's order. */
 export const ShortcutsService = {
-  getShortcuts: (): Promise<ShortcutItem[]> => HttpClient.get(SHORTCUTS_URL).json(),
+  getShortcuts: (): Promise<ShortcutItem[]> => HttpClient.get(SHORTCUTS_URL).list(),
 
   /** The whole list: what is left out is gone. */
   async saveShortcuts(list: readonly ShortcutItem[]): Promise<void> {

@@ -21,7 +21,7 @@ async function save(name: string, request: Request, folder?: string): Promise<st
 
 /** The bank's documents. Receipts are written to a file, whose path comes back; who asked opens or shares it. */
 export const TemplateService = {
-  getTemplates: (): Promise<T.LegalTemplate[]> => HttpClient.get(customersUrl()).json(),
+  getTemplates: (): Promise<T.LegalTemplate[]> => HttpClient.get(customersUrl()).list(),
 
   getTemplateTyc: ({
     docType,
@@ -30,7 +30,7 @@ export const TemplateService = {
     HttpClient.get(customersUrl(docType, idDocBantotal)).json(),
 
   getDigitalDocuments: (): Promise<T.DigitalFolderDocument[]> =>
-    HttpClient.get(urlOf('api-digital-folder', 'documents', 'user')).json(),
+    HttpClient.get(urlOf('api-digital-folder', 'documents', 'user')).list(),
 
   getDigitalDocumentByTypeAndId: (
     type: string,

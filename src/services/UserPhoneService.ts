@@ -28,6 +28,5 @@ export const UserPhoneService = {
       code: validation.code,
     }).execute(),
 
-  getBannersAvailable: (): Promise<T.BannerEntry[] | null> =>
-    HttpClient.get(`${LUMONET_URL}api/v1/banner`).json(),
+  getBannersAvailable: (): Promise<T.BannerEntry[]> => HttpClient.get(`${LUMONET_URL}api/v1/banner`).list(),
 };

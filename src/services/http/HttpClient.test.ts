@@ -219,6 +219,11 @@ describe('a failed call', () => {
   });
 });
 
+test.each(['null', '{}', '<html>', ''])('%j in place of a list is a failed call', async (body) => {
+  answer = (response) => response.end(body);
+  expect(await failureOf(HttpClient.get(main('')).list())).toMatchObject({ name: 'ServiceError' });
+});
+
 describe('an operation', () => {
   const code = { token: '12345678', value: 'a@b.ar', channel: 'EMAIL' };
 

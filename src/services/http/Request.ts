@@ -30,7 +30,7 @@ const connect = () =>
     throw Object.assign(error, { code: 'ERR_NETWORK' });
   });
 
-/** One call to the bank, sent once by `json`, `text` or `execute`, which behave alike. */
+/** One call to the bank, sent once by `json`, `list`, `text` or `execute`. */
 export class Request {
   private cacheControl = 'no-cache';
   private isLogger = true;
@@ -60,6 +60,13 @@ export class Request {
 
   json<Answer = unknown>(): Promise<Answer> {
     return this.execute<Answer>();
+  }
+
+  /** For an answer that screens go through row by row: anything but a list is a failed call. */
+  async list<Row>(): Promise<Row[]> {
+    const answer = await this.execute();
+    if (!Array.isArray(answer)) throw new ServiceError(undefined, '', '', {}, answer);
+    return answer;
   }
 
   text<Answer = string>(): Promise<Answer> {

@@ -11,7 +11,8 @@ async function getPrices(): Promise<Prices | null> {
       DollarMepService.getPurchasePrice(),
       DollarMepService.getSalePrice(),
     ]);
-    return { purchase: purchase.price, sale: sale.price };
+    const areKnown = [purchase, sale].every(({ price }) => Number(price) > 0);
+    return areKnown ? { purchase: purchase.price, sale: sale.price } : null;
   } catch {
     return null; // the widget says so, and offers to ask again
   }
