@@ -7,9 +7,10 @@ import { ServiceError } from './http/ServiceError';
 /** Our own code for an order of which nobody can tell yet whether the bank has taken it. */
 export const LOST_ANSWER = 'LOST_ANSWER';
 
-type Errand<Order, Known> = {
-  /** Sends the order and gives the name that the bank's list has for it, if the answer tells. */
-  send: (order: Order) => Promise<string | undefined>;
+type Errand<Order, Known, Answer> = {
+  send: (order: Order) => Promise<Answer>;
+  /** The name that the bank's list has for the order, when the bank answers with it. */
+  nameIn?: (answer: Answer) => string | undefined;
   /** What the bank has taken lately. */
   list: () => Promise<readonly Known[]>;
   nameOf: (known: Known) => string;
@@ -22,7 +23,14 @@ type Errand<Order, Known> = {
  * Sends the order of one confirmation and gives its name. Whoever confirms again after a lost answer doesn't pay
  * twice: the bank's list tells first whether the order has arrived.
  */
-export function carefulSender<Order, Known>({ send, list, nameOf, isSame, refusals }: Errand<Order, Known>) {
+export function carefulSender<Order, Known, Answer = unknown>({
+  send,
+  nameIn,
+  list,
+  nameOf,
+  isSame,
+  refusals,
+}: Errand<Order, Known, Answer>) {
   /** Without a clear refusal the bank may have taken the order, and only its answer got lost. */
   const isUnclear = ({ status = 0, code }: ServiceError) =>
     (status === 0 || status >= 500) && !refusals.includes(String(code));
@@ -34,6 +42,13 @@ export function carefulSender<Order, Known>({ send, list, nameOf, isSame, refusa
     // A list that comes after the order was sent may hold it already, and tells nothing.
     if (!hasSent) knownBefore = new Set(known.map(nameOf));
   }, noop);
+
+  /** A page in place of the answer comes from somewhere on the way, and doesn't say that the order arrived. */
+  function readName(answer: Answer): string | undefined {
+    const name = nameIn?.(answer);
+    if (nameIn ? !name : answer && typeof answer === 'string') throw new ServiceError(undefined);
+    return name;
+  }
 
   async function findSent(order: Order): Promise<string | undefined> {
     const known = knownBefore && (await list().catch(noop));
@@ -49,7 +64,7 @@ export function carefulSender<Order, Known>({ send, list, nameOf, isSame, refusa
     if (!isConnected) throw new ServiceError(0);
     hasSent = true;
     try {
-      return await send(order);
+      return readName(await send(order));
     } catch (error) {
       if (!isUnclear(ServiceError.from(error))) throw error;
       isUnsure = true;

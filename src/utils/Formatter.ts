@@ -1,5 +1,6 @@
 import { getText } from '@/i18n/getText';
 
+import { bankToday } from './bankToday';
 import { calendarDay } from './calendarDay';
 import { type Dayjs, dayjs } from './dayjs';
 
@@ -87,7 +88,9 @@ const Formatter = {
   dateNowUtc: (): Dayjs => dayjs.utc(),
   dateUtc: (value: DateValue): Dayjs => dayjs.utc(value),
   /** Today less so many days, months or years, as the bank's filters take it. */
-  substractDate: (amount: number, unit: Unit): string => dayjs().subtract(amount, unit).format('YYYY-MM-DD'),
+  /** So long ago at the bank, whose today may be a customer's tomorrow. */
+  substractDate: (amount: number, unit: Unit): string =>
+    bankToday().subtract(amount, unit).format('YYYY-MM-DD'),
   addDate: (value: DateValue, amount: number, unit: Unit): string =>
     dayjs(value).add(amount, unit).format('YYYY-MM-DD'),
   /** Whole units from the first to the second. */

@@ -50,10 +50,8 @@ export function extractionSender({ mustSaveContact }: { mustSaveContact: boolean
   }
 
   const send = carefulSender({
-    send: async ({ account, contact, amount, secondFactor }: Order) => {
-      await CashExtractionService.create(account, contact, amount, secondFactor);
-      return undefined;
-    },
+    send: ({ account, contact, amount, secondFactor }: Order) =>
+      CashExtractionService.create(account, contact, amount, secondFactor),
     list: lastOrders,
     nameOf: ({ name }) => name,
     isSame: (known, { amount, contact }) =>

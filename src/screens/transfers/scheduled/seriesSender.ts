@@ -9,10 +9,7 @@ import type {
 /** Schedules the transfer of one confirmation. */
 export const seriesSender = () =>
   carefulSender<ScheduledTransferRequest, ScheduledTransferRecord>({
-    async send(transfer) {
-      await ScheduledTransferService.create(transfer);
-      return undefined;
-    },
+    send: ScheduledTransferService.create,
     list: ScheduledTransferService.getTransfers,
     nameOf: ({ groupProgramed }) => String(groupProgramed),
     isSame: (series, { amount, beneficiary, ejecutionDate, programmableType }) =>

@@ -106,6 +106,20 @@ describe('when the answer to a transfer gets lost', () => {
     expect(create).toHaveBeenCalledTimes(1);
   });
 
+  test.each(['<html>', null, {}])(
+    'a page or anything else without a token (%j) proves nothing',
+    async (answer) => {
+      create.mockResolvedValue(answer as never);
+      const { confirm, isDone } = confirmation();
+      await confirm();
+      expect(isDone()).toBe(false);
+      history.mockResolvedValue([sent, older]);
+      await confirm();
+      expect(isDone()).toBe(true);
+      expect(create).toHaveBeenCalledTimes(1);
+    },
+  );
+
   test('it has failed if the history knows only an equal one from before', async () => {
     const { confirm, isDone } = confirmation();
     await confirm();

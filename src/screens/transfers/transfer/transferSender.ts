@@ -1,12 +1,13 @@
 import { EnumCreateTransferErrors } from '@/constants/EnumCreateTransferErrors';
 import { carefulSender } from '@/services/carefulSender';
 import { TransferService } from '@/services/TransferService';
-import type { TransferRecord, TransferRequest } from '@/services/TransferService.types';
+import type { TransferAnswer, TransferRecord, TransferRequest } from '@/services/TransferService.types';
 
 /** Sends the transfer of one confirmation and gives its token. */
 export const transferSender = () =>
-  carefulSender<TransferRequest, TransferRecord>({
-    send: async (transfer) => (await TransferService.create(transfer))?.token,
+  carefulSender<TransferRequest, TransferRecord, TransferAnswer>({
+    send: TransferService.create,
+    nameIn: ({ token }) => token,
     list: () => TransferService.getTransfers({ pgPage: 1, pgSize: 15, progPending: false }),
     nameOf: ({ token }) => token,
     isSame: (sent, { account, beneficiary, amount }) =>
