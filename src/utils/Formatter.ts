@@ -87,8 +87,7 @@ const Formatter = {
   dateOnlyYear: (pattern = 'YYYY'): string => dayjs().format(pattern),
   dateNowUtc: (): Dayjs => dayjs.utc(),
   dateUtc: (value: DateValue): Dayjs => dayjs.utc(value),
-  /** Today less so many days, months or years, as the bank's filters take it. */
-  /** So long ago at the bank, whose today may be a customer's tomorrow. */
+  /** The bank's today, which abroad may be tomorrow, less so many days, months or years, as its filters take it. */
   substractDate: (amount: number, unit: Unit): string =>
     bankToday().subtract(amount, unit).format('YYYY-MM-DD'),
   addDate: (value: DateValue, amount: number, unit: Unit): string =>
