@@ -49,6 +49,16 @@ test('the balance waits for nothing else, and what failed can be asked for again
   await expect(pesos(page).getByText('Compra con débito').first()).toBeVisible();
 });
 
+test('answers that make no sense cost their own place on the page, not the home', async ({ page }) => {
+  const path = /\/(useractions|banner|active-cards|check-ticket-available|purchase-price|sale-price)$/;
+  await page.route(path, (route) => route.fulfill({ json: {} }));
+  await page.goto('/');
+  await logIn(page);
+  await expect(pesos(page).getByText(/No pudimos cargar las cotizaciones/)).toBeVisible();
+  await expect(pesos(page).getByText('Mi dinero')).toBeVisible();
+  await expect(amounts(page).first()).toHaveText('845.320,75');
+});
+
 test('a blocked dollar account is told on its page, which closes with the notice', async ({ page }) => {
   await page.goto('/');
   await logIn(page, 'dolarcerrado');
