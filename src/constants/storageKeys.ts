@@ -62,3 +62,5 @@ export const FirstTimePenalties = 'firstTimePenalties';
 export const phoneSkips = (dni: string) => `SKIPS${dni}`;
 /** "1" once the notice about transfers was shown. */
 export const showInfoTransfer = 'showInfoTransfer';
+/** The transfer that paid a waiting run, until the bank has heard of it. */
+export const paidRun = (token: string) => `paidRun-${token}`;

@@ -1,12 +1,8 @@
-import { StyleSheet, View } from 'react-native';
-
-import { MyButton, TextView } from '@/components';
-import { BottomSheetModal } from '@/components/modals/BottomSheetModal';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
+
+import { AskSheet } from './AskSheet';
 
 type Props = {
   show: boolean;
@@ -23,32 +19,13 @@ export function ScheduledLimitSheet({ show, onClose, onSeeTransfers }: Props) {
     onSeeTransfers?.();
   }
   return (
-    <BottomSheetModal show={show} backgroundColor={Colors.white}>
-      <View style={styles.content}>
-        <TextView
-          semiBold
-          align="center"
-          color={Colors.mineShaft}
-          text={getText('transfers.limitScheduledTransfer')}
-        />
-        <TextView
-          align="center"
-          size={FontSizes.fontSubTitle}
-          color={Colors.mineShaft}
-          text={getText('transfers.youCanHave3TP')}
-        />
-        <MyButton
-          label={getText(onSeeTransfers ? 'transfers.seeMyTransfers' : 'ok')}
-          onPressButton={acknowledge}
-          styles={styles.button}
-        />
-        {onSeeTransfers ? <MyButton inverted label={getText('back')} onPressButton={onClose} /> : null}
-      </View>
-    </BottomSheetModal>
+    <AskSheet
+      show={show}
+      title={getText('transfers.limitScheduledTransfer')}
+      text={getText('transfers.youCanHave3TP')}
+      button={getText(onSeeTransfers ? 'transfers.seeMyTransfers' : 'ok')}
+      onPress={acknowledge}
+      onBack={onSeeTransfers && onClose}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  content: { alignSelf: 'stretch', gap: 8, padding: 16, paddingTop: 32, paddingBottom: 24 },
-  button: { marginTop: 16 },
-});

@@ -1,19 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BottomModal, MyButton, TextView } from '@/components';
+import { BottomModal, MyButton } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
-import Formatter from '@/utils/Formatter';
 import { useReceipt } from '@/utils/useReceipt';
 import { timeout } from '@/utils/wait';
 
 import { ReceiptButton } from '../done/ReceiptButton';
 import { transferReceipt } from '../done/transferReceipt';
-import { DescriptionTag } from './DescriptionTag';
 import { TransferDetailsSection } from './TransferDetailsSection';
 import type { TransferHistoryData } from './TransferHistoryData';
+import { TransferSummary } from './TransferSummary';
 
 type Props = {
   visible: boolean;
@@ -25,9 +23,10 @@ type Props = {
 
 /** A past transfer: its details, its receipt, and the same again. */
 export function TransferDetailModal({ visible, onClose, transferData, descriptionName }: Props) {
-  const { token, amount, originSubAccount, destinationSubAccount } = transferData;
-  const { fullName } = destinationSubAccount.contact;
-  const receipt = useReceipt({ handleCreateReceipt: transferReceipt(token, fullName) });
+  const { token, destinationSubAccount } = transferData;
+  const receipt = useReceipt({
+    handleCreateReceipt: transferReceipt(token, destinationSubAccount.contact.fullName),
+  });
   const [isOpen, setOpen] = useState(false);
 
   async function closeAnd(next: () => void, pause: number) {
@@ -41,19 +40,10 @@ export function TransferDetailModal({ visible, onClose, transferData, descriptio
       <View style={styles.content}>
         <View style={styles.row}>
           <View style={styles.receiver}>
-            <TextView
-              size={FontSizes.fontSubTitle}
-              color={Colors.newGray}
-              text={getText('transfers.doneFooter.youSentTo')}
-            />
-            <TextView bold lines={1} color={Colors.mineShaft} text={fullName} />
-            <DescriptionTag text={descriptionName} />
-            <TextView
-              semiBold
-              lines={1}
-              size={FontSizes.fontTitle}
-              color={Colors.mineShaft}
-              text={`${originSubAccount.currency}${Formatter.currencyWithSpace(amount, '')}`}
+            <TransferSummary
+              label={getText('transfers.doneFooter.youSentTo')}
+              transfer={transferData}
+              descriptionName={descriptionName}
             />
           </View>
           <ReceiptButton

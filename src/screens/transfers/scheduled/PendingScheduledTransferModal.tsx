@@ -1,18 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { BottomModal, Loader, MyButton, TextView } from '@/components';
+import { BottomModal, Loader, MyButton } from '@/components';
 import { getText } from '@/i18n/getText';
 import { TransferService } from '@/services/TransferService';
 import type { TransferReason, TransferRecord } from '@/services/TransferService.types';
 import { AppActions } from '@/store/appSlice';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
-import Formatter from '@/utils/Formatter';
 import { useAnswer } from '@/utils/useAnswer';
 import { timeout } from '@/utils/wait';
 
-import { DescriptionTag } from '../history/DescriptionTag';
+import { TransferSummary } from '../history/TransferSummary';
 import type { TransferDraft, TransferNavigation } from '../TransferStackParams';
 import { pendingConfirmation } from './pendingConfirmation';
 
@@ -71,27 +68,17 @@ function PendingTransfer({ transferData, transfer, descriptionName, onPay, onFai
     ask: TransferService.getReasons,
     onFailure,
   });
-  const { amount, concept, originSubAccount, destinationSubAccount } = transferData;
   return (
     <View style={styles.content}>
-      <TextView
-        size={FontSizes.fontSubTitle}
-        color={Colors.newGray}
-        text={getText('transfers.options.scheduleTransferTo')}
-      />
-      <TextView bold lines={1} color={Colors.mineShaft} text={destinationSubAccount.contact.fullName} />
-      <DescriptionTag text={descriptionName} />
-      <TextView
-        semiBold
-        lines={1}
-        size={FontSizes.fontTitle}
-        color={Colors.mineShaft}
-        text={`${originSubAccount.currency}${Formatter.currencyWithSpace(amount, '')}`}
+      <TransferSummary
+        label={getText('transfers.options.scheduleTransferTo')}
+        transfer={transferData}
+        descriptionName={descriptionName}
       />
       <MyButton
         label={getText('transfers.options.transferNow')}
         disabled={!reasons || !transfer.originAccount}
-        onPressButton={() => onPay(reasons?.find(({ shortCode }) => shortCode === concept))}
+        onPressButton={() => onPay(reasons?.find(({ shortCode }) => shortCode === transferData.concept))}
         styles={styles.button}
         testID="TransferFooter.doneButton"
       />

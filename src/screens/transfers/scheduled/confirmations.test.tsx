@@ -1,4 +1,6 @@
+import { paidRun } from '@/constants/storageKeys';
 import type { ConfirmScreenData, ConfirmScreenState } from '@/navigation/confirm/ConfirmScreen.types';
+import { setItem } from '@/platform/storage';
 import { ServiceError } from '@/services/http/ServiceError';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
@@ -106,6 +108,14 @@ describe('a run that waits for its funds', () => {
     await confirm(confirmation('rent', reason));
     expect(pay).toHaveBeenCalledTimes(1);
     expect(note.mock.calls.every(([token]) => token === 'rent')).toBe(true);
+  });
+
+  test('that was paid before the app was closed is not paid again', async () => {
+    await setItem(paidRun('closed'), 'sent');
+    await confirm(confirmation('closed', reason));
+    expect(reached()).toMatchObject({ name: 'TransferDoneScreen' });
+    expect(pay).not.toHaveBeenCalled();
+    expect(note).toHaveBeenCalledWith('closed');
   });
 
   test('for which the bank has no reason says that it can’t be paid', async () => {

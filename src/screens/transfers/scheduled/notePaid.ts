@@ -1,6 +1,8 @@
 import { ScheduledTransferService } from '@/services/ScheduledTransferService';
 import { timeout } from '@/utils/wait';
 
+import { forgetPaid } from './paidRuns';
+
 /** How long to wait before each further try. */
 const PAUSES = [1000, 2000, 4000];
 
@@ -17,5 +19,6 @@ export async function notePaid(token: string): Promise<boolean> {
     await timeout(pause);
     isNoted = await tell();
   }
+  if (isNoted) void forgetPaid(token);
   return isNoted;
 }

@@ -21,6 +21,7 @@ import { TransferBlockedModal } from '../transfer/TransferBlockedModal';
 import { transferDetails } from '../transfer/transferDetails';
 import { transferSender } from '../transfer/transferSender';
 import { notePaid } from './notePaid';
+import { findPaid, keepPaid } from './paidRuns';
 
 type Confirmation = {
   /** The run that waits. */
@@ -30,12 +31,6 @@ type Confirmation = {
   reason: TransferReason | undefined;
   navigation: TransferNavigation;
 };
-
-/**
- * What was paid from this phone, by the token of the run that waited. The bank may go on listing it until it has
- * heard of the payment: it must not be paid again.
- */
-const paid = new Map<string, string | undefined>();
 
 /** What the confirmation shows of a run that waits for its funds, and how it is paid by hand. */
 export function pendingConfirmation({
@@ -58,6 +53,7 @@ export function pendingConfirmation({
       AppActions.showError({ errorModal: { show: true, title: getText('transfers.errors.title') } });
       return;
     }
+    let sent: string | undefined;
     try {
       const order = {
         account: originAccount,
@@ -68,13 +64,14 @@ export function pendingConfirmation({
         tokenValidate: secondFactor,
         contactNotVisible,
       };
-      if (!paid.has(token)) paid.set(token, await send(order));
+      sent = (await findPaid(token)) ?? (await send(order));
     } catch (error) {
       showTransferError(error, { onBlocked: () => screen.setState({ showTransferBlockedModal: true }) });
       return;
     }
 
     // The money is on its way. Nothing that follows may look like a failure, nor keep the customer waiting.
+    keepPaid(token, sent ?? '');
     const noted = notePaid(token);
     void reloadAccounts();
     showTransferDoneScreen(navigation, {
@@ -84,8 +81,7 @@ export function pendingConfirmation({
       destinationName: destination.contactName,
       amount,
       showNewContactAdded: false,
-      onCreateReceipt: async () =>
-        transferReceipt((await noted) ? token : paid.get(token), destination.contactName)(),
+      onCreateReceipt: async () => transferReceipt((await noted) ? token : sent, destination.contactName)(),
     });
   }
 

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
-import { Keyboard, StyleSheet, type TextInputInstance } from 'react-native';
+import { StyleSheet, type TextInputInstance } from 'react-native';
 
-import { DropDown, FieldPage, TextView } from '@/components';
+import { DropDown, TextView } from '@/components';
 import { EnumCurrency } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { useStore } from '@/store/useStore';
@@ -10,9 +10,8 @@ import { FontSizes } from '@/theme/FontSizes';
 import { timeout } from '@/utils/wait';
 
 import type { TransferScreenProps } from '../TransferStackParams';
-import { DestinationField } from './DestinationField';
+import { DestinationPage } from './DestinationPage';
 import { identifyDestination } from './identifyDestination';
-import { useTypedDestination } from './useTypedDestination';
 
 const currencies = [
   { code: EnumCurrency.ARS, name: getText('currencies.pesos') },
@@ -28,9 +27,6 @@ export function InputContactInformationScreen({
   const accounts = useStore((state) => state.app.accounts);
   const field = useRef<TextInputInstance>(null);
   const [currency, setCurrency] = useState<EnumCurrency>(EnumCurrency.ARS);
-  const [loading, setLoading] = useState(false);
-  const destination = useTypedDestination();
-  const { text, isValid } = destination;
 
   function choose({ code }: (typeof currencies)[number]) {
     setCurrency(code);
@@ -38,26 +34,15 @@ export function InputContactInformationScreen({
     void timeout(400).then(() => field.current?.focus());
   }
 
-  async function validate() {
-    if (!isValid) return;
-    Keyboard.dismiss();
-    setLoading(true);
-    const found = await identifyDestination({ text, currency, contacts, accounts });
-    setLoading(false);
-    if (found.message !== undefined) return destination.refuse(found.message);
-    navigation.push('ConfirmContactInformationScreen', { ...found, scheduledTransfer });
-  }
-
   return (
-    <FieldPage
-      loading={loading}
-      button={{
-        label: getText('validate'),
-        disabled: !isValid,
-        onPress: () => void validate(),
-        testID: 'InputContactInformationScreen.buttonValidate',
-      }}
+    <DestinationPage
+      ref={field}
+      identify={(text) => identifyDestination({ text, currency, contacts, accounts })}
+      onIdentified={(found) =>
+        navigation.push('ConfirmContactInformationScreen', { ...found, scheduledTransfer })
+      }
       testID="InputContactInformationScreen"
+      fieldTestID="InputContactInformationScreen.inputInformation"
     >
       <TextView
         semiBold
@@ -74,13 +59,7 @@ export function InputContactInformationScreen({
         style={styles.currency}
         testID="DropDownCurrencySelector"
       />
-      <DestinationField
-        ref={field}
-        destination={destination}
-        onSubmit={() => void validate()}
-        testID="InputContactInformationScreen.inputInformation"
-      />
-    </FieldPage>
+    </DestinationPage>
   );
 }
 

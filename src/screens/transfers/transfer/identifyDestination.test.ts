@@ -57,5 +57,5 @@ test.each([
 ] as const)('%s in %s is refused beside the field', async (text, currency, answer, message) => {
   if (answer instanceof Error) check.mockRejectedValue(answer);
   else check.mockResolvedValue(answer as ContactInfo);
-  expect(await identify(text, currency)).toEqual({ message });
+  expect(await identify(text, currency)).toBe(message);
 });

@@ -18,10 +18,7 @@ type Typed = {
   accounts: readonly SavingAccount[];
 };
 
-type Identified =
-  | { destinationAccount: TransferDestination; isNewContact: boolean; message?: undefined }
-  /** Why it can't be paid, for the line under the field. */
-  | { message: string };
+type Identified = { destinationAccount: TransferDestination; isNewContact: boolean };
 
 const invalid = (text: string) => getText('contact.msgInvalid', { value: isCBU(text) ? 'CBU' : 'Alias' });
 
@@ -41,11 +38,11 @@ function newDestination(info: ContactInfo, text: string): TransferDestination {
   };
 }
 
-async function askBank({ text, currency, contacts, accounts }: Typed): Promise<Identified> {
+async function askBank({ text, currency, contacts, accounts }: Typed): Promise<Identified | string> {
   const info = await ContactsService.check({ text, currency, accounts });
   if (info.currency !== currency) {
     const own = info.currency === EnumCurrency.ARS ? 'currencies.pesos' : 'currencies.dolars';
-    return { message: getText('transfers.onlyOperatesIn', { currency: getText(own).toLowerCase() }) };
+    return getText('transfers.onlyOperatesIn', { currency: getText(own).toLowerCase() });
   }
   const saved = isCBU(text) ? undefined : findContactByCBU(info.cbu, contacts, currency);
   return saved
@@ -53,8 +50,11 @@ async function askBank({ text, currency, contacts, accounts }: Typed): Promise<I
     : { destinationAccount: newDestination(info, text), isNewContact: true };
 }
 
-/** Finds out whom a typed destination belongs to: among the contacts first, then by asking the bank. */
-export async function identifyDestination(typed: Typed): Promise<Identified> {
+/**
+ * Finds out whom a typed destination belongs to, among the contacts first, then by asking the bank; or gives the line
+ * that says why it can't be paid.
+ */
+export async function identifyDestination(typed: Typed): Promise<Identified | string> {
   const { text, currency, contacts } = typed;
   const find = isCBU(text) ? findContactByCBU : findContactByAlias;
   const saved = find(text.toLowerCase(), contacts, currency);
@@ -63,6 +63,6 @@ export async function identifyDestination(typed: Typed): Promise<Identified> {
     return await askBank(typed);
   } catch (error) {
     const { code } = ServiceError.from(error);
-    return { message: code ? (getContactErrorMessage(code, text) ?? '') : invalid(text) };
+    return code ? (getContactErrorMessage(code, text) ?? '') : invalid(text);
   }
 }

@@ -1,0 +1,36 @@
+import { TextView } from '@/components';
+import type { TransferRecord } from '@/services/TransferService.types';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+
+import { DescriptionTag } from './DescriptionTag';
+
+type Props = {
+  /** What became of it, before the name. */
+  label: string;
+  transfer: Pick<TransferRecord, 'amount' | 'originSubAccount' | 'destinationSubAccount'>;
+  /** The customer's own words for the receiver. */
+  descriptionName: string | undefined;
+};
+
+/** Who gets how much, at the head of a sheet. */
+export const TransferSummary = ({ label, transfer, descriptionName }: Props) => (
+  <>
+    <TextView size={FontSizes.fontSubTitle} color={Colors.newGray} text={label} />
+    <TextView
+      bold
+      lines={1}
+      color={Colors.mineShaft}
+      text={transfer.destinationSubAccount.contact.fullName}
+    />
+    <DescriptionTag text={descriptionName} />
+    <TextView
+      semiBold
+      lines={1}
+      size={FontSizes.fontTitle}
+      color={Colors.mineShaft}
+      text={`${transfer.originSubAccount.currency}${Formatter.currencyWithSpace(transfer.amount, '')}`}
+    />
+  </>
+);
