@@ -219,7 +219,7 @@ describe('a failed call', () => {
   });
 });
 
-test.each(['null', '{}', '<html>', ''])('%j in place of a list is a failed call', async (body) => {
+test.each(['null', '{}', '[null]', '<html>', ''])('%j in place of a list is a failed call', async (body) => {
   answer = (response) => response.end(body);
   expect(await failureOf(HttpClient.get(main('')).list())).toMatchObject({ name: 'ServiceError' });
 });

@@ -62,10 +62,11 @@ export class Request {
     return this.execute<Answer>();
   }
 
-  /** For an answer that screens go through row by row: anything but a list is a failed call. */
+  /** For an answer that screens go through row by row: anything but a list of something is a failed call. */
   async list<Row>(): Promise<Row[]> {
     const answer = await this.execute();
-    if (!Array.isArray(answer)) throw new ServiceError(undefined, '', '', {}, answer);
+    if (!Array.isArray(answer) || answer.includes(null))
+      throw new ServiceError(undefined, '', '', {}, answer);
     return answer;
   }
 

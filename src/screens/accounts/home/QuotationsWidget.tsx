@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: Colors.inputBackgroundGray,
   },
-  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  cards: { flexDirection: 'row', flexWrap: 'wrap', alignContent: 'stretch', gap: 8 },
   failure: {
     flex: 1,
     justifyContent: 'center',
