@@ -177,7 +177,7 @@ test.describe('without a position', () => {
   test('the map shows the country and says why', async ({ page }) => {
     await openMachines(page);
     await expect(page.getByText(/^No sabemos dónde estás/)).toBeVisible();
-    await expect(page.getByText('Mendoza')).toBeVisible();
+    await expect(page.getByText('Buenos Aires')).toBeVisible();
     await expect(machines(page).first()).toHaveAccessibleName(/lugares juntos/);
   });
 });

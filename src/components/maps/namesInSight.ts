@@ -5,7 +5,7 @@ import { type FlatPoint, type FlatView, flatten, worldSize } from './mercator';
 /** Closer than this, a city is larger than the map. */
 const NAMES_UNTIL = 10;
 const LETTER = 7;
-const LINE = 28;
+const LINE = 20;
 
 /** The names that have room beside the larger cities, by their points from the middle of the map. */
 export function namesInSight(view: FlatView, { width, height }: Size): (FlatPoint & { name: string })[] {
