@@ -5,4 +5,5 @@ import { loadDrawings } from '@/theme/drawings/loadDrawings';
 export async function preload(): Promise<void> {
   await Promise.all([import('@/screens/session/logIn'), loadTexts(), loadDrawings()]);
   await import('@/screens/accounts/HomeStack');
+  await import('./GenericStack');
 }

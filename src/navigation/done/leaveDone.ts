@@ -11,7 +11,8 @@ export function leaveDone(
   { onRedirect, redirectScreen = '', redirectAction }: Leaving,
 ): void {
   if (onRedirect) onRedirect();
-  else if (typeof redirectScreen === 'string') navigation.dispatch(StackActions.replace(redirectScreen));
+  // Back to the screen if it is open below, else in the place of this one.
+  else if (typeof redirectScreen === 'string') navigation.dispatch(StackActions.popTo(redirectScreen));
   else {
     redirectAction?.();
     resetTo(navigation, redirectScreen, redirectAction ? 0 : Math.min(1, redirectScreen.length - 1));
