@@ -60,6 +60,6 @@ export const CashExtractionService = {
     secondFactor: SecondFactorToken | null,
   ): Promise<unknown> {
     const request = await HttpClient.securePost(ORDERS_URL, orderOf(account, contact, amount), secondFactor);
-    return request.json();
+    return request.record();
   },
 };

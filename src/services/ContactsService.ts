@@ -51,11 +51,13 @@ export const ContactsService = {
   /** Whose account a CBU, CVU or alias names. */
   async check({ currency, text, accounts }: T.ContactCheck): Promise<T.ContactInfo> {
     const { cbu } = originOf({ currency, accounts });
-    return HttpClient.get(`${CONTACTS_URL}/info`, {
+    const info = await HttpClient.get(`${CONTACTS_URL}/info`, {
       originCbu: cbu,
       reference: text,
       referenceType: isCBU(text) ? 'CBU' : 'ALIAS',
-    }).json();
+    }).json<Partial<T.ContactInfo> | null>();
+    if (!info?.cbu) throw new Error('An answer without an account');
+    return info as T.ContactInfo;
   },
 
   /** Answers the contact with all its accounts, the new one among them. */

@@ -45,7 +45,7 @@ export const TransferService = {
   /** Moves money: never repeat it without the customer's say. */
   async create(transfer: T.TransferRequest): Promise<T.TransferAnswer> {
     const request = await HttpClient.securePost(TRANSFER_URL, createBodyOf(transfer), transfer.tokenValidate);
-    return request.json();
+    return request.record();
   },
 
   async getReasons(): Promise<T.TransferReason[]> {

@@ -43,13 +43,6 @@ export function carefulSender<Order, Known, Answer = unknown>({
     if (!hasSent) knownBefore = new Set(known.map(nameOf));
   }, noop);
 
-  /** A page in place of the answer comes from somewhere on the way, and doesn't say that the order arrived. */
-  function readName(answer: Answer): string | undefined {
-    const name = nameIn?.(answer);
-    if (nameIn ? !name : answer && typeof answer === 'string') throw new ServiceError(undefined);
-    return name;
-  }
-
   async function findSent(order: Order): Promise<string | undefined> {
     const known = knownBefore && (await list().catch(noop));
     if (!known) throw new ServiceError(undefined, LOST_ANSWER);
@@ -64,7 +57,10 @@ export function carefulSender<Order, Known, Answer = unknown>({
     if (!isConnected) throw new ServiceError(0);
     hasSent = true;
     try {
-      return readName(await send(order));
+      const answer = await send(order);
+      const name = nameIn?.(answer);
+      if (nameIn && !name) throw new ServiceError(undefined); // whoever answered, it was not the bank
+      return name;
     } catch (error) {
       if (!isUnclear(ServiceError.from(error))) throw error;
       isUnsure = true;

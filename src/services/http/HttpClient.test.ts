@@ -224,6 +224,13 @@ test.each(['null', '{}', '[null]', '<html>', ''])('%j in place of a list is a fa
   expect(await failureOf(HttpClient.get(main('')).list())).toMatchObject({ name: 'ServiceError' });
 });
 
+test('a page is no answer to an order, but nothing is one', async () => {
+  answer = (response) => response.end('<html>');
+  expect(await failureOf(HttpClient.post(main(''), {}).record())).toMatchObject({ name: 'ServiceError' });
+  answer = (response) => response.end();
+  await expect(HttpClient.post(main(''), {}).record()).resolves.toBe('');
+});
+
 describe('an operation', () => {
   const code = { token: '12345678', value: 'a@b.ar', channel: 'EMAIL' };
 

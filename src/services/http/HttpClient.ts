@@ -12,7 +12,7 @@ async function secured(body: object, secondFactor: SecondFactorToken | null | un
 
 /**
  * The one way to the bank: `await HttpClient.get(url).json<Answer>()`. Nothing is sent before `json`, `list`,
- * `text` or `execute`, and nothing is repeated. A failed call throws a `ServiceError`.
+ * `record`, `text` or `execute`, and nothing is repeated. A failed call throws a `ServiceError`.
  */
 export const HttpClient = {
   get: (url: string, params?: Params, headers: Headers = {}) =>

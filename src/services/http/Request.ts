@@ -30,7 +30,7 @@ const connect = () =>
     throw Object.assign(error, { code: 'ERR_NETWORK' });
   });
 
-/** One call to the bank, sent once by `json`, `list`, `text` or `execute`. */
+/** One call to the bank, sent once by `json`, `list`, `record`, `text` or `execute`. */
 export class Request {
   private cacheControl = 'no-cache';
   private isLogger = true;
@@ -67,6 +67,16 @@ export class Request {
     const answer = await this.execute();
     if (!Array.isArray(answer) || answer.includes(null))
       throw new ServiceError(undefined, '', '', {}, answer);
+    return answer;
+  }
+
+  /**
+   * For an order, which the bank answers with a record or nothing. A page comes from somewhere on the way, and says
+   * nothing of the order: it is a failed call.
+   */
+  async record<Answer = unknown>(): Promise<Answer> {
+    const answer = await this.execute<Answer>();
+    if (answer && typeof answer === 'string') throw new ServiceError(undefined, '', '', {}, answer);
     return answer;
   }
 

@@ -5,14 +5,12 @@ import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 async function getTerms(account: SavingAccount | undefined) {
-  const balance = account?.countableBalance ?? 0;
-  const [reasons, { available }] = await Promise.all([
+  const [reasons, limits] = await Promise.all([
     TransferService.getReasons(),
-    account
-      ? SavingAccountService.getLimits(account, LimitType.TRANSFER).catch(() => ({ available: balance }))
-      : { available: 0 },
+    account && SavingAccountService.getLimits(account, LimitType.TRANSFER).catch(noop),
   ]);
-  return { reasons, available };
+  // Without a limit to go by, the balance is one.
+  return { reasons, available: limits?.available ?? account?.countableBalance ?? 0 };
 }
 
 /** What a transfer from this account can be for, and how much is left of the day's limit. */
