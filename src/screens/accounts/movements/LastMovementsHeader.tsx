@@ -18,8 +18,8 @@ export const LastMovementsHeader = ({
   <View style={[styles.row, { backgroundColor: customBackgroundColor }]}>
     {loading ? (
       <>
-        <Skeleton width={100} height={24} />
-        <Skeleton width={80} height={24} />
+        <Skeleton width={100} height={20} />
+        <Skeleton width={80} height={20} />
       </>
     ) : (
       <>
