@@ -56,6 +56,12 @@ test('dollars, euros and pesos are stored as pesos and dollars, each with its ow
   expect(accounts[2]).not.toHaveProperty('paidRate');
 });
 
+test('an account in a currency without a sign stands last and never passes for pesos', async () => {
+  products = [product('BRL', '1'), product('ARS', '2')];
+  const accounts = await SavingAccountService.getSavingsAccount();
+  expect(accounts.map(({ symbol }) => symbol)).toEqual(['$', 'BRL']);
+});
+
 test('an alias is asked for until there is one', async () => {
   products = [product('ARS', '3')];
   answers.alias = new Error('down');

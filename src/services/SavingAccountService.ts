@@ -33,12 +33,12 @@ const pricesOf = async (account: T.BankAccount) =>
     : SavingAccountService.getExchangeRates(account);
 
 /** Pesos first, then dollars. */
-const orderOf = (symbol: string | undefined) =>
+const orderOf = (symbol: string) =>
   symbol === CurrencySymbol.ARS ? 1 : symbol === CurrencySymbol.USD ? 2 : 3;
 
 async function complete(account: T.BankAccount): Promise<T.SavingAccount> {
   const { branch, subAccount, cbu, currency, operationTypeDescription } = account;
-  const symbol = symbolOf(currency);
+  const symbol = symbolOf(currency) ?? currency;
   const [alias, prices] = await Promise.all([aliasOf(cbu), pricesOf(account)]);
   return {
     ...account,

@@ -34,7 +34,8 @@ export type SavingAccount = BankAccount & {
   name: string;
   numberAccount: string;
   numberAccountTicket: string;
-  symbol: string | undefined;
+  /** The code itself for a currency that the app has no sign for: its amounts must not look like pesos. */
+  symbol: string;
   /** Pesos only: the yearly rate paid on the account. */
   paidRate?: string | number | undefined;
   /** Other currencies only: prices as texts with two decimals. */

@@ -27,7 +27,7 @@ export function AccountView({ account }: { account: FormattedAccount }) {
         semiBold
         size={FontSizes.fontSubTitle}
         color={Colors.mineShaft}
-        text={`${(account.symbol ?? account.currency).toUpperCase()} ${amount}`}
+        text={`${account.symbol.toUpperCase()} ${amount}`}
       />
     </View>
   );
