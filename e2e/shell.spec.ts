@@ -50,10 +50,21 @@ test('Back returns to the screen before, closes a sheet first, and the address n
 });
 
 test('a link opened before the login is followed once after it', async ({ page, bank }) => {
+  await page.addInitScript(() => localStorage.setItem('showInfoTransfer', '1')); // Back would close that notice
   await page.goto('/r/94wQ');
   await fillLogin(page);
   await expect(page.getByText('Nueva transferencia')).toBeVisible({ timeout: 15_000 });
   await page.goBack();
   await expect(page.getByTestId('movements').first()).toBeVisible();
   expect(await bank.requests('api/v1/user/login')).toHaveLength(1);
+});
+
+test('who gets in all the same is not told that the start was refused', async ({ page, bank }) => {
+  await bank.fault({ path: 'api/v1/tooltip', status: 503, delayMs: 2000 });
+  await bank.fault({ path: 'api/v1/user/login', delayMs: 6000 });
+  await page.goto('/');
+  await fillLogin(page);
+  await expect(page.getByText('No pudimos iniciar sesión')).toBeVisible();
+  await expect(page.getByTestId('AccountPage.ARS')).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByText('No pudimos iniciar sesión')).toBeHidden();
 });

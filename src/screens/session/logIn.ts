@@ -2,6 +2,7 @@ import { userNameKey } from '@/constants/storageKeys';
 import * as storage from '@/platform/storage';
 import { AuthService } from '@/services/AuthService';
 import type { LoginCredentials } from '@/services/AuthService.types';
+import { AppActions } from '@/store/appSlice';
 import { noop } from '@/utils/noop';
 
 import { prepareHome } from './afterLogin/prepareHome';
@@ -13,6 +14,8 @@ import { prepareHome } from './afterLogin/prepareHome';
 export async function logIn(credentials: LoginCredentials, remembered?: string): Promise<void> {
   try {
     await AuthService.login(credentials);
+    // A late answer to the start may have said meanwhile that nobody can log in.
+    AppActions.showError({ errorModal: { show: false } });
     await prepareHome();
   } catch (error) {
     AuthService.leave();
