@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Modal, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { ContainerParent } from '@/components/layout/ContainerParent';
+import { Glide } from '@/components/modals/Glide';
+import { ModalBase } from '@/components/modals/ModalBase';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import type { TyCProductEnum } from '@/services/TermsService';
@@ -41,21 +43,27 @@ export function ProductTyCModal({
     afterFunction();
   }
 
+  const title = getText(ddjj ? 'ddjj' : 'tyc');
   return (
-    <Modal visible={isVisible} animationType="slide" statusBarTranslucent onRequestClose={onModalClose}>
-      <ContainerParent loading={loading} withPaddingBottom={false}>
-        <ModalBlueHeader title={getText(ddjj ? 'ddjj' : 'tyc')} onBackButtonPress={onModalClose} />
-        {loading ? null : (
-          <>
-            <ScrollView contentContainerStyle={styles.text}>
-              <TextView size={FontSizes.fontMin} color={Colors.newGray} text={tycText} />
-            </ScrollView>
-            <AcceptTermsFooter checkText={getText(ddjj ? 'acceptDDJJ' : 'acceptTyC')} onAcceptTyC={accept} />
-          </>
-        )}
-      </ContainerParent>
-    </Modal>
+    <ModalBase visible={isVisible} onClose={onModalClose} veilCloses={false} label={title}>
+      <Glide way="sheet" style={styles.page}>
+        <ContainerParent loading={loading} withPaddingBottom={false}>
+          <ModalBlueHeader title={title} onBackButtonPress={onModalClose} />
+          {loading ? null : (
+            <>
+              <ScrollView contentContainerStyle={styles.text}>
+                <TextView size={FontSizes.fontMin} color={Colors.newGray} text={tycText} />
+              </ScrollView>
+              <AcceptTermsFooter
+                checkText={getText(ddjj ? 'acceptDDJJ' : 'acceptTyC')}
+                onAcceptTyC={accept}
+              />
+            </>
+          )}
+        </ContainerParent>
+      </Glide>
+    </ModalBase>
   );
 }
 
-const styles = StyleSheet.create({ text: { padding: 16 } });
+const styles = StyleSheet.create({ page: { flex: 1 }, text: { padding: 16 } });
