@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { AuthService } from '@/services/AuthService';
+import { timeout } from '@/utils/wait';
 
 import { type ForgotNotice, type Forgotten, identityFailure, smsFailure } from '../forgotFailure';
 
@@ -55,7 +56,8 @@ export function usePhoneProof(forgotten: Forgotten, person: Person) {
       setPhone(undefined);
       setLoading(true);
       try {
-        await AuthService.sendSms({ dni: person.dni });
+        // The question leaves meanwhile: under it the field for the code would get no keyboard.
+        await Promise.all([AuthService.sendSms({ dni: person.dni }), timeout(350)]);
         navigation.navigate('GenericStack', {
           screen: 'StepValidationSmsScreen',
           params: {
