@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { LogBox, StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { DocumentViewer } from '@/components/overlays/DocumentViewer';
@@ -26,6 +26,7 @@ import { RootNavigation } from './RootNavigation';
 import { handleIncomingLink, startUp } from './startUp';
 
 startStore();
+LogBox.ignoreAllLogs(); // on a developer's phone they would cover the screen; the console has them
 
 export function App() {
   const { current: store } = storeHolder;
