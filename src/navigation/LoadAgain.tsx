@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { MyButton } from '@/components/buttons/MyButton';
 import { TextView } from '@/components/texts/TextView';
@@ -18,6 +19,7 @@ type Props<ScreenProps> = {
 /** Stands in for a feature whose code didn't arrive, as without network, and fetches it again. */
 export function LoadAgain<ScreenProps extends object>({ load, screen }: Props<ScreenProps>) {
   const navigation = useNavigation();
+  const { bottom } = useSafeAreaInsets();
   const [state, setState] = useState<'loading' | 'failed' | { Screen: ComponentType<ScreenProps> }>(
     'loading',
   );
@@ -32,14 +34,21 @@ export function LoadAgain<ScreenProps extends object>({ load, screen }: Props<Sc
   if (state === 'loading') return <ScreenLoading />;
   if (state !== 'failed') return <state.Screen {...screen} />;
   return (
-    <View style={styles.page} testID="LoadAgain">
-      <TextView semiBold align="center" color={Colors.mineShaft} text={getText('networkErrorModal.title')} />
-      <TextView
-        align="center"
-        size={FontSizes.fontSubTitle}
-        color={Colors.mineShaft}
-        text={getText('networkErrorModal.subtitle')}
-      />
+    <View style={[styles.page, { paddingBottom: 16 + bottom }]} testID="LoadAgain">
+      <View style={styles.message}>
+        <TextView
+          semiBold
+          align="center"
+          color={Colors.mineShaft}
+          text={getText('networkErrorModal.title')}
+        />
+        <TextView
+          align="center"
+          size={FontSizes.fontSubTitle}
+          color={Colors.mineShaft}
+          text={getText('networkErrorModal.subtitle')}
+        />
+      </View>
       {navigation.canGoBack() ? (
         <MyButton inverted label={getText('back')} onPressButton={navigation.goBack} />
       ) : null}
@@ -49,5 +58,6 @@ export function LoadAgain<ScreenProps extends object>({ load, screen }: Props<Sc
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'center', gap: 8, padding: 16, backgroundColor: Colors.white },
+  page: { flex: 1, padding: 16, backgroundColor: Colors.white },
+  message: { flex: 1, justifyContent: 'center', gap: 8 },
 });

@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { CrashPage } from '@/app/CrashPage';
 import { MyButton } from '@/components/buttons/MyButton';
 import { RootBottomModal } from '@/components/overlays/RootBottomModal';
 import { AmountComponent } from '@/components/texts/AmountComponent';
@@ -194,6 +195,7 @@ const pages = {
   CustomErrorScreen: { 'no se puede': { redirectScreen: noop } },
   ErrorScreen: { 'algo salió mal': {} },
   ExitScreen: { salir: {} },
+  CrashPage: { 'la app falló': { onContinue: noop } },
 };
 type Page = { screen: string; name: string; params: object };
 const all: Page[] = Object.entries(pages).flatMap(([screen, states]) =>
@@ -211,6 +213,7 @@ const screens: Record<string, ComponentType<any>> = {
   CustomErrorScreen,
   ErrorScreen,
   ExitScreen,
+  CrashPage: ({ route }) => <CrashPage {...route.params} />,
 };
 const headed = ['ConfirmScreen', 'ErrorScreen', 'ExitScreen'];
 
