@@ -13,6 +13,7 @@ export async function fillLogin(page: Page, username = 'cliente', password = PAS
 /** From a page at any address to the customer's home. */
 export async function logIn(page: Page, username?: string, password?: string) {
   await fillLogin(page, username, password);
-  await expect(page.getByTestId('LoginScreen')).toBeHidden();
+  // The first login of a fresh bank also waits for the home's code.
+  await expect(page.getByTestId('LoginScreen')).toBeHidden({ timeout: 30_000 });
   await expect(page.getByTestId('AccountPage.ARS')).toBeVisible();
 }

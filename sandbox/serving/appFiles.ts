@@ -25,7 +25,7 @@ const PACKED = /^\.(png|jpg|webp|woff2|mp4)$/;
 
 const compressions = {
   br: (content: Buffer) =>
-    promisify(brotliCompress)(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } }),
+    promisify(brotliCompress)(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } }),
   gzip: (content: Buffer) => promisify(gzip)(content, { level: 9 }),
 };
 

@@ -22,9 +22,9 @@ test('a notice takes the place of the last one and stays its full time', async (
   expect(screen.queryByText('Pago pausado exitosamente.')).toBeNull();
 });
 
-test('a press sends it away', async () => {
+test('a press is for what lies under it', async () => {
   await render(<ToastHost />);
   await show('Copiado!');
   await fireEvent.press(screen.getByText('Copiado!'));
-  expect(screen.queryByText('Copiado!')).toBeNull();
+  expect(screen.getByText('Copiado!')).toBeOnTheScreen();
 });

@@ -1,5 +1,5 @@
 import { useEffect, useImperativeHandle, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Glide } from '@/components/modals/Glide';
@@ -17,7 +17,7 @@ type Notice = { text: string; long: boolean; above: number; id: number };
 const SHORT_MS = 2000;
 const LONG_MS = 3500;
 
-/** The app's short notices: one at a time, a new one takes the place of the last. A press sends it away. */
+/** The app's short notices: one at a time, a new one takes the place of the last. Presses go through. */
 export function ToastHost() {
   const [notice, setNotice] = useState<Notice>();
   const { bottom } = useSafeAreaInsets();
@@ -37,9 +37,9 @@ export function ToastHost() {
   if (!notice) return null;
   return (
     <AboveAll key={notice.id}>
-      <View pointerEvents="box-none" style={[styles.place, { paddingBottom: bottom + notice.above }]}>
+      <View pointerEvents="none" style={[styles.place, { paddingBottom: bottom + notice.above }]}>
         <Glide way="card">
-          <Pressable focusable={false} onPress={() => setNotice(undefined)} style={styles.notice}>
+          <View style={styles.notice}>
             <TextView
               role="alert"
               align="center"
@@ -47,7 +47,7 @@ export function ToastHost() {
               size={FontSizes.fontSubTitle}
               text={notice.text}
             />
-          </Pressable>
+          </View>
         </Glide>
       </View>
     </AboveAll>
