@@ -1,5 +1,6 @@
 import { expect, test } from './fixtures.ts';
 import { fillLogin, logIn } from './logIn.ts';
+import { openTransfers } from './openTransfers.ts';
 
 const edgePage = '<html><span class="code-label">Error code 1015</span></html>';
 
@@ -67,4 +68,37 @@ test('who gets in all the same is not told that the start was refused', async ({
   await expect(page.getByText('No pudimos iniciar sesión')).toBeVisible();
   await expect(page.getByTestId('AccountPage.ARS')).toBeVisible({ timeout: 20_000 });
   await expect(page.getByText('No pudimos iniciar sesión')).toBeHidden();
+});
+
+test('each page has one header, the end of an operation none, and nothing leads back into it', async ({
+  page,
+  bank,
+}) => {
+  const arrows = page.getByTestId('Header.back').filter({ visible: true });
+  await page.goto('/');
+  await logIn(page);
+  await page.getByText('Más', { exact: true }).first().click();
+  await page.getByText('Ver resúmenes').click();
+  await expect(page.getByRole('heading', { name: 'Resúmenes' })).toBeVisible();
+  await expect(arrows).toHaveCount(1);
+
+  await openTransfers(page);
+  await page.getByText('Contactos', { exact: true }).first().click();
+  await page.getByRole('button', { name: 'Nuevo contacto' }).click();
+  await page.getByTestId('AccountSelectorModal').getByTestId('ARS').click();
+  await page.getByTestId('NewBeneficiaryScreen.inputCBU').fill('club.norte');
+  await page.getByTestId('NewBeneficiaryScreen.buttonValidate').click();
+  await bank.fault({ path: 'api/v1/contacts', method: 'POST', delayMs: 3000 });
+  await expect(page.getByRole('heading', { name: 'Confirmar' })).toBeVisible();
+  await expect(arrows).toHaveCount(1);
+  await page.getByRole('button', { name: 'Confirmar' }).click();
+  await expect(page.getByTestId('ContainerParent.loader')).toBeVisible();
+  await page.goBack(); // the operation is on its way
+
+  await expect(page.getByTestId('NewDoneScreen')).toBeVisible();
+  await expect(arrows).toHaveCount(0);
+  await page.goBack();
+  await expect(page.getByText('Nueva transferencia')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('AccountPage.ARS')).toBeVisible();
 });
