@@ -94,6 +94,7 @@ test('who forgot the password chooses a new one, and the old one is worth nothin
   await enter(page, 'cliente');
   await expect(page.getByText('Usuario y contraseña incorrectos')).toBeVisible();
   await page.getByText('Aceptar').click();
+  await expect(page.getByText('Usuario y contraseña incorrectos')).toBeHidden(); // nothing can be typed under it
   await logIn(page, 'cliente', 'Nueva4567');
 
   expect(JSON.stringify(await bank.requests())).not.toContain(mail?.link);
@@ -112,7 +113,8 @@ test('who forgot the user name gets it by mail', async ({ page, bank }) => {
   await dni.fill('99999999');
   await send.click();
   await expect(page.getByText('DNI incorrecto')).toBeVisible();
-  await dni.fill('10987654');
+  await dni.clear();
+  await dni.pressSequentially('10987654', { delay: 70 }); // a second press that comes at once doesn't count
   await send.click();
   await page.getByTestId('ValidateButton').click();
   const landline = page.getByText('Hay un error en tu número de teléfono');
