@@ -65,7 +65,8 @@ test('a dollar account is saved as one though pesos were chosen, and is paid in 
   const sheet = page.getByTestId('ContactDescriptionModal');
   await sheet.getByRole('button', { name: 'Guardar' }).click();
   await expect(sheet.getByText('Debe ingresar una descripción')).toBeVisible();
-  await page.getByTestId('ContactDescriptionModal.input').fill(' mi socia ');
+  // At the pace of a person: a second press that comes at once doesn't count.
+  await page.getByTestId('ContactDescriptionModal.input').pressSequentially(' mi socia ', { delay: 70 });
   await sheet.getByRole('button', { name: 'Guardar' }).click();
   await page.getByRole('button', { name: 'Confirmar' }).dblclick();
 
