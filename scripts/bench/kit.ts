@@ -1,32 +1,19 @@
-import { execSync } from 'node:child_process';
-
 import type { CDPSession, Page } from '@playwright/test';
 
-import { startBank } from '../../sandbox/serving/startBank.ts';
 import type { Bench } from '../bench.ts';
+import { buildGallery } from '../buildGallery.ts';
 
-/** A build that shows the kit's page in place of the app. It is made when a bench first asks for it. */
 let gallery: Promise<string> | undefined;
 
-async function buildGallery(): Promise<string> {
-  const app = 'dist-gallery';
-  execSync(`expo export -p web --output-dir ${app}`, {
-    env: {
-      ...process.env,
-      EXPO_PUBLIC_GALLERY: 'true',
-      EXPO_OFFLINE: '1',
-      EXPO_NO_TELEMETRY: '1',
-      CI: 'true',
-    },
-  });
-  const bank = await startBank({ app });
+async function serveGallery(): Promise<string> {
+  const bank = await buildGallery();
   bank.process.unref();
   bank.process.channel?.unref();
   return bank.url;
 }
 
 async function open(page: Page, section: string) {
-  gallery ??= buildGallery();
+  gallery ??= serveGallery();
   await page.goto(`${await gallery}/?section=${section}`);
 }
 
