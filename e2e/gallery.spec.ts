@@ -38,6 +38,8 @@ for (const { width, letters } of [
       await page.goto(`${gallery}/?section=${section}&letters=${letters}`);
       await expect(page.locator('#root')).toHaveText(/\S/);
       await page.screenshot({ path: info.outputPath(`${section}.png`) });
+      const drawn = await page.evaluate(() => document.documentElement.scrollWidth);
+      expect(drawn, `${section} fits the screen`).toBeLessThanOrEqual(width);
     }
     expect(problems).toEqual([]);
   });

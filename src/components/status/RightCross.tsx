@@ -9,7 +9,7 @@ export function RightCross({ navigation }: Props) {
   return (
     <Touchable
       accessibilityLabel={getText('exit')}
-      hitSlop={12}
+      hitSlop={{ top: 12, right: 10, bottom: 12, left: 12 }} // no further than the edge of the screen
       onPress={() => navigation.navigate('ExitScreen')}
       style={{ marginRight: 10 }}
     >
