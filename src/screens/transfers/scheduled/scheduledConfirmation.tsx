@@ -4,14 +4,9 @@ import { TextView } from '@/components';
 import type { EnumScheduledTransferType } from '@/constants/EnumScheduledTransferType';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
-import type {
-  ConfirmScreenData,
-  ConfirmScreenHandle,
-  ConfirmScreenState,
-} from '@/navigation/confirm/ConfirmScreen.types';
+import { bankOperation } from '@/navigation/confirm/bankOperation';
+import type { ConfirmScreenData } from '@/navigation/confirm/ConfirmScreen.types';
 import { Analytics } from '@/services/Analytics';
-import { reloadAccounts } from '@/services/reloadAccounts';
-import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import type { TransferReason } from '@/services/TransferService.types';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -48,46 +43,6 @@ export function scheduledConfirmation({
   const { originAccount, destination, amount, contactNotVisible } = transfer;
   const schedule = seriesSender();
 
-  async function confirm(
-    secondFactor: SecondFactorToken | null | undefined,
-    { reason, email }: ConfirmScreenState,
-    _params: unknown,
-    screen: ConfirmScreenHandle,
-  ) {
-    if (secondFactor === undefined || !isEmailAccepted(email)) return;
-    try {
-      await schedule({
-        amount,
-        beneficiary: destination,
-        reason,
-        account: originAccount,
-        contactEmail: email as string | undefined,
-        contactNotVisible,
-        ejecutionDate: day,
-        programmableType: type,
-        tokenValidate: secondFactor,
-      });
-    } catch (error) {
-      showTransferError(error, {
-        title: `${getText('transfers.errors.title')} programada`,
-        onBlocked: () => screen.setState({ showTransferBlockedModal: true }),
-      });
-      return;
-    }
-
-    // It stands in the bank's book. Nothing that follows may look like a failure.
-    void reloadAccounts();
-    Analytics.track({
-      ...Events.TRANSFERENCIAS.ACCION_TFP,
-      param: { monto: amount, contacto_destino: destination.bank, fecha: Formatter.dateCompleteYear(day) },
-    });
-    showScheduledTransfer(navigation, {
-      amount,
-      currency: originAccount.currency,
-      contactName: destination.contactName,
-    });
-  }
-
   return {
     isTransfer: true,
     details: transferDetails({ amount, originAccount, destination }),
@@ -111,9 +66,42 @@ export function scheduledConfirmation({
         </View>
       </TransferConfirmFooter>
     ),
-    withSecondFactor: true,
     btnTestID: 'TransferScreen.buttonSwipeConfirm',
-    onPressAsyncBtn: confirm,
+    ...bankOperation({
+      isReady: ({ email }) => isEmailAccepted(email),
+      send: (tokenValidate, { reason, email }) =>
+        schedule({
+          amount,
+          beneficiary: destination,
+          reason,
+          account: originAccount,
+          contactEmail: email as string | undefined,
+          contactNotVisible,
+          ejecutionDate: day,
+          programmableType: type,
+          tokenValidate,
+        }),
+      onRefused: (error, screen) =>
+        showTransferError(error, {
+          title: `${getText('transfers.errors.title')} programada`,
+          onBlocked: () => screen.setState({ showTransferBlockedModal: true }),
+        }),
+      onAccepted() {
+        Analytics.track({
+          ...Events.TRANSFERENCIAS.ACCION_TFP,
+          param: {
+            monto: amount,
+            contacto_destino: destination.bank,
+            fecha: Formatter.dateCompleteYear(day),
+          },
+        });
+        showScheduledTransfer(navigation, {
+          amount,
+          currency: originAccount.currency,
+          contactName: destination.contactName,
+        });
+      },
+    }),
   };
 }
 
