@@ -15,6 +15,13 @@ export async function createApp() {
   const areas = await loadAreas();
   let bank = new Bank(areas);
   const app = new Hono<{ Bindings: HttpBindings }>();
+  // Other pages in the same browser, and names made to point here, get nothing.
+  app.use(async ({ req, body }, next) => {
+    const isForeign = req.header('sec-fetch-site') === 'cross-site' && req.method !== 'GET';
+    const isHere = /^(localhost|127\.0\.0\.1|10\.0\.2\.2)(:|$)/.test(req.header('host') ?? '');
+    if (isForeign || !isHere) return body(null, 403);
+    return next();
+  });
   serveAreas(app, areas, () => bank);
   serveDoors(
     app,

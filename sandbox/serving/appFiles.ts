@@ -46,6 +46,10 @@ export function appFiles(folder: string) {
     context.header('Content-Type', TYPES[extension] ?? 'application/octet-stream');
     context.header('Cache-Control', isAsset ? 'public, max-age=31536000, immutable' : 'no-cache');
     context.header('X-Content-Type-Options', 'nosniff');
+    context.header(
+      'Content-Security-Policy',
+      "default-src 'self'; img-src 'self' data:; style-src 'self' 'unsafe-inline'; frame-src blob:; object-src 'none'; base-uri 'none'; form-action 'none'; frame-ancestors 'none'",
+    );
     const accepted = context.req.header('accept-encoding') ?? '';
     const encoding = (['br', 'gzip'] as const).find((name) => accepted.includes(name));
     if (!encoding || PACKED.test(extension)) return context.body(new Uint8Array(await readFile(file)));
