@@ -20,7 +20,7 @@ export const rootFeatures: Partial<Record<keyof RootStackParams, AnyScreen>> = {
   HomeStack: lazyStack(() => import('@/screens/accounts/HomeStack')),
   AdiStack: lazyStack(() => import('@/screens/accounts/AdiStack')),
   TransferStack: lazyStack(() => import('@/screens/transfers/TransferStack')),
-  WOCStack: lazyStack(() => import('@/screens/accounts/cash/WOCStack')),
+  WOCStack: lazyStack(() => import('@/screens/cash/order/WOCStack')),
 };
 
 /** The screens that features put into the generic stack, in the same way. */
@@ -30,8 +30,8 @@ export const genericFeatures: Partial<Record<keyof GenericStackParams, AnyScreen
   StepValidationSmsScreen: lazyStack(() => import('@/screens/onboarding/phone/StepValidationSmsScreen')),
   StatementsScreen: lazyStack(() => import('@/screens/accounts/statements/StatementsScreen')),
   SortShortcutsScreen: lazyStack(() => import('@/screens/accounts/shortcuts/SortShortcutsScreen')),
-  ExtractionStack: lazyStack(() => import('@/screens/accounts/addMoney/ExtractionStack')),
-  WOCTabStack: lazyStack(() => import('@/screens/accounts/cash/WOCTabStack')),
+  ExtractionStack: lazyStack(() => import('@/screens/cash/addMoney/ExtractionStack')),
+  WOCTabStack: lazyStack(() => import('@/screens/cash/order/WOCTabStack')),
 };
 
 /** What the home's tabs open beside the accounts. */

@@ -1,7 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { AdiStackParams } from '@/screens/accounts/AdiStackParams';
-import type { WOCStackParams } from '@/screens/accounts/cash/WOCStackParams';
 import type { HomeStackParams } from '@/screens/accounts/HomeStackParams';
+import type { WOCStackParams } from '@/screens/cash/order/WOCStackParams';
 import type { LoginStackParams } from '@/screens/session/LoginStackParams';
 import type { TransferStackParams } from '@/screens/transfers/TransferStackParams';
 

@@ -2,13 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 
 import { EnumLoanStatus } from '@/constants/EnumLoans';
 import type { LoanList, LoanStatus } from '@/services/LoanService.types';
-import { useGetLoanStatus } from '@/services/loans/useGetLoanStatus';
-import { useGetLoans } from '@/services/loans/useGetLoans';
-import { useGetPhoneDetails } from '@/services/loans/useGetPhoneDetails';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { AppActions, type UserPhone } from '@/store/appSlice';
-
 import { isRouteAvailable } from '../availableRoutes';
+import { useGetLoanStatus } from './useGetLoanStatus';
+import { useGetLoans } from './useGetLoans';
+import { useGetPhoneDetails } from './useGetPhoneDetails';
 
 type Customer = { account: SavingAccount; userPhone: UserPhone; loanStatus: LoanStatus; loans: LoanList };
 

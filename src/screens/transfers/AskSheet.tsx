@@ -1,10 +1,8 @@
-import { StyleSheet, View } from 'react-native';
-
-import { MyButton, TextView } from '@/components';
+import { MyButton } from '@/components';
+import { Notice } from '@/components/layout/Notice';
 import { BottomSheetModal } from '@/components/modals/BottomSheetModal';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 type Props = {
   show: boolean;
@@ -20,16 +18,9 @@ type Props = {
 /** Waits for an answer: it closes by its buttons alone. */
 export const AskSheet = ({ show, title, text, button, onPress, onBack, testID }: Props) => (
   <BottomSheetModal show={show} backgroundColor={Colors.white}>
-    <View style={styles.content}>
-      <TextView semiBold align="center" color={Colors.mineShaft} text={title} />
-      <TextView align="center" size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={text} />
-      <MyButton label={button} onPressButton={onPress} styles={styles.button} testID={testID} />
+    <Notice title={title} text={text}>
+      <MyButton label={button} onPressButton={onPress} testID={testID} />
       {onBack ? <MyButton inverted label={getText('back')} onPressButton={onBack} /> : null}
-    </View>
+    </Notice>
   </BottomSheetModal>
 );
-
-const styles = StyleSheet.create({
-  content: { alignSelf: 'stretch', gap: 8, padding: 16, paddingTop: 32, paddingBottom: 24 },
-  button: { marginTop: 16 },
-});

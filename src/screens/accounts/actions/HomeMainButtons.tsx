@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { VerifyPhoneModal } from '@/components/security/VerifyPhoneModal';
-import { useIsUserEnabledToUseCrypto } from '@/services/crypto/useIsUserEnabledToUseCrypto';
+import { useIsUserEnabledToUseCrypto } from '@/navigation/crypto/useIsUserEnabledToUseCrypto';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { EnumUserCryptoStatus } from '@/store/crypto';
 import { useStore } from '@/store/useStore';

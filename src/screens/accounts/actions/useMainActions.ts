@@ -4,6 +4,7 @@ import { type AnalyticsEvent, Events } from '@/constants/Events';
 import { FlowTypes } from '@/constants/FlowTypes';
 import { getText } from '@/i18n/getText';
 import { isRouteAvailable, type RouteName } from '@/navigation/availableRoutes';
+import { useInvestments } from '@/navigation/investments/useInvestments';
 import { useOpenLoans } from '@/navigation/loans/useOpenLoans';
 import { apiLevel } from '@/platform/device';
 import { Analytics } from '@/services/Analytics';
@@ -11,9 +12,7 @@ import { FlowStatusService } from '@/services/FlowStatusService';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
-
 import type { ActionItem } from './ActionItem';
-import { useInvestments } from './useInvestments';
 
 type MainAction = ActionItem & { route?: RouteName; event: AnalyticsEvent };
 

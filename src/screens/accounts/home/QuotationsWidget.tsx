@@ -8,12 +8,11 @@ import { TextView } from '@/components/texts/TextView';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { isRouteAvailable } from '@/navigation/availableRoutes';
+import { investmentScreen } from '@/navigation/investments/investmentScreen';
 import { Analytics } from '@/services/Analytics';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
-
-import { investmentScreen } from '../actions/investmentScreen';
 import { QuotationCard } from './QuotationCard';
 import { useQuotations } from './useQuotations';
 

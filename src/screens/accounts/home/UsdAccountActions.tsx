@@ -4,15 +4,14 @@ import { useState } from 'react';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { isRouteAvailable, type RouteName } from '@/navigation/availableRoutes';
+import { useInvestments } from '@/navigation/investments/useInvestments';
 import ScreenNames from '@/navigation/ScreenNames';
 import { Analytics } from '@/services/Analytics';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { formatAccount } from '@/utils/formatAccount';
-
 import { ActionGrid } from '../actions/ActionGrid';
 import type { ActionItem } from '../actions/ActionItem';
 import { MoreActionsMenu } from '../actions/MoreActionsMenu';
-import { useInvestments } from '../actions/useInvestments';
 import { DollarQuote } from './DollarQuote';
 
 type Props = { account: SavingAccount; accounts: readonly SavingAccount[] };

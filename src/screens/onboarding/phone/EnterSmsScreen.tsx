@@ -95,7 +95,7 @@ export default function EnterSmsScreen({ navigation, route: { params = {} } }: P
         onClose={close}
         drawing={<AppPicture name="error_cross" size={40} />}
         title={getText('OB.stepEnterSms.error.title')}
-        subtitle={getText('OB.stepEnterSms.error.subtitle')}
+        text={getText('OB.stepEnterSms.error.subtitle')}
         testID="EnterSmsScreen.wrongNumber"
       >
         <MyButton inverted label={getText('OB.stepEnterSms.error.goHome')} onPressButton={goHome} />
@@ -105,7 +105,7 @@ export default function EnterSmsScreen({ navigation, route: { params = {} } }: P
         visible={sheet === 'confirm'}
         onClose={close}
         title={getText('OB.stepEnterSms.correctPhone')}
-        subtitle={phoneWithoutPrefix(phone)}
+        text={phoneWithoutPrefix(phone)}
         testID="EnterSmsScreen.confirmNumber"
       >
         <ListItem2 underline chevron title={getText('OB.stepEnterSms.yes')} onPress={() => void submit()} />
@@ -115,7 +115,7 @@ export default function EnterSmsScreen({ navigation, route: { params = {} } }: P
         visible={sheet === 'exhausted'}
         onClose={close}
         title={getText('OB.stepValidationSms.smsNotValidated1')}
-        subtitle={getText('OB.stepValidationSms.smsNotValidated2')}
+        text={getText('OB.stepValidationSms.smsNotValidated2')}
         testID="EnterSmsScreen.exhaustedAttempts"
       >
         <MyButton label={getText('OB.stepEnterSms.continue')} onPressButton={goToPhotos} />

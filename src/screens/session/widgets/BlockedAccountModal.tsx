@@ -16,7 +16,7 @@ export function BlockedAccountModal({ visible, onClose }: Props) {
       visible={visible}
       onClose={onClose}
       title={getText('login.errors.loginAttemptsFailed.title')}
-      subtitle={getText('login.errors.loginAttemptsFailed.subtitle')}
+      text={getText('login.errors.loginAttemptsFailed.subtitle')}
       testID="BlockedAccountModal"
     >
       <MyButton

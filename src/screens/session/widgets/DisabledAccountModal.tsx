@@ -11,7 +11,7 @@ export const DisabledAccountModal = ({ visible, onClose }: Props) => (
     visible={visible}
     onClose={onClose}
     title={getText('login.errors.disabledAccount.title')}
-    subtitle={getText('login.errors.disabledAccount.subtitle')}
+    text={getText('login.errors.disabledAccount.subtitle')}
     testID="DisabledAccountModal"
   >
     <ChatMessenger />

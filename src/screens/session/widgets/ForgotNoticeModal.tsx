@@ -1,11 +1,8 @@
-import { StyleSheet } from 'react-native';
-
-import { MyButton, NewCenterModal, TextView } from '@/components';
+import { MyButton, NewCenterModal } from '@/components';
+import { Notice } from '@/components/layout/Notice';
 import { CHAT_URL } from '@/constants/config';
 import { getText, type TextKey } from '@/i18n/getText';
 import { openUrl } from '@/platform/open';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import type { ForgotNotice } from '../forgotFailure';
 
@@ -32,26 +29,12 @@ const contents: Record<ForgotNotice, Content> = {
 export function ForgotNoticeModal({ notice, onClose }: Props) {
   const content = notice && contents[notice];
   return (
-    <NewCenterModal
-      visible={content !== undefined}
-      onClose={onClose}
-      style={styles.card}
-      testID="ForgotNoticeModal"
-    >
+    <NewCenterModal visible={content !== undefined} onClose={onClose} testID="ForgotNoticeModal">
       {content ? (
-        <>
-          <TextView semiBold align="center" color={Colors.mineShaft} text={getText(content.title)} />
-          <TextView
-            align="center"
-            size={FontSizes.fontSubTitle}
-            color={Colors.mineShaft}
-            text={getText(content.subtitle)}
-          />
+        <Notice title={getText(content.title)} text={getText(content.subtitle)}>
           <MyButton label={getText(content.label)} onPressButton={content.onPressButton ?? onClose} />
-        </>
+        </Notice>
       ) : null}
     </NewCenterModal>
   );
 }
-
-const styles = StyleSheet.create({ card: { gap: 8, padding: 16, paddingTop: 24 } });

@@ -21,7 +21,7 @@ export function NetworkErrorModal({ visible, onClose }: Props) {
         </View>
       }
       title={getText('networkErrorModal.title')}
-      subtitle={getText('networkErrorModal.subtitle')}
+      text={getText('networkErrorModal.subtitle')}
       testID="NetworkErrorModal"
     >
       <MyButton label={getText('ok')} onPressButton={onClose} />

@@ -12,7 +12,7 @@ import type { Atm, AtmDetail } from '@/services/AtmService.types';
 import { useStore } from '@/store/useStore';
 import { formatAccount } from '@/utils/formatAccount';
 
-import { ownContact } from '../cash/ownContact';
+import { ownContact } from '../order/ownContact';
 import type { AtmOperationMode } from './AtmOperationMode';
 import { AtmsFilter } from './AtmsFilter';
 import { DepositSteps } from './DepositSteps';

@@ -1,6 +1,6 @@
-import { LoanService } from '../LoanService';
-import type { LoanList } from '../LoanService.types';
-import type { SavingAccount } from '../SavingAccountService.types';
+import { LoanService } from '@/services/LoanService';
+import type { LoanList } from '@/services/LoanService.types';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
 
 const none = (): LoanList => ({ activeLoans: [], canceledLoans: [] });
 

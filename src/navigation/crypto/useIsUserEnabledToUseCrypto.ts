@@ -1,8 +1,7 @@
+import { CryptoService } from '@/services/CryptoService';
 import { AppActions } from '@/store/appSlice';
 import { EnumUserCryptoStatus } from '@/store/crypto';
 import SessionStore from '@/store/SessionStore';
-
-import { CryptoService } from '../CryptoService';
 
 async function checkUserCryptoStatus(): Promise<void> {
   const isEnabled = await CryptoService.isUserEnabledToUseCrypto().catch(() => undefined);

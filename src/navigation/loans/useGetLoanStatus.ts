@@ -1,8 +1,8 @@
 import { EnumLoanStatus } from '@/constants/EnumLoans';
 
-import { LoanService } from '../LoanService';
-import type { LoanStatus } from '../LoanService.types';
-import type { SavingAccount } from '../SavingAccountService.types';
+import { LoanService } from '@/services/LoanService';
+import type { LoanStatus } from '@/services/LoanService.types';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
 
 const noLoan = (): LoanStatus => ({
   loanDataType: EnumLoanStatus.UNASSIGNED,

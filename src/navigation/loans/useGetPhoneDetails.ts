@@ -1,8 +1,7 @@
 import { getText } from '@/i18n/getText';
+import { UserPhoneService } from '@/services/UserPhoneService';
 import type { UserPhone } from '@/store/appSlice';
 import { AppActions } from '@/store/appSlice';
-
-import { UserPhoneService } from '../UserPhoneService';
 
 /** The phone on record. When it can't be read the customer is told, and nothing comes back. */
 export const useGetPhoneDetails = () => ({

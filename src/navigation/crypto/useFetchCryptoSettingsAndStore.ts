@@ -1,9 +1,7 @@
 import { useEffect, useState } from 'react';
-
+import { CryptoService } from '@/services/CryptoService';
 import { AppActions } from '@/store/appSlice';
 import { type CryptoLimits, restrictionsInitialValues } from '@/store/crypto';
-
-import { CryptoService } from '../CryptoService';
 
 async function loadLimits(): Promise<CryptoLimits | undefined> {
   const limits = await CryptoService.getLimits().catch(() => undefined);
