@@ -17,7 +17,7 @@ const commands: Record<Step, string> = {
   bank: 'node --test "sandbox/**/*.test.ts"',
   unit: 'jest --maxWorkers=50%',
   web: 'expo export -p web',
-  android: 'expo export -p android --output-dir dist-android',
+  android: 'npm run export:android && npm run export:phone',
   journeys: 'playwright test',
 };
 

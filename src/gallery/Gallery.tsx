@@ -27,6 +27,7 @@ const sections = {
   notices: lazy(() => import('./sections/notices')),
   maps: lazy(() => import('./sections/maps')),
   results: lazy(() => import('./sections/results')),
+  cameras: lazy(() => import('./sections/cameras')),
   platform: lazy(() => import('./sections/platform')),
 };
 
