@@ -25,6 +25,8 @@ export class PracticeBank {
   clock = (now?: Date) => this.#post('clock', { now });
   /** Switches a feature off, or on again. */
   flow = (flow: string, enabled: boolean) => this.#post('flows', { flow, enabled });
+  /** Turns on what an area offers on the bank's start page. */
+  turn = (name: string, on = true) => this.#post('switches', { name, on });
   /** Sends the customer a notification. */
   notify = (message: Pick<InboxMessage, 'title' | 'message' | 'link'>) => this.#post('inbox', message);
 

@@ -18,7 +18,7 @@ export async function createApp() {
   // Other pages in the same browser, and names made to point here, get nothing.
   app.use(async ({ req, body }, next) => {
     const isForeign = req.header('sec-fetch-site') === 'cross-site' && req.method !== 'GET';
-    const isHere = /^(localhost|127\.0\.0\.1|10\.0\.2\.2)(:|$)/.test(req.header('host') ?? '');
+    const isHere = /^(localhost|127\.0\.0\.1|10\.0\.2\.2)(:|$)/.test(new URL(req.url).host);
     if (isForeign || !isHere) return body(null, 403);
     return next();
   });

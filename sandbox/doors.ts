@@ -15,6 +15,7 @@
  *   POST   /sandbox/links          {link}: answers a short {link} that leads to the same place of the app
  *   GET    /sandbox/flows          FlowSwitch[]
  *   POST   /sandbox/flows          FlowSwitch: switches a feature off or on
+ *   POST   /sandbox/switches       {name, on}: one of those that an area offers on the page
  *   GET    /sandbox/clock          {now}
  *   POST   /sandbox/clock          {now: ISO date} moves the bank's time, {} sets it back to the real one
  *   GET    /sandbox/faults         Fault[]: those still to come

@@ -20,7 +20,7 @@ const PICTURES = new URL('../pictures/', import.meta.url);
 /** What sandbox/doors.ts lists. */
 export function serveDoors(app: App, current: () => Bank, reset: () => void) {
   const doors = app.basePath('/sandbox');
-  doors.onError((error, context) =>
+  app.onError((error, context) =>
     error instanceof Refusal || error instanceof SyntaxError
       ? context.json({ message: error.message }, 400)
       : context.json({ message: String(error) }, 500),
@@ -125,6 +125,16 @@ export function serveDoors(app: App, current: () => Bank, reset: () => void) {
     const known = flows.of(current()).find((entry) => entry.flow === flow);
     if (!known) throw new Refusal(400, `No flow "${flow}"`);
     Object.assign(known, { enabled, ...(title && { title }), ...(body && { body }) });
+    return context.body(null, 204);
+  });
+
+  doors.post('/switches', async (context) => {
+    const { name, on } = await context.req.json<{ name?: string; on?: boolean }>();
+    const { guides, switchedOn } = current();
+    if (!name || !guides.some(({ switches }) => switches?.some((known) => known.name === name)))
+      throw new Refusal(400, `No switch "${name}"`);
+    if (on) switchedOn.add(name);
+    else switchedOn.delete(name);
     return context.body(null, 204);
   });
 

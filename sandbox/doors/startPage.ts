@@ -65,6 +65,26 @@ export const startPage = (bank: Bank) => html`<!doctype html>
     )}
   </section>
 
+  ${bank.guides.map(
+    ({ title, text, rows = [], switches = [] }) => html`<section>
+      <h2>${title}</h2>
+      ${text && html`<p class="quiet">${text}</p>`}
+      ${switches.map(
+        ({ name, label }) => html`<label>
+          <input type="checkbox" role="switch" data-switch="${name}" ${bank.isOn(name) && 'checked'}>${label}
+        </label>`,
+      )}
+      ${rows.map(
+        (row) => html`<article>
+          <h3>${row.title}</h3>
+          ${row.text && html`<p>${row.text}</p>`}
+          ${row.detail && html`<p class="quiet">${row.detail}</p>`}
+          ${row.picture && html`<img src="${row.picture}" alt="${row.title}" loading="lazy">`}
+        </article>`,
+      )}
+    </section>`,
+  )}
+
   <section>
     <h2>Reloj</h2>
     <p>En el banco son las <b>${at(bank.clock.now())}</b>.</p>
@@ -109,6 +129,7 @@ const STYLE = `
   .row { display: flex; flex-wrap: wrap; gap: 8px }
   .button, button { display: inline-block; padding: 10px 18px; border: 0; border-radius: 24px; background: #e7ebff; color: #2b46cf; font: inherit; font-weight: 600; text-decoration: none; cursor: pointer }
   .danger { background: #ffe9e9; color: #b3261e }
+  img { display: block; width: 100%; max-width: 280px; margin: 8px auto; image-rendering: pixelated }
   label { display: flex; align-items: center; gap: 10px; padding: 8px 0; border-top: 1px solid #e6e9f1 }
   input[type=checkbox] { width: 20px; height: 20px; accent-color: #4262ff }
 `;
@@ -126,6 +147,7 @@ const SCRIPT = `
     location.reload();
   });
   document.addEventListener('change', ({ target }) => {
+    if (target.dataset.switch) send('switches', { name: target.dataset.switch, on: target.checked });
     if (target.dataset.flow) send('flows', { flow: target.dataset.flow, enabled: target.checked });
   });
   setInterval(async () => {

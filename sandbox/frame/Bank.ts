@@ -30,9 +30,21 @@ export class Bank {
   readonly shortLinks = new Map<string, string>();
   readonly settings: Record<string, unknown> = {};
 
-  constructor(areas: Area[]) {
+  /** The names of what somebody turned on, on the start page or in a journey. */
+  readonly switchedOn = new Set<string>();
+  readonly #areas: readonly Area[];
+
+  constructor(areas: readonly Area[]) {
+    this.#areas = areas;
     for (const seed of customerSeeds) openAccounts(this.ledger, seed, this.clock.now());
     for (const area of areas) area.of(this);
+  }
+
+  isOn = (name: string) => this.switchedOn.has(name);
+
+  /** What the areas tell people on the start page. */
+  get guides() {
+    return this.#areas.flatMap((area) => area.guide(this) ?? []);
   }
 
   /** The customer with all these fields; refuses the call when there is none. */

@@ -1,6 +1,6 @@
 import { createHash, randomBytes } from 'node:crypto';
-
-import { type CustomerSeed, type CustomerState, PASSWORD } from '../customers.ts';
+import type { CustomerSeed, CustomerState } from '../customers/CustomerSeed.ts';
+import { PASSWORD } from '../customers.ts';
 
 export type Customer = {
   username: string;

@@ -1,5 +1,6 @@
 import type { Bank } from './Bank.ts';
 import type { Call } from './Call.ts';
+import type { Guide } from './Guide.ts';
 
 type Handler<State> = (call: Call, state: State) => unknown;
 
@@ -13,6 +14,8 @@ type Definition<State> = {
    * Paths without `:names` are tried first, whatever the order.
    */
   routes: Record<string, Handler<State>>;
+  /** What the bank's start page tells people about this area, and lets them switch there. */
+  guide?: (bank: Bank, state: State) => Guide;
 };
 
 export type Area = {
@@ -20,10 +23,11 @@ export type Area = {
   /** This area's state in a bank: for its own calls, and for areas that build on it. */
   of(bank: Bank): unknown;
   routes: [route: string, answer: (call: Call) => unknown][];
+  guide(bank: Bank): Guide | undefined;
 };
 
 /** One part of the backend. Every area exported by a file in sandbox/areas is served. */
-export function area<State = undefined>({ base = 'lumonet', start, routes }: Definition<State>) {
+export function area<State = undefined>({ base = 'lumonet', start, routes, guide }: Definition<State>) {
   const states = new WeakMap<Bank, { state: State }>();
 
   function of(bank: Bank): State {
@@ -41,5 +45,6 @@ export function area<State = undefined>({ base = 'lumonet', start, routes }: Def
       route,
       (call) => answer(call, of(call.bank)),
     ]),
+    guide: (bank) => guide?.(bank, of(bank)),
   } satisfies Area;
 }

@@ -1,4 +1,4 @@
-import type { CustomerSeed } from '../customers.ts';
+import type { CustomerSeed } from '../customers/CustomerSeed.ts';
 import { cbuOf } from './cbu.ts';
 import type { Ledger } from './Ledger.ts';
 import { liveTwoYears } from './liveTwoYears.ts';

@@ -1,0 +1,27 @@
+import type { CustomerSeed } from './CustomerSeed.ts';
+
+/** One per way to owe the bank money. */
+export const withLoans: CustomerSeed[] = [
+  {
+    username: 'prestamo',
+    situation: 'Está pagando un préstamo y ya terminó otro',
+    firstName: 'Verónica',
+    lastName: 'Paz',
+    documentNumber: '31876543',
+    accounts: [
+      { currency: 'ARS', balance: 318_400 },
+      { currency: 'USD', balance: 0 },
+    ],
+  },
+  {
+    username: 'refinancia',
+    situation: 'El banco le ofrece refinanciar su deuda',
+    firstName: 'Daniel',
+    lastName: 'Ponce',
+    documentNumber: '24567891',
+    accounts: [
+      { currency: 'ARS', balance: 12_350 },
+      { currency: 'USD', balance: 0 },
+    ],
+  },
+];
