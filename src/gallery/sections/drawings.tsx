@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { AppPicture } from '@/components/drawings/AppPicture';
+import { AppPicture } from '@/components';
 import { Image } from '@/components/drawings/Image';
 import { Zivu } from '@/components/drawings/Zivu';
 import { Font } from '@/constants/Font';

@@ -1,9 +1,8 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-
+import { CalculatorForm } from '@/components';
 import { MyButton } from '@/components/buttons/MyButton';
 import { AutoCompleteInput } from '@/components/inputs/AutoCompleteInput';
-import { CalculatorForm } from '@/components/inputs/CalculatorForm';
 import { CodeVerificator, type CodeVerificatorHandle } from '@/components/inputs/CodeVerificator';
 import { MoneyInput, type MoneyInputProps } from '@/components/inputs/MoneyInput';
 import { MyReadOnlyTextInput } from '@/components/inputs/MyReadOnlyTextInput';

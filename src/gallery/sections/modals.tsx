@@ -1,18 +1,16 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
-
+import { BottomSheetModal, SearchableListModal } from '@/components';
 import { MyButton } from '@/components/buttons/MyButton';
 import { AlertModal } from '@/components/modals/AlertModal';
 import { BottomModal } from '@/components/modals/BottomModal';
 import { BottomModalMultiple } from '@/components/modals/BottomModalMultiple';
-import { BottomSheetModal } from '@/components/modals/BottomSheetModal';
 import { CenterModal } from '@/components/modals/CenterModal';
 import { ListBottomModal } from '@/components/modals/ListBottomModal';
 import { ListModal } from '@/components/modals/ListModal';
 import { ModalWithClose } from '@/components/modals/ModalWithClose';
 import { MyModal } from '@/components/modals/MyModal';
 import { NewCenterModal } from '@/components/modals/NewCenterModal';
-import { SearchableListModal } from '@/components/modals/SearchableListModal';
 import { type SelectorHandle, SelectorModal } from '@/components/modals/SelectorModal';
 import { SuccessModal } from '@/components/modals/SuccessModal';
 import { TextView } from '@/components/texts/TextView';

@@ -2,12 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { MyButton } from '@/components/buttons/MyButton';
+import { ModalFooterContainer } from '@/components/layout/ModalFooterContainer';
 import { CheckBox } from '@/components/selection/CheckBox';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import { FontSizes } from '@/theme/FontSizes';
-
-import { ModalFooterContainer } from './ModalFooterContainer';
 
 type AcceptTermsFooterProps = { checkText: string; onAcceptTyC: () => void };
 

@@ -1,14 +1,13 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { MyButton } from '@/components/buttons/MyButton';
+import { ModalFooterContainer } from '@/components/layout/ModalFooterContainer';
 import { CheckBox } from '@/components/selection/CheckBox';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
-
 import type { ConfirmScreenData, ConfirmScreenParams, ConfirmScreenState } from './ConfirmScreen.types';
-import { ModalFooterContainer } from './ModalFooterContainer';
 
 type ConfirmControlProps = {
   data: ConfirmScreenData;

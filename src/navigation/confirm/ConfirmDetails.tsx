@@ -2,13 +2,12 @@ import { Fragment } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Separator } from '@/components/layout/Separator';
+import { DetailRow } from '@/components/texts/DetailRow';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
-
 import type { ConfirmDetail, ConfirmScreenData } from './ConfirmScreen.types';
-import { DetailRow } from './DetailRow';
 
 type ConfirmDetailsProps = { data: ConfirmScreenData; cardStyle?: StyleProp<ViewStyle> };
 

@@ -1,6 +1,5 @@
+import { AppPicture, Touchable } from '@/components';
 import { accountLook } from '@/components/accounts/accountLook';
-import { Touchable } from '@/components/buttons/Touchable';
-import { AppPicture } from '@/components/drawings/AppPicture';
 import { getText } from '@/i18n/getText';
 import { createStack } from '@/navigation/createStack';
 import { blueScreen, type HeaderNavigation } from '@/navigation/HeaderOptions';

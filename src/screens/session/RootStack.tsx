@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { FocusAwareStatusBar } from '@/components/layout/FocusAwareStatusBar';
+import { FocusAwareStatusBar } from '@/components';
 import { RootHeader } from '@/navigation/HeaderKit';
 import { Colors } from '@/theme/Colors';
 

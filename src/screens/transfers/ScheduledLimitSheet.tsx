@@ -1,8 +1,7 @@
+import { AskSheet } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
-
-import { AskSheet } from './AskSheet';
 
 type Props = {
   show: boolean;

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ListItem2, Zivu } from '@/components';
-import { AppPicture } from '@/components/drawings/AppPicture';
+import { AppPicture, ListItem2, Zivu } from '@/components';
 import { Colors } from '@/theme/Colors';
 
 import type { ActionItem } from './ActionItem';

@@ -1,8 +1,15 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ConditionChecker, Loader, MyModal, MyTextInput, SecondFactorModal, TextView } from '@/components';
-import { Touchable } from '@/components/buttons/Touchable';
+import {
+  ConditionChecker,
+  Loader,
+  MyModal,
+  MyTextInput,
+  SecondFactorModal,
+  TextView,
+  Touchable,
+} from '@/components';
 import type { MyTextInputHandle } from '@/components/inputs/MyTextInput';
 import type { SecondFactorModalHandle } from '@/components/security/SecondFactorModal';
 import { getText } from '@/i18n/getText';

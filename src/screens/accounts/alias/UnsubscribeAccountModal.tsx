@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BottomModal, ListItem2, TextView } from '@/components';
-import { AppPicture } from '@/components/drawings/AppPicture';
+import { AppPicture, BottomModal, ListItem2, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import { chat } from '@/platform/chat';
 import { Colors } from '@/theme/Colors';

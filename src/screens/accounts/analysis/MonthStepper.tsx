@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextView } from '@/components';
-import { Touchable } from '@/components/buttons/Touchable';
+import { TextView, Touchable } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';

@@ -1,5 +1,4 @@
-import { Zivu } from '@/components';
-import { Touchable } from '@/components/buttons/Touchable';
+import { Touchable, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 

@@ -1,7 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { TextView, Zivu } from '@/components';
-import { useLargeLetters } from '@/components/texts/useLargeLetters';
+import { TextView, useLargeLetters, Zivu } from '@/components';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { formatDateTicket } from '@/utils/texts';

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Touchable } from '@/components/buttons/Touchable';
+import { Touchable } from '@/components';
 import { Zivu } from '@/components/drawings/Zivu';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';

@@ -1,7 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { AppPicture } from '@/components/drawings/AppPicture';
+import { AppPicture } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText, type TextKey } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';

@@ -1,7 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { Touchable } from '@/components/buttons/Touchable';
+import { Touchable } from '@/components';
 import { Zivu } from '@/components/drawings/Zivu';
 import { getText } from '@/i18n/getText';
 import ScreenNames from '@/navigation/ScreenNames';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { Touchable } from '@/components/buttons/Touchable';
+import { Touchable } from '@/components';
 import { Zivu } from '@/components/drawings/Zivu';
 import { Skeleton } from '@/components/progress/Skeleton';
 import { TextView } from '@/components/texts/TextView';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AppPicture } from '@/components/drawings/AppPicture';
+import { AppPicture } from '@/components';
 import { CloseCross } from '@/components/modals/CloseCross';
 import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';

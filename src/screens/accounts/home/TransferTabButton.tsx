@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
-import { Touchable } from '@/components/buttons/Touchable';
+import { Touchable } from '@/components';
 import { Zivu } from '@/components/drawings/Zivu';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Touchable } from '@/components/buttons/Touchable';
+import { Touchable } from '@/components';
 import { TextView } from '@/components/texts/TextView';
 import { Events } from '@/constants/Events';
 import { MENU_SHOW_MODAL } from '@/constants/storageKeys';

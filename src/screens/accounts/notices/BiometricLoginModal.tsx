@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-
+import { AppPicture } from '@/components';
 import { MyButton } from '@/components/buttons/MyButton';
-import { AppPicture } from '@/components/drawings/AppPicture';
 import { ModalWithClose } from '@/components/modals/ModalWithClose';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';

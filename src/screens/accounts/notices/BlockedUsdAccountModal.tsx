@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { AppPicture } from '@/components/drawings/AppPicture';
+import { AppPicture } from '@/components';
 import { ModalWithClose } from '@/components/modals/ModalWithClose';
 import { ChatMessenger } from '@/components/profile/ChatMessenger';
 import { TextView } from '@/components/texts/TextView';

@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextView } from '@/components';
-import { Touchable } from '@/components/buttons/Touchable';
-import { AppPicture } from '@/components/drawings/AppPicture';
+import { AppPicture, TextView, Touchable } from '@/components';
 import type { ShortcutItem } from '@/services/ShortcutsService.types';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';

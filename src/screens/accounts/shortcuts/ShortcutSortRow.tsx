@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { SwitchItem } from '@/components';
-import { AppPicture } from '@/components/drawings/AppPicture';
-import { useLargeLetters } from '@/components/texts/useLargeLetters';
+import { AppPicture, SwitchItem, useLargeLetters } from '@/components';
 import type { ShortcutItem } from '@/services/ShortcutsService.types';
 import { Colors } from '@/theme/Colors';
 import { GlobalStyles } from '@/theme/GlobalStyles';

@@ -2,11 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BottomModal, TextView } from '@/components';
-import { Touchable } from '@/components/buttons/Touchable';
-import { AppPicture } from '@/components/drawings/AppPicture';
+import { AppPicture, BottomModal, TextView, Touchable, useLargeLetters } from '@/components';
 import { PhoneValidator } from '@/components/security/PhoneValidator';
-import { useLargeLetters } from '@/components/texts/useLargeLetters';
 import { getText } from '@/i18n/getText';
 import { isRouteAvailable } from '@/navigation/availableRoutes';
 import { phoneToValidate } from '@/services/phoneToValidate';

@@ -1,8 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { TextView } from '@/components';
-import { Touchable } from '@/components/buttons/Touchable';
-import { AppPicture } from '@/components/drawings/AppPicture';
+import { AppPicture, TextView, Touchable } from '@/components';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';

@@ -1,8 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { BottomSheet, InitialCharactersCircle } from '@/components';
-import { AppPicture } from '@/components/drawings/AppPicture';
+import { AppPicture, BottomSheet, InitialCharactersCircle } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { ExtractionContact } from '@/services/CashExtractionService.types';
 import { Colors } from '@/theme/Colors';

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BottomModalMultiple, ListItem2 } from '@/components';
-import { AppPicture } from '@/components/drawings/AppPicture';
+import { AppPicture, BottomModalMultiple, ListItem2 } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { timeout } from '@/utils/wait';

@@ -2,8 +2,7 @@ import { type NavigationProp, type ParamListBase, StackActions } from '@react-na
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { ContainerParent, ListItem2, MyButton, TextView } from '@/components';
-import { AppPicture } from '@/components/drawings/AppPicture';
+import { AppPicture, ContainerParent, ListItem2, MyButton, TextView } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import ScreenNames from '@/navigation/ScreenNames';

@@ -1,7 +1,6 @@
 import type { ComponentProps } from 'react';
 
-import { BottomModalMultiple } from '@/components';
-import { Notice } from '@/components/layout/Notice';
+import { BottomModalMultiple, Notice } from '@/components';
 
 type Props = ComponentProps<typeof Notice> & { visible: boolean; onClose: () => void };
 

@@ -1,8 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInputInstance, View } from 'react-native';
 
-import { TextInput } from '@/components';
-import { useLargeLetters } from '@/components/texts/useLargeLetters';
+import { TextInput, useLargeLetters } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { UserPhone } from '@/store/appSlice';
 import { FontSizes } from '@/theme/FontSizes';

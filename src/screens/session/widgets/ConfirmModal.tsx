@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BottomModalMultiple, MyButton, TextView } from '@/components';
-import { AppPicture } from '@/components/drawings/AppPicture';
+import { AppPicture, BottomModalMultiple, MyButton, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';

@@ -1,5 +1,4 @@
-import { MyButton, NewCenterModal } from '@/components';
-import { Notice } from '@/components/layout/Notice';
+import { MyButton, NewCenterModal, Notice } from '@/components';
 import { CHAT_URL } from '@/constants/config';
 import { getText, type TextKey } from '@/i18n/getText';
 import { openUrl } from '@/platform/open';

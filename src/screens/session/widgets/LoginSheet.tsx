@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { Notice } from '@/components/layout/Notice';
+import { Notice } from '@/components';
 import { BottomModalMultiple } from '@/components/modals/BottomModalMultiple';
 
 type Props = ComponentProps<typeof Notice> & { visible: boolean; onClose: () => void; testID: string };

@@ -2,8 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { InitialCharactersCircle, ListItem2, TextView } from '@/components';
-import { useLargeLetters } from '@/components/texts/useLargeLetters';
+import { InitialCharactersCircle, ListItem2, TextView, useLargeLetters } from '@/components';
 import { EnumTransferType } from '@/constants/EnumTransferType';
 import { getText } from '@/i18n/getText';
 import type { TransferContact } from '@/services/ContactsService.types';

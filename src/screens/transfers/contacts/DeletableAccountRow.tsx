@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Zivu } from '@/components';
-import { Touchable } from '@/components/buttons/Touchable';
+import { Touchable, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { ContactSubAccount } from '@/services/ContactsService.types';
 import { Colors } from '@/theme/Colors';

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { TextView, Zivu } from '@/components';
-import { Touchable } from '@/components/buttons/Touchable';
+import { TextView, Touchable, Zivu } from '@/components';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 

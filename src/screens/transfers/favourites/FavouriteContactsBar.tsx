@@ -2,8 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { InitialCharactersCircle, TextView, Zivu } from '@/components';
-import { useLargeLetters } from '@/components/texts/useLargeLetters';
+import { InitialCharactersCircle, TextView, useLargeLetters, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { TransferContact } from '@/services/ContactsService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';

@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ListItem2, Separator, TextView, Zivu } from '@/components';
-import { AppPicture } from '@/components/drawings/AppPicture';
+import { AppPicture, DetailRow, ListItem2, Separator, TextView, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
-import { DetailRow } from '@/navigation/confirm/DetailRow';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ListItem2, TextView, Zivu } from '@/components';
-import { Touchable } from '@/components/buttons/Touchable';
+import { ListItem2, TextView, Touchable, Zivu } from '@/components';
 import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import type { TransferRecord } from '@/services/TransferService.types';

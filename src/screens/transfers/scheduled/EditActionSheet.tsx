@@ -1,6 +1,5 @@
+import { AskSheet } from '@/components';
 import { getText } from '@/i18n/getText';
-
-import { AskSheet } from '../AskSheet';
 import { ScheduledTransferEditAction } from './ScheduledTransferEditAction';
 
 type Props = { action: ScheduledTransferEditAction; onConfirm: () => void; onBack: () => void };

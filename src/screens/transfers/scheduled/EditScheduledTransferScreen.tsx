@@ -1,10 +1,16 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { BorderRadiusCard, ContainerParent, MyButton, SecurePhoneModal, Separator } from '@/components';
+import {
+  BorderRadiusCard,
+  ContainerParent,
+  ModalFooterContainer,
+  MyButton,
+  SecurePhoneModal,
+  Separator,
+} from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
-import { ModalFooterContainer } from '@/navigation/confirm/ModalFooterContainer';
 import { Analytics } from '@/services/Analytics';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import { Colors } from '@/theme/Colors';

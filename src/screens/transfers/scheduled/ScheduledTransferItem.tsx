@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { ListItem2, TextView, Zivu } from '@/components';
-import { Touchable } from '@/components/buttons/Touchable';
+import { ListItem2, TextView, Touchable, Zivu } from '@/components';
 import { symbolOf } from '@/constants/currencies';
 import { Events } from '@/constants/Events';
 import { Font } from '@/constants/Font';

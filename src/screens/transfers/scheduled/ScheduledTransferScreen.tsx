@@ -1,11 +1,18 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { BorderRadiusCard, ContainerParent, MonthCalendar, MyButton, TextView } from '@/components';
+import {
+  BorderRadiusCard,
+  ChoiceBox,
+  ContainerParent,
+  ModalFooterContainer,
+  MonthCalendar,
+  MyButton,
+  TextView,
+} from '@/components';
 import { EnumScheduledTransferType } from '@/constants/EnumScheduledTransferType';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
-import { ModalFooterContainer } from '@/navigation/confirm/ModalFooterContainer';
 import { Analytics } from '@/services/Analytics';
 import { TransferService } from '@/services/TransferService';
 import { Colors } from '@/theme/Colors';
@@ -14,7 +21,6 @@ import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 import type { TransferScreenProps } from '../TransferStackParams';
-import { ChoiceBox } from './ChoiceBox';
 import { firstDay } from './firstDay';
 import { ScheduledTransferFooter } from './ScheduledTransferFooter';
 import { ScheduledTransferTypeModal } from './ScheduledTransferTypeModal';

@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { TextView, Zivu } from '@/components';
-import { Touchable } from '@/components/buttons/Touchable';
-import { useLargeLetters } from '@/components/texts/useLargeLetters';
+import { TextView, Touchable, useLargeLetters, Zivu } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { TextView } from '@/components';
+import { ChoiceBox, TextView } from '@/components';
 import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import type { ScheduledTransferRecord } from '@/services/ScheduledTransferService.types';
@@ -9,7 +9,6 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
-import { ChoiceBox } from './ChoiceBox';
 import { ScheduledTransferAmountModal } from './ScheduledTransferAmountModal';
 import { ScheduledTransferDateModal } from './ScheduledTransferDateModal';
 import { ScheduledTransferTypeModal } from './ScheduledTransferTypeModal';

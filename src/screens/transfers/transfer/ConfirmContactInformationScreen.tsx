@@ -4,14 +4,14 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import {
   BorderRadiusCard,
   ContainerParent,
+  DetailRow,
   InitialCharactersCircle,
+  ModalFooterContainer,
   MyButton,
   Separator,
   TextView,
 } from '@/components';
 import { getText } from '@/i18n/getText';
-import { DetailRow } from '@/navigation/confirm/DetailRow';
-import { ModalFooterContainer } from '@/navigation/confirm/ModalFooterContainer';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CheckBox, TextView } from '@/components';
-import { Touchable } from '@/components/buttons/Touchable';
+import { CheckBox, TextView, Touchable } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ModalWithClose, TextView } from '@/components';
-import { AppPicture } from '@/components/drawings/AppPicture';
+import { AppPicture, ModalWithClose, TextView } from '@/components';
 import { ChatMessenger } from '@/components/profile/ChatMessenger';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';

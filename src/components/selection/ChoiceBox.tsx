@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextView, Zivu } from '@/components';
 import { Touchable } from '@/components/buttons/Touchable';
+import { Zivu } from '@/components/drawings/Zivu';
+import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 

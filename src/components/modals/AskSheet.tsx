@@ -1,4 +1,4 @@
-import { MyButton } from '@/components';
+import { MyButton } from '@/components/buttons/MyButton';
 import { Notice } from '@/components/layout/Notice';
 import { BottomSheetModal } from '@/components/modals/BottomSheetModal';
 import { getText } from '@/i18n/getText';
