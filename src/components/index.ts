@@ -20,6 +20,8 @@ export { RightHelp } from './buttons/RightHelp';
 export { SelectButton } from './buttons/SelectButton';
 export { Touchable } from './buttons/Touchable';
 export { MonthCalendar } from './calendar/MonthCalendar';
+export { CreditCardBase } from './cards/CreditCardBase';
+export { NewCreditCardBase } from './cards/NewCreditCardBase';
 export { AppPicture } from './drawings/AppPicture';
 export { Image } from './drawings/Image';
 export { Zivu } from './drawings/Zivu';

@@ -7,6 +7,7 @@ import { ScreenLoading } from '@/navigation/ScreenLoading';
 const sections = {
   movements: lazy(() => import('./sections/movements')),
   accounts: lazy(() => import('./sections/accounts')),
+  cards: lazy(() => import('./sections/cards')),
   drawings: lazy(() => import('./sections/drawings')),
   texts: lazy(() => import('./sections/texts')),
   buttons: lazy(() => import('./sections/buttons')),

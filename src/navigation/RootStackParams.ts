@@ -2,6 +2,8 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { AdiStackParams } from '@/screens/accounts/AdiStackParams';
 import type { HomeStackParams } from '@/screens/accounts/HomeStackParams';
 import type { WOCStackParams } from '@/screens/cash/order/WOCStackParams';
+import type { CreditCardStackParams } from '@/screens/creditCard/CreditCardStackParams';
+import type { RequestCreditCardStackParams } from '@/screens/creditCard/RequestCreditCardStackParams';
 import type { LoginStackParams } from '@/screens/session/LoginStackParams';
 import type { TransferStackParams } from '@/screens/transfers/TransferStackParams';
 
@@ -23,7 +25,7 @@ export type RootStackParams = {
   HomeStack: Stack<HomeStackParams>;
   GenericStack: Stack<GenericStackParams>;
   CopaAmericaStack: Stack<LaterStackParams>;
-  CreditCardStack: Stack<LaterStackParams>;
+  CreditCardStack: Stack<CreditCardStackParams>;
   TransferStack: Stack<TransferStackParams>;
   ModoStack: Stack<LaterStackParams>;
   PaymentsStack: Stack<LaterStackParams>;
@@ -34,7 +36,7 @@ export type RootStackParams = {
   FixedTermsStack: Stack<LaterStackParams>;
   ChargePhoneStack: Stack<LaterStackParams>;
   SubeStack: Stack<LaterStackParams>;
-  RequestCreditCardStack: Stack<LaterStackParams>;
+  RequestCreditCardStack: Stack<RequestCreditCardStackParams>;
   DolarMepStack: Stack<LaterStackParams>;
   DocInAppStack: Stack<LaterStackParams>;
   QRStack: Stack<LaterStackParams>;

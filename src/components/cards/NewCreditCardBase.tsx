@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { CardSegment } from '@/constants/CardSegment';
+import { type CardLook, cardFace } from '@/theme/drawings/cardFace';
+
+import { CardPlate } from './CardPlate';
+
+type Props = {
+  segment?: string | undefined;
+  children?: ReactNode;
+  onPress?: (() => void) | undefined;
+  style?: StyleProp<ViewStyle>;
+  imageStyle?: StyleProp<ViewStyle>;
+  /** Another size, of the room and of the card. */
+  widthContainer?: ViewStyle;
+  widthBackgroundImage?: ViewStyle;
+};
+
+/** Screens write on these in white, whatever the tier. */
+const looks: Readonly<Record<string, CardLook>> = {
+  STANDARD: 'green',
+  GOLD: 'deepGold',
+  PLATINUM: 'deepPlatinum',
+  BLACK: 'black',
+} satisfies Record<CardSegment, CardLook>;
+
+/** The card as it is offered: with the mark alone, and what it gives. */
+export function NewCreditCardBase({
+  segment = CardSegment.STANDARD,
+  children,
+  onPress,
+  style,
+  imageStyle,
+  widthContainer,
+  widthBackgroundImage,
+}: Props) {
+  const face = cardFace(looks[segment] ?? 'blue', { width: 320, height: 185, point: 9 });
+  return (
+    <View style={[styles.room, style, widthContainer]}>
+      <CardPlate
+        face={face}
+        onPress={onPress}
+        imageStyle={imageStyle}
+        style={[styles.card, widthBackgroundImage]}
+      >
+        <View style={styles.content}>{children}</View>
+      </CardPlate>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  /** The card and its shadow. */
+  room: { width: 328, maxWidth: '100%', padding: 4, alignItems: 'center' },
+  card: { minHeight: 185 },
+  content: { flexGrow: 1, margin: 16 },
+});

@@ -1,0 +1,50 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { CreditCardBase } from '@/components/cards/CreditCardBase';
+import { getFontColor } from '@/components/cards/getFontColor';
+import { NewCreditCardBase } from '@/components/cards/NewCreditCardBase';
+import { AppPicture } from '@/components/drawings/AppPicture';
+import { TextView } from '@/components/texts/TextView';
+import { CardSegment } from '@/constants/CardSegment';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+const segments = Object.values(CardSegment);
+const small = ['mini-green', 'mini-gold', 'mini-platinum', 'mini-black', 'MiniTC-Inhabilitada'];
+
+const Words = ({ color }: { color: string }) => (
+  <>
+    <TextView semiBold color={color} text="**** ****** *1006" />
+    <TextView color={color} size={FontSizes.fontSubTitle} text="Consumos al 12/11" />
+  </>
+);
+
+export default function Section() {
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      {segments.map((segment) => (
+        <CreditCardBase key={segment} segment={segment}>
+          <Words color={getFontColor(segment)} />
+        </CreditCardBase>
+      ))}
+      <CreditCardBase isInactiveCard>
+        <Words color={Colors.white} />
+      </CreditCardBase>
+      {segments.map((segment) => (
+        <NewCreditCardBase key={segment} segment={segment}>
+          <Words color={Colors.white} />
+        </NewCreditCardBase>
+      ))}
+      <View style={styles.row}>
+        {small.map((name) => (
+          <AppPicture key={name} name={name} width={60} height={38} />
+        ))}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 12, gap: 12, alignItems: 'center', backgroundColor: Colors.dodgerBlue },
+  row: { flexDirection: 'row', gap: 8 },
+});

@@ -1,0 +1,105 @@
+import type { CompositeNavigationProp, NavigatorScreenParams, RouteProp } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+
+import type {
+  EnumCreditCardMethodToPay,
+  EnumCreditCardPaymentTypes,
+  EnumCreditCardStatus,
+  EnumCreditCardTypeErrorToPay,
+} from '@/constants/EnumCards';
+import type { ConfirmScreenParams } from '@/navigation/confirm/ConfirmScreen.types';
+import type { RootStackParams } from '@/navigation/RootStackParams';
+import type {
+  CardAmount,
+  CardMovement,
+  CreditCardDetail,
+  CreditCardModel,
+} from '@/services/CreditCardsService.types';
+import type { SessionHelp } from '@/store/SessionHelp';
+
+import type { RequestCreditCardStackParams, SharedCardParams, Titled } from './RequestCreditCardStackParams';
+
+/** Of the card, for the menu in the home's header: a cancelled card that can't be paid has none. */
+type CardState = { status?: EnumCreditCardStatus; paymentAllowed?: boolean };
+
+/** What the customer has chosen on the way to a payment. */
+export type CardPaymentParams = {
+  paymentType: EnumCreditCardPaymentTypes;
+  /** What the statement asks for. */
+  amountPesos: CardAmount;
+  amountDollars: CardAmount;
+  methodToPay?: EnumCreditCardMethodToPay;
+  /** Before the statement has closed. */
+  advancePayment?: boolean;
+  /** What the customer typed, where the amount was theirs to choose. */
+  amount?: number;
+};
+
+export type CardPaymentDoneParams = CardState & {
+  /** What didn't go through; nothing after a success. */
+  error?: EnumCreditCardTypeErrorToPay;
+  data?: Partial<Pick<CardPaymentParams, 'amountPesos' | 'amountDollars'>>;
+};
+
+export type CreditCardStackParams = SharedCardParams & {
+  CreditCardMainScreen:
+    | (Titled &
+        CardState & {
+          showLimitsOnLoad?: boolean;
+          /** The menu stands in the header once these two are there. */
+          didi?: string;
+          card?: CreditCardModel;
+          /** Help that the bank has for this screen. */
+          fieldName?: keyof SessionHelp;
+        })
+    | undefined;
+  CreditCardStopDebit: Titled & { token: string };
+  CreditCardPaymentMethod: Titled & { token: string; status: EnumCreditCardStatus };
+  PaymentCreditCardHowToPayScreen: (Titled & { card?: CreditCardModel }) | undefined;
+  PaymentCreditCardHowToPaySelectionScreen: Titled & {
+    paymentType: EnumCreditCardPaymentTypes;
+    advancePayment?: boolean;
+  };
+  PaymentCreditCardAmountToPayScreen: Titled & CardPaymentParams;
+  PaymentCreditCardPayScreen: Titled & CardPaymentParams;
+  PaymentCreditCardDoneScreen: CardPaymentDoneParams | undefined;
+  RequestCreditCardStack: NavigatorScreenParams<RequestCreditCardStackParams> | undefined;
+  CreditCardMovements: Titled & { movements: readonly CardMovement[]; card: CreditCardModel };
+  ShowStatementsScreen: Titled & { token: string; detail: CreditCardDetail };
+  ConfirmScreen: ConfirmScreenParams | undefined;
+  ActivateCreditCardScreen: Titled & {
+    creditCard: CreditCardModel;
+    /** It takes the place of one in use. */
+    isUpgrade: boolean;
+  };
+  CreditCardActivationDoneScreen: { bodyTitle: string; bodySubtitle: string };
+
+  // An earlier way to pay.
+  PaymentCreditCardScreen: Titled & { card: CreditCardModel };
+  PaymentCreditCardOtherScreen: Titled & { card: CreditCardModel; value: number; currencyCode?: string };
+  PaymentCreditCardFinalScreen: Titled & {
+    card: CreditCardModel;
+    typePay: { id: number; totalToPay: number; label: string; value: string; expireDate: string };
+  };
+
+  // The debit card's screens open in this stack, too, and name their own parameters when they are built.
+  VirtualDebitCardScreen: (Titled & Record<string, unknown>) | undefined;
+  DebitCardScreen: (Titled & Record<string, unknown>) | undefined;
+  DebitAtmsScreen: (Titled & Record<string, unknown>) | undefined;
+  DebitCardRequestScreen: (Titled & { onPress?: () => void }) | undefined;
+  ActivateDebitScreen: (Titled & Record<string, unknown>) | undefined;
+  DebitTrackingScreen: (Titled & Record<string, unknown>) | undefined;
+};
+
+type Route = keyof CreditCardStackParams;
+
+/** From the card every place of the app can be reached. */
+export type CreditCardNavigation<Name extends Route = Route> = CompositeNavigationProp<
+  NativeStackNavigationProp<CreditCardStackParams, Name>,
+  NativeStackNavigationProp<RootStackParams>
+>;
+
+export type CreditCardScreenProps<Name extends Route> = {
+  navigation: CreditCardNavigation<Name>;
+  route: RouteProp<CreditCardStackParams, Name>;
+};

@@ -1,0 +1,74 @@
+import type { EnumCreditCardPaymentType } from '@/constants/EnumCards';
+import type { DaysToExpiration, EnumCreditCardPaymentStatus } from '@/constants/EnumCreditCardPaymentStatus';
+import { calendarDay } from '@/utils/calendarDay';
+import { dayjs } from '@/utils/dayjs';
+
+export type Statement = {
+  hasStatements: boolean;
+  /** When it closed. */
+  statementDate: string | undefined;
+  /** When it is due. */
+  expirationDate: string | undefined;
+  /** In pesos, like the other two: what is owed in dollars moves nothing here. */
+  minimumToPay: number;
+  totalToPay: number;
+  totalPaid: number;
+  inDebt: boolean;
+  paymentType: EnumCreditCardPaymentType | undefined;
+  stopDebit: boolean;
+};
+
+export type StatementStatus = {
+  paymentStatus: EnumCreditCardPaymentStatus;
+  daysToExpiration: DaysToExpiration;
+  /** The due date lies in the past. */
+  postExpiration: boolean;
+};
+
+/** A date that is missing is now; one that can't be read is neither before nor after any other. */
+const dateOf = (text: string | undefined) => (text === undefined ? dayjs() : calendarDay(text));
+
+/** Where a statement stands today. "LOADING" means that its figures make no sense together. */
+export function statementStatus(statement: Statement): StatementStatus {
+  const today = dayjs().startOf('day');
+  const due = dateOf(statement.expirationDate);
+  const daysLeft = due.diff(today, 'day');
+  return {
+    paymentStatus: statusOf(
+      statement,
+      today.valueOf(),
+      dateOf(statement.statementDate).valueOf(),
+      due.valueOf(),
+    ),
+    daysToExpiration:
+      (daysLeft > 3 && 'MORE_THAN_THREE') || (daysLeft > 0 && 'BETWEEN_TWO_AND_THREE') || 'LAST_DAY',
+    postExpiration: daysLeft < 0,
+  };
+}
+
+function statusOf(statement: Statement, today: number, closing: number, due: number) {
+  const { hasStatements, totalToPay, inDebt } = statement;
+  if (inDebt) return 'IN_DEBT';
+  if (today <= closing) return 'NO_CLOSED_YET';
+  if (!hasStatements || totalToPay === 0)
+    return today < due ? 'NO_CONSUMPTION_BEFORE_EXPIRATION' : 'NO_CONSUMPTION_AFTER_EXPIRATION';
+  if (!(today > closing)) return 'LOADING';
+  return paidStatus(statement) ?? unpaidStatus(statement, today, due);
+}
+
+function paidStatus({ minimumToPay, totalToPay, totalPaid }: Statement) {
+  if (minimumToPay > 0 && totalPaid >= minimumToPay && totalPaid < totalToPay) return 'PAID_MINIMUN';
+  if (totalPaid === totalToPay) return 'PAID_TOTAL';
+  return totalPaid > totalToPay ? 'PAYMENT_GREATER_THAN_TOTAL' : undefined;
+}
+
+function unpaidStatus(statement: Statement, today: number, due: number) {
+  const { minimumToPay, totalPaid, paymentType, stopDebit } = statement;
+  const isTooLittle = totalPaid < minimumToPay;
+  if (today <= due) {
+    if (paymentType === 'AUTOMATIC_DEBIT' && !stopDebit) return 'PAID_AUTOMATIC';
+    return (totalPaid === 0 && 'PAID_AVAILABLE') || (isTooLittle && 'INSUFICIENT_PAID') || 'LOADING';
+  }
+  if (!(today > due)) return 'LOADING';
+  return (totalPaid === 0 && 'NO_PAID') || (isTooLittle && 'INSUFICIENT_PAID_EXPIRATED') || 'LOADING';
+}
