@@ -24,7 +24,8 @@
  *   POST   /sandbox/reset          back to the first state
  *   GET    /sandbox/chat           the page that the app opens as the bank's chat
  *   GET    /sandbox/pictures/:name.png   the pictures that the app knows by name
- *   GET    /sandbox/pictures/:kind/:icon.svg   "icon", "banner" or "logo": what the bank's answers point to
+ *   GET    /sandbox/pictures/:kind/:icon.svg   "icon", "banner", "logo" or "wordmark": what the bank's
+ *                                answers point to
  */
 
 export type OutboxMessage = {

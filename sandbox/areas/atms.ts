@@ -1,6 +1,7 @@
 import type { Atm, AtmDetail } from '../../src/services/AtmService.types.ts';
 import { area } from '../frame/area.ts';
 import { Refusal } from '../frame/Refusal.ts';
+import { CITIES, STREETS } from '../places.ts';
 
 const BANKS: Record<string, string> = {
   '994': 'Lumo',
@@ -8,34 +9,6 @@ const BANKS: Record<string, string> = {
   '102': 'Banco Andino',
   '103': 'Banco de la Costa',
 };
-const STREETS = [
-  'San Martín',
-  'Belgrano',
-  'Rivadavia',
-  'Mitre',
-  'Sarmiento',
-  'Moreno',
-  'Alsina',
-  '9 de Julio',
-];
-
-/** Where the machines are that a map of the whole country shows. */
-const CITIES: [latitude: number, longitude: number][] = [
-  [-34.6037, -58.3816],
-  [-31.4201, -64.1888],
-  [-32.9442, -60.6505],
-  [-32.8895, -68.8458],
-  [-26.8083, -65.2176],
-  [-38.0055, -57.5426],
-  [-24.7821, -65.4232],
-  [-38.9516, -68.0591],
-  [-27.4692, -58.8306],
-  [-45.8641, -67.4966],
-  [-51.6226, -69.2181],
-  [-54.8019, -68.303],
-  [-38.7183, -62.2663],
-  [-41.1335, -71.3103],
-];
 
 /** Degrees between two machines of a neighbourhood: some blocks. */
 const STEP = 0.006;
@@ -93,7 +66,7 @@ export const atms = area({
       const apart = STEP * 2 ** Math.max(0, Math.ceil(Math.log2(steps / MOST)));
       const machines =
         radius > TOWN
-          ? CITIES.flatMap((city) => machinesAround(city, 1))
+          ? CITIES.flatMap(([y, x]) => machinesAround([y, x], 1))
           : machinesAround(centre, MOST, apart);
       const distance = ({ geographicalData: { latitude, longitude } }: Atm) =>
         kilometres(centre, [latitude, longitude]);

@@ -18,22 +18,9 @@ import { documentOf } from '../frame/documentOf.ts';
 import { fromCents, toCents, written } from '../frame/money.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
 import { Refusal } from '../frame/Refusal.ts';
+import { shopOf } from '../shops.ts';
 import { creditCards } from './creditCards.ts';
 
-/**
- * Who can be paid, by the code's text: "lumo-qr:cafe". What follows a further ":" tells one ticket from the next,
- * because a code with an amount is good for one payment.
- */
-const MERCHANTS: Record<
-  string,
-  { name: string; icon: string; amount?: number; status?: 'PENDING' | 'UNSUPPORTED' }
-> = {
-  cafe: { name: 'Café Los Tilos', icon: 'coffee', amount: 4_800 },
-  supermercado: { name: 'Supermercado El Molino', icon: 'shopping-cart', amount: 38_250.5 },
-  feria: { name: 'Feria del Parque', icon: 'storefront' },
-  lento: { name: 'Kiosco 24', icon: 'clock', amount: 1_900, status: 'PENDING' },
-  peaje: { name: 'Autopista del Sur', icon: 'road-horizon', status: 'UNSUPPORTED' },
-};
 const SMALLEST = 100;
 const LARGEST = 200_000_000;
 /** How often a pending code or payment is asked for before it is there. */
@@ -216,10 +203,9 @@ function signedIn(call: Call, mine: Wallet): Wallet {
 }
 
 function merchantOf(qr: string) {
-  const [, name = ''] = /^lumo-qr:(\w+)/.exec(qr) ?? [];
-  const merchant = Object.hasOwn(MERCHANTS, name) ? MERCHANTS[name] : undefined;
-  if (!merchant) throw failed('INVALID_QR');
-  return merchant;
+  const shop = shopOf(qr);
+  if (!shop) throw failed('INVALID_QR');
+  return shop;
 }
 
 /** Three and six payments cost more than one. */

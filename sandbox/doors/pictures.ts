@@ -13,12 +13,19 @@ const COLORS: [string, string][] = [
 const colorsOf = (name: string) =>
   COLORS[[...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % COLORS.length] ?? COLORS[0];
 
+/** A name as its owner writes it, as wide as its letters. */
+function wordmarkOf(name: string) {
+  const width = name.length * 13;
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} 24" preserveAspectRatio="xMaxYMid meet"><text x="0" y="18" textLength="${width}" lengthAdjust="spacingAndGlyphs" font-family="Poppins, Verdana, sans-serif" font-size="20" font-weight="700" fill="#132C86">${name}</text></svg>`;
+}
+
 /**
  * A picture as the bank's partners would send it, drawn from an icon: the icon alone, in a wide banner, or in a
- * round logo. Nothing when there is no such icon.
+ * round logo. Nothing when there is no such icon. A wordmark needs none.
  */
 export async function pictureOf(kind: string, name: string): Promise<string | undefined> {
   if (!/^[a-z-]+$/.test(name)) return undefined;
+  if (kind === 'wordmark') return wordmarkOf(name);
   const file = import.meta.resolve(`@phosphor-icons/core/assets/fill/${name}-fill.svg`);
   const icon = await readFile(fileURLToPath(file), 'utf8').catch(() => undefined);
   const [, shapes] = /^<svg[^>]*>(.*)<\/svg>\s*$/s.exec(icon ?? '') ?? [];

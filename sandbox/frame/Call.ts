@@ -31,8 +31,8 @@ export class Call {
     return this.#context.req.header(name);
   }
 
-  /** Where the app finds one of the bank's pictures: an icon by its name, as in sandbox/doors/pictures.ts. */
-  picture(kind: 'icon' | 'banner' | 'logo', name: string) {
+  /** Where the app finds one of the bank's pictures: an icon by its name, or a company's name written out. */
+  picture(kind: 'icon' | 'banner' | 'logo' | 'wordmark', name: string) {
     return new URL(`/sandbox/pictures/${kind}/${name}.svg`, this.#context.req.url).href;
   }
 

@@ -19,6 +19,14 @@ export const MAP_TILES_CREDIT = process.env.EXPO_PUBLIC_MAP_TILES_CREDIT ?? '';
 /** Shows a place on the customer's own map; its query names the place. */
 export const MAP_PAGE = process.env.EXPO_PUBLIC_MAP_PAGE ?? 'https://maps.google.com/';
 
+/** Four capital letters by which the payment network knows the bank. */
+export const CONSUMER_ID = process.env.EXPO_PUBLIC_CONSUMER_ID ?? 'LUMO';
+
+/** Where a load reaches the SUBE card without a machine, and what the card's maker tells of it. */
+export const SUBE_CREDIT_PAGE =
+  process.env.EXPO_PUBLIC_SUBE_CREDIT_PAGE ?? 'https://www.argentina.gob.ar/sube/app';
+export const SUBE_PAGE = process.env.EXPO_PUBLIC_SUBE_PAGE ?? 'https://www.argentina.gob.ar/sube';
+
 /** For customers whose phone can't be validated. */
 export const PHONE_SUPPORT_EMAIL = process.env.EXPO_PUBLIC_PHONE_SUPPORT_EMAIL ?? 'telefono@lumonet.example';
 

@@ -1,8 +1,13 @@
 import { getText } from '@/i18n/getText';
+import type { PhoneContact } from '@/platform/contacts';
 import type { ActiveCard, CreditCardModel, CreditCardOffer } from '@/services/CreditCardsService.types';
 import type { MepAccountState } from '@/services/DollarMepService.types';
 import type { ModoUser } from '@/services/ModoService.types';
+import type { ServiceDebt } from '@/services/PaymentService.types';
+import type { PMCDebtsDetails } from '@/services/PMCService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
+import type { SubeCard } from '@/services/SubeService.types';
+import type { PhoneProvider, PhoneTopUpContact } from '@/services/TelephonyRefillService.types';
 import type { BannerCreditCardOffer } from './BannerCreditCardOffer';
 import { type CryptoLimits, EnumUserCryptoStatus, restrictionsInitialValues } from './crypto';
 import type { DeepLinkEntry } from './DeepLinkEntry';
@@ -35,7 +40,8 @@ export type AppSliceState = {
   activeCards: unknown[];
   /** The wallet's user; an empty list before anybody signed in, nothing after a failed try. */
   modoUserData: ModoUser | [] | undefined;
-  debtsDetails: unknown;
+  /** What the customer's bills were when they were last asked for. */
+  debtsDetails: PMCDebtsDetails | undefined;
   funds: unknown[];
   tenures: unknown;
   movements: unknown[];
@@ -45,8 +51,8 @@ export type AppSliceState = {
   referralLabel: string;
   currentStep: number;
   scheduledTransferCount: number;
-  services: unknown[];
-  subes: unknown;
+  services: ServiceDebt[];
+  subes: SubeCard[] | undefined;
   showDisabledCard: boolean;
   showDisabledBlackCardUpgrade: boolean;
   validatedPhone: boolean;
@@ -76,9 +82,9 @@ export type AppSliceState = {
   fciEnabled: boolean;
   penalties: { attempts: number; winAttempts: number; showModal: boolean };
   fixedTerms: unknown;
-  phoneContacts: unknown;
-  servicePhoneContacts: unknown;
-  phoneProviders: unknown;
+  phoneContacts: PhoneContact[] | undefined;
+  servicePhoneContacts: PhoneTopUpContact[] | undefined;
+  phoneProviders: PhoneProvider[] | undefined;
   showActivateDebitModal: unknown;
 };
 

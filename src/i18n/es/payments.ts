@@ -22,6 +22,12 @@ export const payments = {
     emptyContactList: 'No tenés ningun\ncontacto.',
     enterName: 'Ingresar nombre',
     eraseContactMessage: '¿Desea borrar el contacto?',
+    errors: {
+      TELEPHONY_ALREADY_EXIST: {
+        subtitle: 'Este contacto ya esta agregado en su agenda ',
+        title: 'Contacto existente',
+      },
+    },
     errorModal: {
       subtitle: 'Ingresá dinero en tu cuenta para realizar la recarga.',
       title: 'Saldo insuficiente',
@@ -35,7 +41,9 @@ export const payments = {
     permissionLabel: 'Permitir',
     permissionTitle: 'Necesitamos acceder a tus\ncontactos del teléfono.',
     permissions: {
-      title: 'Please accept bare mortal',
+      buttonLabel: 'Please accept bare mortal',
+      message: 'This app would like to view your contacts.',
+      title: 'Contacts',
     },
     phoneNumber: 'Número de celular',
     preConfirmScreen: {
@@ -75,6 +83,12 @@ export const payments = {
     expiration: 'Vencimiento',
     insufficientAmount: 'Saldo insuficiente para realizar el pago',
     invalidAmount: 'Monto inválido',
+    /** Nobody can tell whether the bank has taken a payment, whatever it was for. */
+    lostAnswer: {
+      subtitle:
+        'Se cortó la comunicación con el banco. Antes de pagar otra vez, fijate si figura en tu historial.',
+      title: 'No sabemos si tu pago se hizo',
+    },
     nextDues: 'Próximos vencimientos',
     noDebts: 'No hay ningún pago disponible \npara este servicio',
     noServices: 'Aún no agregaste ningún servicio',
@@ -104,6 +118,7 @@ export const payments = {
       suspiciousDebt: 'Este pago se está haciendo a una empresa marcada como fraudulenta',
     },
     pmc: {
+      addToMyServices: 'Agregarlo a "Mis servicios"',
       addServiceText: 'Agregalo a tus servicios ahora y pagalo cuando haya una factura disponible.',
       addedServiceMessage: '¡%{organizationName} fue agregado a tus servicios!',
       amountInInvoce: 'Monto en la factura',
@@ -113,11 +128,19 @@ export const payments = {
       clientNumber: 'Número de cliente',
       company: 'Empresa',
       differentAmount: 'Otro monto',
+      errors: {
+        B44: 'La identificación ingresada es incorrecta, por favor ingresala nuevamente. Tené en cuenta que la identificación se compone solo de números, sin espacios ni guiones',
+        B47: 'No encontramos la factura indicada. Por favor verificá que: la factura esté dentro de los vencimientos a pagar permitidos por la empresa o que no haya sido abonada con anterioridad',
+        B65: 'No hay información para la consulta realizada',
+        B75: 'Ya realizaste un pago para este servicio por este importe. Por favor, verificá en tus comprobantes',
+        INSUFFICIENT_BALANCE: 'No posee fondos suficientes para realizar el pago',
+      },
       finalize: 'Finalizar',
       howUserWantsToPay: '¿Cómo querés pagar tu servicio?',
       insertPaymentAmount: 'Ingresá el monto que deseás pagar',
       insufficientFounds: 'Saldo insuficiente',
-      notServicesAndAccessionsBody: ' para pagar después.',
+      notServicesAndAccessionsBody:
+        'Buscalo y elegí entre pagar ahora o agregar a "Mis servicios" para pagar después.',
       notServicesAndAccessionsTitle: '¡Pagá tu primer servicio!',
       onlyAddText: 'Sólo lo quiero agregar',
       pay: 'Pagar',

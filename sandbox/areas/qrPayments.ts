@@ -1,0 +1,119 @@
+import { createHash, randomUUID } from 'node:crypto';
+
+import type {
+  PaymentStatus,
+  QRPaymentAnswer,
+  QRPaymentBody,
+  QRPaymentOrder,
+  QRStatusAnswer,
+} from '../../src/services/DebinQRService.types.ts';
+import { area } from '../frame/area.ts';
+import { codePicture } from '../frame/codePicture.ts';
+import type { Account } from '../frame/Ledger.ts';
+import { toCents, written } from '../frame/money.ts';
+import { Refusal } from '../frame/Refusal.ts';
+import { type Shop, shopOf, shops } from '../shops.ts';
+
+const BASE = 'api/v1/debin/qr';
+
+type Payment = {
+  id: string;
+  account: Account;
+  shop: Shop;
+  /** In cents. */
+  amount: number;
+  status: PaymentStatus;
+};
+type Payments = { made: Payment[]; usedCodes: Set<string> };
+
+/** The same text always names the same order. */
+const idOf = (qr: string) => createHash('sha256').update(qr).digest('hex').slice(0, 16);
+
+function orderOf(qr: string, { usedCodes }: Payments): QRPaymentOrder {
+  const shop = shopOf(qr);
+  if (!shop || usedCodes.has(qr)) throw new Refusal(404, 'QR_NOT_FOUND', 'No hay nada que pagar');
+  const digits = String(Number.parseInt(idOf(shop.name).slice(0, 8), 16)).padStart(10, '0');
+  return {
+    acquirer: {
+      name: shop.name,
+      identificationNumber: `30${digits.slice(-8)}1`,
+      accountNumber: `0000003100${digits.padStart(12, '0')}`,
+      terminal: shop.icon,
+    },
+    order: { id: idOf(qr), totalAmount: shop.amount ?? null, currency: 'ARS' },
+  };
+}
+
+/** Payments of a shop's code, straight from the account. */
+export const qrPayments = area<Payments>({
+  start: () => ({ made: [], usedCodes: new Set() }),
+
+  routes: {
+    [`GET ${BASE}/payment-order`]: ({ query }, payments) => orderOf(query.qr ?? '', payments),
+
+    [`POST ${BASE}/payment`]: (call, payments): QRPaymentAnswer => {
+      const { qr = '', acquirer, amount, transactionQrId, debitAccount } = call.body<QRPaymentBody>();
+      const order = orderOf(qr, payments);
+      const shop = shopOf(qr);
+      const isSame = transactionQrId === order.order.id && acquirer?.terminal === order.acquirer.terminal;
+      if (!shop || !isSame) throw new Refusal(422, 'QR_ORDER_CHANGED');
+      if (shop.amount && shop.amount !== amount) throw new Refusal(422, 'INVALID_AMOUNT');
+      const account = call.bank.ledger.find({
+        owner: call.customer.username,
+        cbu: String(debitAccount?.cbu),
+        currency: 'ARS',
+      });
+      const cents = toCents(Number(amount));
+      call.bank.ledger.move({
+        amount: cents,
+        from: { account, kind: 'purchase', description: shop.name, reference: 'Pago con QR' },
+      });
+      if (shop.amount) payments.usedCodes.add(qr);
+      const payment: Payment = { id: randomUUID(), account, shop, amount: cents, status: 'PERSISTED' };
+      payments.made.push(payment);
+      return { id: payment.id };
+    },
+
+    [`GET ${BASE}/:id`]: (call, { made }): QRStatusAnswer => {
+      const payment = made.find(({ id }) => id === call.param('id'));
+      if (payment?.account.owner !== call.customer.username) throw new Refusal(404, 'PAYMENT_NOT_FOUND');
+      const { account, shop, amount } = payment;
+      if (shop.status === 'PENDING') payment.status = 'IN_PROCESS';
+      else if (shop.status !== 'UNSUPPORTED') payment.status = 'CREDITED';
+      else if (payment.status !== 'CREDIT_ERROR') {
+        payment.status = 'CREDIT_ERROR';
+        call.bank.ledger.move({
+          amount,
+          to: { account, kind: 'credit', description: 'Devolución', reference: shop.name },
+        });
+      }
+      return { coelsaStatus: payment.status };
+    },
+  },
+
+  guide: ({ clock }) => {
+    const ticket = clock.now().getTime().toString(36);
+    return {
+      title: 'Códigos para pagar',
+      text: 'Mostrale uno a la cámara. Los que tienen monto sirven para un solo pago: cada vez que abrís esta página son nuevos.',
+      rows: [
+        ...Object.entries(shops).map(([code, { name, amount, status }]) => ({
+          title: name,
+          text: [
+            amount ? written(toCents(amount)) : 'Quien paga elige el monto',
+            status === 'PENDING' && 'el pago queda pendiente',
+            status === 'UNSUPPORTED' && 'el pago se rechaza',
+          ]
+            .filter(Boolean)
+            .join('; '),
+          picture: codePicture(`lumo-qr:${code}:${ticket}`),
+        })),
+        {
+          title: 'La carta de un restaurante',
+          text: 'No es un pago',
+          picture: codePicture('https://carta.example/los-tilos'),
+        },
+      ],
+    };
+  },
+});

@@ -1,0 +1,39 @@
+import { LUMONET_URL } from '@/constants/config';
+
+import type * as T from './DebinQRService.types';
+import { HttpClient } from './http/HttpClient';
+import type { SavingAccount } from './SavingAccountService.types';
+
+const QR_URL = `${LUMONET_URL}api/v1/debin/qr`;
+
+/** Pays shops by their codes, straight from the account. */
+export const DebinQRService = {
+  getPaymentOrder: (qr: string) =>
+    HttpClient.get(`${QR_URL}/payment-order`, { qr }).record<T.QRPaymentOrder>(),
+
+  getPaymentStatus: (id: T.QRPaymentAnswer['id']) =>
+    HttpClient.get(`${QR_URL}/${encodeURIComponent(id)}`).record<T.QRStatusAnswer>(),
+
+  /** Moves money: never repeat it without the customer's say. */
+  createPayment({ acquirer, order }: T.QRPaymentOrder, qr: string, account: SavingAccount) {
+    const body: T.QRPaymentBody = {
+      acquirer,
+      amount: order.totalAmount,
+      currency: order.currency,
+      concept: 'PCT',
+      transactionQrId: order.id,
+      debitAccount: {
+        accountNumber: account.account,
+        alias: account.alias,
+        branch: account.branch,
+        cbu: account.cbu,
+        currency: account.currency,
+        module: account.module,
+        operationType: account.operationType,
+        subAccountNumber: account.subAccount,
+      },
+      qr,
+    };
+    return HttpClient.post(`${QR_URL}/payment`, body).record<T.QRPaymentAnswer>();
+  },
+};

@@ -1,0 +1,51 @@
+import { LUMONET_URL } from '@/constants/config';
+
+import { HttpClient } from './http/HttpClient';
+import { ServiceError } from './http/ServiceError';
+import type { PaymentHistoryPage } from './PaymentService.types';
+import type * as T from './PMCService.types';
+import type { SecondFactorToken } from './SecondFactorToken';
+
+const NETWORK_URL = `${LUMONET_URL}api/v1/service-payments`;
+
+/** The payment network, through which most bills are paid. The bank speaks to it for the app. */
+export const PMCService = {
+  login: (body: T.PMCSessionBody) =>
+    HttpClient.post(`${NETWORK_URL}/login`, body).record<{
+      client: { accounts: (T.PMCUserAccount & { currency: string })[] };
+    }>(),
+
+  getCategories: () => HttpClient.get(`${NETWORK_URL}/categories`).json(),
+  getCompanies: () => HttpClient.get(`${LUMONET_URL}v1/companies`).json(),
+
+  getSectorsSubSectorsAndCompanies: () =>
+    HttpClient.get(`${NETWORK_URL}/categories-companies`).record<{
+      categories: T.PMCCategory[];
+      companies: T.PMCCompany[];
+    }>(),
+
+  getInvoicesDetails: (body: T.PMCInvoicesBody) =>
+    HttpClient.post(`${NETWORK_URL}/invoices-details`, body).record<{ invoices: T.PMCInvoice[] }>(),
+
+  getDebts_details: (body: T.PMCSessionBody) =>
+    HttpClient.post(`${NETWORK_URL}/debts-details`, body).record<T.PMCDebtsDetails>(),
+
+  /** Saves a service or forgets it. The network answers with a text of its own, but never with a page. */
+  async subscription(body: T.PMCSubscriptionBody): Promise<void> {
+    const answer = await HttpClient.post(`${NETWORK_URL}/subscriptions`, body).text();
+    if (/^\s*</.test(answer)) throw new ServiceError(undefined);
+  },
+
+  /** Moves money: never repeat it without the customer's say. */
+  async postPayment(
+    body: T.PMCPaymentBody,
+    secondFactor: SecondFactorToken | null,
+  ): Promise<T.PMCPaymentResult> {
+    const request = await HttpClient.securePost(`${NETWORK_URL}/banks_payments`, body, secondFactor);
+    return request.record();
+  },
+
+  /** A page of the bills paid, counted from 1, the newest first. */
+  getHistory: (page: { page: number; pageSize: number }) =>
+    HttpClient.get(`${LUMONET_URL}api/v1/payment/history`, page).record<PaymentHistoryPage>(),
+};

@@ -1,0 +1,63 @@
+import type { SavingAccount } from './SavingAccountService.types';
+
+/** A saved service, or something due at one. */
+export type ServiceDebt = {
+  organizationCode: string;
+  organizationDescription: string;
+  /** By which the organization knows the customer. */
+  clientId: string;
+  /** 0 in the list of saved services when nothing is due. */
+  amount?: number;
+  currency?: string;
+  symbol?: string;
+  paymentDue?: string;
+  automaticDebit: boolean;
+  /** An amount can be paid though nothing is due. */
+  paymentWithoutInvoice: boolean;
+  /** What is paid, when it isn't `amount`. */
+  alternativeAmount?: number;
+  userDescription?: string;
+  invoiceId?: string;
+  allowUsd?: boolean;
+  manuallyAdded?: boolean;
+};
+
+/** An entry of the catalogue: a sector, a part of one, or an organization that can be paid. */
+export type ServiceOrganization = {
+  code: string;
+  name: string;
+  /** What the entry holds; nothing when it can itself be paid. */
+  childType?: string;
+  /** "WITH_INVOICE" takes what is due and nothing else, "WITHOUT_DEBT" any amount. */
+  paymentType: string;
+  /** Only a peso account pays those that say false. */
+  allowUsd: boolean;
+  /** What the organization calls the customer's number. */
+  identificationDescription: string;
+  currency: string;
+};
+
+export type DebitedAccount = Pick<
+  SavingAccount,
+  'account' | 'subAccount' | 'cbu' | 'currency' | 'module' | 'symbol'
+>;
+
+export type ServicePaymentBody = {
+  account: { accountNumber: string } & Omit<DebitedAccount, 'account' | 'symbol'>;
+  debt: ServiceDebt;
+  organization: ServiceOrganization;
+};
+
+/** A bill that was paid, whichever way. */
+export type PaymentHistoryItem = {
+  amount: number;
+  currency: string;
+  paymentDate: string;
+  controlNumber: string;
+  module: string;
+  providerAccountNumber: string;
+  transactionNumber: string;
+  paymentService: { clientId: string; organizationCode: string; organizationDescription: string };
+};
+
+export type PaymentHistoryPage = { results: PaymentHistoryItem[] };
