@@ -25,6 +25,7 @@ export { NewCreditCardBase } from './cards/NewCreditCardBase';
 export { AppPicture } from './drawings/AppPicture';
 export { Image } from './drawings/Image';
 export { Zivu } from './drawings/Zivu';
+export { AddressInput } from './inputs/AddressInput';
 export { AutoCompleteInput } from './inputs/AutoCompleteInput';
 export { CalculatorForm } from './inputs/CalculatorForm';
 export { CodeVerificator } from './inputs/CodeVerificator';

@@ -2,6 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CalculatorForm } from '@/components';
 import { MyButton } from '@/components/buttons/MyButton';
+import { AddressInput } from '@/components/inputs/AddressInput';
 import { AutoCompleteInput } from '@/components/inputs/AutoCompleteInput';
 import { CodeVerificator, type CodeVerificatorHandle } from '@/components/inputs/CodeVerificator';
 import { MoneyInput, type MoneyInputProps } from '@/components/inputs/MoneyInput';
@@ -15,6 +16,7 @@ import { TextView } from '@/components/texts/TextView';
 import { CurrenciesISOData } from '@/constants/currencies';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+import { noop } from '@/utils/noop';
 
 function Group({ title, children }: { title: string; children: ReactNode }) {
   return (
@@ -183,6 +185,17 @@ const parts = {
         />
       </Group>
     </>
+  ),
+  address: () => (
+    <AddressInput
+      onSelectedProvince={noop}
+      onSelectedLocality={noop}
+      onSelectedStreet={noop}
+      onSelectedStreetNumber={noop}
+      onSelectedFloor={noop}
+      onSelectedDpto={noop}
+      onSelectedPostalCode={noop}
+    />
   ),
   amount: () => <Money focus roundNumber={false} testID="amount" />,
   code: () => <Code length={6} />,
