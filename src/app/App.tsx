@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { LogBox, StyleSheet } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Dimensions, LogBox, StyleSheet } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { DocumentViewer } from '@/components/overlays/DocumentViewer';
 import { ErrorModalModo } from '@/components/overlays/ErrorModalModo';
@@ -28,6 +28,12 @@ import { handleIncomingLink, startUp } from './startUp';
 startStore();
 LogBox.ignoreAllLogs(); // on a developer's phone they would cover the screen; the console has them
 
+/** Browsers tell theirs later. Until then nothing would be drawn, and the start page would leave for a white one. */
+const firstMetrics = initialWindowMetrics ?? {
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+};
+
 export function App() {
   const { current: store } = storeHolder;
   useEffect(() => {
@@ -39,7 +45,7 @@ export function App() {
   if (!store) return null;
   return (
     <GestureRoot style={styles.fill}>
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={firstMetrics}>
         <Provider store={store}>
           <RootBoundary>
             <UserPreferencesContextProvider>

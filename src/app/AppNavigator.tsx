@@ -14,7 +14,8 @@ import {
   hideHeaderShown,
 } from '@/navigation/HeaderOptions';
 import { setHomeTabs } from '@/navigation/homeTabs';
-import { lazyStack } from '@/navigation/lazyStack';
+import { setFeatures } from '@/navigation/lateFeatures';
+import { lazyScreen } from '@/navigation/lazyScreen';
 import type { RootStackParams } from '@/navigation/RootStackParams';
 
 import { type AnyScreen, genericFeatures, homeTabs, rootFeatures } from './features';
@@ -79,7 +80,7 @@ const options: Record<RootRoute, Options> = {
 };
 
 const components: Partial<Record<RootRoute, AnyScreen>> = {
-  GenericStack: lazyStack(() => import('./GenericStack')),
+  GenericStack: lazyScreen(() => import('./GenericStack')),
   ...rootFeatures,
 };
 const names = (Object.keys(options) as RootRoute[]).filter((name) => components[name]);
@@ -89,6 +90,7 @@ setAvailableRoutes([
   ...Object.keys(homeTabs).filter((name) => homeTabs[name as keyof typeof homeTabs]),
 ]);
 setHomeTabs(homeTabs);
+setFeatures({ ...components, ...genericFeatures });
 
 const Stack = createStack<RootStackParams>();
 

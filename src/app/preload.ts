@@ -1,9 +1,8 @@
-import { loadTexts } from '@/i18n/loadTexts';
-import { loadDrawings } from '@/theme/drawings/loadDrawings';
+import { bringFeature } from '@/navigation/lateFeatures';
 
-/** What the customer needs next arrives while they type. The home reads texts as it loads, so those come first. */
+/** What the customer needs next arrives while they type. */
 export async function preload(): Promise<void> {
-  await Promise.all([import('@/screens/session/logIn'), loadTexts(), loadDrawings()]);
-  await import('@/screens/accounts/HomeStack');
-  await import('./GenericStack');
+  await Promise.all([import('@/screens/session/logIn'), bringFeature('HomeStack')]);
+  await bringFeature('GenericStack');
+  await bringFeature('LoginStack');
 }

@@ -1,8 +1,6 @@
 import { lazy, Suspense } from 'react';
 import { Platform, ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { ScreenLoading } from '@/navigation/ScreenLoading';
-
 /** One page per part of the kit: `/gallery?section=buttons`. */
 const sections = {
   movements: lazy(() => import('./sections/movements')),
@@ -38,7 +36,7 @@ export function Gallery() {
   const Section = name && name in sections ? sections[name as keyof typeof sections] : undefined;
   if (Section) {
     return (
-      <Suspense fallback={<ScreenLoading />}>
+      <Suspense>
         <Section />
       </Suspense>
     );

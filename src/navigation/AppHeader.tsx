@@ -8,8 +8,10 @@ import { Colors } from '@/theme/Colors';
 import { HeaderBack } from './HeaderBack';
 import { HeaderTitle } from './HeaderTitle';
 
+type Props = Pick<NativeStackHeaderProps, 'back' | 'options'> & { navigation: { goBack(): void } };
+
 /** Draws the header of every stack from its options, alike on phones and in browsers. */
-export function AppHeader({ back, navigation, options }: NativeStackHeaderProps) {
+export function AppHeader({ back, navigation, options }: Props) {
   const { top } = useSafeAreaInsets();
   const { headerLeft, headerRight, headerTitle, headerTintColor = Colors.mineShaft, title = '' } = options;
   const canGoBack = back !== undefined;

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -9,30 +8,10 @@ import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
-import { ScreenLoading } from './ScreenLoading';
-
-type Props<ScreenProps> = {
-  load: () => Promise<{ default: ComponentType<ScreenProps> }>;
-  screen: ScreenProps;
-};
-
-/** Stands in for a feature whose code didn't arrive, as without network, and fetches it again. */
-export function LoadAgain<ScreenProps extends object>({ load, screen }: Props<ScreenProps>) {
+/** Stands in for a feature whose code didn't arrive, as without network, and offers to fetch it again. */
+export function LoadAgain({ onPress }: { onPress: () => void }) {
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
-  const [state, setState] = useState<'loading' | 'failed' | { Screen: ComponentType<ScreenProps> }>(
-    'loading',
-  );
-  useEffect(() => {
-    if (state !== 'loading') return;
-    load().then(
-      ({ default: Screen }) => setState({ Screen }),
-      () => setState('failed'),
-    );
-  }, [state, load]);
-
-  if (state === 'loading') return <ScreenLoading />;
-  if (state !== 'failed') return <state.Screen {...screen} />;
   return (
     <View style={[styles.page, { paddingBottom: 16 + bottom }]} testID="LoadAgain">
       <View style={styles.message}>
@@ -52,7 +31,7 @@ export function LoadAgain<ScreenProps extends object>({ load, screen }: Props<Sc
       {navigation.canGoBack() ? (
         <MyButton inverted label={getText('back')} onPressButton={navigation.goBack} />
       ) : null}
-      <MyButton label={getText('retry')} onPressButton={() => setState('loading')} />
+      <MyButton label={getText('retry')} onPressButton={onPress} />
     </View>
   );
 }

@@ -1,9 +1,8 @@
 import type { ParamListBase, Router } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackHeaderProps } from '@react-navigation/native-stack';
-import { type ComponentProps, type ReactElement, Suspense } from 'react';
+import type { ComponentProps } from 'react';
 
 import { AppHeader } from './AppHeader';
-import { ScreenLoading } from './ScreenLoading';
 
 // biome-ignore lint/suspicious/noExplicitAny: the router's own action types are not exported
 type AnyRouter = Router<any, any>;
@@ -20,10 +19,6 @@ const returning = (original: AnyRouter): Partial<AnyRouter> => ({
     ),
 });
 
-const suspended = ({ children }: { children: ReactElement }) => (
-  <Suspense fallback={<ScreenLoading />}>{children}</Suspense>
-);
-
 const header = (props: NativeStackHeaderProps) => <AppHeader {...props} />;
 
 /** The stack navigator of this app: every stack is made here, so that all look and go back alike. */
@@ -36,9 +31,7 @@ export function createStack<Params extends ParamListBase>() {
       header,
       ...(typeof screenOptions === 'function' ? screenOptions(screen) : screenOptions),
     });
-    return (
-      <Navigator UNSTABLE_router={returning} screenLayout={suspended} screenOptions={options} {...props} />
-    );
+    return <Navigator UNSTABLE_router={returning} screenOptions={options} {...props} />;
   }
   return { Navigator: StackNavigator, ...rest };
 }

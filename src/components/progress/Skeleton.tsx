@@ -1,8 +1,8 @@
-import { type DimensionValue, type StyleProp, View, type ViewStyle } from 'react-native';
+import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
 
-import { Looping } from '@/components/overlays/Looping';
-import { prefersReducedMotion } from '@/platform/reducedMotion';
 import { Colors } from '@/theme/Colors';
+
+import { Pulse } from './Pulse';
 
 type Props = {
   width: DimensionValue;
@@ -13,12 +13,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-const still = { x: 0, y: 0, scale: 1, opacity: 1 };
-const moments = [still, { ...still, opacity: 0.6 }, still];
-
 /** A grey place for something on its way, in its shape, so that nothing jumps when it comes. */
-export function Skeleton({ width, height, radius = 4, color = Colors.borderGrey, style }: Props) {
-  const look = [{ width, height, borderRadius: radius, backgroundColor: color }, style];
-  if (prefersReducedMotion()) return <View aria-hidden style={look} />;
-  return <Looping aria-hidden moments={moments} duration={1200} style={look} />;
-}
+export const Skeleton = ({ width, height, radius = 4, color = Colors.borderGrey, style }: Props) => (
+  <Pulse style={[{ width, height, borderRadius: radius, backgroundColor: color }, style]} />
+);

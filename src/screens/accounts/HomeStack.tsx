@@ -1,6 +1,8 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useEffect } from 'react';
 
 import { getHomeTabs } from '@/navigation/homeTabs';
+import { bringFeatures } from '@/navigation/lateFeatures';
 
 import { AccountStack } from './AccountStack';
 import type { HomeStackParams } from './HomeStackParams';
@@ -11,6 +13,7 @@ const Tab = createBottomTabNavigator<HomeStackParams>();
 /** What a customer sees after the login: the accounts, and beside them the transfers and the cards. */
 export default function HomeStack() {
   const { Transfer, CreditCard } = getHomeTabs();
+  useEffect(() => void bringFeatures(), []);
   return (
     <Tab.Navigator screenOptions={{ headerShown: false }} tabBar={(bar) => <HomeTabBar {...bar} />}>
       <Tab.Screen name="Account" component={AccountStack} />

@@ -102,6 +102,8 @@ test('a customer comes to a home that is ready', async () => {
   expect(navigation.dispatch.mock.calls).toMatchObject([
     [{ type: 'REPLACE', payload: { name: 'HomeStack' } }],
   ]);
+  expect(app()?.videoLoader).toBe(true);
+  await screen.unmount(); // the home stands in its place
   expect(app()).toMatchObject({
     videoLoader: false,
     accounts: [account],

@@ -1,9 +1,10 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { Events } from '@/constants/Events';
 import { biometricUserNameKey } from '@/constants/storageKeys';
 import { getText } from '@/i18n/getText';
+import { bringFeature } from '@/navigation/lateFeatures';
 import ScreenNames from '@/navigation/ScreenNames';
 import { createSignature } from '@/platform/biometrics';
 import { crashReports } from '@/platform/crashReports';
@@ -30,6 +31,8 @@ export function useLoginService({ saveUserName, showNotice, askGate }: Inputs) {
   const navigation = useNavigation();
   const [loading, setLoading] = useState(false);
   const isRunning = useRef(false);
+  // The home takes the place of the login in one step: only then may the mark leave.
+  useEffect(() => () => void AppActions.hideVideoLoader(), []);
 
   function explain(error: unknown) {
     const recoverPassword = () =>
@@ -45,16 +48,19 @@ export function useLoginService({ saveUserName, showNotice, askGate }: Inputs) {
     else AppActions.showError({ errorModal: { show: true, ...shown } });
   }
 
-  async function open(credentials: LoginCredentials, remembered?: string) {
-    if ((await askGate()) === 'closed') return;
+  async function open(credentials: LoginCredentials, remembered?: string): Promise<boolean> {
+    if ((await askGate()) === 'closed') return false;
     try {
       const { logIn } = await import('../logIn');
       await logIn(credentials, remembered);
     } catch (error) {
-      return explain(error);
+      explain(error);
+      return false;
     }
     Analytics.track(Events.LOGIN_SUCCESSFUL);
+    await bringFeature('HomeStack');
     navigation.dispatch(StackActions.replace(ScreenNames.HomeStack));
+    return true;
   }
 
   async function enter(credentials: LoginCredentials, remembered?: string) {
@@ -62,8 +68,7 @@ export function useLoginService({ saveUserName, showNotice, askGate }: Inputs) {
     isRunning.current = true;
     setLoading(true);
     AppActions.showVideoLoader();
-    await open(credentials, remembered);
-    AppActions.hideVideoLoader();
+    if (!(await open(credentials, remembered))) AppActions.hideVideoLoader();
     setLoading(false);
     isRunning.current = false;
   }

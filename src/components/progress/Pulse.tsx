@@ -1,0 +1,13 @@
+import { View, type ViewProps } from 'react-native';
+
+import { Looping } from '@/components/overlays/Looping';
+import { prefersReducedMotion } from '@/platform/reducedMotion';
+
+const full = { x: 0, y: 0, scale: 1, opacity: 1 };
+const moments = [full, { ...full, opacity: 0.6 }, full];
+
+/** Lets what stands for something on its way grow paler and back. Nobody hears of it. */
+export function Pulse(view: ViewProps) {
+  if (prefersReducedMotion()) return <View aria-hidden {...view} />;
+  return <Looping aria-hidden moments={moments} duration={1200} {...view} />;
+}
