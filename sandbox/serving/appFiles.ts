@@ -23,6 +23,19 @@ const TYPES: Record<string, string> = {
 };
 const PACKED = /^\.(png|jpg|webp|woff2|mp4)$/;
 
+/** What a page of the app may do. A release's host sends the same. */
+const POLICY = [
+  "default-src 'self'",
+  "script-src 'self' 'wasm-unsafe-eval'", // what reads barcodes and faces
+  "img-src 'self' data: blob:", // photos just taken
+  "style-src 'self' 'unsafe-inline'",
+  'frame-src blob:', // documents that are shown
+  "object-src 'none'",
+  "base-uri 'none'",
+  "form-action 'none'",
+  "frame-ancestors 'none'",
+].join('; ');
+
 const compressions = {
   br: (content: Buffer) =>
     promisify(brotliCompress)(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } }),
@@ -46,10 +59,7 @@ export function appFiles(folder: string) {
     context.header('Content-Type', TYPES[extension] ?? 'application/octet-stream');
     context.header('Cache-Control', isAsset ? 'public, max-age=31536000, immutable' : 'no-cache');
     context.header('X-Content-Type-Options', 'nosniff');
-    context.header(
-      'Content-Security-Policy',
-      "default-src 'self'; img-src 'self' data:; style-src 'self' 'unsafe-inline'; frame-src blob:; object-src 'none'; base-uri 'none'; form-action 'none'; frame-ancestors 'none'",
-    );
+    context.header('Content-Security-Policy', POLICY);
     const accepted = context.req.header('accept-encoding') ?? '';
     const encoding = (['br', 'gzip'] as const).find((name) => accepted.includes(name));
     if (!encoding || PACKED.test(extension)) return context.body(new Uint8Array(await readFile(file)));

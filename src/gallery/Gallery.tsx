@@ -27,6 +27,7 @@ const sections = {
   maps: lazy(() => import('./sections/maps')),
   results: lazy(() => import('./sections/results')),
   cameras: lazy(() => import('./sections/cameras')),
+  codes: lazy(() => import('./sections/codes')),
   platform: lazy(() => import('./sections/platform')),
 };
 

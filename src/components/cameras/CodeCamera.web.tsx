@@ -1,0 +1,19 @@
+import { BrowserCamera } from './BrowserCamera.web';
+import type { CodeCameraProps } from './Camera.types';
+import { startBarcodeReader } from './startBarcodeReader.web';
+
+const readQrCodes = startBarcodeReader('QRCode');
+const readEveryKind = startBarcodeReader('All');
+
+/** Reads what a shop or a person shows to be paid: a QR code, or any kind. */
+export function CodeCamera({ onCode, readsEveryKind, ...camera }: CodeCameraProps) {
+  return (
+    <BrowserCamera<string[]>
+      {...camera}
+      facing="environment"
+      filmWidth={1280}
+      startReader={readsEveryKind ? readEveryKind : readQrCodes}
+      onRead={(texts) => texts.forEach(onCode)}
+    />
+  );
+}
