@@ -54,23 +54,35 @@ export class PracticeBank {
   }
 }
 
-type Journey = {
+export type JourneyOptions = {
+  /** How many times slower than this machine the browser works. */
+  slowed: number;
+};
+
+type Journey = JourneyOptions & {
   bank: PracticeBank;
   /** What went wrong in the page without showing. A journey may empty it if it provoked that itself. */
   problems: string[];
+};
+
+type Own = {
+  /** The folder of the export that is tried; E2E_APP names another one than the app's. */
+  app: string;
+  ownBank: PracticeBank;
 };
 
 /**
  * `test` for journeys: the exported app, on a bank that nobody else uses and that starts afresh for each of them.
  * An error in the page fails the journey.
  */
-export const test = base.extend<Journey, { ownBank: PracticeBank }>({
+export const test = base.extend<Journey, Own>({
+  app: [process.env.E2E_APP ?? 'dist', { option: true, scope: 'worker' }],
+
   ownBank: [
-    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads what a fixture needs from this pattern
-    async ({}, use, { parallelIndex }) => {
-      // Any free port, unless somebody wants to look at the banks while they run. E2E_APP names another export.
+    async ({ app }, use, { parallelIndex }) => {
+      // Any free port, unless somebody wants to look at the banks while they run.
       const port = process.env.E2E_PORT ? Number(process.env.E2E_PORT) + parallelIndex : 0;
-      const { url, stop } = await startBank({ port, app: process.env.E2E_APP });
+      const { url, stop } = await startBank({ port, app });
       await use(new PracticeBank(url));
       stop();
     },
@@ -86,6 +98,16 @@ export const test = base.extend<Journey, { ownBank: PracticeBank }>({
   ],
 
   baseURL: ({ ownBank }, use) => use(ownBank.url),
+
+  slowed: [1, { option: true }],
+
+  page: async ({ page, slowed }, use) => {
+    if (slowed > 1) {
+      const devtools = await page.context().newCDPSession(page);
+      await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowed });
+    }
+    await use(page);
+  },
 
   problems: [
     async ({ page }, use) => {

@@ -1,21 +1,6 @@
-import { test as base, expect } from '@playwright/test';
+import { expect, test } from './fixtures.ts';
 
-import { buildGallery } from '../scripts/buildGallery.ts';
-
-/** The kit's page, built once. */
-const test = base.extend<object, { gallery: string }>({
-  gallery: [
-    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads what a fixture needs from this pattern
-    async ({}, use) => {
-      const { url, stop } = await buildGallery();
-      await use(url);
-      stop();
-    },
-    { scope: 'worker', timeout: 120_000 },
-  ],
-});
-
-test.describe.configure({ mode: 'serial' });
+test.use({ app: 'dist-gallery' });
 
 for (const { width, letters } of [
   { width: 390, letters: 1 },
@@ -23,24 +8,19 @@ for (const { width, letters } of [
 ]) {
   test(`the whole kit is drawn ${width} wide with letters ${letters} times as big`, async ({
     page,
-    gallery,
   }, info) => {
-    test.setTimeout(180_000);
-    const problems: string[] = [];
-    page.on('pageerror', (error) => problems.push(`${page.url()}: ${error}`));
+    test.slow(); // some thirty pages
     await page.setViewportSize({ width, height: 844 });
-
-    await page.goto(gallery);
+    await page.goto('/');
     await expect(page.getByRole('link').first()).toBeVisible();
     const links = await page.getByRole('link').allTextContents();
     expect(links.length).toBeGreaterThan(20);
     for (const section of links) {
-      await page.goto(`${gallery}/?section=${section}&letters=${letters}`);
+      await page.goto(`/?section=${section}&letters=${letters}`);
       await expect(page.locator('#root')).toHaveText(/\S/);
       await page.screenshot({ path: info.outputPath(`${section}.png`) });
       const drawn = await page.evaluate(() => document.documentElement.scrollWidth);
       expect(drawn, `${section} fits the screen`).toBeLessThanOrEqual(width);
     }
-    expect(problems).toEqual([]);
   });
 }

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 
 import { expect, test } from './fixtures.ts';
 import { fillLogin, logIn } from './logIn.ts';
@@ -32,14 +32,16 @@ test('the eye hides every balance at once, and they stay hidden for the next vis
   await expect(amounts(page)).toHaveText(['●●●●', '●●●●']);
 });
 
-test('the balance waits for nothing else, and what failed can be asked for again', async ({ page, bank }) => {
-  const prices = { path: 'api/v1/investments/dolar-mep/*', delayMs: 4000 };
-  await bank.fault({ ...prices, status: 500, times: 2 });
-  await bank.fault({ path: 'api/v1/account/*/movements', delayMs: 4000, status: 500, times: 2 });
-  await bank.fault({ path: 'api/v1/cards/active-cards', status: 500 });
+test('the balance waits for nothing else, and what failed can be asked for again', async ({ page }) => {
+  const { promise: later, resolve: answer } = Promise.withResolvers<void>();
+  const fail = (route: Route) => later.then(() => route.fulfill({ status: 500 }));
+  await page.route(/\/dolar-mep\/\w+-price$/, fail, { times: 2 });
+  await page.route(/\/movements\?/, fail, { times: 1 });
+  await page.route(/\/active-cards$/, (route) => route.fulfill({ status: 500 }), { times: 1 });
   await page.goto('/');
   await logIn(page);
-  await expect(amounts(page).first()).toHaveText('845.320,75', { timeout: 2000 });
+  await expect(amounts(page).first()).toHaveText('845.320,75');
+  answer();
 
   await page.getByRole('dialog').getByRole('button').last().click();
   await expect(pesos(page).getByText(/No pudimos cargar las cotizaciones/)).toBeVisible();

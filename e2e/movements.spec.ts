@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { PracticeBank } from './fixtures.ts';
 import { expect, test } from './fixtures.ts';
+import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
 
 const list = (page: Page) => page.getByTestId('MovementsFilterScreen.list');
@@ -111,7 +112,7 @@ test('a statement opens as the document of its month', async ({ page, bank }) =>
   await bank.clock(new Date('2027-03-10T12:00:00-03:00'));
   await page.goto('/');
   await logIn(page);
-  await page.getByText('Más', { exact: true }).click();
+  await inFront(page.getByText('Más', { exact: true })).click();
   await page.getByText('Ver resúmenes').click();
   await page.getByText('28/02/27').click();
   await expect(page.getByText('Resumen.2027-02-28.pdf')).toBeVisible();

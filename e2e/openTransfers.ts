@@ -7,5 +7,5 @@ export async function openTransfers(page: Page, username?: string) {
   await page.addInitScript(() => localStorage.setItem('showInfoTransfer', '1'));
   await page.goto('/');
   await logIn(page, username);
-  await page.getByRole('button', { name: 'Transferir' }).last().click();
+  await page.getByRole('tab', { name: 'Transferir' }).click();
 }

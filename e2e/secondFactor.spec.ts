@@ -5,7 +5,7 @@ import { logIn } from './logIn.ts';
 
 /** Repeats the newest transfer as far as the press that sends it, or asks for a code first. */
 async function transfer(page: Page) {
-  await page.getByRole('button', { name: 'Transferir' }).last().click();
+  await page.getByRole('tab', { name: 'Transferir' }).click();
   await page
     .getByRole('button', { name: /^Repetir/ })
     .first()

@@ -16,7 +16,7 @@ const commands: Record<Step, string> = {
   imports: 'depcruise src sandbox index.ts',
   bank: 'node --test "sandbox/**/*.test.ts"',
   unit: 'jest --maxWorkers=50%',
-  web: 'expo export -p web',
+  web: 'expo export -p web && npm run export:gallery',
   android: 'npm run export:android && npm run export:phone',
   journeys: 'playwright test',
 };

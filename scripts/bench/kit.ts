@@ -1,12 +1,15 @@
+import { execSync } from 'node:child_process';
+
 import type { CDPSession, Page } from '@playwright/test';
 
+import { startBank } from '../../sandbox/serving/startBank.ts';
 import type { Bench } from '../bench.ts';
-import { buildGallery } from '../buildGallery.ts';
 
 let gallery: Promise<string> | undefined;
 
 async function serveGallery(): Promise<string> {
-  const bank = await buildGallery();
+  execSync('npm run export:gallery', { stdio: 'pipe' });
+  const bank = await startBank({ app: 'dist-gallery' });
   bank.process.unref();
   bank.process.channel?.unref();
   return bank.url;

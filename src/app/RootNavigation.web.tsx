@@ -6,6 +6,7 @@ import { navigationRef } from '@/utils/navigationRef';
 
 import { AppNavigator } from './AppNavigator';
 import { AppLinkingConfig } from './linking';
+import { pageFocus } from './pageFocus.web';
 
 /** The address names a screen only when it is a link; a reload of anything else starts at the root. */
 function stateOfAddress() {
@@ -29,13 +30,17 @@ export function RootNavigation() {
   useEffect(() => {
     window.history.replaceState(window.history.state, '', '/'); // a used token doesn't stay in the address
     setStepBack(stepBack);
+    pageFocus.follow();
   }, []);
   return (
     <NavigationContainer
       ref={navigationRef}
       initialState={initialState}
       documentTitle={{ formatter: () => 'Lumo' }}
-      onStateChange={() => SessionTimeout.resetIfEnabled()}
+      onStateChange={() => {
+        SessionTimeout.resetIfEnabled();
+        pageFocus.move();
+      }}
     >
       <AppNavigator />
     </NavigationContainer>

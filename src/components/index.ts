@@ -108,6 +108,7 @@ export { RadioGroup } from './selection/RadioGroup';
 export { Slider } from './selection/Slider';
 export { Switch } from './selection/Switch';
 export { SwitchItem } from './selection/SwitchItem';
+export { TickBox } from './selection/TickBox';
 export { Environment } from './status/Environment';
 export { NetworkInfo } from './status/NetworkInfo';
 export { RightCross } from './status/RightCross';

@@ -29,6 +29,7 @@ const sections = {
   cameras: lazy(() => import('./sections/cameras')),
   codes: lazy(() => import('./sections/codes')),
   platform: lazy(() => import('./sections/platform')),
+  app: lazy(() => import('./sections/app')),
 };
 
 /** The kit in all its states, for the people who work on it. No release holds this page. */

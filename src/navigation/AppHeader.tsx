@@ -26,7 +26,7 @@ export function AppHeader({ back, navigation, options }: Props) {
             ? headerLeft({ canGoBack, tintColor: headerTintColor })
             : showsBack && <HeaderBack tintColor={headerTintColor} onPress={() => navigation.goBack()} />}
         </View>
-        <View style={styles.title} accessibilityRole="header">
+        <View style={styles.title} accessibilityRole="header" testID="Header.title">
           {typeof headerTitle === 'function' ? (
             headerTitle({ children: title, tintColor: headerTintColor })
           ) : (

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
 import { HitArea } from './HitArea';
-import { spaceBar } from './spaceBar';
+import { pressByKey } from './pressByKey';
 
 type Props = Omit<PressableProps, 'style' | 'children'> & {
   style?: StyleProp<ViewStyle>;
@@ -15,7 +15,7 @@ export function Touchable({ style, children, hitSlop, ...rest }: Props) {
     <Pressable
       accessibilityRole="button"
       hitSlop={hitSlop}
-      {...spaceBar(rest)}
+      {...pressByKey(rest)}
       {...rest}
       style={({ pressed }) => [style, pressed && { opacity: 0.7 }]}
     >

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { MyButton } from '@/components/buttons/MyButton';
+import { Touchable } from '@/components/buttons/Touchable';
 import { ModalFooterContainer } from '@/components/layout/ModalFooterContainer';
 import { CheckBox } from '@/components/selection/CheckBox';
 import { TextView } from '@/components/texts/TextView';
@@ -43,7 +44,7 @@ export function ConfirmControl({
             onClick={onToggle}
             testID="ConfirmScreen.termAndCondCheckBox"
           />
-          <Pressable
+          <Touchable
             style={styles.text}
             accessibilityRole={onPressTerms ? 'link' : undefined}
             disabled={!onPressTerms}
@@ -54,7 +55,7 @@ export function ConfirmControl({
               color={onPressTerms ? Colors.dodgerBlue : Colors.mineShaft}
               text={terms}
             />
-          </Pressable>
+          </Touchable>
         </View>
       ) : null}
       {data.showNormalButton ? (

@@ -29,6 +29,7 @@ const app = () => storeHolder.current?.getState().app;
 
 beforeEach(() => {
   startStore();
+  setAvailableRoutes([]);
   mockNavigate.mockReset();
   phone.mockResolvedValue({ countryCode: '54', areaCode: '11', number: '50123456', validated: true });
   loans.mockResolvedValue({ activeLoans: [], canceledLoans: [] });

@@ -17,6 +17,7 @@ const press = (name: string) => fireEvent.press(screen.getByText(name));
 
 beforeEach(() => {
   startStore();
+  setAvailableRoutes([]);
 });
 
 test('a feature that does not exist yet has no button', async () => {
@@ -25,10 +26,17 @@ test('a feature that does not exist yet has no button', async () => {
 });
 
 describe('with all features', () => {
-  beforeAll(() => {
-    setAvailableRoutes(['ExtractionStack', 'SubeStack', 'PaymentsPMCStack', 'DolarMepStack']);
-    setAvailableRoutes(['LoansStack', 'ChargePhoneStack', 'ModoStack']);
-  });
+  beforeEach(() =>
+    setAvailableRoutes([
+      'ExtractionStack',
+      'SubeStack',
+      'PaymentsPMCStack',
+      'DolarMepStack',
+      'LoansStack',
+      'ChargePhoneStack',
+      'ModoStack',
+    ]),
+  );
 
   test.each([
     [false, 'Dólar MEP'],

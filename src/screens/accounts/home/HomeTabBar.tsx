@@ -13,9 +13,9 @@ import { useTabBarPlace } from './useTabBarPlace';
 
 type TabName = keyof HomeStackParams;
 
-const tabs: Record<TabName, { picture?: string; name: TextKey; testID: string }> = {
+const tabs: Record<TabName, { testID: string; picture?: string; name?: TextKey }> = {
   Account: { picture: 'cuentas', name: 'myProducts', testID: 'AccountStack.TabButton' },
-  Transfer: { name: 'transfers.title', testID: 'TransfersNavigators.TabButton' },
+  Transfer: { testID: 'TransfersNavigators.TabButton' },
   CreditCard: { picture: 'tc', name: 'myCard', testID: 'CreditCardTabStack.TabButton' },
 };
 
@@ -51,7 +51,7 @@ export function HomeTabBar({ state, navigation }: BottomTabBarProps) {
 }
 
 type HomeTabProps = {
-  name: TextKey;
+  name?: TextKey;
   /** Without one it is the transfers' round button. */
   picture?: string;
   selected: boolean;
@@ -59,17 +59,16 @@ type HomeTabProps = {
   testID: string;
 };
 
+/** Around the round button a finger may miss it. To a keyboard and a screen reader the two are one. */
+const noStop = { 'aria-hidden': true, accessible: false, tabIndex: -1 } as const;
+
 function HomeTab({ name, picture, selected, onPress, testID }: HomeTabProps) {
+  const stop = name
+    ? ({ role: 'tab', 'aria-selected': selected, 'aria-label': getText(name) } as const)
+    : noStop;
   return (
     <View style={styles.tab}>
-      <Pressable
-        role="tab"
-        aria-selected={selected}
-        accessibilityLabel={String(getText(name))}
-        onPress={onPress}
-        testID={testID}
-        style={styles.area}
-      >
+      <Pressable {...stop} onPress={onPress} testID={testID} style={styles.area}>
         {picture ? (
           <AppPicture name={picture} size={32} tintColor={selected ? Colors.dodgerBlue : Colors.black} />
         ) : null}

@@ -17,7 +17,12 @@ export function TransferTabButton() {
     navigation.navigate('TransferStack', ScreenNames.TransferStack.TransfersHomeScreen);
   }
   return (
-    <Touchable accessibilityLabel={getText('actions.toTransfer')} onPress={open} style={styles.button}>
+    <Touchable
+      accessibilityRole="tab"
+      accessibilityLabel={getText('actions.toTransfer')}
+      onPress={open}
+      style={styles.button}
+    >
       <Zivu name="transferMoney" size={32} stroke={Colors.white} testID="HomeMainButtons.buttonTransfer" />
     </Touchable>
   );

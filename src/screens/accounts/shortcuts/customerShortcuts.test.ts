@@ -1,6 +1,7 @@
 import { Request } from '@/services/http/Request';
 import type { ShortcutItem } from '@/services/ShortcutsService.types';
 import { startStore } from '@/store/startStore';
+import { storeHolder } from '@/store/storeHolder';
 
 import { loadShortcuts, saveShortcuts } from './customerShortcuts';
 import { DefaultShortcuts } from './DefaultShortcuts';
@@ -15,8 +16,9 @@ const own = ['pmc', 'transfers'].map(
   }),
 );
 const bank = jest.spyOn(Request.prototype, 'execute');
-const { current: store } = startStore();
-const list = () => store?.getState().shortcuts.list;
+const list = () => storeHolder.current?.getState().shortcuts.list;
+
+beforeEach(() => void startStore());
 
 test('a failed load shows others, and the next one brings the customer’s own, once', async () => {
   bank.mockRejectedValueOnce(new Error('down'));
@@ -31,7 +33,6 @@ test('a failed load shows others, and the next one brings the customer’s own, 
 });
 
 test('a failure that comes late does not take the list away again', async () => {
-  startStore();
   let fail = (_: Error) => {};
   bank.mockReturnValueOnce(new Promise((_, reject) => (fail = reject)));
   const late = loadShortcuts();
@@ -42,7 +43,8 @@ test('a failure that comes late does not take the list away again', async () => 
 });
 
 test('the bank gets the order as it is shown', async () => {
-  bank.mockResolvedValueOnce(undefined);
+  bank.mockResolvedValueOnce(own).mockResolvedValueOnce(undefined);
+  await loadShortcuts();
   await saveShortcuts();
   const { body } = bank.mock.contexts.at(-1) as unknown as { body: ShortcutItem[] };
   expect(body.map(({ actionType, positionIndex }) => [actionType, positionIndex])).toEqual([

@@ -1,10 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { CheckBox, TextView, Touchable } from '@/components';
+import { TextView, TickBox, Touchable } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
-import { noop } from '@/utils/noop';
 
 type Props = { isChecked: boolean; onToggle: () => void };
 
@@ -20,9 +19,7 @@ export function SaveContactCheck({ isChecked, onToggle }: Props) {
       style={styles.row}
       testID="ConfirmContactInformationScreen.saveContact"
     >
-      <View aria-hidden pointerEvents="none">
-        <CheckBox rounded accessibilityLabel={label} isChecked={isChecked} onClick={noop} size={20} />
-      </View>
+      <TickBox rounded isChecked={isChecked} size={20} />
       <TextView size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={label} style={styles.label} />
     </Touchable>
   );

@@ -1,0 +1,40 @@
+import type { Page } from '@playwright/test';
+import axe from 'axe-core';
+
+import { expect } from './fixtures.ts';
+
+/** Letters on their ground that the design fixes though they are pale. New ones are rather mended than added. */
+const fixedColours = [
+  '#ffffff on #00bf62', // the green button
+  '#00bf62 on #ffffff', // the same, inverted
+  '#00bf6f on #ffffff',
+  '#ffffff on #6680ff', // the account's selector
+  '#ffffff on #5572ff', // initials on blue
+  '#8f8f8f on #ffffff', // names beside their values
+  '#8f8f8f on #f7f7f7', // a tab, and the one on show
+  '#4262ff on #f7f7f7',
+];
+
+declare const window: { axe: typeof axe };
+
+/**
+ * Whoever can't see the page in front, or has no finger to press it, can use it all the same. One line in the journey
+ * that comes by: `await expectAccessible(page)`.
+ */
+export async function expectAccessible(page: Page) {
+  await page.evaluate(axe.source);
+  const { violations } = await page.evaluate(() =>
+    window.axe.run(
+      { exclude: ['[role=application]'] }, // a map's places lie where they lie
+      { runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'] },
+    ),
+  );
+  const faults = violations.flatMap(({ help, nodes }) =>
+    nodes.flatMap(({ html, any: [reason] }) => {
+      const { fgColor, bgColor } = reason?.data ?? {};
+      const colours = fgColor ? `${fgColor} on ${bgColor}` : '';
+      return fixedColours.includes(colours) ? [] : `${help}: ${colours} ${html}`;
+    }),
+  );
+  expect(faults).toEqual([]);
+}
