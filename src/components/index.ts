@@ -22,6 +22,7 @@ export { Touchable } from './buttons/Touchable';
 export { MonthCalendar } from './calendar/MonthCalendar';
 export { CreditCardBase } from './cards/CreditCardBase';
 export { NewCreditCardBase } from './cards/NewCreditCardBase';
+export { LineChart } from './charts/LineChart';
 export { AppPicture } from './drawings/AppPicture';
 export { Image } from './drawings/Image';
 export { Zivu } from './drawings/Zivu';

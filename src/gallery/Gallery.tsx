@@ -15,6 +15,7 @@ const sections = {
   inputs: lazy(() => import('./sections/inputs')),
   selection: lazy(() => import('./sections/selection')),
   calendar: lazy(() => import('./sections/calendar')),
+  charts: lazy(() => import('./sections/charts')),
   lists: lazy(() => import('./sections/lists')),
   form: lazy(() => import('./sections/form')),
   items: lazy(() => import('./sections/items')),

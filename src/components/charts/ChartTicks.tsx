@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TextView } from '@/components/texts/TextView';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+type Props = { ticks: { text: string; y: number }[] };
+
+/** The numbers beside a chart, each at its height. The widest one makes the room for all. */
+export const ChartTicks = ({ ticks }: Props) => (
+  <View aria-hidden>
+    {ticks.map(({ text, y }) => (
+      <View key={y} style={[styles.tick, { top: y }]}>
+        <TextView
+          align="right"
+          maxFontSizeMultiplier={1.3}
+          size={FontSizes.ten}
+          color={Colors.newGray}
+          style={styles.number}
+          text={text}
+        />
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  tick: { height: 0, justifyContent: 'center' },
+  number: { flexShrink: 0 },
+});

@@ -1,0 +1,6 @@
+/** How a screen reader goes from value to value: with a swipe up or down, or the volume keys. */
+export const stepSideways = (onStep: (way: -1 | 1) => void) => ({
+  accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
+  onAccessibilityAction: ({ nativeEvent }: { nativeEvent: { actionName: string } }) =>
+    onStep(nativeEvent.actionName === 'increment' ? 1 : -1),
+});
