@@ -11,7 +11,7 @@ export const AliasService = {
   /** An account without an alias, or a bank that doesn't say, has the empty one. */
   async getAlias(cbu: string): Promise<{ alias: string }> {
     const answer = await HttpClient.get(ALIAS_URL, { cbu })
-      .json<{ alias?: string }>()
+      .record<{ alias?: string }>()
       .catch(() => undefined);
     return { alias: answer?.alias ?? '' };
   },
@@ -25,7 +25,7 @@ export const AliasService = {
     const change = { cbu, currentAlias, newAlias };
     if (!currentAlias) return AliasService.createAlias({ ...change, alias: newAlias }, secondFactor);
     const request = await HttpClient.securePut(ALIAS_URL, change, secondFactor);
-    await request.json();
+    await request.done();
   },
 
   async createAlias(
@@ -33,6 +33,6 @@ export const AliasService = {
     secondFactor: SecondFactorToken | null | undefined,
   ): Promise<void> {
     const request = await HttpClient.securePost(ALIAS_URL, body, secondFactor);
-    await request.json();
+    await request.done();
   },
 };

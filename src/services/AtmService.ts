@@ -14,6 +14,6 @@ export const AtmService = {
   getAtmDetail: ({ bankEntityData }: Pick<Atm, 'bankEntityData'>): Promise<AtmDetail> => {
     const { geographicalLocationId, bankId } = bankEntityData;
     const place = encodeURIComponent(geographicalLocationId);
-    return HttpClient.get(`${ATM_URL}/${place}/detail`, { bankId }).json();
+    return HttpClient.get(`${ATM_URL}/${place}/detail`, { bankId }).record();
   },
 };

@@ -95,7 +95,7 @@ export const AuthService = {
       code: await uniqueId(),
       privateDataBiometric: signature ? { privateDataEncoded: signature, userName } : {},
     };
-    return HttpClient.post(`${USER_URL}login`, body).json();
+    return HttpClient.post(`${USER_URL}login`, body).record();
   },
 
   /** Another customer than the last one finds nothing of theirs. */
@@ -138,17 +138,17 @@ export const AuthService = {
   },
 
   saveBioPublicKey: (publicKey: string): Promise<unknown> =>
-    HttpClient.post(`${USER_URL}public-key`, { publicKeyAlgoritm: publicKey }).json(),
-  deleteBioPublicKey: (): Promise<unknown> => HttpClient.dilit(`${USER_URL}public-key`).json(),
+    HttpClient.post(`${USER_URL}public-key`, { publicKeyAlgoritm: publicKey }).done(),
+  deleteBioPublicKey: (): Promise<unknown> => HttpClient.dilit(`${USER_URL}public-key`).done(),
   /** Whether the bank knows a biometric key of this customer. */
-  checkBioKeys: (): Promise<boolean> => HttpClient.get(`${USER_URL}public-key/active`).json(),
+  checkBioKeys: (): Promise<boolean> => HttpClient.get(`${USER_URL}public-key/active`).flag(),
 
   /** Sends the link to a new password; answers the masked address. */
   async resetPassword({ username, dni }: { username: string; dni: string }): Promise<string> {
     const body = { ...documentOf(dni), username };
     const { email } = await HttpClient.post(`${USER_URL}forbidden/password/start`, body)
       .noLog()
-      .json<T.SentTo>();
+      .record<T.SentTo>();
     return email;
   },
 
@@ -165,18 +165,18 @@ export const AuthService = {
       application: APPLICATION,
     })
       .noLog()
-      .json(),
+      .record(),
 
   validateUserForgotUser: ({ dni }: { dni: string }): Promise<T.PhoneToValidate> =>
-    HttpClient.post(`${PHONE_URL}start?checkUsername=false`, documentOf(dni)).noLog().json(),
+    HttpClient.post(`${PHONE_URL}start?checkUsername=false`, documentOf(dni)).noLog().record(),
 
   async sendSms({ dni }: { dni: string }): Promise<void> {
-    await HttpClient.post(`${PHONE_URL}send-sms`, { ...documentOf(dni), application: APPLICATION }).execute();
+    await HttpClient.post(`${PHONE_URL}send-sms`, { ...documentOf(dni), application: APPLICATION }).done();
   },
 
   /** `code`: the 4 digits that came by SMS. */
   async verifyToken({ dni, code }: { dni: string; code: string }): Promise<void> {
-    await HttpClient.post(`${PHONE_URL}finish`, { dni, code }).execute();
+    await HttpClient.post(`${PHONE_URL}finish`, { dni, code }).done();
   },
 
   /** `token`: the one of the link that the customer was sent. */
@@ -199,14 +199,14 @@ export const AuthService = {
       // The bank still keeps this customer's password under the older hash, and compares with that.
       passwordOld: SessionStore.sha512 === 'ENABLED' ? sha1(password) : null,
     };
-    await HttpClient.post(`${USER_URL}forbidden/password/finish`, body).noLog().execute();
+    await HttpClient.post(`${USER_URL}forbidden/password/finish`, body).noLog().done();
   },
 
   /** Sends the customer the user name; answers the masked address. */
   async forgotUsername({ dni }: { dni: string }): Promise<string> {
     const { email } = await HttpClient.post(`${USER_URL}forbidden/username`, documentOf(dni))
       .noLog()
-      .json<T.SentTo>();
+      .record<T.SentTo>();
     return email;
   },
 };

@@ -13,5 +13,5 @@ export type MonthlyAverageBalance = {
 export const AverageBalanceService = {
   /** The months that are over, of the customer who is logged in. Some may be missing. */
   getAverageBalance: (): Promise<{ averageBalances: MonthlyAverageBalance[] }> =>
-    HttpClient.get(`${LUMONET_URL}api/v1/information/accountAverageBalances`).json(),
+    HttpClient.get(`${LUMONET_URL}api/v1/information/accountAverageBalances`).record(),
 };

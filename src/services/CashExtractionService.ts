@@ -41,16 +41,18 @@ export const CashExtractionService = {
     SavingAccountService.getLimits(account, LimitType.EXTRACTION),
 
   createBeneficiary: (contact: T.NewExtractionContactBody): Promise<unknown> =>
-    HttpClient.post(CONTACTS_URL, contact).json(),
+    HttpClient.post(CONTACTS_URL, contact).done(),
 
   /** A page of the last year's orders, counted from 1. */
-  getExtractions: ({ page, pageSize }: { page: number; pageSize: number }) =>
-    HttpClient.get(`${ORDERS_URL}/history`, {
+  async getExtractions({ page, pageSize }: { page: number; pageSize: number }) {
+    const results = await HttpClient.get(`${ORDERS_URL}/history`, {
       dateFrom: Formatter.substractDate(1, 'year'),
       dateTo: Formatter.substractDate(0, 'day'),
       page,
       pageSize,
-    }).json<{ results: T.Extraction[] }>(),
+    }).list<T.Extraction>('results');
+    return { results };
+  },
 
   /** Takes the money off the account: never repeat it without the customer's say. */
   async create(
@@ -60,6 +62,6 @@ export const CashExtractionService = {
     secondFactor: SecondFactorToken | null,
   ): Promise<unknown> {
     const request = await HttpClient.securePost(ORDERS_URL, orderOf(account, contact, amount), secondFactor);
-    return request.record();
+    return request.done();
   },
 };

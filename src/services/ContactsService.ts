@@ -55,22 +55,22 @@ export const ContactsService = {
       originCbu: cbu,
       reference: text,
       referenceType: isCBU(text) ? 'CBU' : 'ALIAS',
-    }).json<Partial<T.ContactInfo> | null>();
-    if (!info?.cbu) throw new Error('An answer without an account');
+    }).record<Partial<T.ContactInfo>>();
+    if (!info.cbu) throw new Error('An answer without an account');
     return info as T.ContactInfo;
   },
 
   /** Answers the contact with all its accounts, the new one among them. */
   async create(contact: T.ContactCreation): Promise<T.TransferContact> {
-    return HttpClient.post(CONTACTS_URL, createBodyOf(contact)).noLog().json();
+    return HttpClient.post(CONTACTS_URL, createBodyOf(contact)).noLog().record();
   },
 
   async deactivateSubAccount({ token }: Pick<T.ContactSubAccount, 'token'>): Promise<void> {
     const url = `${CONTACTS_URL}/activate/sub-account/${encodeURIComponent(token)}`;
-    await HttpClient.put(url, { action: false }).noLog().execute();
+    await HttpClient.put(url, { action: false }).noLog().done();
   },
 
   async updateContact(change: T.ContactUpdateBody): Promise<void> {
-    await HttpClient.put(CONTACTS_URL, change).noLog().execute();
+    await HttpClient.put(CONTACTS_URL, change).noLog().done();
   },
 };

@@ -68,14 +68,14 @@ export const CreditCardsService = {
     return creditCards;
   },
 
-  getCreditCardDetail: (token: string): Promise<unknown> => HttpClient.get(urlOf(token, '/account')).json(),
+  getCreditCardDetail: (token: string): Promise<unknown> => HttpClient.get(urlOf(token, '/account')).record(),
 
   async getLastMovements(
     token: string,
   ): Promise<{ liquidatedMovements: T.CardMovement[]; pendingMovements: T.CardMovement[] }> {
     const { liquidatedMovements, notLiquidatedMovements } = await HttpClient.get(
       urlOf(token, '/last-movements'),
-    ).json<Record<'liquidatedMovements' | 'notLiquidatedMovements', T.BankCardMovement[]>>();
+    ).record<Record<'liquidatedMovements' | 'notLiquidatedMovements', T.BankCardMovement[]>>();
     const map = (movements: T.BankCardMovement[], pending: boolean) =>
       movements.map((movement) => CreditCardsService.mapper({ ...movement, pending }));
     return {
@@ -101,29 +101,27 @@ export const CreditCardsService = {
 
   /** What the customer paid in a month, whatever the card. The latest first. */
   async getReceiptOfPayments(month: string): Promise<T.PaymentReceiptEntry[]> {
-    const payments = await HttpClient.get(`${CARDS_URL}/payments/history`, { month }).json<
-      T.PaymentReceiptEntry[]
-    >();
+    const payments = await HttpClient.get(`${CARDS_URL}/payments/history`, {
+      month,
+    }).list<T.PaymentReceiptEntry>();
     return sortList(payments, 'date', true);
   },
 
   getStatements: (token: string, finishDate: string): Promise<{ base64: string }> =>
-    HttpClient.get(urlOf(token, `/statements/${encodeURIComponent(finishDate)}`)).json(),
+    HttpClient.get(urlOf(token, `/statements/${encodeURIComponent(finishDate)}`)).record(),
 
   getPayConstancy: (payment: T.PayConstancyRequest): Promise<Template> =>
-    HttpClient.post(`${API_URL}/template/credit-card-ticket`, payment).json(),
+    HttpClient.post(`${API_URL}/template/credit-card-ticket`, payment).record(),
 
   async getBenefits(cards: readonly Pick<T.CreditCardModel, 'segment'>[]): Promise<T.BenefitSegment[]> {
-    const { segments } = await HttpClient.get(`${CARDS_URL}/benefits/AMEX`).json<{
-      segments: T.BenefitSegment[];
-    }>();
+    const segments = await HttpClient.get(`${CARDS_URL}/benefits/AMEX`).list<T.BenefitSegment>('segments');
     return segments.filter(({ type }) => cards.some(({ segment }) => segment === type));
   },
 
   async getBenefitsHighlights(): Promise<T.BenefitSegment[]> {
-    const { segments } = await HttpClient.get(`${CARDS_URL}/highlight-benefits/AMEX`).json<{
-      segments: T.BenefitSegment[];
-    }>();
+    const segments = await HttpClient.get(`${CARDS_URL}/highlight-benefits/AMEX`).list<T.BenefitSegment>(
+      'segments',
+    );
     return segments.filter(({ type }) => type === CardSegment.BLACK);
   },
 
@@ -132,7 +130,7 @@ export const CreditCardsService = {
     await HttpClient.post(urlOf(card.token, '/payments'), {
       amount: { value: amount, currency: account.currency },
       debitAccount: { branch: { code: account.branch }, ...debitAccountOf(account) },
-    }).json();
+    }).done();
   },
 
   createCreditCard: (
@@ -151,7 +149,7 @@ export const CreditCardsService = {
       paymentType: paymentMethod.key,
       deliveryAddressType: address.addressType.type,
       automaticDebit: { debitSize: paymentMethod.id, debitAccount: debitAccountOf(account) },
-    }).json(),
+    }).done(),
 
   /** Writes the terms of a request to a file and gives its path. */
   async termAndCond(
@@ -171,41 +169,37 @@ export const CreditCardsService = {
       dni: SessionStore.user.dni,
       product,
       segment,
-    }).json<Template>();
+    }).record<Template>();
     return writeFile('terminos_condiciones_tarjeta_credito.pdf', template);
   },
 
   /** The same of the list of charges. */
   async annexesPrice(): Promise<string> {
-    const { template } = await HttpClient.get(`${API_URL}/template/pricing-credit-card`).json<Template>();
+    const { template } = await HttpClient.get(`${API_URL}/template/pricing-credit-card`).record<Template>();
     return writeFile('ver_comisiones_tarjeta_credito.pdf', template);
   },
 
   /** Pauses the next automatic debit. */
   stopDebit: (token: string): Promise<unknown> =>
-    HttpClient.put(urlOf(token, '/payments/automatic-debit')).withParams({ action: 'STOP' }).json(),
+    HttpClient.put(urlOf(token, '/payments/automatic-debit')).withParams({ action: 'STOP' }).done(),
 
   tracking: (token: string): Promise<T.CreditCardTrackingStep[]> =>
     HttpClient.get(urlOf(token, '/tracking')).list(),
 
   deliveryAddress: (token: string): Promise<T.CardDeliveryAddress> =>
-    HttpClient.get(urlOf(token, '/delivery-address')).json(),
+    HttpClient.get(urlOf(token, '/delivery-address')).record(),
 
   /** Only a card that has been in use has a way to be paid. */
   async getPaymentInfo(token: string, status: string): Promise<T.CreditCardPaymentInfo> {
     if (status !== APPROVED && status !== INACTIVE) throw new Error('error');
-    return HttpClient.get(urlOf(token, '/payments')).json();
+    return HttpClient.get(urlOf(token, '/payments')).record();
   },
 
-  async getPromos(): Promise<T.PromotionSegment[]> {
-    const { segments } = await HttpClient.get(`${CARDS_URL}/promotions/AMEX`).json<{
-      segments: T.PromotionSegment[];
-    }>();
-    return segments;
-  },
+  getPromos: (): Promise<T.PromotionSegment[]> =>
+    HttpClient.get(`${CARDS_URL}/promotions/AMEX`).list('segments'),
 
   getPromosHighlights: (): Promise<{ segments: T.PromotionSegment[] }> =>
-    HttpClient.get(`${CARDS_URL}/highlight-promotions/AMEX`).json(),
+    HttpClient.get(`${CARDS_URL}/highlight-promotions/AMEX`).record(),
 
   /** Nothing when the bank doesn't say, which counts as no cards. */
   async getCardActive(): Promise<T.ActiveCard[] | undefined> {
@@ -218,11 +212,11 @@ export const CreditCardsService = {
 
   async addToWaitingList(): Promise<void> {
     const cuil = encodeURIComponent(SessionStore.user.taxInfo.docId);
-    await HttpClient.post(`${CARDS_URL}/waitinglist/${cuil}`).json();
+    await HttpClient.post(`${CARDS_URL}/waitinglist/${cuil}`).done();
   },
 
   getCardDetail: (id: string): Promise<T.CardPrivateData> =>
-    HttpClient.get(`${API_URL}/cards/${encodeURIComponent(id)}/card-details`).json(),
+    HttpClient.get(`${API_URL}/cards/${encodeURIComponent(id)}/card-details`).record(),
 
   /** Nothing when the bank doesn't say, which counts as no offer. */
   async getCreditCardsOfferAvailable(
@@ -233,7 +227,7 @@ export const CreditCardsService = {
       cuil,
       'core-account-number': coreAccountNumber,
     })
-      .json<T.CreditCardOffer>()
+      .record<T.CreditCardOffer>()
       .catch(() => undefined);
     AppActions.serCreditCardsOfferAvailable({
       creditCardsOfferAvailable: offer ?? { limit: { value: 0, currency: 'ARS' }, creditCardsAvailable: [] },
@@ -254,13 +248,13 @@ export const CreditCardsService = {
       deliveryAddressType,
       limit,
       coreAccountNumber,
-    }).json(),
+    }).done(),
 
   isCachedRequestCard: (status: EnumCreditCardStatus) =>
     isMarked(CACHED_REQUEST_CREDIT_CARD, status, AVAILABLE),
 
   activateCard: (lastFourDigits: string, expirationDate: string | undefined): Promise<unknown> =>
-    HttpClient.put(`${CARDS_URL}/credit-card-active`, { lastFourDigits, expirationDate }).json(),
+    HttpClient.put(`${CARDS_URL}/credit-card-active`, { lastFourDigits, expirationDate }).done(),
 
   isCachedActivatedCard: (status: EnumCreditCardStatus) =>
     isMarked(CACHED_ACTIVATED_CREDIT_CARD, status, PENDING_ACTIVATION),
@@ -280,5 +274,5 @@ export const CreditCardsService = {
         paymentType.key === PaymentEmun.MANUAL
           ? {}
           : { debitSize: paymentType.id, debitAccount: debitAccountOf(account) },
-    }).json(),
+    }).done(),
 };

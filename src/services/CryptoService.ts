@@ -9,16 +9,16 @@ const CRYPTO_URL = `${LUMONET_URL}api/v1/crypto`;
 
 /** Coins bought and sold against pesos, each order in two steps: a price that holds for a moment, then the yes. */
 export const CryptoService = {
-  hasSignedTerms: (): Promise<boolean> => HttpClient.get(`${CRYPTO_URL}/user/has-signed-terms`).json(),
+  hasSignedTerms: (): Promise<boolean> => HttpClient.get(`${CRYPTO_URL}/user/has-signed-terms`).flag(),
 
   async signTerms(): Promise<void> {
-    await HttpClient.post(`${CRYPTO_URL}/user/sign-terms`).json();
+    await HttpClient.post(`${CRYPTO_URL}/user/sign-terms`).done();
   },
 
   getRates: (): Promise<T.CryptoRate[]> => HttpClient.get(`${CRYPTO_URL}/rates`).list(),
 
   getRateBy: (symbol: T.CryptoRate['symbol']): Promise<T.CryptoQuote> =>
-    HttpClient.get(`${CRYPTO_URL}/rates/${symbol}`).json(),
+    HttpClient.get(`${CRYPTO_URL}/rates/${symbol}`).record(),
 
   getBalances: (): Promise<T.CryptoBalance[]> => HttpClient.get(`${CRYPTO_URL}/balances`).list(),
 
@@ -31,19 +31,19 @@ export const CryptoService = {
   },
 
   preparePurchaseOrder: ({ symbol, arsAmount }: T.CryptoPurchaseRequest): Promise<T.CryptoPurchaseOrder> =>
-    HttpClient.post(`${CRYPTO_URL}/prepare-purchase-order`, { symbol, arsAmount }).json(),
+    HttpClient.post(`${CRYPTO_URL}/prepare-purchase-order`, { symbol, arsAmount }).record(),
 
   /** Moves money, as the sale does: never repeat them without the customer's say. */
   confirmPurchaseOrder: (id: string): Promise<T.CryptoConfirmation> =>
-    HttpClient.post(`${CRYPTO_URL}/confirm-purchase-order/${encodeURIComponent(id)}`).json(),
+    HttpClient.post(`${CRYPTO_URL}/confirm-purchase-order/${encodeURIComponent(id)}`).record(),
 
   prepareSaleOrder: ({ symbol, amount }: T.CryptoSaleRequest): Promise<T.CryptoSaleOrder> =>
-    HttpClient.post(`${CRYPTO_URL}/prepare-sale-order`, { symbol, amount }).json(),
+    HttpClient.post(`${CRYPTO_URL}/prepare-sale-order`, { symbol, amount }).record(),
 
   confirmSaleOrder: (id: string): Promise<T.CryptoConfirmation> =>
-    HttpClient.post(`${CRYPTO_URL}/confirm-sale-order/${encodeURIComponent(id)}`).json(),
+    HttpClient.post(`${CRYPTO_URL}/confirm-sale-order/${encodeURIComponent(id)}`).record(),
 
-  getLimits: (): Promise<CryptoLimits> => HttpClient.get(`${CRYPTO_URL}/limits`).json(),
+  getLimits: (): Promise<CryptoLimits> => HttpClient.get(`${CRYPTO_URL}/limits`).record(),
 
   getMovementsCrypto: (symbol: T.CryptoRate['symbol']): Promise<T.CryptoMovement[]> =>
     HttpClient.get(`${CRYPTO_URL}/movements/${symbol}`).list(),
@@ -54,7 +54,7 @@ export const CryptoService = {
   /** Writes a receipt to a file and gives its path. */
   async getReceipt(transactionId: string): Promise<string> {
     const url = `${CRYPTO_URL}/receipts/${encodeURIComponent(transactionId)}`;
-    const { fileName, content } = await HttpClient.get(url).json<{ fileName: string; content?: string }>();
+    const { fileName, content } = await HttpClient.get(url).record<{ fileName: string; content?: string }>();
     return saveDocument(`${fileName}.pdf`, content);
   },
 
@@ -62,5 +62,5 @@ export const CryptoService = {
     HttpClient.get(`${CRYPTO_URL}/historical/prices/${criptomoneda}`, { period }).list(),
 
   isUserEnabledToUseCrypto: (): Promise<boolean> =>
-    HttpClient.get(`${CRYPTO_URL}/is-enabled-to-operate`).json(),
+    HttpClient.get(`${CRYPTO_URL}/is-enabled-to-operate`).flag(),
 };

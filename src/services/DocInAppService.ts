@@ -7,5 +7,5 @@ import { HttpClient } from './http/HttpClient';
 /** The documents that the bank asks of a customer. */
 export const DocInAppService = {
   getDocumentationStatus: (product: EnumProduct): Promise<DocumentationStatus> =>
-    HttpClient.get(`${LUMONET_URL}api/v1/submissions`, { formType: product }).json(),
+    HttpClient.get(`${LUMONET_URL}api/v1/submissions`, { formType: product }).record(),
 };

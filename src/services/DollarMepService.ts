@@ -31,7 +31,7 @@ async function operate(
   secondFactor: SecondFactorToken | null | undefined,
 ): Promise<unknown> {
   const request = await HttpClient.securePost(url, body, secondFactor);
-  return request.json();
+  return request.done();
 }
 
 /** A year opens a group where the list reaches it, so the list's order stays. */
@@ -51,7 +51,7 @@ export const DollarMepService = {
   /** Puts the account of who owns the given savings account into the store, or that it can't be told. Never fails. */
   async getClientAccount(number: string): Promise<void> {
     const found = await HttpClient.get(`${EXCHANGES_URL}/account`, { number })
-      .json<NonNullable<T.MepAccountState['raw']>>()
+      .record<NonNullable<T.MepAccountState['raw']>>()
       .then((raw) => ({ raw, hasMepAccount: Boolean(raw.accountNumber) }))
       .catch((error) => ({
         hasMepAccount: null,
@@ -61,36 +61,39 @@ export const DollarMepService = {
   },
 
   getMepHistory: ({ dateFrom, dateTo, page, pageSize }: T.MepHistoryFilter): Promise<T.MepHistoryPage> =>
-    HttpClient.get(`${EXCHANGES_URL}/history`, { dateFrom, dateTo, page, pageSize }).json(),
+    HttpClient.get(`${EXCHANGES_URL}/history`, { dateFrom, dateTo, page, pageSize }).record(),
 
-  getUserStatus: (): Promise<T.MepUserStatus> => HttpClient.get(`${INVESTMENTS_URL}/user-status`).json(),
+  getUserStatus: (): Promise<T.MepUserStatus> => HttpClient.get(`${INVESTMENTS_URL}/user-status`).record(),
 
   createClientAccount: (usdAccount: SavingAccount, arsAccount: SavingAccount): Promise<unknown> =>
     HttpClient.post(`${EXCHANGES_URL}/account`, {
       creditAccount: accountOf(usdAccount),
       debitAccount: accountOf(arsAccount),
-    }).json(),
+    }).done(),
 
-  getPurchasePrice: (): Promise<T.MepPrice> => HttpClient.get(`${INVESTMENTS_URL}/purchase-price`).json(),
-  getPurchase48Price: (): Promise<T.MepPrice> => HttpClient.get(`${INVESTMENTS_URL}/purchase24-price`).json(),
-  getSalePrice: (): Promise<T.MepPrice> => HttpClient.get(`${INVESTMENTS_URL}/sale-price`).json(),
+  getPurchasePrice: (): Promise<T.MepPrice> => HttpClient.get(`${INVESTMENTS_URL}/purchase-price`).record(),
+  getPurchase48Price: (): Promise<T.MepPrice> =>
+    HttpClient.get(`${INVESTMENTS_URL}/purchase24-price`).record(),
+  getSalePrice: (): Promise<T.MepPrice> => HttpClient.get(`${INVESTMENTS_URL}/sale-price`).record(),
 
   /** Writes a statement to a file and gives its path. `account` is the number of the account in pesos. */
   async getMepSummaries(date: string, account: string): Promise<string> {
-    const { template } = await HttpClient.get(`${EXCHANGES_URL}/summary`, { account, date }).json<{
+    const { template } = await HttpClient.get(`${EXCHANGES_URL}/summary`, { account, date }).record<{
       template?: string;
     }>();
     return saveDocument(`resumenes_${Formatter.date(date, 'DD_MM_YYYY')}.pdf`, template);
   },
 
   async getStatementHistory(): Promise<T.MepStatementYear[]> {
-    const { dates } = await HttpClient.get(`${EXCHANGES_URL}/statement-history`).json<{ dates: string[] }>();
+    const { dates } = await HttpClient.get(`${EXCHANGES_URL}/statement-history`).record<{
+      dates: string[];
+    }>();
     return groupByYear(dates);
   },
 
   /** Writes a movement's receipt to a file and gives its path. */
   async getTicket(account: string, id: number): Promise<string> {
-    const { template } = await HttpClient.get(`${EXCHANGES_URL}/ticket`, { account, id }).json<{
+    const { template } = await HttpClient.get(`${EXCHANGES_URL}/ticket`, { account, id }).record<{
       template?: string;
     }>();
     return saveDocument(`comprobante_${Formatter.dateNow('MM_DD_YYYY_HH:mm:ss')}.pdf`, template);
@@ -114,27 +117,28 @@ export const DollarMepService = {
     termType: MepTermType,
   ) => operate(`${EXCHANGES_URL}/credit`, { creditAmount, quantityTitle, termType }, secondFactor),
 
-  getBuyMinValue: (): Promise<T.MepSettings> => HttpClient.get(`${EXCHANGES_URL}/settings`).json(),
+  getBuyMinValue: (): Promise<T.MepSettings> => HttpClient.get(`${EXCHANGES_URL}/settings`).record(),
 
   /** Fails with the code NO_AA_INFORMATION while the customer hasn't chosen. */
   getAutomaticAccreditationStatus: (): Promise<boolean> =>
-    HttpClient.get(`${INVESTMENTS_URL}/automatic`).json(),
+    HttpClient.get(`${INVESTMENTS_URL}/automatic`).flag(),
 
   async setAutomaticAccreditationStatus(automatic: boolean): Promise<void> {
-    await HttpClient.post(`${INVESTMENTS_URL}/automatic`, { automatic }).json();
+    await HttpClient.post(`${INVESTMENTS_URL}/automatic`, { automatic }).done();
   },
 
   getProfileTestQuestions: (): Promise<T.InvestorProfileQuestion> =>
-    HttpClient.get(`${API_URL}/requisites-forms/InvestorTest`).json(),
+    HttpClient.get(`${API_URL}/requisites-forms/InvestorTest`).record(),
 
-  getProfileStatus: (): Promise<T.InvestorProfileStatus> => HttpClient.get(`${API_URL}/investor/test`).json(),
+  getProfileStatus: (): Promise<T.InvestorProfileStatus> =>
+    HttpClient.get(`${API_URL}/investor/test`).record(),
 
   saveProfileTestSelection: (
     accountNumber: string | undefined,
     formResponse: { questions: T.InvestorTestAnswer[] },
     tyc: string | undefined,
   ): Promise<T.InvestorProfileStatus> =>
-    HttpClient.post(`${API_URL}/investor/test`, { formResponse, tyc }).withParams({ accountNumber }).json(),
+    HttpClient.post(`${API_URL}/investor/test`, { formResponse, tyc }).withParams({ accountNumber }).record(),
 
   /** A week of prices, the latest first. */
   getHistoricalPrice: (): Promise<T.MepHistoricalPrice[]> =>

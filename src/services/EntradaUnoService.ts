@@ -5,6 +5,6 @@ import { HttpClient } from './http/HttpClient';
 
 /** Event tickets of the bank's partner. */
 export const EntradaUnoService = {
-  checkTicketAvailability: (): Promise<TicketAvailability | null> =>
-    HttpClient.get(`${LUMONET_URL}api/v1/group-one/check-ticket-available`).json(),
+  checkTicketAvailability: (): Promise<TicketAvailability> =>
+    HttpClient.get(`${LUMONET_URL}api/v1/group-one/check-ticket-available`).record(),
 };

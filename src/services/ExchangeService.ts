@@ -41,7 +41,7 @@ export const ExchangeService = {
       source: 'LUMONET_APP',
     };
     const request = await HttpClient.securePost(EXCHANGES_URL, body, secondFactor);
-    await request.json();
+    await request.done();
   },
 
   /** The sale to the customer first, the purchase second. */
@@ -49,7 +49,7 @@ export const ExchangeService = {
     branch,
     currency,
   }: Pick<SavingAccount, 'branch' | 'currency'>): Promise<T.ExchangeRate[]> {
-    return HttpClient.get(`${EXCHANGES_URL}/rate`, { branch, currency }).json();
+    return HttpClient.get(`${EXCHANGES_URL}/rate`, { branch, currency }).list();
   },
 
   /** The rates of every foreign account at once. */
@@ -66,13 +66,11 @@ export const ExchangeService = {
     );
   },
 
-  async getExchangeOperations(page: T.ExchangeHistoryPage): Promise<T.ExchangeHistoryItem[]> {
-    const { results } = await HttpClient.get(`${EXCHANGES_URL}/history`, {
+  getExchangeOperations: (page: T.ExchangeHistoryPage): Promise<T.ExchangeHistoryItem[]> =>
+    HttpClient.get(`${EXCHANGES_URL}/history`, {
       dateFrom: page.dateFrom ?? dayjs().subtract(3, 'year').startOf('year').format('YYYY-MM-DD'),
       dateTo: page.dateTo ?? dayjs().format('YYYY-MM-DD'),
       page: page.pgPage,
       pageSize: page.pgSize,
-    }).json<{ results: T.ExchangeHistoryItem[] }>();
-    return results;
-  },
+    }).list('results'),
 };

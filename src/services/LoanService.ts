@@ -24,14 +24,14 @@ const accountOf = (account: SavingAccount) => ({
 /** Personal loans: what the customer owes, may ask for, takes and pays. */
 export const LoanService = {
   getLoans: ({ account }: Account): Promise<T.LoanList> =>
-    HttpClient.get(LOAN_URL, { accountNumber: account }).json(),
+    HttpClient.get(LOAN_URL, { accountNumber: account }).record(),
 
   /** The last one is what the customer is offered first. */
   getLoansBounds: ({ account }: Account): Promise<T.LoanBound[]> =>
     HttpClient.get(`${LOAN_URL}/bounds`, { accountNumber: account }).list(),
 
   getLoansDetail: ({ loanId }: Pick<T.Loan, 'loanId'>): Promise<T.Loan> =>
-    HttpClient.get(`${LOAN_URL}/${loanId}`).json(),
+    HttpClient.get(`${LOAN_URL}/${loanId}`).record(),
 
   getAvailableDestinations: (): Promise<T.LoanDestination[]> =>
     HttpClient.get(`${LOAN_URL}/destinations`).list(),
@@ -47,14 +47,14 @@ export const LoanService = {
       amount,
       dueCount,
       operationType,
-    }).json(),
+    }).record(),
 
   getLoanData: ({ account }: Account): Promise<T.LoanStatus> =>
-    HttpClient.get(`${LOAN_URL}/user-metadata`, { accountNumber: account }).json(),
+    HttpClient.get(`${LOAN_URL}/user-metadata`, { accountNumber: account }).record(),
 
   /** Writes the terms to a file and gives its path. */
   async tycConstitute(): Promise<string> {
-    const { template } = await HttpClient.get(`${API_URL}/template/loan/tyc/TYC_TERMS`).json<{
+    const { template } = await HttpClient.get(`${API_URL}/template/loan/tyc/TYC_TERMS`).record<{
       template?: string;
     }>();
     return saveDocument('prestamos_terminos_condiciones.pdf', template);
@@ -70,7 +70,7 @@ export const LoanService = {
     headers: T.TwoValidations,
   ): Promise<void> {
     const loanData = { amount, destinationCode: destination.code, dueCount, operationType };
-    await HttpClient.post(LOAN_URL, { account: accountOf(account), loanData }, headers).json();
+    await HttpClient.post(LOAN_URL, { account: accountOf(account), loanData }, headers).done();
   },
 
   /** Moves money: never repeat it without the customer's say. */
@@ -87,6 +87,6 @@ export const LoanService = {
       operationNumber: loan.loanId,
     };
     const request = await HttpClient.securePost(`${LOAN_URL}/pay`, body, secondFactor);
-    await request.json();
+    await request.done();
   },
 };

@@ -15,19 +15,19 @@ type Document = { content?: string };
 export const ModoService = {
   /** Signs the customer in and keeps the wallet's user in the store. */
   async getUser(): Promise<T.ModoUser> {
-    const modoUserData = await HttpClient.get(`${MODO_URL}/user`).json<T.ModoUser>();
+    const modoUserData = await HttpClient.get(`${MODO_URL}/user`).record<T.ModoUser>();
     AppActions.setModoUserData({ modoUserData });
     return modoUserData;
   },
 
   /** Writes the wallet's terms to a file and gives its path. */
   async tycModoPdf(): Promise<string> {
-    const { content } = await HttpClient.get(`${DOCUMENT_URL}/MODO_TYC/template`).json<Document>();
+    const { content } = await HttpClient.get(`${DOCUMENT_URL}/MODO_TYC/template`).record<Document>();
     return saveDocument('modo_terminos_condiciones.pdf', content);
   },
 
   getPayDetails: ({ qr, accessToken }: { qr: string; accessToken: string }): Promise<T.ModoQrDetails> =>
-    HttpClient.post(`${MODO_URL}/qr`, { qr, accessToken }).json(),
+    HttpClient.post(`${MODO_URL}/qr`, { qr, accessToken }).record(),
 
   /** Moves money: never repeat it without the customer's say. */
   createPayment: ({
@@ -43,7 +43,7 @@ export const ModoService = {
       payment_method,
       total_amount,
       installment,
-    }).json(),
+    }).record(),
 
   checkPayment: ({
     bankPaymentId,
@@ -52,7 +52,7 @@ export const ModoService = {
     bankPaymentId: string;
     accessToken: string;
   }): Promise<T.ModoPaymentResult> =>
-    HttpClient.post(`${MODO_URL}/payment/detail`, { bankPaymentId, accessToken }).json(),
+    HttpClient.post(`${MODO_URL}/payment/detail`, { bankPaymentId, accessToken }).record(),
 
   /** Writes a payment's receipt to a file and gives its path. */
   async receiptModo(payment: T.ModoPaymentResult): Promise<string> {
@@ -63,12 +63,12 @@ export const ModoService = {
       currency: payment.currency,
       createdAt: payment.created_at,
       operationCode: payment.operation_code,
-    }).json<Document>();
+    }).record<Document>();
     return saveDocument(`modo_receipt_${Formatter.dateNow('MM_DD_YYYY_HH:mm:ss')}.pdf`, content);
   },
 
   getMovements: (): Promise<{ tickets: T.ModoPaymentResult[] }> =>
-    HttpClient.get(`${MODO_URL}/payment/tickets`).json(),
+    HttpClient.get(`${MODO_URL}/payment/tickets`).record(),
 
   validatePhone: ({
     dni,
@@ -81,11 +81,11 @@ export const ModoService = {
       phoneNumber,
       verificationId,
       verificationCode,
-    }).json(),
+    }).record(),
 
   /** Has another code sent to the phone. */
   async refreshPhoneToken({ dni, phoneNumber, verificationId }: T.ModoPhoneRefresh): Promise<void> {
-    await HttpClient.post(`${MODO_URL}/user/validate/refresh`, { dni, phoneNumber, verificationId }).json();
+    await HttpClient.post(`${MODO_URL}/user/validate/refresh`, { dni, phoneNumber, verificationId }).done();
   },
 
   /** Links one of the bank's cards. */
@@ -98,10 +98,10 @@ export const ModoService = {
     cardNumber: string;
     expirationDate: string;
   }): Promise<void> {
-    await HttpClient.post(`${MODO_URL}/card/activate`, { accessToken, cardNumber, expirationDate }).json();
+    await HttpClient.post(`${MODO_URL}/card/activate`, { accessToken, cardNumber, expirationDate }).done();
   },
 
   async deleteCard({ accessToken, cardId }: { accessToken: string; cardId: string }): Promise<void> {
-    await HttpClient.post(`${MODO_URL}/card/delete`, { accessToken, cardId }).json();
+    await HttpClient.post(`${MODO_URL}/card/delete`, { accessToken, cardId }).done();
   },
 };

@@ -43,10 +43,10 @@ const processId = async () => (await keychain.getItem(OnboardingToken)) ?? '';
 const processUrl = async (path: string) => `${API}/onboardings/${await processId()}/${path}`;
 
 async function post(path: string, body: object): Promise<void> {
-  await HttpClient.post(await processUrl(path), body).execute();
+  await HttpClient.post(await processUrl(path), body).done();
 }
 async function put(path: string, body: object): Promise<void> {
-  await HttpClient.put(await processUrl(path), body).execute();
+  await HttpClient.put(await processUrl(path), body).done();
 }
 
 const entries = (path: string): Promise<T.ListEntry[]> => HttpClient.get(`${API}/values/${path}`).list();
@@ -64,7 +64,7 @@ export const OnboardingService = {
     const { id } = await HttpClient.post(`${API}/onboardings`, {
       ...start,
       application: APPLICATION,
-    }).json<{ id?: string }>();
+    }).record<{ id?: string }>();
     if (!id) throw new ServiceError(undefined);
     await keychain.setItem(OnboardingToken, id);
     await storage.removeItem(OnboardingStep);
@@ -72,18 +72,18 @@ export const OnboardingService = {
 
   /** Has the bank send the link that proves the address. */
   async createAccount(request: T.EmailRequest): Promise<void> {
-    await HttpClient.post(`${LUMONET_URL}api/v1/validations/email`, request).execute();
+    await HttpClient.post(`${LUMONET_URL}api/v1/validations/email`, request).done();
     await post('validate-email', request);
     await post('send-email', request);
     await storage.setItem(Email, request.email);
   },
 
   saveReferralCode: async (code?: string | null): Promise<unknown> =>
-    code ? HttpClient.put(await processUrl('referred-code'), { code }).execute() : null,
+    code ? HttpClient.put(await processUrl('referred-code'), { code }).done() : null,
 
   /** Fails with status 404 when no customer has this code. */
   validationCode: (code: string): Promise<T.ReferralAnswer> =>
-    HttpClient.get(`${API}/validate/referral-code`, { code }).json(),
+    HttpClient.get(`${API}/validate/referral-code`, { code }).record(),
 
   /** Whether a link belongs to the opening on this phone. */
   validationLinkEmail: async (token: string): Promise<boolean> => token === (await processId()),
@@ -101,7 +101,7 @@ export const OnboardingService = {
 
   /** The route to go on from, as long as the bank keeps what was sent. */
   async getLastOnboardingStep(): Promise<string | null> {
-    const days = await HttpClient.get(`${API}/onboardings/resume-days`).json<number>();
+    const days = await HttpClient.get(`${API}/onboardings/resume-days`).number();
     const date = await storage.getItem(OnboardingStepDate);
     if (date && dayjs().isBefore(addDays(date, days))) return storage.getItem(OnboardingStep);
     clearOnboarding();
@@ -110,7 +110,7 @@ export const OnboardingService = {
 
   /** Whether it is time to invite the customer to log in with face or finger. */
   async showBiometrySetupReminder(): Promise<boolean> {
-    const days = await HttpClient.get(`${API}/onboardings/biometric-setup-recurrence`).json<number>();
+    const days = await HttpClient.get(`${API}/onboardings/biometric-setup-recurrence`).number();
     const shownAt = await storage.getItem(BiometryModalDisplayDate);
     if (!shownAt) {
       await storage.setItem(BiometryModalDisplayDate, String(Date.now()));
@@ -128,12 +128,12 @@ export const OnboardingService = {
   /** Tells how the photos go. Nothing depends on it. */
   informSubprocess: async (code: string): Promise<unknown> =>
     HttpClient.post(`${API}/sub-steps/${await processId()}/images/${code}`)
-      .execute()
+      .done()
       .catch(() => undefined),
 
   /** Has the bank read the document from its pictures. */
   getDniInfo: async (pictures: { front: string; back: string }): Promise<T.DocumentReading> =>
-    HttpClient.post(`${API}/barcode`, { processId: await processId(), ...pictures }).json(),
+    HttpClient.post(`${API}/barcode`, { processId: await processId(), ...pictures }).record(),
 
   documentData: (data: T.DocumentData): Promise<void> => put('document', data),
   selfieData: (data: T.SelfieData): Promise<void> => put('person', data),
@@ -164,7 +164,7 @@ export const OnboardingService = {
   completeInfo: (): Promise<void> => post('complete-info', {}),
 
   validateUsername: (request: { username: string; processId: string | null }): Promise<unknown> =>
-    HttpClient.post(`${API}/onboardings/validate-username`, request).execute(),
+    HttpClient.post(`${API}/onboardings/validate-username`, request).done(),
 
   setUserCredentials: (credentials: T.Credentials): Promise<void> =>
     put('credentials', { ...credentials, application: APPLICATION }),
@@ -174,24 +174,24 @@ export const OnboardingService = {
 
   async createUser({ onboardingId, ...request }: T.LinkedCredentials): Promise<void> {
     const url = `${API}/onboardings/${encodeURIComponent(onboardingId)}/create-user`;
-    await HttpClient.post(url, { ...request, application: APPLICATION }).execute();
+    await HttpClient.post(url, { ...request, application: APPLICATION }).done();
   },
 
   /** A legal text as a page in Base64. */
   async termAndCond(type: string): Promise<string> {
-    const { template } = await HttpClient.get(`${API}/template/${type}`).json<{ template?: string }>();
+    const { template } = await HttpClient.get(`${API}/template/${type}`).record<{ template?: string }>();
     if (!template) throw new ServiceError(undefined);
     return template;
   },
 
   async termAndCondSavingsAccount(): Promise<string> {
-    const { template } = await HttpClient.post(await processUrl('tyc'), {}).json<{ template?: string }>();
+    const { template } = await HttpClient.post(await processUrl('tyc'), {}).record<{ template?: string }>();
     return saveDocument('terminos_condiciones.pdf', template);
   },
 
   async pricingSavingsAccount(): Promise<string> {
     const url = `${LUMONET_URL}api/v1/template/pricing-savings-account`;
-    const { template } = await HttpClient.get(url).json<{ template?: string }>();
+    const { template } = await HttpClient.get(url).record<{ template?: string }>();
     return saveDocument('anexos_precios.pdf', template);
   },
 
@@ -207,11 +207,11 @@ export const OnboardingService = {
   areaCodes: (): Promise<unknown> => HttpClient.get(`${API}/values/area-codes`).json(),
 
   validateImgDni: async (content: string): Promise<unknown> =>
-    isEmulator ? undefined : HttpClient.post(`${API}/validate/image/document`, { content }).execute(),
+    isEmulator ? undefined : HttpClient.post(`${API}/validate/image/document`, { content }).done(),
 
   validateAcceptedMail: (email: string): Promise<boolean> =>
     HttpClient.get(`${API}/validate/whitelist`, { email })
-      .execute()
+      .done()
       .then(
         () => true,
         () => false,

@@ -8,18 +8,18 @@ const API_URL = `${LUMONET_URL}api/v1`;
 
 /** New terms for a debt. The bank knows the offer by its customer. */
 export const RefinancingService = {
-  getOffer: (): Promise<RefinancingOffer> => HttpClient.get(`${API_URL}/refinancing/offer`).json(),
+  getOffer: (): Promise<RefinancingOffer> => HttpClient.get(`${API_URL}/refinancing/offer`).record(),
 
   /** Takes the offer: never repeat it without the customer's say. */
   async constitute(headers: TwoValidations): Promise<void> {
-    await HttpClient.post(`${API_URL}/refinancing`, {}, headers).json();
+    await HttpClient.post(`${API_URL}/refinancing`, {}, headers).done();
   },
 
   /** Writes the terms to a file and gives its path. */
   async tycConstitute(): Promise<string> {
     const { content } = await HttpClient.get(
       `${API_URL}/template/api-documentation/REFINANCING_TYC/template`,
-    ).json<{ content?: string }>();
+    ).record<{ content?: string }>();
     return saveDocument('refinanciacion_terminos_condiciones.pdf', content);
   },
 };

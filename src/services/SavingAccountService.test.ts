@@ -5,7 +5,7 @@ import { storeHolder } from '@/store/storeHolder';
 
 import { AliasService } from './AliasService';
 import { HttpClient } from './http/HttpClient';
-import type { Request } from './http/Request';
+import { Request } from './http/Request';
 import { SavingAccountService } from './SavingAccountService';
 import type { BankAccount, SavingAccount } from './SavingAccountService.types';
 
@@ -26,15 +26,13 @@ beforeEach(() => {
     'exchanges/rate': [{ intuitiveRate: 1465 }, { intuitiveRate: 1234.5 }],
     alias: { alias: 'casa.sol' },
   };
-  jest.spyOn(HttpClient, 'get').mockImplementation((url) => {
+  jest.spyOn(Request.prototype, 'execute').mockImplementation(async function (this: Request) {
+    const { url } = this as unknown as { url: string };
     const [path = ''] = Object.keys(answers).filter((ending) => url.endsWith(ending));
     asked.push(path);
     const answer = answers[path];
-    const json = async () => {
-      if (answer instanceof Error) throw answer;
-      return typeof answer === 'function' ? answer() : answer;
-    };
-    return { noLog: () => ({ list: json }), json } as unknown as Request;
+    if (answer instanceof Error) throw answer;
+    return typeof answer === 'function' ? answer() : answer;
   });
 });
 
@@ -104,9 +102,7 @@ test.each([
   ['', 'securePost', { cbu: '3', currentAlias: '', newAlias: 'sol.mar', alias: 'sol.mar' }],
   ['casa.sol', 'securePut', { cbu: '3', currentAlias: 'casa.sol', newAlias: 'sol.mar' }],
 ] as const)('after the alias "%s" a new one is sent by %s', async (currentAlias, call, body) => {
-  const send = jest
-    .spyOn(HttpClient, call)
-    .mockResolvedValue({ json: async () => ({}) } as unknown as Request);
+  const send = jest.spyOn(HttpClient, call);
   await AliasService.modifyAlias('3', currentAlias, 'sol.mar', null);
   expect(send).toHaveBeenCalledWith(expect.stringMatching(/api\/v1\/alias$/), body, null);
 });

@@ -80,7 +80,7 @@ async function getPage(filter: T.MovementsFilter, path: string): Promise<T.Movem
   const page = await HttpClient.get(
     `${urlOf(filter.accountNumber)}/${path}`,
     queryOf(filter),
-  ).json<ResultsPage>();
+  ).record<ResultsPage>();
   return {
     actualPage: page.page,
     totalPages: page.totalPages,
@@ -90,7 +90,7 @@ async function getPage(filter: T.MovementsFilter, path: string): Promise<T.Movem
 }
 
 const getTotals = (filter: T.MovementsFilter, path: string): Promise<T.MovementsTotals> =>
-  HttpClient.get(`${urlOf(filter.accountNumber)}/${path}`, queryOf(filter)).json();
+  HttpClient.get(`${urlOf(filter.accountNumber)}/${path}`, queryOf(filter)).record();
 
 /** The customer's savings accounts. Every screen reads the list from the store, where a load puts it. */
 export const SavingAccountService = {
@@ -113,14 +113,14 @@ export const SavingAccountService = {
   },
 
   async getPaidAccountRate(): Promise<string | number> {
-    const { rate } = await HttpClient.get(RATE_URL, {}).json<{ rate: string | number }>();
+    const { rate } = await HttpClient.get(RATE_URL, {}).record<{ rate: string | number }>();
     return rate;
   },
 
   getLimits: ({ token }: Pick<T.SavingAccount, 'token'>, limitType: T.LimitType): Promise<T.AccountLimits> =>
-    HttpClient.get(`${urlOf(token)}/limit`, { limitType }).json(),
+    HttpClient.get(`${urlOf(token)}/limit`, { limitType }).record(),
 
-  unsubscribe: (): Promise<unknown> => HttpClient.post(`${ACCOUNT_URL}/unsubscribe`, {}).json(),
+  unsubscribe: (): Promise<unknown> => HttpClient.post(`${ACCOUNT_URL}/unsubscribe`, {}).done(),
 
   getMovements: (filter: T.MovementsFilter) => getPage(filter, 'movements'),
   getMovementsByCategories: (filter: T.MovementsFilter) => getPage(filter, 'movementsByCategories'),
@@ -140,12 +140,12 @@ export const SavingAccountService = {
       date,
       operation: account.operationType,
       subOperation: account.subAccount,
-    }).json(),
+    }).record(),
 
   /** Nothing when the bank doesn't say, which counts as no. */
   transferEnabled: ({ token }: Pick<T.SavingAccount, 'token'>): Promise<boolean | undefined> =>
     HttpClient.get(`${urlOf(token)}/transfer/enabled`)
-      .json<boolean>()
+      .flag()
       .catch(() => undefined),
 
   /** One account's fresh balance, laid into the list that the store holds by then. */

@@ -32,23 +32,23 @@ export const ScheduledTransferService = {
   /** Leads to payments: never repeat it without the customer's say. */
   async create(transfer: T.ScheduledTransferRequest): Promise<unknown> {
     const request = await HttpClient.securePost(API_URL, createBodyOf(transfer), transfer.tokenValidate);
-    return request.record();
+    return request.done();
   },
 
   async editTransfer({ tokenValidate, ...changed }: T.ScheduledTransferEdit): Promise<unknown> {
     const request = await HttpClient.securePost(`${API_URL}/edit`, changed, tokenValidate);
-    return request.record();
+    return request.done();
   },
 
   deleteTransfer: (groupProgrammed: string): Promise<unknown> =>
-    HttpClient.post(`${API_URL}/delete?groupProgrammed=${encodeURIComponent(groupProgrammed)}`, {}).record(),
+    HttpClient.post(`${API_URL}/delete?groupProgrammed=${encodeURIComponent(groupProgrammed)}`, {}).done(),
 
   /** Tells the bank that a run which had waited for its funds has been paid. */
   makePendingTransfer: (transferenceToken: string): Promise<unknown> =>
     HttpClient.post(
       `${API_URL}/pending/edit?transferenceToken=${encodeURIComponent(transferenceToken)}`,
       {},
-    ).record(),
+    ).done(),
 
   getTransfers: (): Promise<T.ScheduledTransferRecord[]> => HttpClient.get(`${API_URL}/history`).list(),
 };

@@ -10,18 +10,18 @@ type Proof = { token: string };
 
 /** The codes that confirm an operation, by e-mail and by SMS. */
 export const SecondFactorService = {
-  requestSecondFactor: (): Promise<unknown> => HttpClient.get(SECOND_FACTOR_URL).json(),
+  requestSecondFactor: (): Promise<unknown> => HttpClient.get(SECOND_FACTOR_URL).done(),
 
   validateSecondFactor: (record: SecondFactorToken): Promise<Proof> =>
-    HttpClient.post(SECOND_FACTOR_URL, record).json(),
+    HttpClient.post(SECOND_FACTOR_URL, record).record(),
 
   /** E-mails the customer a new code of 8 digits. */
-  sendSecondFactor: (): Promise<unknown> => HttpClient.get(`${SECOND_FACTOR_URL}/send`).json(),
+  sendSecondFactor: (): Promise<unknown> => HttpClient.get(`${SECOND_FACTOR_URL}/send`).done(),
 
   /** Sends a code to the customer's phone. */
   sendSmsCode: (): Promise<unknown> =>
-    HttpClient.post(`${SECOND_FACTOR_URL}/phone-validation/start`, {}).json(),
+    HttpClient.post(`${SECOND_FACTOR_URL}/phone-validation/start`, {}).done(),
 
   validateSmsCode: ({ code }: { code: string }): Promise<Proof> =>
-    HttpClient.post(`${SECOND_FACTOR_URL}/phone-validation/finish`, { code }).json(),
+    HttpClient.post(`${SECOND_FACTOR_URL}/phone-validation/finish`, { code }).record(),
 };

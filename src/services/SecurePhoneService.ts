@@ -16,7 +16,7 @@ export const SecurePhoneService = {
   /** Registers the phone with a code that the customer was sent. Fails when no key is left on the phone. */
   async makePhoneSecure(code: string): Promise<void> {
     const headers = { 'second-factor-validation-code': code };
-    const { publicKey } = await HttpClient.post(SECURE_PHONE_URL, undefined, headers).json<{
+    const { publicKey } = await HttpClient.post(SECURE_PHONE_URL, undefined, headers).record<{
       publicKey?: string;
     }>();
     if (publicKey) await SecurePhoneService.setPublicKey(publicKey);
@@ -34,7 +34,7 @@ export const SecurePhoneService = {
     const { user } = SessionStore;
     const publicKey = await securePhoneKey();
     if (!publicKey) return;
-    const { secure } = await HttpClient.get(`${SECURE_PHONE_URL}/is-secure`, { publicKey }).json<{
+    const { secure } = await HttpClient.get(`${SECURE_PHONE_URL}/is-secure`, { publicKey }).record<{
       secure: boolean;
     }>();
     if (!secure) await SecurePhoneService.removePublicKey();
@@ -56,6 +56,6 @@ export const SecurePhoneService = {
   /** Where the bank's push messages go from now on. Empty when it could not be told. */
   updateNotificationId: (device: { notificationId: string; deviceCode: string }): Promise<unknown> =>
     HttpClient.put(NOTIFICATION_URL, device)
-      .json()
+      .done()
       .catch(() => ''),
 };

@@ -12,11 +12,11 @@ export const ShortcutsService = {
   /** The whole list: what is left out is gone. */
   async saveShortcuts(list: readonly ShortcutItem[]): Promise<void> {
     const inOrder = list.map((shortcut, positionIndex) => ({ ...shortcut, positionIndex }));
-    await HttpClient.put(SHORTCUTS_URL, inOrder).json();
+    await HttpClient.put(SHORTCUTS_URL, inOrder).done();
   },
 
   /** The customer has seen what was new. */
   async uncheckNewShortcut(): Promise<void> {
-    await HttpClient.put(`${SHORTCUTS_URL}/uncheck-new-actions`).json();
+    await HttpClient.put(`${SHORTCUTS_URL}/uncheck-new-actions`).done();
   },
 };

@@ -15,7 +15,7 @@ const customersUrl = (...parts: readonly (string | number)[]) =>
   urlOf('history', 'user', SessionStore.user.taxInfo.docId, ...parts);
 
 async function save(name: string, request: Request, folder?: string): Promise<string> {
-  const { template } = await request.json<{ template?: string }>();
+  const { template } = await request.record<{ template?: string }>();
   return saveDocument(name, template, folder);
 }
 
@@ -27,7 +27,7 @@ export const TemplateService = {
     docType,
     idDocBantotal,
   }: Pick<T.LegalTemplate, 'docType' | 'idDocBantotal'>): Promise<T.DocumentAnswer> =>
-    HttpClient.get(customersUrl(docType, idDocBantotal)).json(),
+    HttpClient.get(customersUrl(docType, idDocBantotal)).record(),
 
   getDigitalDocuments: (): Promise<T.DigitalFolderDocument[]> =>
     HttpClient.get(urlOf('api-digital-folder', 'documents', 'user')).list(),
@@ -35,7 +35,8 @@ export const TemplateService = {
   getDigitalDocumentByTypeAndId: (
     type: string,
     id: T.DigitalFolderDocument['id'],
-  ): Promise<T.DocumentAnswer> => HttpClient.get(urlOf('api-digital-folder', type, id, 'attachment')).json(),
+  ): Promise<T.DocumentAnswer> =>
+    HttpClient.get(urlOf('api-digital-folder', type, id, 'attachment')).record(),
 
   exchangeTicket: (exchange: T.ExchangeTicketRequest, name = 'comprobante_cambio') =>
     save(`${name}.pdf`, HttpClient.post(urlOf('exchange-ticket'), exchange)),

@@ -17,7 +17,7 @@ export const TyCTemplateService = {
   /** The terms of a product as plain text; empty when the bank's answer holds none. */
   async getTyC(product: TyCProductEnum): Promise<string> {
     const url = `${LUMONET_URL}api/v1/template/product/tyc/html/${product}`;
-    const { template } = await HttpClient.get(url).json<{ template?: string }>();
+    const { template } = await HttpClient.get(url).record<{ template?: string }>();
     return base64ToText(template ?? '');
   },
 };

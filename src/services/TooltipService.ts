@@ -23,7 +23,7 @@ export const TooltipService = {
    */
   async loadTooltip(): Promise<void> {
     try {
-      const { help } = await HttpClient.get(`${LUMONET_URL}api/v1/tooltip`).json<{ help?: SessionHelp }>();
+      const { help } = await HttpClient.get(`${LUMONET_URL}api/v1/tooltip`).record<{ help?: SessionHelp }>();
       if (help && typeof help === 'object') SessionStore.help = complete(help);
     } catch (error) {
       if (!SessionStore.user.token) handleEdgeServiceError(error);

@@ -38,8 +38,6 @@ const createBodyOf = ({
   contactNotVisible,
 });
 
-type Results<Record> = { results: Record[] };
-
 /** Transfers to a CBU, CVU or alias that are carried out at once. */
 export const TransferService = {
   /** Moves money: never repeat it without the customer's say. */
@@ -49,46 +47,42 @@ export const TransferService = {
   },
 
   async getReasons(): Promise<T.TransferReason[]> {
-    const reasons = await HttpClient.get(`${API_URL}/catalogs/transfer/concepts`).json<
-      Omit<T.TransferReason, 'title' | 'value'>[]
+    const reasons = await HttpClient.get(`${API_URL}/catalogs/transfer/concepts`).list<
+      Omit<T.TransferReason, 'title' | 'value'>
     >();
     return reasons.map((reason) => ({ ...reason, title: reason.description, value: reason.code }));
   },
 
   /** A page, counted from 1. Without dates, of the last year. */
-  async getTransfers({
+  getTransfers: ({
     dateFrom = Formatter.substractDate(1, 'year'),
     dateTo = Formatter.substractDate(0, 'day'),
     pgPage,
     pgSize,
     progPending,
-  }: T.TransferPage): Promise<T.TransferRecord[]> {
-    const { results } = await HttpClient.get(TRANSFER_URL, {
+  }: T.TransferPage): Promise<T.TransferRecord[]> =>
+    HttpClient.get(TRANSFER_URL, {
       sinceDate: dateFrom,
       untilDate: dateTo,
       page: pgPage,
       pageSize: pgSize,
       programmablesPending: progPending,
       status: 'COMPLETED',
-    }).json<Results<T.TransferRecord>>();
-    return results;
-  },
+    }).list('results'),
 
   /** The payments that the customer received by QR. */
-  async getQRPayments({
+  getQRPayments: ({
     dateFrom = Formatter.substractDate(1, 'year'),
     dateTo = Formatter.substractDate(-1, 'year'),
     pgPage,
     pgSize,
-  }: Omit<T.TransferPage, 'progPending'>): Promise<unknown[]> {
-    const { results } = await HttpClient.get(`${API_URL}/debin/qr`, {
+  }: Omit<T.TransferPage, 'progPending'>): Promise<unknown[]> =>
+    HttpClient.get(`${API_URL}/debin/qr`, {
       dateFrom,
       dateTo,
       page: pgPage,
       pageSize: pgSize,
       coelsaStatus: 'CREDITED',
       type: 'DEBIN_QR',
-    }).json<Results<unknown>>();
-    return results;
-  },
+    }).list('results'),
 };

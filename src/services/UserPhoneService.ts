@@ -15,18 +15,18 @@ const numberOf = ({ countryCode, areaCode, number, validationMethod }: T.PhoneVa
 
 /** The phone of the logged-in customer, and the code that proves it. */
 export const UserPhoneService = {
-  phoneDetail: (): Promise<T.PhoneOnRecord> => HttpClient.get(PHONE_URL).json(),
+  phoneDetail: (): Promise<T.PhoneOnRecord> => HttpClient.get(PHONE_URL).record(),
 
   /** Has a code of 4 digits sent to the phone. */
   async verifyPhoneNumber(validation: T.PhoneValidation): Promise<void> {
-    await HttpClient.post(`${PHONE_URL}/validation/start`, numberOf(validation)).execute();
+    await HttpClient.post(`${PHONE_URL}/validation/start`, numberOf(validation)).done();
   },
 
   validatePhoneCode: (validation: T.PhoneValidation & { code: string }): Promise<unknown> =>
     HttpClient.post(`${PHONE_URL}/validation/finish`, {
       ...numberOf(validation),
       code: validation.code,
-    }).execute(),
+    }).done(),
 
   getBannersAvailable: (): Promise<T.BannerEntry[]> => HttpClient.get(`${LUMONET_URL}api/v1/banner`).list(),
 };

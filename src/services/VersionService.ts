@@ -20,5 +20,5 @@ export type VersionCheckResult = {
 export const VersionService = {
   /** Whether this version of the app may still be used. */
   checkVersion: (): Promise<VersionCheckResult> =>
-    HttpClient.get(`${LUMONET_URL}api/v1/version/${encodeURIComponent(versionName)}/validate`).json(),
+    HttpClient.get(`${LUMONET_URL}api/v1/version/${encodeURIComponent(versionName)}/validate`).record(),
 };

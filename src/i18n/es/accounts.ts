@@ -23,8 +23,6 @@ export const accounts = {
     howMuch: '¿Cuánto dinero querés extraer?',
     howToExtract: '¿Cómo extrae el dinero mi contacto?',
     lastName: 'Apellido',
-    lostAnswer:
-      'No sabemos si tu orden llegó al banco. Antes de pedirla otra vez, fijate si figura en Mis extracciones.',
     myExtractions: 'Mis extracciones',
     nearATMs: 'Cajeros cercanos',
     ready: 'Listo',

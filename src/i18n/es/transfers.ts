@@ -115,11 +115,6 @@ export const transfers = {
     enterCbuCvuAlias: 'Ingresá CBU, CVU o Alias',
     errors: {
       CBU_INVALID: 'El CBU es inválido',
-      LOST_ANSWER: {
-        subtitle:
-          'Se cortó la comunicación con el banco. Antes de enviarla otra vez, fijate si figura en tu historial.',
-        title: 'No sabemos si tu transferencia se hizo',
-      },
       TRANSFER_BLOQUED_ERROR: {
         subtitle: 'Cualquier duda, contactanos',
         title: 'El CBU destino no está disponible para recibir transferencias',

@@ -33,6 +33,11 @@ export const words = {
   goBack: 'Volver atrás',
   information: 'Información',
   inputDescription: 'Ingrese una descripción',
+  lostAnswer: {
+    subtitle:
+      'Se cortó la comunicación con el banco. Antes de intentarlo otra vez, fijate si ya figura entre tus operaciones.',
+    title: 'No sabemos si tu operación se hizo',
+  },
   more: 'Más',
   myAccount: 'Mi cuenta',
   myCard: 'Mis tarjetas',

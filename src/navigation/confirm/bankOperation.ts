@@ -1,37 +1,41 @@
-import { reloadAccounts } from '@/services/reloadAccounts';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
 
 import type { ConfirmScreenData, ConfirmScreenHandle, ConfirmScreenState } from './ConfirmScreen.types';
+import { orderOnce } from './orderOnce';
 
 type Operation<Answer> = {
-  /** Sends the order. Only a failure in here may be told as one. */
-  send: (secondFactor: SecondFactorToken | null, entered: ConfirmScreenState) => Promise<Answer>;
-  onRefused: (error: unknown, screen: ConfirmScreenHandle) => void;
-  /** The bank has taken the order: tells the customer so. */
-  onAccepted: (answer: Answer) => void;
+  /** Off for what the bank takes without a code; `send` then gets null. */
+  withSecondFactor?: boolean;
   /** Says what is wrong with what was entered, and stops. */
   isReady?: (entered: ConfirmScreenState) => boolean;
+  /** As in `orderOnce`, which says what the three owe the customer. */
+  send: (secondFactor: SecondFactorToken | null, entered: ConfirmScreenState) => Promise<Answer>;
+  onRefused: (error: unknown, screen: ConfirmScreenHandle) => void;
+  onAccepted: (answer: Answer) => unknown;
 };
 
-/** What one confirmation does for an order that the second factor protects. What the bank has taken isn't sent again. */
+/** The part of a `ConfirmScreen`'s data that sends the order to the bank: `{details, ...bankOperation({...})}`. */
 export function bankOperation<Answer>({
+  withSecondFactor = true,
+  isReady = () => true,
   send,
   onRefused,
   onAccepted,
-  isReady = () => true,
 }: Operation<Answer>): Pick<ConfirmScreenData, 'withSecondFactor' | 'onPressAsyncBtn'> {
-  let accepted: { answer: Answer } | undefined;
+  type Confirmed = {
+    secondFactor: SecondFactorToken | null;
+    entered: ConfirmScreenState;
+    screen: ConfirmScreenHandle;
+  };
+  const order = orderOnce({
+    send: ({ secondFactor, entered }: Confirmed) => send(secondFactor, entered),
+    onRefused: (error, { screen }) => onRefused(error, screen),
+    onAccepted,
+  });
   return {
-    withSecondFactor: true,
-    async onPressAsyncBtn(secondFactor, entered, _params, screen) {
-      if (secondFactor === undefined || !isReady(entered)) return;
-      try {
-        accepted ??= { answer: await send(secondFactor, entered) };
-      } catch (error) {
-        return onRefused(error, screen);
-      }
-      void reloadAccounts();
-      onAccepted(accepted.answer);
+    withSecondFactor,
+    async onPressAsyncBtn(secondFactor = null, entered, _params, screen) {
+      if (isReady(entered)) await order({ secondFactor, entered, screen });
     },
   };
 }

@@ -219,16 +219,37 @@ describe('a failed call', () => {
   });
 });
 
-test.each(['null', '{}', '[null]', '<html>', ''])('%j in place of a list is a failed call', async (body) => {
-  answer = (response) => response.end(body);
-  expect(await failureOf(HttpClient.get(main('')).list())).toMatchObject({ name: 'ServiceError' });
-});
+describe('what a service expects', () => {
+  const get = () => HttpClient.get(main(''));
+  const expectations = {
+    list: () => get().list(),
+    rows: () => get().list('rows'),
+    record: () => get().record(),
+    flag: () => get().flag(),
+    number: () => get().number(),
+    done: () => get().done(),
+  };
 
-test('a page is no answer to an order, but nothing is one', async () => {
-  answer = (response) => response.end('<html>');
-  expect(await failureOf(HttpClient.post(main(''), {}).record())).toMatchObject({ name: 'ServiceError' });
-  answer = (response) => response.end();
-  await expect(HttpClient.post(main(''), {}).record()).resolves.toBe('');
+  test.each([
+    ['[1]', ['list', 'done']],
+    ['{}', ['record', 'done']],
+    ['{"rows":[1]}', ['rows', 'record', 'done']],
+    ['{"rows":[null]}', ['record', 'done']],
+    ['false', ['flag', 'done']],
+    ['7', ['number', 'done']],
+    ['null', ['done']],
+    ['', ['done']],
+    ['\n<!doctype html>', []],
+  ])('is met by %j only as %j, and anything else is a failed call', async (body, met) => {
+    answer = (response) => response.end(body);
+    for (const [name, ask] of Object.entries(expectations)) {
+      const outcome = await ask().then(
+        () => 'met',
+        (error) => error.name,
+      );
+      expect([name, outcome]).toEqual([name, met.includes(name) ? 'met' : 'ServiceError']);
+    }
+  });
 });
 
 describe('an operation', () => {

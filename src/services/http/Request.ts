@@ -24,13 +24,18 @@ function parse(text: string): unknown {
   }
 }
 
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+const isList = (value: unknown) => Array.isArray(value) && !value.includes(null);
+const isPage = (value: unknown) => typeof value === 'string' && value.trimStart().startsWith('<');
+
 /** The library comes with the first call. A browser that can't fetch it has no network. */
 const connect = () =>
   import('./httpInstance').catch((error) => {
     throw Object.assign(error, { code: 'ERR_NETWORK' });
   });
 
-/** One call to the bank, sent once by `json`, `list`, `record`, `text` or `execute`. */
+/** One call to the bank, sent once by the method that says what answer it expects. */
 export class Request {
   private cacheControl = 'no-cache';
   private isLogger = true;
@@ -58,26 +63,37 @@ export class Request {
     return this;
   }
 
+  /** Whatever has come: a page of who stands between, too. Services say what they need with the methods below. */
   json<Answer = unknown>(): Promise<Answer> {
     return this.execute<Answer>();
   }
 
-  /** For an answer that screens go through row by row: anything but a list of something is a failed call. */
-  async list<Row>(): Promise<Row[]> {
-    const answer = await this.execute();
-    if (!Array.isArray(answer) || answer.includes(null))
-      throw new ServiceError(undefined, '', '', {}, answer);
-    return answer;
+  /** The record that a screen reads fields of. Anything else is a failed call. */
+  record<Answer extends object>(): Promise<Answer> {
+    return this.expect(isRecord);
   }
 
-  /**
-   * For an order, which the bank answers with a record or nothing. A page comes from somewhere on the way, and says
-   * nothing of the order: it is a failed call.
-   */
-  async record<Answer = unknown>(): Promise<Answer> {
-    const answer = await this.execute<Answer>();
-    if (answer && typeof answer === 'string') throw new ServiceError(undefined, '', '', {}, answer);
-    return answer;
+  /** The list that a screen goes through row by row, or the one under `field` of a record. */
+  async list<Row>(field?: string): Promise<Row[]> {
+    if (field === undefined) return this.expect(isList);
+    const answer = await this.expect<Record<string, Row[]>>(
+      (value) => isRecord(value) && isList(value[field]),
+    );
+    return answer[field] as Row[];
+  }
+
+  /** A plain yes or no. */
+  flag(): Promise<boolean> {
+    return this.expect((answer) => typeof answer === 'boolean');
+  }
+
+  number(): Promise<number> {
+    return this.expect((answer) => typeof answer === 'number');
+  }
+
+  /** For who only needs to know that the bank has done it. It says so in any words, but never with a page. */
+  done(): Promise<unknown> {
+    return this.expect((answer) => !isPage(answer));
   }
 
   text<Answer = string>(): Promise<Answer> {
@@ -88,6 +104,12 @@ export class Request {
     const answer = this.send<Answer>();
     // Who brings an authorization along speaks for no open session.
     return this.customHeaders.Authorization ? answer : whileSessionLasts(answer);
+  }
+
+  private async expect<Answer>(isAnswer: (value: unknown) => boolean): Promise<Answer> {
+    const answer = await this.execute();
+    if (!isAnswer(answer)) throw new ServiceError(undefined, '', '', {}, answer);
+    return answer as Answer;
   }
 
   private async send<Answer>(): Promise<Answer> {

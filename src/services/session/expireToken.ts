@@ -6,5 +6,5 @@ export async function expireToken(token: string, docId: string): Promise<void> {
   const url = `${LUMONET_URL}api/v1/user/logout/${encodeURIComponent(docId)}`;
   await HttpClient.post(url, { token }, { Authorization: `Bearer ${token}` })
     .noLog()
-    .execute();
+    .done();
 }

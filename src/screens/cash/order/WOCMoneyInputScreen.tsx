@@ -5,6 +5,7 @@ import { Chip, FieldPage, MoneyInput, SecondFactorModal, TextView } from '@/comp
 import type { SecondFactorModalHandle } from '@/components/security/SecondFactorModal';
 import { CurrencySymbol, symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
+import { orderOnce } from '@/navigation/confirm/orderOnce';
 import { CashExtractionService } from '@/services/CashExtractionService';
 import { Colors } from '@/theme/Colors';
 import Formatter from '@/utils/Formatter';
@@ -22,7 +23,13 @@ export function WOCMoneyInputScreen({ navigation, route }: WOCScreenProps<'WOCMo
   const [amount, setAmount] = useState(0);
   const [processing, setProcessing] = useState(false);
   const secondFactor = useRef<SecondFactorModalHandle>(null);
-  const [send] = useState(() => extractionSender({ mustSaveContact: saveBeneficiary }));
+  const [order] = useState(() =>
+    orderOnce({
+      send: extractionSender({ mustSaveContact: saveBeneficiary }),
+      onRefused: showExtractionError,
+      onAccepted: (_, { amount: ordered }) => showExtractionDone(navigation, ordered),
+    }),
+  );
   const { answer, loading } = useAnswer({
     about: account?.cbu ?? '',
     ask: async () => account && CashExtractionService.getLimit(account),
@@ -34,18 +41,14 @@ export function WOCMoneyInputScreen({ navigation, route }: WOCScreenProps<'WOCMo
   const issue = findAmountIssue({ amount, balance, limits });
   const symbol = symbolOf(account?.currency ?? '') ?? CurrencySymbol.ARS;
 
-  async function order() {
-    const token = await secondFactor.current?.getToken();
-    if (!account || token === undefined) return;
-    await send({ account, contact: beneficiary, amount, secondFactor: token });
-    showExtractionDone(navigation, amount);
-  }
-  function goOn() {
+  async function goOn() {
     Keyboard.dismiss();
     setProcessing(true);
-    void order()
-      .catch(showExtractionError)
-      .then(() => setProcessing(false));
+    const token = await secondFactor.current?.getToken();
+    if (account && token !== undefined) {
+      await order({ account, contact: beneficiary, amount, secondFactor: token });
+    }
+    setProcessing(false);
   }
 
   return (
@@ -55,7 +58,7 @@ export function WOCMoneyInputScreen({ navigation, route }: WOCScreenProps<'WOCMo
         button={{
           label: getText('continue'),
           disabled: !account || amount === 0 || issue !== undefined,
-          onPress: goOn,
+          onPress: () => void goOn(),
           testID: 'continueExtraction',
         }}
         testID="WOCMoneyInputScreen"

@@ -8,7 +8,7 @@ import type { Extraction } from '@/services/CashExtractionService.types';
 
 import { ExtractionDetail } from './ExtractionDetail';
 import { ExtractionRow } from './ExtractionRow';
-import { repeatExtraction } from './repeatExtraction';
+import { extractionRepeater } from './extractionRepeater';
 
 const PAGE = 10;
 const getPage = async (page: number) =>
@@ -18,6 +18,7 @@ const getPage = async (page: number) =>
 export function WOCReceiptScreen() {
   const navigation = useNavigation();
   const secondFactor = useRef<SecondFactorModalHandle>(null);
+  const [repeat] = useState(() => extractionRepeater(navigation));
   const [processing, setProcessing] = useState(false);
   const [opened, setOpened] = useState<Extraction>();
   const [showsDetail, setShowsDetail] = useState(false);
@@ -26,11 +27,11 @@ export function WOCReceiptScreen() {
     setOpened(extraction);
     setShowsDetail(true);
   }
-  function repeat(extraction: Extraction) {
+  async function orderAgain(extraction: Extraction) {
     setShowsDetail(false);
     setProcessing(true);
-    const getToken = async () => secondFactor.current?.getToken();
-    void repeatExtraction(extraction, { navigation, getToken }).then(() => setProcessing(false));
+    await repeat(extraction, async () => secondFactor.current?.getToken());
+    setProcessing(false);
   }
 
   return (
@@ -48,7 +49,7 @@ export function WOCReceiptScreen() {
           visible={showsDetail}
           extraction={opened}
           onClose={() => setShowsDetail(false)}
-          onRepeat={() => repeat(opened)}
+          onRepeat={() => void orderAgain(opened)}
         />
       ) : null}
       <SecondFactorModal ref={secondFactor} />

@@ -32,16 +32,12 @@ test('after a refused order a new contact isn’t saved again', async () => {
   expect(create.mock.calls.map(([, , amount]) => amount)).toEqual([1000, 500]);
 });
 
-test('a contact that existed stops the order, unless we have saved it and only the answer got lost', async () => {
-  const exists = new ServiceError(409, 'EXTRACTION_CONTACT_ALREADY_EXISTS');
-  const send = extractionSender({ mustSaveContact: true });
-  save.mockRejectedValue(exists);
-  await expect(send(order)).rejects.toBe(exists);
-  await expect(send(order)).rejects.toBe(exists);
-  expect(create).not.toHaveBeenCalled();
-
+test('a contact that was saved with an order that came to nothing may have another', async () => {
   save.mockRejectedValueOnce(new ServiceError(0));
+  save.mockRejectedValue(new ServiceError(409, 'EXTRACTION_CONTACT_ALREADY_EXISTS'));
+  const send = extractionSender({ mustSaveContact: true });
   await expect(send(order)).rejects.toThrow();
+  expect(create).not.toHaveBeenCalled();
   await send(order);
   expect(create).toHaveBeenCalledTimes(1);
 });

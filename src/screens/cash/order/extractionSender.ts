@@ -2,7 +2,6 @@ import { CashExtractionService } from '@/services/CashExtractionService';
 import type { ExtractionContact } from '@/services/CashExtractionService.types';
 import { carefulSender } from '@/services/carefulSender';
 import { ServiceError } from '@/services/http/ServiceError';
-import { reloadAccounts } from '@/services/reloadAccounts';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import type { FormattedAccount } from '@/utils/formatAccount';
 
@@ -29,26 +28,18 @@ async function lastOrders() {
     });
 }
 
-/**
- * Orders the cash of one screen, and saves a new contact before. However often the customer has to try, the contact is
- * saved once, and an order that has arrived isn't sent again.
- */
+/** A contact that exists was saved with an order that came to nothing. It may have this one. */
+async function saveContact({ contact, secondFactor }: Order) {
+  try {
+    await CashExtractionService.createBeneficiary({ ...contact, tokenValidate: secondFactor });
+  } catch (error) {
+    if (ServiceError.from(error).code !== 'EXTRACTION_CONTACT_ALREADY_EXISTS') throw error;
+  }
+}
+
+/** Orders cash, and saves a new contact before. */
 export function extractionSender({ mustSaveContact }: { mustSaveContact: boolean }) {
   let isSaved = !mustSaveContact;
-  let mayBeSaved = false;
-
-  async function save({ contact, secondFactor }: Order) {
-    try {
-      await CashExtractionService.createBeneficiary({ ...contact, tokenValidate: secondFactor });
-    } catch (error) {
-      const { code } = ServiceError.from(error);
-      const wasSavedBefore = mayBeSaved && code === 'EXTRACTION_CONTACT_ALREADY_EXISTS';
-      mayBeSaved ||= !refusalCodes.includes(String(code)); // perhaps only the answer got lost
-      if (!wasSavedBefore) throw error;
-    }
-    isSaved = true;
-  }
-
   const send = carefulSender({
     send: ({ account, contact, amount, secondFactor }: Order) =>
       CashExtractionService.create(account, contact, amount, secondFactor),
@@ -59,9 +50,9 @@ export function extractionSender({ mustSaveContact }: { mustSaveContact: boolean
     refusals: refusalCodes,
   });
 
-  return async (order: Order): Promise<void> => {
-    if (!isSaved) await save(order);
-    await send(order);
-    void reloadAccounts();
+  return async (order: Order): Promise<unknown> => {
+    if (!isSaved) await saveContact(order);
+    isSaved = true;
+    return send(order);
   };
 }

@@ -1,5 +1,4 @@
 import { getText, type TextKey } from '@/i18n/getText';
-import { LOST_ANSWER } from '@/services/carefulSender';
 
 /** By these codes the bank refuses an order, or the contact that it is for. */
 const refusals = {
@@ -12,6 +11,5 @@ export const refusalCodes = Object.keys(refusals);
 
 /** What a failed order means to the customer; nothing for a code that has no words of its own. */
 export function wocErrorMessages(code: string | number): string | undefined {
-  if (code === LOST_ANSWER) return getText('WOC.lostAnswer');
   return Object.hasOwn(refusals, code) ? getText(refusals[code as keyof typeof refusals]) : undefined;
 }

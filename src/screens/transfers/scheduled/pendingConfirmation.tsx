@@ -1,16 +1,10 @@
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
-import type {
-  ConfirmScreenData,
-  ConfirmScreenHandle,
-  ConfirmScreenState,
-} from '@/navigation/confirm/ConfirmScreen.types';
+import { bankOperation } from '@/navigation/confirm/bankOperation';
+import type { ConfirmScreenData } from '@/navigation/confirm/ConfirmScreen.types';
 import { Analytics } from '@/services/Analytics';
-import { reloadAccounts } from '@/services/reloadAccounts';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
-import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import type { TransferReason, TransferRecord } from '@/services/TransferService.types';
-import { AppActions } from '@/store/appSlice';
 import Formatter from '@/utils/Formatter';
 
 import { showTransferDoneScreen } from '../done/showTransferDoneScreen';
@@ -41,50 +35,6 @@ export function pendingConfirmation({
 }: Confirmation): ConfirmScreenData {
   const send = transferSender();
 
-  async function confirm(
-    secondFactor: SecondFactorToken | null | undefined,
-    { reference }: ConfirmScreenState,
-    _params: unknown,
-    screen: ConfirmScreenHandle,
-  ) {
-    Analytics.track(Events.TRANSFERENCIAS.ACCION_MANUAL_TFP);
-    if (secondFactor === undefined) return;
-    if (!reason) {
-      AppActions.showError({ errorModal: { show: true, title: getText('transfers.errors.title') } });
-      return;
-    }
-    let sent: string | undefined;
-    try {
-      const order = {
-        account: originAccount,
-        beneficiary: destination,
-        reason,
-        amount,
-        reference,
-        tokenValidate: secondFactor,
-        contactNotVisible,
-      };
-      sent = (await findPaid(token)) ?? (await send(order));
-    } catch (error) {
-      showTransferError(error, { onBlocked: () => screen.setState({ showTransferBlockedModal: true }) });
-      return;
-    }
-
-    // The money is on its way. Nothing that follows may look like a failure, nor keep the customer waiting.
-    keepPaid(token, sent ?? '');
-    const noted = notePaid(token);
-    void reloadAccounts();
-    showTransferDoneScreen(navigation, {
-      bodyTitle: getText('transfers.doneTitle'),
-      bodySubtitle: getText('transfers.doneMessage'),
-      currency: originAccount.currency,
-      destinationName: destination.contactName,
-      amount,
-      showNewContactAdded: false,
-      onCreateReceipt: async () => transferReceipt((await noted) ? token : sent, destination.contactName)(),
-    });
-  }
-
   const [, ...details] = transferDetails({ amount, originAccount, destination });
   return {
     isTransfer: true,
@@ -102,8 +52,38 @@ export function pendingConfirmation({
         }}
       />
     ),
-    withSecondFactor: true,
     btnTestID: 'TransferScreen.buttonSwipeConfirm',
-    onPressAsyncBtn: confirm,
+    ...bankOperation({
+      async send(tokenValidate, { reference }) {
+        Analytics.track(Events.TRANSFERENCIAS.ACCION_MANUAL_TFP);
+        if (!reason) throw new Error('The bank takes no transfer without a reason');
+        const order = {
+          account: originAccount,
+          beneficiary: destination,
+          reason,
+          amount,
+          reference,
+          tokenValidate,
+          contactNotVisible,
+        };
+        return (await findPaid(token)) ?? (await send(order));
+      },
+      onRefused: (error, screen) =>
+        showTransferError(error, { onBlocked: () => screen.setState({ showTransferBlockedModal: true }) }),
+      onAccepted(sent) {
+        keepPaid(token, sent ?? '');
+        const noted = notePaid(token);
+        showTransferDoneScreen(navigation, {
+          bodyTitle: getText('transfers.doneTitle'),
+          bodySubtitle: getText('transfers.doneMessage'),
+          currency: originAccount.currency,
+          destinationName: destination.contactName,
+          amount,
+          showNewContactAdded: false,
+          onCreateReceipt: async () =>
+            transferReceipt((await noted) ? token : sent, destination.contactName)(),
+        });
+      },
+    }),
   };
 }

@@ -1,6 +1,5 @@
 import { EnumCreateTransferErrors } from '@/constants/EnumCreateTransferErrors';
 import { getText } from '@/i18n/getText';
-import { LOST_ANSWER } from '@/services/carefulSender';
 import { ServiceError } from '@/services/http/ServiceError';
 import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
@@ -9,12 +8,6 @@ const { INVALID_TOKEN, TRANSFER_BLOQUED_ERROR, DESTINATION_RESTRICTED_OPERATION 
 
 function sheetOf(code: string | number, title: string) {
   if (code === INVALID_TOKEN) return { title: getText('tokenError'), subtitle: getText('information') };
-  if (code === LOST_ANSWER) {
-    return {
-      title: getText('transfers.errors.LOST_ANSWER.title'),
-      subtitle: getText('transfers.errors.LOST_ANSWER.subtitle'),
-    };
-  }
   const reason = code === DESTINATION_RESTRICTED_OPERATION && SessionStore.help.transfers?.disabledInternal;
   return { title, subtitle: reason || getText(`transfers.errors.${code}`) };
 }

@@ -131,7 +131,7 @@ describe('when the answer to a transfer gets lost', () => {
     const { confirm, isDone } = confirmation();
     history.mockRejectedValueOnce(new ServiceError(0, 0));
     await confirm();
-    expect(errorSheet()).toMatchObject({ title: 'No sabemos si tu transferencia se hizo' });
+    expect(errorSheet()).toMatchObject({ title: 'No sabemos si tu operación se hizo' });
 
     history.mockResolvedValue([sent, older]);
     await confirm();

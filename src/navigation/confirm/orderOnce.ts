@@ -1,0 +1,48 @@
+import { getText } from '@/i18n/getText';
+import { LOST_ANSWER } from '@/services/carefulSender';
+import { ServiceError } from '@/services/http/ServiceError';
+import { reloadAccounts } from '@/services/reloadAccounts';
+import { AppActions } from '@/store/appSlice';
+import { navigationRef } from '@/utils/navigationRef';
+
+import { resetTo } from '../resetTo';
+
+type Errand<Order, Answer> = {
+  /** A `carefulSender` wherever the bank can list what it has taken. Only a failure in here may be told as one. */
+  send: (order: Order) => Promise<Answer>;
+  /** Tells why the bank has not taken the order. */
+  onRefused: (error: unknown, order: Order) => void;
+  /** Tells that it has. */
+  onAccepted: (answer: Answer, order: Order) => unknown;
+};
+
+/**
+ * What the last button of an operation does, on whichever screen it stands; `bankOperation` is its form for
+ * `ConfirmScreen`. Made once per order: what the bank has taken isn't sent again, however often the button is pressed.
+ */
+export function orderOnce<Order, Answer>({ send, onRefused, onAccepted }: Errand<Order, Answer>) {
+  let sent: Promise<{ answer: Answer; order: Order }> | undefined;
+  const deliver = async (order: Order) => ({ answer: await send(order), order });
+
+  return async function press(order: Order): Promise<void> {
+    sent ??= deliver(order);
+    const taken = await sent.catch((error) => {
+      sent = undefined;
+      if (ServiceError.from(error).code === LOST_ANSWER) showLostAnswer();
+      else onRefused(error, order);
+    });
+    if (!taken) return;
+    void reloadAccounts();
+    try {
+      await onAccepted(taken.answer, taken.order);
+    } catch {
+      resetTo(navigationRef, [{ name: 'HomeStack' }]); // the home shows what was done, an error sheet would deny it
+    }
+  };
+}
+
+/** Nobody can tell yet. To call it a failure would invite the customer to pay twice. */
+function showLostAnswer() {
+  const [title, subtitle] = [getText('lostAnswer.title'), getText('lostAnswer.subtitle')];
+  AppActions.showError({ errorModal: { show: true, title, subtitle } });
+}

@@ -1,0 +1,64 @@
+import type { SecondFactorOutcome } from '@/components/security/SecondFactorModal';
+import { isArsCurrencyCode } from '@/constants/currencies';
+import { getText } from '@/i18n/getText';
+import { orderOnce } from '@/navigation/confirm/orderOnce';
+import { showDoneScreen } from '@/navigation/done/showDoneScreen';
+import type { AnyNavigation } from '@/navigation/resetTo';
+import { CashExtractionService } from '@/services/CashExtractionService';
+import type { Extraction } from '@/services/CashExtractionService.types';
+import { SavingAccountService } from '@/services/SavingAccountService';
+import { AppActions } from '@/store/appSlice';
+import Formatter from '@/utils/Formatter';
+import { type FormattedAccount, formatAccount } from '@/utils/formatAccount';
+import { timeout } from '@/utils/wait';
+import { findRepeatIssue, usualLimits } from './extractionLimits';
+import { extractionSender } from './extractionSender';
+import { ownContact } from './ownContact';
+import { showExtractionError } from './showExtractionError';
+
+/** The account that pays. When it can't, the customer is told why, and there is none. */
+async function findPaying(amount: number): Promise<FormattedAccount | undefined> {
+  const accounts = await SavingAccountService.getSavingsAccount();
+  const pesos = accounts.find(({ currency }) => isArsCurrencyCode(currency));
+  if (!pesos) throw new Error('The customer has no account in pesos');
+  const account = formatAccount(pesos);
+  const limits = await CashExtractionService.getLimit(account).catch(() => usualLimits);
+  const issue = findRepeatIssue({ amount, balance: account.amount, limits });
+  if (!issue) return account;
+  void timeout(200).then(() => AppActions.showError({ errorModal: { show: true, subtitle: issue } }));
+  return undefined;
+}
+
+const orderOf = (navigation: AnyNavigation) =>
+  orderOnce({
+    send: extractionSender({ mustSaveContact: false }),
+    onRefused: showExtractionError,
+    onAccepted: (_, { amount }) =>
+      showDoneScreen(navigation, {
+        buttonText: getText('ok'),
+        title: getText('cashExtraction.title'),
+        subtitle: getText('WOC.doneScreenSubtitle', { amount: Formatter.currency(amount) }),
+        image: 'extraccion',
+        redirectScreen: [{ name: 'HomeStack' }],
+      }),
+  });
+
+/**
+ * Orders cash of the past once more, for the same person. A screen keeps one, so that a try whose answer got lost is
+ * looked for before the next.
+ */
+export function extractionRepeater(navigation: AnyNavigation) {
+  let order: ReturnType<typeof orderOf> | undefined;
+
+  return async function repeat(
+    { amount, extractionContact }: Extraction,
+    getToken: () => Promise<SecondFactorOutcome>,
+  ): Promise<void> {
+    const account = await findPaying(amount).catch(showExtractionError);
+    if (!account) return;
+    order ??= orderOf(navigation);
+    const secondFactor = await getToken();
+    if (secondFactor === undefined) return;
+    await order({ account, contact: { ...ownContact(), ...extractionContact }, amount, secondFactor });
+  };
+}
