@@ -7,6 +7,7 @@ export { MovementsItem } from './accounts/MovementsItem';
 export { MovementsListHeader } from './accounts/MovementsListHeader';
 export { Shortcuts } from './accounts/Shortcuts';
 export { ButtonGroup } from './buttons/ButtonGroup';
+export { ButtonPair } from './buttons/ButtonPair';
 export { CircleButton } from './buttons/CircleButton';
 export { CircleCheck } from './buttons/CircleCheck';
 export { ConfirmButton } from './buttons/ConfirmButton';

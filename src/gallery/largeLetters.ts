@@ -4,7 +4,7 @@ import { FontSizes } from '@/theme/FontSizes';
 
 /**
  * Plays the system's letter size in a browser, which has none: `/gallery?section=buttons&letters=2`. Texts grow and
- * components that ask for the font scale get it; letters from 24 up grow to 1.3, as on a phone.
+ * components that ask for the font scale get it.
  */
 export function largeLetters(): void {
   if (Platform.OS !== 'web') return;
@@ -20,17 +20,31 @@ export function largeLetters(): void {
     return current;
   };
 
-  const style = document.createElement('style');
-  // Figures drawn in fixed shapes are hidden from screen readers, and grow as little as large letters.
-  const large = [24, 28, 32].map((size) => `[dir=auto][style*="font-size: ${size}px"]`);
   // Of a field only the letters grow, not the box.
-  const fields = Object.values(FontSizes).map(
-    (size) => `input[style*="font-size: ${size}px"] { font-size: ${size * scale}px !important }`,
-  );
-  style.textContent = `
-    [dir=auto]:not(input, textarea) { zoom: ${scale} }
-    ${[...large, '[aria-hidden=true] [dir=auto]'].join()} { zoom: ${Math.min(scale, 1.3)} }
-    ${fields.join('')}
-  `;
+  const style = document.createElement('style');
+  style.textContent = Object.values(FontSizes)
+    .map((size) => `input[style*="font-size: ${size}px"] { font-size: ${size * scale}px !important }`)
+    .join('');
   document.head.append(style);
+
+  const enlarge = () => {
+    for (const text of document.querySelectorAll<HTMLElement>('[dir=auto]:not(input, textarea)'))
+      text.style.zoom ||= String(Math.min(scale, greatest(text)));
+  };
+  new MutationObserver(enlarge).observe(document, { childList: true, subtree: true });
+}
+
+type Growth = { maxFontSizeMultiplier?: number; allowFontScaling?: boolean };
+type Fiber = { return: Fiber | null; memoizedProps: Growth | null };
+
+/** How much a text lets itself be enlarged: a browser forgets that, React keeps it. */
+function greatest(text: HTMLElement): number {
+  const name = Object.keys(text).find((key) => key.startsWith('__reactFiber'));
+  let fiber = name ? (text as unknown as Record<string, Fiber | null>)[name] : null;
+  for (; fiber; fiber = fiber.return) {
+    const { memoizedProps: props } = fiber;
+    if (props?.allowFontScaling === false) return 1;
+    if (props && 'maxFontSizeMultiplier' in props) break;
+  }
+  return fiber?.memoizedProps?.maxFontSizeMultiplier ?? Number.POSITIVE_INFINITY;
 }

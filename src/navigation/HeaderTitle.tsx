@@ -3,7 +3,7 @@ import { FontSizes } from '@/theme/FontSizes';
 
 type HeaderTitleProps = { text: string | undefined; color: string };
 
-/** The title of every header. It has one line beside the buttons, so large letters enlarge it less. */
+/** The title of every header. It stands beside the buttons, so large letters enlarge it less. */
 export function HeaderTitle({ text, color }: HeaderTitleProps) {
   return (
     <TextView
@@ -11,7 +11,7 @@ export function HeaderTitle({ text, color }: HeaderTitleProps) {
       align="center"
       size={FontSizes.fontSubTitle}
       color={color}
-      lines={1}
+      lines={2}
       maxFontSizeMultiplier={1.3}
       text={text}
     />

@@ -1,5 +1,13 @@
 import { type ComponentRef, useEffect, useRef } from 'react';
-import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import { useTouchPress } from '@/components/buttons/useTouchPress';
 import { TextView } from '@/components/texts/TextView';
@@ -86,6 +94,7 @@ type TabLabelProps = Look & {
 
 function TabLabel({ label, marked, onTouch, onPlaced, style, labelContainerStyle }: TabLabelProps) {
   const touch = useTouchPress(onTouch);
+  const { fontScale } = useWindowDimensions();
   return (
     <Pressable
       role="tab"
@@ -98,7 +107,7 @@ function TabLabel({ label, marked, onTouch, onPlaced, style, labelContainerStyle
         <TextView
           semiBold
           align="center"
-          lines={1}
+          lines={fontScale > 1 ? 2 : 1}
           maxFontSizeMultiplier={1.3}
           color={marked ? Colors.dodgerBlue : Colors.warmGray}
           size={FontSizes.fontSubTitle}

@@ -67,6 +67,7 @@ export function BottomModalMultiple({
               accessibilityRole="header"
               text={title}
               color={Colors.mineShaft}
+              style={styles.title}
             />
           ) : null}
           {fullHeight && !canScroll ? (
@@ -87,6 +88,7 @@ export function BottomModalMultiple({
 }
 
 const styles = StyleSheet.create({
+  title: { paddingHorizontal: 16 },
   window: { flex: 1, justifyContent: 'flex-end' },
   low: { flexShrink: 1 },
   full: { height: '100%', paddingBottom: 0, borderTopLeftRadius: 0, borderTopRightRadius: 0 },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { MyButton } from '@/components/buttons/MyButton';
+import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Zivu } from '@/components/drawings/Zivu';
 import { TextView } from '@/components/texts/TextView';
@@ -63,23 +63,17 @@ export function TransactionalDoneFooter({
         ) : null}
       </View>
       {satisfactionSurvey ? <CsatSurvey event={event} /> : null}
-      <View style={styles.buttons}>
-        {onOtherOperation ? (
-          <MyButton
-            inverted
-            fullWidth={false}
-            styles={styles.button}
-            label={getText('transfers.doneFooter.anotherOperation')}
-            onPressButton={onOtherOperation}
-          />
-        ) : null}
-        <MyButton
-          fullWidth={false}
-          styles={styles.button}
-          label={getText('finish')}
-          onPressButton={onFinish}
-        />
-      </View>
+      <ButtonPair
+        buttons={[
+          onOtherOperation && {
+            inverted: true,
+            label: getText('transfers.doneFooter.anotherOperation'),
+            onPressButton: onOtherOperation,
+          },
+          { label: getText('finish'), onPressButton: onFinish },
+        ]}
+        style={styles.buttons}
+      />
     </>
   );
 }
@@ -89,6 +83,5 @@ const styles = StyleSheet.create({
   column: { flexDirection: 'column', alignItems: 'flex-start' },
   operation: { flex: 1 },
   receipt: { alignItems: 'center', justifyContent: 'center', minWidth: RECEIPT, gap: 4 },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 12, marginTop: 24 },
-  button: { flexGrow: 1, flexBasis: 136, marginTop: 0 },
+  buttons: { marginTop: 24 },
 });

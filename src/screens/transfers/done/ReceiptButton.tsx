@@ -28,5 +28,13 @@ export const ReceiptButton = ({ didi, label, busy, onPress, testID }: Props) => 
 );
 
 const styles = StyleSheet.create({
-  button: { alignItems: 'center', justifyContent: 'center', gap: 4, minWidth: 88, minHeight: 44 },
+  /** At the right, also where it has no room beside the words. */
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    minWidth: 88,
+    minHeight: 44,
+    marginLeft: 'auto',
+  },
 });

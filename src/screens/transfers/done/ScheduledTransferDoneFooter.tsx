@@ -14,6 +14,7 @@ import { noop } from '@/utils/noop';
 
 import type { TransferScreenProps } from '../TransferStackParams';
 import { DoneAmount } from './DoneAmount';
+import { ReceiverName } from './ReceiverName';
 
 type Done = TransferScreenProps<'TransferDoneScreen'>;
 
@@ -45,7 +46,7 @@ export function ScheduledTransferDoneFooter() {
         color={Colors.newGray}
         text={getText('transfers.options.youSentTo')}
       />
-      <TextView bold lines={1} color={Colors.mineShaft} text={destinationName} />
+      <ReceiverName name={destinationName} />
       <DoneAmount amount={amount} currency={currency} />
       <CsatComponent
         visible

@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { MyButton, TextView, Zivu } from '@/components';
+import { ButtonPair, TextView, Zivu } from '@/components';
 import { CsatModal } from '@/components/promotions/CsatModal';
 import { CsatType } from '@/constants/CsatType';
 import { Events } from '@/constants/Events';
@@ -15,6 +15,7 @@ import { useReceipt } from '@/utils/useReceipt';
 import type { TransferScreenProps } from '../TransferStackParams';
 import { DoneAmount } from './DoneAmount';
 import { ReceiptButton } from './ReceiptButton';
+import { ReceiverName } from './ReceiverName';
 
 type Done = TransferScreenProps<'TransferDoneScreen'>;
 
@@ -66,7 +67,7 @@ export function TransferFooter() {
             color={Colors.newGray}
             text={getText('transfers.doneFooter.youSentTo')}
           />
-          <TextView bold lines={1} color={Colors.mineShaft} text={destinationName} />
+          <ReceiverName name={destinationName} />
         </View>
         <ReceiptButton
           didi="receipt"
@@ -96,23 +97,22 @@ export function TransferFooter() {
           />
         </View>
       ) : null}
-      <View style={styles.buttons}>
-        <MyButton
-          inverted
-          fullWidth={false}
-          label={getText('transfers.doneFooter.anotherOperation')}
-          onPressButton={() => navigation.replace('TransfersHomeScreen')}
-          styles={styles.button}
-          testID="TransferFooter.newTransferButton"
-        />
-        <MyButton
-          fullWidth={false}
-          label={getText('transfers.doneFooter.finalize')}
-          onPressButton={finish}
-          styles={styles.button}
-          testID="TransferFooter.doneButton"
-        />
-      </View>
+      <ButtonPair
+        buttons={[
+          {
+            inverted: true,
+            label: getText('transfers.doneFooter.anotherOperation'),
+            onPressButton: () => navigation.replace('TransfersHomeScreen'),
+            testID: 'TransferFooter.newTransferButton',
+          },
+          {
+            label: getText('transfers.doneFooter.finalize'),
+            onPressButton: finish,
+            testID: 'TransferFooter.doneButton',
+          },
+        ]}
+        style={styles.buttons}
+      />
       <TextView
         semiBold
         align="center"
@@ -147,7 +147,6 @@ const styles = StyleSheet.create({
   receiver: { flexGrow: 1, flexShrink: 1, flexBasis: 152 },
   apart: { marginTop: 16 },
   contact: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, marginTop: 16 },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, marginTop: 16 },
-  button: { flexGrow: 1, flexBasis: 136 },
+  buttons: { marginTop: 24 },
   survey: { marginTop: 12, paddingVertical: 12 },
 });

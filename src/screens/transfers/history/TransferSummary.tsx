@@ -4,6 +4,7 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
+import { ReceiverName } from '../done/ReceiverName';
 import { DescriptionTag } from './DescriptionTag';
 
 type Props = {
@@ -18,12 +19,7 @@ type Props = {
 export const TransferSummary = ({ label, transfer, descriptionName }: Props) => (
   <>
     <TextView size={FontSizes.fontSubTitle} color={Colors.newGray} text={label} />
-    <TextView
-      bold
-      lines={1}
-      color={Colors.mineShaft}
-      text={transfer.destinationSubAccount.contact.fullName}
-    />
+    <ReceiverName name={transfer.destinationSubAccount.contact.fullName} />
     <DescriptionTag text={descriptionName} />
     <TextView
       semiBold

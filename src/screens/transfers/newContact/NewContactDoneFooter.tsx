@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { MyButton, TextView } from '@/components';
+import { ButtonPair, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import { resetTo } from '@/navigation/resetTo';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
@@ -41,29 +41,27 @@ export function NewContactDoneFooter({ originAccount, destinationAccount: destin
       />
       <TextView bold color={Colors.mineShaft} text={capitalizeWords(destination.contactName)} />
       <ContactAccountRow account={destination} style={styles.account} />
-      <View style={styles.buttons}>
-        <MyButton
-          inverted
-          fullWidth={false}
-          label={getText('back')}
-          onPressButton={leave}
-          styles={styles.button}
-          testID="NewContactDoneFooter.back"
-        />
-        <MyButton
-          fullWidth={false}
-          label={getText('transfers.tranfer')}
-          onPressButton={pay}
-          styles={styles.button}
-          testID="NewContactDoneFooter.transfer"
-        />
-      </View>
+      <ButtonPair
+        buttons={[
+          {
+            inverted: true,
+            label: getText('back'),
+            onPressButton: leave,
+            testID: 'NewContactDoneFooter.back',
+          },
+          {
+            label: getText('transfers.tranfer'),
+            onPressButton: pay,
+            testID: 'NewContactDoneFooter.transfer',
+          },
+        ]}
+        style={styles.buttons}
+      />
     </>
   );
 }
 
 const styles = StyleSheet.create({
   account: { marginTop: 12, borderWidth: 1, borderColor: Colors.borderGrey },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, marginTop: 16 },
-  button: { flexGrow: 1, flexBasis: 136 },
+  buttons: { marginTop: 24 },
 });

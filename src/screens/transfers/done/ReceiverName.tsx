@@ -1,0 +1,8 @@
+import { TextView, useLargeLetters } from '@/components';
+import { Colors } from '@/theme/Colors';
+
+/** On one line, and in large letters on as many as it needs. */
+export function ReceiverName({ name }: { name: string }) {
+  const isLarge = useLargeLetters();
+  return <TextView bold lines={isLarge ? undefined : 1} color={Colors.mineShaft} text={name} />;
+}
