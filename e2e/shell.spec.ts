@@ -70,6 +70,34 @@ test('who gets in all the same is not told that the start was refused', async ({
   await expect(page.getByText('No pudimos iniciar sesión')).toBeHidden();
 });
 
+test('a feature whose code is still on its way shows its header at once, and can be left', async ({ page }) => {
+  const held: (() => void)[] = [];
+  await page.route(/TransferStack-/, (route) => void held.push(() => void route.continue()));
+  await page.goto('/');
+  await logIn(page);
+  await page.getByRole('button', { name: 'Transferir' }).last().click();
+  await expect(page.getByRole('heading', { name: 'Transferencias' })).toBeVisible();
+  await expect(page.getByRole('progressbar', { name: 'Cargando' }).last()).toBeVisible();
+  await page.getByTestId('Header.back').last().click();
+  await expect(page.getByTestId('AccountPage.ARS')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Transferir' }).last().click();
+  for (const release of held) release();
+  await expect(page.getByText('Nueva transferencia')).toBeVisible();
+});
+
+test('a shared screen is titled each time it is opened', async ({ page }) => {
+  await page.goto('/');
+  await logIn(page);
+  for (const _time of ['first', 'second']) {
+    await page.getByTestId('HomeMainButtons.buttonInsertOrExtractMoney').click();
+    await expect(page.getByRole('heading', { name: 'Depositar o extraer' })).toBeVisible();
+    await page.getByText('En Efectivo').click();
+    await expect(page.getByRole('heading', { name: 'Depositar o extraer' })).toBeVisible();
+    await page.goBack();
+  }
+});
+
 test('each page has one header, the end of an operation none, and nothing leads back into it', async ({
   page,
   bank,

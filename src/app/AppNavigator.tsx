@@ -4,9 +4,11 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { getText } from '@/i18n/getText';
 import { setAvailableRoutes } from '@/navigation/availableRoutes';
 import { createStack } from '@/navigation/createStack';
+import type { GenericStackParams } from '@/navigation/GenericStackParams';
 import { HeaderBackImage } from '@/navigation/HeaderKit';
 import {
   BlueHeader,
+  firstScreen,
   frontHasOwnHeader,
   getHeaderRight,
   getTitle,
@@ -40,9 +42,10 @@ function rootHeaderShown(route: HeaderRoute): boolean {
 const genericHeader: Options = ({ route, navigation }) => {
   const current =
     (navigation.getState().routes as HeaderRoute[]).find(({ key }) => key === route.key) ?? route;
+  const feature = genericFeatures[firstScreen(current).name as keyof GenericStackParams];
   return {
     headerShown: rootHeaderShown(current),
-    ...BlueHeader({ params: { title: getTitle(current) } }),
+    ...BlueHeader({ params: { title: getTitle(current) || (feature?.title && getText(feature.title)) } }),
     headerRight: getHeaderRight(current),
   };
 };

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 
+import type { TextKey } from '@/i18n/getText';
 import type { GenericStackParams } from '@/navigation/GenericStackParams';
 import type { HomeTabs } from '@/navigation/homeTabs';
 import { lazyScreen } from '@/navigation/lazyScreen';
@@ -8,7 +9,7 @@ import type { RootStackParams } from '@/navigation/RootStackParams';
 import { RootStack } from '@/screens/session/RootStack';
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen names its own props
-export type AnyScreen = ComponentType<any> & { bring?: () => Promise<unknown> };
+export type AnyScreen = ComponentType<any> & { bring?: () => Promise<unknown>; title?: TextKey | undefined };
 
 /**
  * The features that exist, one line each: the title that stands there from the first moment, and the code, which is
@@ -29,10 +30,16 @@ export const genericFeatures: Partial<Record<keyof GenericStackParams, AnyScreen
   EnterSmsScreen: lazyScreen(() => import('@/screens/onboarding/phone/EnterSmsScreen')),
   StepSelectCodeChannel: lazyScreen(() => import('@/screens/onboarding/phone/StepSelectCodeChannel')),
   StepValidationSmsScreen: lazyScreen(() => import('@/screens/onboarding/phone/StepValidationSmsScreen')),
-  StatementsScreen: lazyScreen(() => import('@/screens/accounts/statements/StatementsScreen')),
+  StatementsScreen: lazyScreen(() => import('@/screens/accounts/statements/StatementsScreen'), {
+    title: 'statements.title',
+  }),
   SortShortcutsScreen: lazyScreen(() => import('@/screens/accounts/shortcuts/SortShortcutsScreen')),
-  ExtractionStack: lazyScreen(() => import('@/screens/cash/addMoney/ExtractionStack')),
-  WOCTabStack: lazyScreen(() => import('@/screens/cash/order/WOCTabStack')),
+  ExtractionStack: lazyScreen(() => import('@/screens/cash/addMoney/ExtractionStack'), {
+    title: 'actions.depositOrExtract',
+  }),
+  WOCTabStack: lazyScreen(() => import('@/screens/cash/order/WOCTabStack'), {
+    title: 'shortcuts.cashExtraction',
+  }),
 };
 
 /** What the home's tabs open beside the accounts. */

@@ -17,7 +17,7 @@ export type GenericStackParams = PhoneScreensParams & {
   NewDoneScreen: NewDoneScreenParams | undefined;
   ConfirmScreen: ConfirmScreenParams | undefined;
   ExitScreen: undefined;
-  StatementsScreen: { account: SavingAccount; title?: string };
+  StatementsScreen: { account: SavingAccount };
   SecurityAndPrivacyScreen: object | undefined;
   WOCTabStack: object | undefined;
   EntUnoDetailsEventScreen: object | undefined;

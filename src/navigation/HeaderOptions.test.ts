@@ -32,7 +32,8 @@ test('the exchange screen gives way to the confirmation above it once', () => {
   expect([hideHeaderShown(exchange), hideHeaderShown(exchange)]).toEqual([false, true]);
 });
 
-test('the title is that of the first screen, and empty before there is one', () => {
+test('the title is that of the first screen, from the moment on in which it is opened', () => {
   expect(getTitle(holding('StatementsScreen', 'ConfirmScreen'))).toBe('StatementsScreen');
-  expect(getTitle(opened('StatementsScreen'))).toBe('');
+  const params = { screen: 'StatementsScreen', params: { title: 'Resúmenes' } };
+  expect(getTitle({ name: 'GenericStack', params })).toBe('Resúmenes');
 });

@@ -76,13 +76,14 @@ export function getRoute(route: HeaderRoute): HeaderRoute {
   return route.state?.routes[route.state.index ?? 0] ?? route;
 }
 
-/** The root's header follows the screen that the generic stack was opened with, not the one pushed above it. */
-function decidingRoute(genericStack: HeaderRoute): HeaderRoute {
-  const first = genericStack.state?.routes[0];
-  if (first) return getRoute(first);
-  const { screen = '' } = (genericStack.params ?? {}) as { screen?: string };
-  return { name: screen };
+/** The screen that the generic stack was opened with. While it is opened, only its caller has told which. */
+export function firstScreen({ state, params }: HeaderRoute): HeaderRoute {
+  const { screen = '', params: given } = (params ?? {}) as { screen?: string; params?: object };
+  return state?.routes[0] ?? { name: screen, params: given };
 }
+
+/** The root's header follows the first screen, not the one pushed above it. */
+const decidingRoute = (genericStack: HeaderRoute): HeaderRoute => getRoute(firstScreen(genericStack));
 
 const ROOT_HEADER_SCREENS = new Set<string>([
   ScreenNames.TransferStack.TransfersHomeScreen.screen,

@@ -10,8 +10,10 @@ import { AppHeader } from './AppHeader';
 import { blueScreen } from './HeaderOptions';
 
 export type LoadingLook = {
-  /** Of the header. Without it the screen stands under one that is there already. */
+  /** Of the header that stands above it. */
   title?: TextKey | undefined;
+  /** Draws that header, too. */
+  withHeader?: boolean | undefined;
   /** `blue` where the head of the page goes on in the colour of the header. */
   ground?: 'grey' | 'blue' | undefined;
 };
@@ -20,14 +22,14 @@ export type LoadingLook = {
 const rows = [132, 96, 148, 112, 124, 88, 140, 104, 120, 136];
 
 /** The page of a feature whose code is on its way: its header, its ground, and a place for each thing to come. */
-export function ScreenLoading({ title, ground = 'grey' }: LoadingLook) {
+export function ScreenLoading({ title, withHeader, ground = 'grey' }: LoadingLook) {
   const navigation = useNavigation();
   return (
     <View style={styles.screen}>
-      {title ? (
+      {withHeader ? (
         <AppHeader
           navigation={navigation}
-          options={blueScreen({ route: { params: { title: getText(title) } }, navigation })}
+          options={blueScreen({ route: { params: { title: title && getText(title) } }, navigation })}
         />
       ) : null}
       <View

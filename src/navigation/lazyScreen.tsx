@@ -35,5 +35,6 @@ export function lazyScreen<Props extends object>(
   // React's own `lazy` would show its stand-in for 300 ms even when the code is there.
   return Object.assign((screen: Props) => <LateScreen code={code} look={look} screen={screen} />, {
     bring: code.bring,
+    title: look.title,
   });
 }

@@ -9,4 +9,4 @@ export const lazyStack = <Props extends object>(
   title: TextKey,
   load: () => Promise<ScreenModule<Props>>,
   ground?: LoadingLook['ground'],
-) => lazyScreen(load, { title, ground });
+) => lazyScreen(load, { title, ground, withHeader: true });

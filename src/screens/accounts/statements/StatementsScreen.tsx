@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { BorderRadiusCard, ContainerParent, RetryLink, TextView } from '@/components';
@@ -19,7 +19,7 @@ const showFailure = (error: unknown) => {
 };
 
 /** The monthly statements of an account, each a document to open. */
-export default function StatementsScreen({ navigation, route }: GenericScreenProps<'StatementsScreen'>) {
+export default function StatementsScreen({ route }: GenericScreenProps<'StatementsScreen'>) {
   const { account } = route.params;
   const [opening, setOpening] = useState(false);
   const {
@@ -31,8 +31,6 @@ export default function StatementsScreen({ navigation, route }: GenericScreenPro
     ask: () => SavingAccountService.getStatements(account),
     onFailure: showFailure,
   });
-
-  useEffect(() => navigation.setParams({ title: getText('statements.title') }), [navigation]);
 
   async function open(date: string) {
     setOpening(true);

@@ -1,4 +1,3 @@
-import { getText } from '@/i18n/getText';
 import { createTopTabs } from '@/navigation/createTopTabs';
 
 import { WOCMapsScreen } from './WOCMapsScreen';
@@ -8,16 +7,14 @@ const Tab = createTopTabs();
 
 /** The home of cash without a card. Its header is the one above the shared screens. */
 export default function WOCTabStack() {
-  const titled = { title: getText('shortcuts.cashExtraction') };
   return (
     <Tab.Navigator>
       <Tab.Screen
         name="WOCMapsScreen"
         component={WOCMapsScreen}
-        initialParams={titled}
         options={{ swipeEnabled: false }} // a finger moves the map
       />
-      <Tab.Screen name="WOCReceiptScreen" component={WOCReceiptScreen} initialParams={titled} />
+      <Tab.Screen name="WOCReceiptScreen" component={WOCReceiptScreen} />
     </Tab.Navigator>
   );
 }
