@@ -70,7 +70,9 @@ test('who gets in all the same is not told that the start was refused', async ({
   await expect(page.getByText('No pudimos iniciar sesión')).toBeHidden();
 });
 
-test('a feature whose code is still on its way shows its header at once, and can be left', async ({ page }) => {
+test('a feature whose code is still on its way shows its header at once, and can be left', async ({
+  page,
+}) => {
   const held: (() => void)[] = [];
   await page.route(/TransferStack-/, (route) => void held.push(() => void route.continue()));
   await page.goto('/');
