@@ -8,13 +8,14 @@ import type {
   CreditCardPaymentInfo,
   PaymentReceiptEntry,
 } from '../../src/services/CreditCardsService.types.ts';
-import { type Card, closings, entryOf, type Purchase, statementOf } from '../cards/Card.ts';
+import { type Card, closings, entryOf, type Purchase, paidAfter, statementOf } from '../cards/Card.ts';
 import { debitCardNumber } from '../cards/cardNumbers.ts';
 import { deliveryOf } from '../cards/deliveryOf.ts';
 import { openCards } from '../cards/openCards.ts';
 import { pay, watchDueDates } from '../cards/pay.ts';
 import { statementDocument } from '../cards/statementDocument.ts';
 import { area } from '../frame/area.ts';
+import type { Bank } from '../frame/Bank.ts';
 import type { Call } from '../frame/Call.ts';
 import { addDays, momentOf } from '../frame/calendar.ts';
 import { fromCents, toCents } from '../frame/money.ts';
@@ -25,13 +26,22 @@ import { addresses } from './addresses.ts';
 const BASE = 'api/v1/credit-cards';
 /** A new card is made and sent in this many days. */
 const DAYS_ON_ITS_WAY = 3;
+/** What customers ask for shows in the answers only later: the app has to remember it until then. */
+const DELAY = 10 * 60_000;
 
 /** Credit cards: what was bought and paid with them, and new ones on their way. */
 export const creditCards = area<PerCustomer<Card[]>>({
   start: perCustomer((customer, bank) => {
     const cards = openCards(customer, bank.clock.today());
-    for (const card of cards.filter(isInUse)) watchDueDates(bank, customer, card);
+    for (const card of cards) {
+      if (isInUse(card)) watchDueDates(bank, customer, card);
+      if (card.status === 'IN_PROGRESS') send(bank, card);
+    }
     return cards;
+  }),
+  guide: () => ({
+    title: 'Tarjeta de crédito',
+    text: 'Los clientes de este banco muestran cada estado de la tarjeta: al día, por vencer, vencida, con débito automático, dada de baja o en camino. Un pedido y una activación aparecen en las respuestas del banco a los 10 minutos, y una tarjeta nueva llega a los 3 días: para verlo, adelantá el reloj.',
   }),
   routes: {
     [`GET ${BASE}`]: (call, of): BankCreditCard[] => {
@@ -97,11 +107,17 @@ export const creditCards = area<PerCustomer<Card[]>>({
         throw new Refusal(404, 'REFERENCE_NOT_EXIST');
       return { base64: await statementDocument(card, closing, call.customer) };
     },
-    [`GET ${BASE}/payments/history`]: ({ customer, query }, of): PaymentReceiptEntry[] =>
-      of(customer)
-        .flatMap(({ payments }) => payments)
-        .filter(({ date }) => date.slice(0, 7) === query.month?.slice(0, 7))
-        .map(({ cobNumber, date, amount }) => ({ cobNumber, date, amount: fromCents(amount) })),
+    // The month of a statement lasts until the next one; any other day names its calendar month.
+    [`GET ${BASE}/payments/history`]: ({ customer, query, bank }, of): PaymentReceiptEntry[] => {
+      const { month = '' } = query;
+      const paidIn = (card: Card) =>
+        closings(card, bank.clock.today(), 12).includes(month)
+          ? paidAfter(card, month)
+          : card.payments.filter(({ date }) => date.slice(0, 7) === month.slice(0, 7));
+      return of(customer)
+        .flatMap(paidIn)
+        .map(({ cobNumber, date, amount }) => ({ cobNumber, date, amount: fromCents(amount) }));
+    },
 
     [`GET ${BASE}/:token/payments`]: (call, of): CreditCardPaymentInfo => {
       const card = find(call, of(call.customer));
@@ -116,7 +132,8 @@ export const creditCards = area<PerCustomer<Card[]>>({
         amount: { value: number; currency: 'ARS' | 'USD' };
         debitAccount: { accountNumber: string; subOperation: string };
       }>();
-      if (!isInUse(card) && card.status !== 'INACTIVE') throw new Refusal(422, 'CARD_NOT_ACTIVE');
+      if ((!isInUse(card) && card.status !== 'INACTIVE') || card.isClosed)
+        throw new Refusal(422, 'CARD_NOT_ACTIVE');
       const account = call.bank.ledger.find({
         owner: call.customer.username,
         number: debitAccount?.accountNumber ?? '',
@@ -164,18 +181,23 @@ export const creditCards = area<PerCustomer<Card[]>>({
       const cards = of(call.customer);
       const card = cards.find(({ number }) => number.endsWith(lastFourDigits) && lastFourDigits.length === 4);
       if (!card) throw new Refusal(404, 'CARD_NOT_FOUND');
-      if (card.status !== 'PENDING_ACTIVATION') throw new Refusal(409, 'CARD_SERVICES-409');
-      // A better card takes the place of the one before.
-      cards.splice(0, cards.length, card);
-      card.status = 'APPROVED';
+      if (card.status !== 'PENDING_ACTIVATION' || card.isActivated)
+        throw new Refusal(409, 'CARD_SERVICES-409');
+      card.isActivated = true;
+      call.bank.clock.after(DELAY, () => {
+        // A better card takes the place of the one before.
+        cards.splice(0, cards.length, card);
+        card.status = 'APPROVED';
+        watchDueDates(call.bank, call.customer, card);
+      });
     },
     [`POST ${BASE}/waitinglist/:cuil`]: (call) => {
       if (call.param('cuil') !== call.customer.cuil) throw new Refusal(403, 'FORBIDDEN');
     },
 
     [`GET ${BASE}/:token/tracking`]: (call, of) => {
-      const { requestedOn } = find(call, of(call.customer));
-      return deliveryOf(requestedOn, call.bank.clock.today(), DAYS_ON_ITS_WAY);
+      const card = find(call, of(call.customer));
+      return deliveryOf(card, call.bank.clock.today(), DAYS_ON_ITS_WAY);
     },
     [`GET ${BASE}/:token/delivery-address`]: (call, of) => {
       const { addressType } = find(call, of(call.customer));
@@ -220,18 +242,26 @@ function request(
 ) {
   const { bank, customer } = call;
   const card = cards.find((each) => each.segment === segment && each.status === 'AVAILABLE');
-  if (cards.some(({ status }) => status === 'IN_PROGRESS')) throw new Refusal(422, 'REQUEST_IN_PROCESS');
+  if (cards.some(({ status, requestedOn }) => requestedOn && status !== 'APPROVED'))
+    throw new Refusal(422, 'REQUEST_IN_PROCESS');
   if (!card) throw new Refusal(422, 'PRODUCT_NOT_FOUND');
   bank.ledger.find({ owner: customer.username, number: coreAccountNumber ?? '' });
   const address = addresses
     .of(bank)(customer)
     .find(({ addressType }) => addressType === deliveryAddressType);
   if (!address) throw new Refusal(422, 'ADDRESS_NOT_FOUND');
-  card.status = 'IN_PROGRESS';
   card.requestedOn = bank.clock.today();
   card.addressType = address.addressType;
-  bank.clock.at(momentOf(addDays(card.requestedOn, DAYS_ON_ITS_WAY), 9), () => {
-    card.status = 'PENDING_ACTIVATION';
+  bank.clock.after(DELAY, () => {
+    card.status = 'IN_PROGRESS';
+    send(bank, card);
   });
   return card;
+}
+
+/** The card is made and travels until somebody can activate it. */
+function send({ clock }: Bank, card: Card) {
+  clock.at(momentOf(addDays(card.requestedOn ?? clock.today(), DAYS_ON_ITS_WAY), 9), () => {
+    card.status = 'PENDING_ACTIVATION';
+  });
 }

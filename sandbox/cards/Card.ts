@@ -35,12 +35,18 @@ export type Card = {
   isChanging?: boolean;
   /** The statement whose automatic debit the customer has stopped. */
   stoppedFor?: string;
+  /** A cancelled card whose debt isn't paid in the app any more. */
+  isClosed?: boolean;
   /** When the customer asked for it, and where it goes. */
   requestedOn?: string;
   addressType?: string;
+  /** By its owner, while the bank still says that it waits for it. */
+  isActivated?: boolean;
+  /** Nobody was at home when it came. */
+  isMissed?: boolean;
 };
 
-const DAYS_TO_PAY = 14;
+export const DAYS_TO_PAY = 14;
 const DOLLAR = 1465;
 
 export function sumOf(items: readonly { currency: keyof Money; amount: number }[]): Money {
@@ -56,16 +62,33 @@ export function closings(card: Card, today: string, count: number): string[] {
   return Array.from({ length: count }, (_, index) => addMonths(card.closingDay, next - 1 - index));
 }
 
+const monthsOf = (day: string) => Number(day.slice(0, 4)) * 12 + Number(day.slice(5, 7));
+
+/** The closing so many months after another; not a month after it, where the months are of different length. */
+export const closingFrom = ({ closingDay }: Card, closing: string, months: number) =>
+  addMonths(closingDay, monthsOf(closing) - monthsOf(closingDay) + months);
+
 export const dueDateOf = (closing: string) => addDays(closing, DAYS_TO_PAY);
 
-const between = <Item extends { date: string }>(items: readonly Item[], after: string, until = '9') =>
-  items.filter(({ date }) => date > after && date <= until);
+/** What was paid from one closing until the next. */
+export function paidAfter(card: Card, closing: string) {
+  const next = closingFrom(card, closing, 1);
+  return card.payments.filter(({ date }) => date >= closing && date < next);
+}
 
-/** What a statement asks for. */
+/** What a statement asks for. Whatever was left of the one before, or paid beyond it, goes on into it. */
 export function statementOf(card: Card, closing: string) {
-  const purchases = between(card.purchases, addMonths(closing, -1), closing);
+  const before = closingFrom(card, closing, -1);
+  const purchases = card.purchases.filter(({ date }) => date > before && date <= closing);
   const total = sumOf(purchases);
-  return { purchases, total, minimum: Math.ceil(total.ARS * 0.08) };
+  if ([...card.purchases, ...card.payments].some(({ date }) => date <= before)) {
+    const { balance } = statementOf(card, before);
+    const paid = sumOf(paidAfter(card, before));
+    total.ARS += balance.ARS - paid.ARS;
+    total.USD += balance.USD - paid.USD;
+  }
+  const asked = { ARS: Math.max(0, total.ARS), USD: Math.max(0, total.USD) };
+  return { purchases, balance: total, total: asked, minimum: Math.ceil(asked.ARS * 0.08) };
 }
 
 const amount = (cents: number, currency: keyof Money): BankAmount => ({ value: cents / 100, currency });
@@ -73,11 +96,11 @@ const both = ({ ARS, USD }: Money) => [amount(ARS, 'ARS'), amount(USD, 'USD')];
 
 /** What was bought since a statement, paid of it, and is owed in all. */
 export function owed(card: Card, last: string): { running: Money; all: Money; paid: Money } {
-  const running = sumOf(between(card.purchases, last));
-  const paid = sumOf(between(card.payments, last));
-  const { total } = statementOf(card, last);
-  const all = { ARS: total.ARS + running.ARS - paid.ARS, USD: total.USD + running.USD - paid.USD };
-  return { running, all, paid };
+  const running = sumOf(card.purchases.filter(({ date }) => date > last));
+  const paid = sumOf(paidAfter(card, last));
+  const { balance } = statementOf(card, last);
+  const left = (currency: keyof Money) => Math.max(0, balance[currency] + running[currency] - paid[currency]);
+  return { running, all: { ARS: left('ARS'), USD: left('USD') }, paid };
 }
 
 /** "**** ****** *1234" */
@@ -99,14 +122,14 @@ export function entryOf(card: Card, today: string): BankCreditCard {
   return {
     ...common,
     hasStatements: true,
-    paymentAllowed: true,
+    paymentAllowed: !card.isClosed,
     limits: [limit, limit * 2, available, available + limit].map((cents) => ({
       amount: { value: cents / 100 },
     })),
     detail: {
       ...names,
-      finishDate: addMonths(last, 1),
-      dueDate: dueDateOf(addMonths(last, 1)),
+      finishDate: closingFrom(card, last, 1),
+      dueDate: dueDateOf(closingFrom(card, last, 1)),
       lastFinishDate: last,
       lastDueDate: dueDateOf(last),
       period: last,

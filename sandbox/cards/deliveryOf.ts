@@ -1,23 +1,75 @@
 import type { CreditCardTrackingStep } from '../../src/services/CreditCardsService.types.ts';
 import { addDays } from '../frame/calendar.ts';
 
-const STEPS = ['Pedido recibido', 'Tarjeta en producción', 'En camino', 'Entregada'];
+type Step = CreditCardTrackingStep;
+
+/** The steps, and after what share of the way each is done. */
+const STEPS: [title: string, share: number][] = [
+  ['Pedido recibido', 0],
+  ['Tarjeta en producción', 0.3],
+  ['En camino', 0.6],
+  ['Entregada', 1],
+];
+const CARRIER = 'https://correo.lumonet.example/seguimiento';
+
+const written = (day: string) => day.split('-').reverse().join('/');
+
+type Delivery = { requestedOn?: string; isMissed?: boolean };
 
 /** How far a card has come that arrives so many days after it was asked for. */
-export function deliveryOf(
-  requestedOn: string | undefined,
-  today: string,
-  days: number,
-): CreditCardTrackingStep[] {
+export function deliveryOf({ requestedOn, isMissed = false }: Delivery, today: string, days: number): Step[] {
   if (!requestedOn) return [];
-  return STEPS.map((title, index) => {
-    const day = addDays(requestedOn, Math.round((index * days) / (STEPS.length - 1)));
+  const reached = (share: number) => addDays(requestedOn, Math.round(share * days));
+  return STEPS.map(([title, share]): Step => {
+    const day = reached(share);
     const isDone = day <= today;
-    return {
+    const step: Step = {
       status: isDone ? 'OK' : 'ABSENT',
       title,
-      dateText: isDone ? day.split('-').reverse().join('/') : '',
+      dateText: isDone ? written(day) : '',
       subtitle: [],
     };
+    if (title === 'En camino' && isDone) return { ...step, subSteps: travelOf(day, today, isMissed) };
+    if (title === 'Entregada' && isDone && isMissed)
+      return {
+        ...step,
+        status: 'FAIL',
+        title: 'No pudimos entregarla',
+        subtitle: [{ type: 'TEXT', text: 'Volvemos a pasar en 48 h' }],
+      };
+    return step;
   });
+}
+
+/** What the carrier reports of a card that is on its way since a day. */
+function travelOf(since: string, today: string, isMissed: boolean): Step[] {
+  const visited = addDays(since, 1);
+  const wasVisited = visited <= today;
+  return [
+    {
+      status: 'OK',
+      title: 'La retiró el correo',
+      dateText: written(since),
+      subtitle: [
+        { type: 'TEXT', text: 'Correo del Sur' },
+        { type: 'LINK', text: 'Ver envío', link: CARRIER },
+      ],
+    },
+    {
+      status: wasVisited ? 'OK' : 'ABSENT',
+      title: 'Llegó a tu ciudad',
+      dateText: written(visited),
+      subtitle: [{ type: 'TEXT', text: 'Sucursal Centro' }],
+      ...(isMissed && {
+        linkedSteps: [
+          {
+            status: 'FAIL' as const,
+            title: 'Visita a tu domicilio',
+            dateText: written(visited),
+            subtitle: [{ type: 'TEXT' as const, text: 'No había nadie' }],
+          },
+        ],
+      }),
+    },
+  ];
 }

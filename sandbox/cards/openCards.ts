@@ -3,30 +3,20 @@ import { createHash } from 'node:crypto';
 import type { BankCreditCard } from '../../src/services/CreditCardsService.types.ts';
 import type { Customer } from '../frame/Customer.ts';
 import { addDays, addMonths } from '../frame/calendar.ts';
-import type { Card, Payment, Purchase } from './Card.ts';
-import { closings, dueDateOf, statementOf } from './Card.ts';
+import {
+  type Card,
+  closingFrom,
+  closings,
+  dueDateOf,
+  type Payment,
+  type Purchase,
+  statementOf,
+} from './Card.ts';
 import { creditCardNumber } from './cardNumbers.ts';
-
-type Segment = BankCreditCard['segment'];
-type Seed = [segment: Segment, status: BankCreditCard['status']];
-
-/** The bank lists what it offers beside what the customer has. Nobody else has a credit card. */
-const SEEDS: Record<string, Seed[]> = {
-  cliente: [['GOLD', 'APPROVED']],
-  oferta: [
-    ['STANDARD', 'AVAILABLE'],
-    ['BLACK', 'AVAILABLE'],
-  ],
-  mejora: [
-    ['STANDARD', 'APPROVED'],
-    ['BLACK', 'AVAILABLE'],
-  ],
-  refinancia: [['STANDARD', 'INACTIVE']],
-  dolarbloqueado: [['STANDARD', 'PENDING_ACTIVATION']],
-};
+import { type CardStory, stories } from './stories.ts';
 
 /** In cents. */
-const LIMITS: Record<Segment, number> = {
+const LIMITS: Record<BankCreditCard['segment'], number> = {
   STANDARD: 60_000_000,
   GOLD: 180_000_000,
   PLATINUM: 350_000_000,
@@ -35,6 +25,7 @@ const LIMITS: Record<Segment, number> = {
 
 /** What a month with the card looks like: the day after the closing, the shop, cents of each currency. */
 const MONTH: [day: number, establishment: string, ars: number, usd?: number][] = [
+  [1, 'Panadería Las Violetas', 985_000],
   [2, 'Supermercado El Molino', 8_745_000],
   [4, 'Música en línea', 0, 1_099],
   [6, 'Estación de servicio Ruta 3', 4_200_000],
@@ -51,34 +42,34 @@ const MONTHS = 13;
 const tokenOf = ({ username }: Customer, place: number) =>
   createHash('sha256').update(`card ${username} ${place}`).digest('hex').slice(0, 24);
 
-function newCard(customer: Customer, place: number, [segment, status]: Seed, today: string): Card {
-  return {
-    token: tokenOf(customer, place),
-    number: creditCardNumber(customer, place),
-    expirationDate: `${today.slice(5, 7)}/${Number(today.slice(2, 4)) + 4}`,
-    segment,
-    status,
-    limit: LIMITS[segment],
-    inDebt: status === 'INACTIVE',
-    closingDay: addDays(today, -6),
-    purchases: [],
-    payments: [],
-    howPaid: { paymentType: 'MANUAL' },
-  };
-}
-
-/** The cards as they are on the first day: the last statement closed some days ago and waits to be paid. */
+/** The cards as they are on the first day, each with its statements relative to it. */
 export const openCards = (customer: Customer, today: string): Card[] =>
-  (SEEDS[customer.username] ?? []).map((seed, index) => {
-    const card = newCard(customer, index + 1, seed, today);
-    if (seed[1] !== 'APPROVED' && seed[1] !== 'INACTIVE') return card;
-    card.purchases = purchasesOf(card, today);
-    card.payments = paymentsOf(card, today);
-    if (customer.username === 'mejora') card.howPaid = { paymentType: 'AUTOMATIC_DEBIT', debitSize: 'FULL' };
+  (stories[customer.username] ?? []).map((story, index) => {
+    const { segment, status, closedDaysAgo = 6, debitSize, requestedDaysAgo } = story;
+    const card: Card = {
+      token: tokenOf(customer, index + 1),
+      number: creditCardNumber(customer, index + 1),
+      expirationDate: `${today.slice(5, 7)}/${Number(today.slice(2, 4)) + 4}`,
+      segment,
+      status,
+      limit: LIMITS[segment],
+      inDebt: false,
+      closingDay: addDays(today, -closedDaysAgo),
+      purchases: [],
+      payments: [],
+      howPaid: debitSize ? { paymentType: 'AUTOMATIC_DEBIT', debitSize } : { paymentType: 'MANUAL' },
+      isClosed: story.isClosed ?? false,
+      isMissed: story.isMissed ?? false,
+    };
+    if (requestedDaysAgo) Object.assign(card, { requestedOn: addDays(today, -requestedDaysAgo) });
+    if (status !== 'APPROVED' && status !== 'INACTIVE') return card;
+    card.purchases = purchasesOf(card, story, today);
+    for (const payment of paymentsOf(card, story, today)) card.payments.unshift(payment);
     return card;
   });
 
-function purchasesOf(card: Card, today: string): Purchase[] {
+function purchasesOf(card: Card, { buys, status }: CardStory, today: string): Purchase[] {
+  if (buys === 'nothing') return [];
   const starts = Array.from({ length: MONTHS + 1 }, (_, index) => addMonths(card.closingDay, -index));
   const purchases = starts.flatMap((start, monthsAgo) =>
     MONTH.map(([day, establishment, ars, usd = 0], index): Purchase => {
@@ -94,23 +85,24 @@ function purchasesOf(card: Card, today: string): Purchase[] {
       };
     }),
   );
+  // A cancelled card buys nothing more.
+  const last = status === 'INACTIVE' ? card.closingDay : today;
   return purchases
-    .filter(({ date }) => date <= today)
+    .filter(({ date, currency }) => date <= last && (currency === 'ARS' || buys !== 'pesos'))
     .sort((one, other) => other.date.localeCompare(one.date));
 }
 
-/** Every statement but the last one was paid whole. */
-const paymentsOf = (card: Card, today: string): Payment[] =>
-  closings(card, today, MONTHS)
-    .slice(1)
-    .flatMap((closing, index) => {
-      const { total } = statementOf(card, closing);
-      const date = addDays(dueDateOf(closing), -2);
-      return (['ARS', 'USD'] as const).map((currency, place) => ({
-        cobNumber: String(820_000 + index * 2 + place),
-        date,
-        currency,
-        amount: total[currency],
-      }));
-    })
-    .filter(({ amount }) => amount > 0);
+/** Every statement but the last one was paid whole, the oldest first. */
+function* paymentsOf(card: Card, { paid = 0 }: CardStory, today: string): Generator<Payment> {
+  let number = 820_000;
+  for (const closing of closings(card, today, MONTHS).reverse()) {
+    const isLast = closingFrom(card, closing, 1) > today;
+    const { total } = statementOf(card, closing);
+    const date = isLast ? addDays(closing, 1) : addDays(dueDateOf(closing), -2);
+    for (const currency of ['ARS', 'USD'] as const) {
+      const amount = isLast ? Math.round((total[currency] * paid) / 100) * 100 : total[currency];
+      number += 1;
+      if (amount > 0) yield { cobNumber: String(number), date, currency, amount };
+    }
+  }
+}

@@ -1,9 +1,12 @@
 import type { Bank } from '../frame/Bank.ts';
 import type { Customer } from '../frame/Customer.ts';
-import { addMonths, momentOf } from '../frame/calendar.ts';
+import { addDays, momentOf } from '../frame/calendar.ts';
 import type { Account } from '../frame/Ledger.ts';
 import { Refusal } from '../frame/Refusal.ts';
-import { type Card, closings, dueDateOf, owed, statementOf } from './Card.ts';
+import { type Card, closingFrom, closings, dueDateOf, owed, statementOf } from './Card.ts';
+
+/** So long after the due date, who has paid less than the minimum is in debt. */
+const DAYS_OF_GRACE = 7;
 
 /** Takes the money, in cents of the account's currency, and writes the payment down. */
 export function pay({ ledger, clock }: Bank, card: Card, account: Account, amount: number) {
@@ -15,19 +18,28 @@ export function pay({ ledger, clock }: Bank, card: Card, account: Account, amoun
   });
   const date = clock.today();
   card.payments.unshift({ cobNumber: transactionNum, date, currency, amount });
+  if (card.inDebt) card.inDebt = owesMinimum(card, closings(card, date, 1)[0] ?? '');
 }
 
-/** On each due day the automatic debit pays, and who has paid less than the minimum is in debt. */
+const owesMinimum = (card: Card, statement: string) =>
+  owed(card, statement).paid.ARS < statementOf(card, statement).minimum;
+
+/** From a statement to the next: the automatic debit pays on the due day, and somebody may fall into debt. */
 export function watchDueDates(bank: Bank, customer: Customer, card: Card) {
   const [last = ''] = closings(card, bank.clock.today(), 1);
-  const { total, minimum } = statementOf(card, last);
-  bank.clock.at(momentOf(dueDateOf(last), 20), () => {
-    const { paymentType, debitSize } = card.howPaid;
-    const missing = (debitSize === 'MINIMUM' ? minimum : total.ARS) - owed(card, last).paid.ARS;
-    const account = bank.ledger.find({ owner: customer.username, currency: 'ARS' });
-    const isDebited = paymentType === 'AUTOMATIC_DEBIT' && card.stoppedFor !== last;
-    if (isDebited && missing > 0 && account.balance >= missing) pay(bank, card, account, missing);
-    card.inDebt = owed(card, last).paid.ARS < minimum;
-    bank.clock.at(momentOf(addMonths(last, 1), 9), () => watchDueDates(bank, customer, card));
+  const due = dueDateOf(last);
+  if (due >= bank.clock.today()) bank.clock.at(momentOf(due, 20), () => debit(bank, customer, card, last));
+  bank.clock.at(momentOf(addDays(due, DAYS_OF_GRACE), 9), () => {
+    card.inDebt = owesMinimum(card, last);
   });
+  bank.clock.at(momentOf(closingFrom(card, last, 1), 9), () => watchDueDates(bank, customer, card));
+}
+
+function debit(bank: Bank, customer: Customer, card: Card, statement: string) {
+  const { paymentType, debitSize } = card.howPaid;
+  if (paymentType !== 'AUTOMATIC_DEBIT' || card.stoppedFor === statement) return;
+  const { total, minimum } = statementOf(card, statement);
+  const missing = (debitSize === 'MINIMUM' ? minimum : total.ARS) - owed(card, statement).paid.ARS;
+  const account = bank.ledger.find({ owner: customer.username, currency: 'ARS' });
+  if (missing > 0 && account.balance >= missing) pay(bank, card, account, missing);
 }

@@ -1,0 +1,71 @@
+import assert from 'node:assert/strict';
+import { beforeEach, test } from 'node:test';
+
+import type { BankCreditCard } from '../src/services/CreditCardsService.types.ts';
+import { openBank } from './testing/openBank.ts';
+
+const { current, customer, reset, daysLater, balance } = await openBank();
+beforeEach(reset);
+
+async function cardsOf(username: string): Promise<BankCreditCard[]> {
+  const { cuil, documentNumber } = current().customer({ username });
+  const account = documentNumber.slice(-7);
+  return customer(username)('GET', `credit-cards?cuil=${cuil}&core-account-number=${account}`);
+}
+
+async function statement(username: string) {
+  const [card] = await cardsOf(username);
+  const { totalToPay, totalPaid, minimumToPay } = card?.detail ?? {};
+  return {
+    token: card?.token ?? '',
+    inDebt: card?.inDebt,
+    total: totalToPay?.value ?? 0,
+    paid: totalPaid?.value ?? 0,
+    minimum: minimumToPay?.value ?? 0,
+  };
+}
+
+async function pay(username: string, value: number, currency: 'ARS' | 'USD' = 'ARS') {
+  const { token } = await statement(username);
+  const { number: accountNumber, subAccount } = current().ledger.find({ owner: username, currency });
+  return customer(username)('POST', `credit-cards/${token}/payments`, {
+    amount: { value, currency },
+    debitAccount: { accountNumber, subOperation: subAccount },
+  });
+}
+
+test('a payment counts for its statement, and what it leaves open goes on into the next', async () => {
+  const { total, minimum } = await statement('porvencer');
+  const before = balance('porvencer', 'ARS');
+  assert.equal(await pay('porvencer', total - 100), undefined);
+  assert.equal(balance('porvencer', 'ARS'), before - Math.round(total * 100) + 10_000);
+  assert.equal((await statement('porvencer')).paid, Math.round(total * 100 - 10_000) / 100);
+  assert.ok(minimum > 0 && minimum < total);
+
+  daysLater(20);
+  const next = await statement('porvencer');
+  assert.equal(next.paid, 0);
+  assert.ok(next.total > 100);
+  assert.equal(await pay('porvencer', 10_000_000), 'INSUFICIENT_BALANCE');
+});
+
+test('who doesn’t pay is in debt after a week, until the minimum is there', async () => {
+  assert.equal((await statement('vencida')).inDebt, false);
+  daysLater(5);
+  const { inDebt, minimum } = await statement('vencida');
+  assert.equal(inDebt, true);
+  await pay('vencida', minimum);
+  assert.equal((await statement('vencida')).inDebt, false);
+});
+
+test('the automatic debit pays on the due day, unless it was stopped', async () => {
+  const { token } = await statement('debito');
+  await customer('debito')('PUT', `credit-cards/${token}/payments/automatic-debit?action=STOP`);
+  const { automaticDebit, stopDebit } = await customer('debito')('GET', `credit-cards/${token}/payments`);
+  assert.deepEqual([automaticDebit.stopDebit, stopDebit], [true, true]);
+
+  daysLater(9);
+  assert.equal((await statement('debito')).paid, 0);
+  const { paid, total } = await statement('mejora');
+  assert.equal(paid, total);
+});
