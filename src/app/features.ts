@@ -21,6 +21,11 @@ export const rootFeatures: Partial<Record<keyof RootStackParams, AnyScreen>> = {
   ForgotPasswordStep2Screen: lazyScreen(() => import('@/screens/session/ForgotPasswordStep2Screen')),
   HomeStack: lazyScreen(() => import('@/screens/accounts/HomeStack')),
   AdiStack: lazyStack('adi.title', () => import('@/screens/accounts/AdiStack'), 'blue'),
+  CreditCardStack: lazyStack(
+    'creditCardRequest.creditCard',
+    () => import('@/screens/creditCard/CreditCardStack'),
+    'blue',
+  ),
   TransferStack: lazyStack('transfers.title', () => import('@/screens/transfers/TransferStack'), 'blue'),
   WOCStack: lazyStack('shortcuts.cashExtraction', () => import('@/screens/cash/order/WOCStack')),
 };

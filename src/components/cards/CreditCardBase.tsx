@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
   card: { minHeight: 202 },
   content: { flexGrow: 1, margin: 16 },
   name: { position: 'absolute', top: 18, right: 16 },
-  network: { position: 'absolute', bottom: 20, right: 16 },
+  network: { position: 'absolute', bottom: 18, right: 16 },
 });

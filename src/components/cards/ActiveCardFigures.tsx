@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TextView } from '@/components/texts/TextView';
+import { CurrencySymbol } from '@/constants/currencies';
+import { EnumCreditCardStatus } from '@/constants/EnumCards';
+import { getText } from '@/i18n/getText';
+import type { CreditCardDetail } from '@/services/CreditCardsService.types';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+
+import { UpgradeAvailableBadge } from './UpgradeAvailableBadge';
+
+type Props = {
+  /** There is a better card to be had. */
+  upgradeAvailable?: unknown;
+  color: string;
+  status?: EnumCreditCardStatus | undefined;
+  mask: string | undefined;
+  consumption: CreditCardDetail['consumption'];
+  hidden?: boolean | undefined;
+};
+
+/** What was bought with the card since the last closing. */
+export function ActiveCardFigures({ upgradeAvailable, color, status, mask, consumption, hidden }: Props) {
+  const pesos = Formatter.currency(consumption.ars.value);
+  const dollars = Formatter.currency(consumption.usd.value, CurrencySymbol.USD);
+  const spent = { medium: true, size: FontSizes.fontMin, color, hidden, style: styles.spent };
+  return (
+    <View>
+      <View style={styles.head}>
+        {upgradeAvailable ? <UpgradeAvailableBadge color={color} /> : null}
+        <TextView
+          semiBold
+          color={status === EnumCreditCardStatus.INACTIVE ? Colors.white : color}
+          text={mask}
+        />
+      </View>
+      <TextView
+        size={FontSizes.fontSubTitle}
+        color={color}
+        text={getText('creditCardDetails.comsumptions', { date: Formatter.dateNow('DD/MM') })}
+      />
+      <View style={styles.amounts}>
+        <TextView {...spent} text={getText('creditCardDetails.arsDate', { date: pesos })} />
+        <TextView {...spent} text={getText('creditCardDetails.usdDate', { date: dollars })} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  /** Leaves our name its place in the corner. */
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4, marginRight: 84 },
+  amounts: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 12 },
+  spent: {
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    borderRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(255, 255, 255, 0.2)',
+  },
+});

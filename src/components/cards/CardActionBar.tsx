@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Touchable } from '@/components/buttons/Touchable';
+import { Zivu } from '@/components/drawings/Zivu';
+import { TextView } from '@/components/texts/TextView';
+import { EnumCreditCardStatus } from '@/constants/EnumCards';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import { CreditCardsService } from '@/services/CreditCardsService';
+import type { CardPrivateData } from '@/services/CreditCardsService.types';
+import { AppActions } from '@/store/appSlice';
+import { useStore } from '@/store/useStore';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { CardDataModal } from './CardDataModal';
+
+type Props = { showLimits: () => void; goToStatement: () => void };
+
+const noData: CardPrivateData = {
+  holderName: 'XXXXXX XXXXXX',
+  cardNumber: 'XXXX XXXXXX XXXXX',
+  expirationDate: 'xx/xx',
+};
+const { TC_BOTONERA_VER_DATOS_TARJETA, TC_BOTONERA_VER_LIMITES, TC_BOTONERA_VER_RESUMENES } =
+  Events.TARJETA_DE_CREDITO;
+
+const spin = (show: boolean) => AppActions.showSpinner({ spinnerModal: { show } });
+
+async function fetchData(token: string): Promise<CardPrivateData | undefined> {
+  spin(true);
+  const data = await CreditCardsService.getCardDetail(token).catch(() => undefined);
+  if (!data?.cardNumber)
+    AppActions.showError({
+      errorModal: { show: true, title: getText('creditCardDetails.errorGetPrivateDataTitle') },
+    });
+  spin(false);
+  return data?.cardNumber ? data : undefined;
+}
+
+/** What one does most with the card, under its face. */
+export function CardActionBar({ showLimits, goToStatement }: Props) {
+  const card = useStore(({ app }) => app.creditCards?.[0]);
+  const [data, setData] = useState(noData);
+  const [isShown, setShown] = useState(false);
+  const isCancelled = card?.status === EnumCreditCardStatus.INACTIVE;
+
+  async function showData() {
+    Analytics.track(TC_BOTONERA_VER_DATOS_TARJETA);
+    const found = await fetchData(card?.token ?? '');
+    if (!found) return;
+    setData(found);
+    setShown(true);
+  }
+
+  const buttons = [
+    { name: 'verDatosSvg', label: getText('actions.seeCardDetails'), off: false, onPress: showData },
+    {
+      name: isCancelled ? 'limitesDisabledSvg' : 'limitesSvg',
+      label: getText('actions.watchLimits'),
+      off: isCancelled,
+      onPress() {
+        Analytics.track(TC_BOTONERA_VER_LIMITES);
+        showLimits();
+      },
+    },
+    {
+      name: isCancelled && !card.paymentAllowed ? 'pagoServiciosDisabledSvg' : 'pagoServiciosSvg',
+      label: getText('actions.summariesAndPayments'),
+      off: isCancelled && !card.paymentAllowed,
+      onPress() {
+        Analytics.track(TC_BOTONERA_VER_RESUMENES);
+        goToStatement();
+      },
+    },
+  ];
+  return (
+    <View style={styles.bar}>
+      {buttons.map(({ name, label, off, onPress }) => (
+        <Touchable key={label} disabled={off} onPress={onPress} style={styles.button}>
+          <Zivu name={name} size={30} color={off ? Colors.disabledBlue : Colors.white} />
+          <TextView
+            semiBold
+            align="center"
+            size={FontSizes.ten}
+            color={off ? Colors.disabledBlue : Colors.white}
+            text={label}
+            style={styles.label}
+          />
+        </Touchable>
+      ))}
+      <CardDataModal visible={isShown} onCancel={() => setShown(false)} data={data} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignSelf: 'stretch', marginTop: 8 },
+  button: { flex: 1, alignItems: 'center', gap: 4 },
+  label: { maxWidth: 76 },
+});

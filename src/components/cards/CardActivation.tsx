@@ -1,0 +1,69 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { MyButton } from '@/components/buttons/MyButton';
+import { TextView } from '@/components/texts/TextView';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import type { CreditCardModel } from '@/services/CreditCardsService.types';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { GlobalStyles } from '@/theme/GlobalStyles';
+
+import { ActivationBanner } from './ActivationBanner';
+
+type Props = {
+  creditCard: CreditCardModel;
+  /** Dark, as it stands among the cards. */
+  styleHome?: boolean;
+};
+
+/** Leads from a card that has arrived to its activation. */
+export function CardActivation({ creditCard, styleHome = false }: Props) {
+  const { navigate } = useNavigation();
+  if (creditCard.cachedActivatedCard) {
+    return (
+      <View style={styles.done}>
+        <ActivationBanner isBlack />
+      </View>
+    );
+  }
+  function activate() {
+    Analytics.track(Events.TARJETA_DE_CREDITO.INTENCION_ACTIVAR_TC);
+    const params = { creditCard, isUpgrade: true };
+    navigate('CreditCardStack', { screen: 'ActivateCreditCardScreen', params });
+  }
+  const color = styleHome ? Colors.white : Colors.mineShaft;
+  return (
+    <View style={[styles.room, styleHome && styles.home]}>
+      <View style={[GlobalStyles.card, styles.box, styleHome && styles.dark]}>
+        <View style={styles.words}>
+          <TextView
+            semiBold
+            size={FontSizes.fontSubTitle}
+            color={color}
+            text={getText('upgradeCreditCard.activeCardLabel')}
+          />
+          <TextView size={FontSizes.fontMin} color={color} text={getText('upgradeCreditCard.activeCard')} />
+        </View>
+        <MyButton
+          fullWidth={false}
+          label={getText('activate')}
+          onPressButton={activate}
+          styles={styles.button}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  done: { alignSelf: 'stretch', marginTop: 10 },
+  room: { alignSelf: 'stretch', marginVertical: 8 },
+  home: { marginVertical: 0, marginHorizontal: 20, marginBottom: 20 },
+  box: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  dark: { backgroundColor: Colors.mineShaft },
+  words: { flex: 1 },
+  button: { minWidth: 96, marginTop: 0 },
+});

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BottomModal } from '@/components/modals/BottomModal';
+import { TextView } from '@/components/texts/TextView';
+import { getText } from '@/i18n/getText';
+import type { CreditCardModel } from '@/services/CreditCardsService.types';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+
+type Props = { card: CreditCardModel; visible: boolean; onClose: () => void };
+type Row = { title: string; inDues: number | undefined; inOnePayment: number | undefined };
+
+const Cell = ({ label, amount }: { label: string; amount: number | undefined }) => (
+  <View accessible style={styles.cell}>
+    <TextView align="center" size={FontSizes.fontMin} color={Colors.newGray} text={label} />
+    <TextView semiBold align="center" color={Colors.mineShaft} text={Formatter.currency(amount)} />
+  </View>
+);
+
+const Pair = ({ title, inDues, inOnePayment }: Row) => (
+  <View style={styles.pair}>
+    <TextView semiBold align="center" size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={title} />
+    <View style={styles.row}>
+      <Cell label={getText('creditCard.inDues')} amount={inDues} />
+      <Cell label={getText('creditCard.inOnePayment')} amount={inOnePayment} />
+    </View>
+  </View>
+);
+
+/** How much can be bought with the card, and how much of it is left. */
+export function ModalCreditCardLimits({ card, visible, onClose }: Props) {
+  const [whole, dues, leftWhole, leftDues] = (card.limits ?? []).map(({ amount }) => amount.value);
+  return (
+    <BottomModal showGreyHeader visible={visible} onClose={onClose} testID="ModalCreditCardLimits">
+      <View style={styles.content}>
+        <Pair title={getText('creditCard.limits')} inDues={dues} inOnePayment={whole} />
+        <Pair title={getText('creditCard.available')} inDues={leftDues} inOnePayment={leftWhole} />
+      </View>
+    </BottomModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 24, paddingTop: 8, paddingHorizontal: 16, paddingBottom: 32 },
+  pair: { gap: 8 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  cell: {
+    flexGrow: 1,
+    flexBasis: 140,
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: Colors.inputBackgroundGray,
+  },
+});

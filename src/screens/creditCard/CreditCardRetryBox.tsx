@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { GlobalStyles } from '@/theme/GlobalStyles';
+import { noop } from '@/utils/noop';
+
+type Props = { title: string; message: string; retryFunction?: () => void };
+
+/** In the place of what didn't load. */
+export const CreditCardRetryBox = ({ title, message, retryFunction = noop }: Props) => (
+  <View style={[GlobalStyles.card, styles.box]}>
+    <TextView semiBold size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={title} />
+    <TextView align="center" size={FontSizes.fontSubTitle} color={Colors.darkGray} text={message} />
+    <TextView
+      semiBold
+      size={FontSizes.fontSubTitle}
+      color={Colors.dodgerBlue}
+      text={getText('creditCardDetails.retry')}
+      onPress={retryFunction}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({ box: { alignItems: 'center', gap: 12, marginTop: 24, padding: 16 } });

@@ -1,0 +1,37 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { BorderRadiusCard, ContainerParent, showSubSteps } from '@/components';
+import { AppActions } from '@/store/appSlice';
+import { isEmpty } from '@/utils/emptiness';
+import { useAnswer } from '@/utils/useAnswer';
+
+import type { CreditCardScreenProps } from '../CreditCardStackParams';
+import { getDelivery } from './getDelivery';
+import { TrackDetail } from './TrackDetail';
+
+/** The way of a new card to its owner. */
+export function CreditCardTrackingScreen({ route }: CreditCardScreenProps<'CreditCardTrackingScreen'>) {
+  const { card } = route.params;
+  const { answer, loading } = useAnswer({
+    about: card.token,
+    ask: () => getDelivery(card.token),
+    onFailure: () => AppActions.showError({ errorModal: { show: true } }),
+  });
+  return (
+    <ContainerParent loading={loading} withPaddingBottom={false} testID="CreditCardTrackingScreen">
+      <BorderRadiusCard>
+        <ScrollView contentContainerStyle={styles.page}>
+          <TrackDetail
+            tracking={answer?.tracking}
+            isEmpty={isEmpty}
+            showSubSteps={showSubSteps}
+            card={card}
+            address={answer?.address ?? ''}
+          />
+        </ScrollView>
+      </BorderRadiusCard>
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({ page: { padding: 16, paddingTop: 24, paddingBottom: 32 } });

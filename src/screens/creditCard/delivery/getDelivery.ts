@@ -1,0 +1,20 @@
+import { getText } from '@/i18n/getText';
+import { CreditCardsService } from '@/services/CreditCardsService';
+import type { CardDeliveryAddress, CreditCardTrackingStep } from '@/services/CreditCardsService.types';
+
+export type Delivery = { tracking: CreditCardTrackingStep[]; address: string };
+
+/** "Se entregará en Belgrano 120 3, B, CP 1406 Flores Ciudad Autónoma de Buenos Aires" */
+export function writtenAddress(address: CardDeliveryAddress): string {
+  const { street, gateNumber, floor, apartment, zipCode, location, province } = address;
+  const label = getText('creditCardTracking.labelAddress');
+  const inside = (floor ? ` ${floor}` : '') + (apartment ? `, ${apartment}` : '');
+  const place = `CP ${zipCode} ${location.description} ${province.description}`;
+  return `${label} ${street} ${gateNumber}${inside}, ${place}`;
+}
+
+/** How far a card has come, and where it goes. */
+export async function getDelivery(token: string): Promise<Delivery> {
+  const address = writtenAddress(await CreditCardsService.deliveryAddress(token));
+  return { address, tracking: await CreditCardsService.tracking(token) };
+}

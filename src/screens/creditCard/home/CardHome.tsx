@@ -1,0 +1,120 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { BorderRadiusCard, CreditCardSummary, ModalCreditCardLimits } from '@/components';
+import { EnumCreditCardStatus } from '@/constants/EnumCards';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import type { CreditCardModel } from '@/services/CreditCardsService.types';
+import { Colors } from '@/theme/Colors';
+
+import { AdvancePaymentModal } from '../debit/AdvancePaymentModal';
+import { StopDebitModal } from '../debit/StopDebitModal';
+import { useGetPaymentMethod } from '../debit/useGetPaymentMethod';
+import { useSetStopDebit } from '../debit/useSetStopDebit';
+import { useGetMovements } from '../movements/useGetMovements';
+import { DisabledPaymentNotice } from '../status/DisabledPaymentNotice';
+import { CardStatement } from './CardStatement';
+import { CardsCarousel } from './CardsCarousel';
+import { UpgradeCardTracking } from './UpgradeCardTracking';
+
+type Props = {
+  /** The customer's card first. */
+  cards: readonly [CreditCardModel, ...CreditCardModel[]];
+  showLimitsOnLoad: boolean;
+};
+
+const { AVAILABLE, INACTIVE, IN_PROGRESS, PENDING_ACTIVATION } = EnumCreditCardStatus;
+
+const isComing = ({ status }: CreditCardModel) => status === IN_PROGRESS || status === PENDING_ACTIVATION;
+
+/** The card on blue, and under it what there is to know about it. */
+export function CardHome({ cards, showLimitsOnLoad }: Props) {
+  const [card, second] = cards;
+  const { token, status } = card;
+  const [position, setPosition] = useState(0);
+  const [areLimitsShown, setLimitsShown] = useState(showLimitsOnLoad);
+  const purchases = useGetMovements({ token });
+  const method = useGetPaymentMethod({ token, status });
+  const pause = useSetStopDebit({ token });
+
+  const load = useEffectEvent(() => {
+    void purchases.getMovements();
+    void method.getPaymentMethod();
+  });
+  useEffect(() => load(), []);
+
+  const isDebitPaused = Boolean(method.statusStopDebit) || pause.stopDebitNow;
+  const isBlocked = status === INACTIVE && !card.paymentAllowed;
+  const upgradeAvailable = cards.find((each) => each.status === AVAILABLE && each.segment === 'BLACK');
+  function showLimits() {
+    Analytics.track(Events.TARJETA_DE_CREDITO.TC_VER_LIMITES_CARD);
+    setLimitsShown(true);
+  }
+
+  return (
+    <>
+      <ScrollView style={styles.blue} contentContainerStyle={styles.page}>
+        {second && isComing(second) ? (
+          <CardsCarousel
+            cards={cards}
+            onSettle={setPosition}
+            showLimits={showLimits}
+            upgradeAvailable={upgradeAvailable}
+            isDebitPaused={isDebitPaused}
+          />
+        ) : (
+          <View style={styles.card}>
+            <CreditCardSummary
+              {...card}
+              creditCard={card}
+              positionCard={0}
+              upgradeAvailable={upgradeAvailable}
+              onPress={showLimits}
+              statusStopDebit={isDebitPaused}
+            />
+          </View>
+        )}
+        <BorderRadiusCard style={styles.ground} customStyle={styles.paper}>
+          {isBlocked ? (
+            <DisabledPaymentNotice
+              title={getText('paymentCreditCard.attention')}
+              message={getText('paymentCreditCard.unprocessedPaymentDescription')}
+            />
+          ) : null}
+          {second && !isBlocked && position > 0 ? (
+            <UpgradeCardTracking card={card} cardUpgrade={second} />
+          ) : null}
+          {isBlocked || position > 0 ? null : (
+            <CardStatement
+              card={card}
+              isDebitPaused={isDebitPaused}
+              purchases={purchases}
+              loading={purchases.loading || method.loading || pause.loading}
+            />
+          )}
+        </BorderRadiusCard>
+      </ScrollView>
+      <ModalCreditCardLimits card={card} visible={areLimitsShown} onClose={() => setLimitsShown(false)} />
+      <AdvancePaymentModal />
+      <StopDebitModal onPressStopDebit={pause.setStopDebit} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  blue: { backgroundColor: Colors.dodgerBlue },
+  page: { flexGrow: 1, paddingTop: 8 },
+  /** With the room for its shadow the card keeps 16 from the edges. */
+  card: { paddingHorizontal: 12 },
+  ground: { flexGrow: 1, flexShrink: 0, flexBasis: 'auto', marginTop: 16 },
+  paper: {
+    padding: 16,
+    paddingTop: 16,
+    paddingBottom: 32,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: Colors.newBackgroundGrey,
+  },
+});

@@ -1,0 +1,76 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { EnumCreditCardStatus } from '@/constants/EnumCards';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import type { CreditCardModel } from '@/services/CreditCardsService.types';
+
+import { CreditCardRetryBox } from '../CreditCardRetryBox';
+import type { CreditCardNavigation } from '../CreditCardStackParams';
+import { MovementsPreview } from '../movements/MovementsPreview';
+import type { useGetMovements } from '../movements/useGetMovements';
+import { PaymentStatusBox } from '../status/PaymentStatusBox';
+import { useGetPaymentStatus } from '../status/useGetPaymentStatus';
+import { PausedDebitNotice } from './PausedDebitNotice';
+
+type Props = {
+  card: CreditCardModel;
+  isDebitPaused: boolean;
+  purchases: ReturnType<typeof useGetMovements>;
+  loading: boolean;
+};
+
+/** What the customer owes and by when, and what they bought. */
+export function CardStatement({ card, isDebitPaused, purchases, loading }: Props) {
+  const { navigate } = useNavigation<CreditCardNavigation>();
+  const { detail, paymentInfo, token } = card;
+  const status = useGetPaymentStatus({
+    hasStatements: card.hasStatements,
+    statementDate: detail.lastFinishDate,
+    expirationDate: detail.lastDueDate,
+    totalToPay: detail.totalToPay.value,
+    minimumToPay: detail.minimumToPay.value,
+    totalPaid: detail.totalPaid.value,
+    inDebt: card.inDebt,
+    paymentType: paymentInfo.paymentType,
+    stopDebit: paymentInfo.automaticDebit?.stopDebit ?? false,
+  });
+  const isInactive = card.status === EnumCreditCardStatus.INACTIVE;
+  const { movements, lastMovements, isError, setIsError, getMovements } = purchases;
+
+  function showAll() {
+    Analytics.track(Events.TARJETA_DE_CREDITO.TC_VER_TODOS_CONSUMOS);
+    navigate('CreditCardMovements', { movements, card });
+  }
+  function retry() {
+    setIsError(false);
+    void getMovements();
+  }
+
+  return (
+    <>
+      <PaymentStatusBox {...status} creditCard={card} stopDebitStatus={isDebitPaused} />
+      {isDebitPaused ? <PausedDebitNotice /> : null}
+      {isError ? (
+        <CreditCardRetryBox
+          title={getText('creditCardMovements.lastMovements')}
+          message={getText('creditCardMovements.serviceErrorMessage')}
+          retryFunction={retry}
+        />
+      ) : (
+        <MovementsPreview
+          title={getText(
+            isInactive ? 'creditCardWithoutConsumption.title' : 'creditCardMovements.lastMovements',
+          )}
+          movements={lastMovements}
+          isInactiveCard={isInactive}
+          token={token}
+          detail={detail}
+          loading={loading}
+          onPressAll={showAll}
+        />
+      )}
+    </>
+  );
+}

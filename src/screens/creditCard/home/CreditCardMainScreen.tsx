@@ -1,0 +1,40 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { ContainerParent } from '@/components';
+import { getText } from '@/i18n/getText';
+import { reloadCreditCards } from '@/services/creditCards/reloadCreditCards';
+import { useStore } from '@/store/useStore';
+
+import { CreditCardRetryBox } from '../CreditCardRetryBox';
+import type { CreditCardScreenProps } from '../CreditCardStackParams';
+import { CardHome } from './CardHome';
+
+/** The home of the credit card: how much is owed, by when, and what was bought. */
+export function CreditCardMainScreen({ navigation, route }: CreditCardScreenProps<'CreditCardMainScreen'>) {
+  const [card, ...others] = useStore(({ app }) => app.creditCards) ?? [];
+  const [loading, setLoading] = useState(false);
+
+  // The header shows the card's menu once it has these.
+  const offerMenu = useEffectEvent(() => navigation.setParams({ didi: '', ...(card && { card }) }));
+  useEffect(() => offerMenu(), []);
+
+  async function retry() {
+    setLoading(true);
+    await reloadCreditCards();
+    setLoading(false);
+  }
+
+  return (
+    <ContainerParent loading={loading} withPaddingBottom={false} testID="CreditCardMainScreen">
+      {card ? (
+        <CardHome cards={[card, ...others]} showLimitsOnLoad={Boolean(route.params?.showLimitsOnLoad)} />
+      ) : (
+        <CreditCardRetryBox
+          title={getText('creditCardRequest.creditCard')}
+          message={getText('creditCardStatements.errorGetCreditCards')}
+          retryFunction={retry}
+        />
+      )}
+    </ContainerParent>
+  );
+}

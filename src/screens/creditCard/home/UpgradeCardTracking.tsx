@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+
+import { Loader, showSubSteps } from '@/components';
+import { EnumCreditCardStatus } from '@/constants/EnumCards';
+import type { CreditCardModel } from '@/services/CreditCardsService.types';
+import { isEmpty } from '@/utils/emptiness';
+import { noop } from '@/utils/noop';
+import { useAnswer } from '@/utils/useAnswer';
+
+import { getDelivery } from '../delivery/getDelivery';
+import { TrackDetail } from '../delivery/TrackDetail';
+
+type Props = {
+  card: CreditCardModel;
+  /** The better one, on its way. */
+  cardUpgrade: CreditCardModel;
+};
+
+/** Where the new card is, and what it will give. */
+export function UpgradeCardTracking({ card, cardUpgrade }: Props) {
+  const inProgress = cardUpgrade.status === EnumCreditCardStatus.IN_PROGRESS;
+  const { answer, loading } = useAnswer({
+    about: cardUpgrade.token,
+    // A card that is being made isn't on its way yet.
+    ask: async () => (inProgress ? undefined : getDelivery(cardUpgrade.token)),
+    onFailure: noop, // the page says so
+  });
+  if (loading) return <Loader visible />;
+  return (
+    <View>
+      <TrackDetail
+        tracking={answer?.tracking}
+        isEmpty={isEmpty}
+        showSubSteps={showSubSteps}
+        card={card}
+        address={answer?.address ?? ''}
+        inProgress={inProgress}
+        messageError={!inProgress && !answer}
+      />
+    </View>
+  );
+}

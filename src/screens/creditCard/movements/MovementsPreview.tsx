@@ -1,0 +1,115 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { Loader, TextView, Touchable } from '@/components';
+import { getText } from '@/i18n/getText';
+import type { CardMovement, CreditCardDetail } from '@/services/CreditCardsService.types';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import type { CreditCardNavigation } from '../CreditCardStackParams';
+import { CardMovementRow } from './CardMovementRow';
+
+type Card = { token?: string; detail?: CreditCardDetail };
+
+type Props = Card & {
+  title: string;
+  movements?: readonly CardMovement[];
+  /** Leads to all of them. */
+  onPressAll?: () => void;
+  isInactiveCard?: boolean;
+  loading?: boolean;
+};
+
+/** The purchases of a cancelled card stand in its statements alone. */
+function InactiveCardMovements({ token, detail }: Card) {
+  const { navigate } = useNavigation<CreditCardNavigation>();
+  return (
+    <View style={styles.message}>
+      <TextView
+        align="center"
+        size={FontSizes.fontSubTitle}
+        color={Colors.newGray}
+        text={getText('creditCardWithoutConsumption.subtitle')}
+      />
+      {token && detail ? (
+        <TextView
+          semiBold
+          align="center"
+          size={FontSizes.fontSubTitle}
+          color={Colors.dodgerBlue}
+          text={getText('creditCardRequest.seeMyStatement')}
+          onPress={() => navigate('ShowStatementsScreen', { token, detail })}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+/** Purchases under their title, and the way to the rest. */
+export function MovementsPreview({
+  title,
+  movements = [],
+  onPressAll,
+  isInactiveCard = false,
+  token,
+  detail,
+  loading = false,
+}: Props) {
+  const isEmpty = movements.length === 0;
+  return (
+    <View style={styles.preview}>
+      <View style={styles.header}>
+        <TextView
+          semiBold
+          accessibilityRole="header"
+          align={isInactiveCard ? 'center' : 'left'}
+          size={FontSizes.fontSubTitle}
+          color={Colors.mineShaft}
+          text={title}
+          style={styles.title}
+        />
+        {onPressAll && !isInactiveCard && !isEmpty ? (
+          <Touchable hitSlop={12} onPress={onPressAll} testID="MovementsPreview.buttonShowAll">
+            <TextView
+              semiBold
+              size={FontSizes.fontMin}
+              color={Colors.dodgerBlue}
+              text={getText('showAll').toUpperCase()}
+            />
+          </Touchable>
+        ) : null}
+      </View>
+      {isInactiveCard ? (
+        <InactiveCardMovements {...(token && { token })} {...(detail && { detail })} />
+      ) : (
+        movements.map((movement, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: two purchases may be alike
+          <CardMovementRow key={index} movement={movement} />
+        ))
+      )}
+      {isEmpty && !isInactiveCard ? (
+        <View style={styles.message}>
+          {loading ? (
+            <Loader visible />
+          ) : (
+            <TextView
+              align="center"
+              size={FontSizes.fontSubTitle}
+              color={Colors.newGray}
+              text={getText('creditCardMovements.noMovements')}
+              testID="MovementsPreview.textNoMovements"
+            />
+          )}
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  preview: { marginTop: 24 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 16, marginBottom: 8 },
+  title: { flex: 1 },
+  message: { gap: 16, minHeight: 96, justifyContent: 'center', paddingVertical: 16 },
+});

@@ -1,0 +1,15 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Notice } from '@/components';
+import { GlobalStyles } from '@/theme/GlobalStyles';
+
+type Props = { title: string; message: string };
+
+/** Says where to pay a card that the app takes no payments for. */
+export const DisabledPaymentNotice = ({ title, message }: Props) => (
+  <View style={[GlobalStyles.card, styles.card]}>
+    <Notice title={title} text={message} />
+  </View>
+);
+
+const styles = StyleSheet.create({ card: { alignSelf: 'stretch' } });

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TextView } from '@/components';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+type Props = {
+  label: string;
+  amount: string;
+  color?: string;
+  size?: number;
+  /** Stands at the right edge. */
+  right?: boolean;
+};
+
+/** An amount under its name. */
+export const Figure = ({
+  label,
+  amount,
+  color = Colors.mineShaft,
+  size = FontSizes.fontSubTitle,
+  right = false,
+}: Props) => (
+  <View accessible style={[styles.figure, right && styles.right]}>
+    <TextView size={FontSizes.fontMin} color={Colors.newGray} text={label} />
+    <TextView semiBold size={size} color={color} text={amount} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  figure: { justifyContent: 'space-between' },
+  right: { alignItems: 'flex-end' },
+});

@@ -1,0 +1,172 @@
+import { StyleSheet, View } from 'react-native';
+
+import { MyButton, TextView } from '@/components';
+import type { DaysToExpiration, EnumCreditCardPaymentStatus } from '@/constants/EnumCreditCardPaymentStatus';
+import { getText, type TextKey } from '@/i18n/getText';
+import type { CreditCardDetail, CreditCardModel } from '@/services/CreditCardsService.types';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+
+import { Figure } from './Figure';
+import { LatePaymentNotice } from './LatePaymentNotice';
+import { StatusErrorPanel } from './StatusErrorPanel';
+import { urgency } from './statusLooks';
+import { type StatusPresses, useStatusPresses } from './useStatusPresses';
+
+type Props = {
+  paymentStatus: EnumCreditCardPaymentStatus;
+  creditCard: CreditCardModel;
+  daysToExpiration: DaysToExpiration;
+};
+type Button = { label: TextKey; onPress: () => void; inverted?: boolean };
+
+const ActionButton = ({ label, onPress, inverted = false }: Button) => (
+  <MyButton
+    inverted={inverted}
+    label={String(getText(label))}
+    onPressButton={onPress}
+    styles={styles.button}
+    testID="PaymentStatusBox.button"
+  />
+);
+
+/** All that is owed on the card, the pesos first: they are what most people look for. */
+const AmountsPanel = ({ totals, ...button }: Button & { totals: CreditCardDetail['totalsToPay'] }) => (
+  <View style={styles.panel}>
+    <LatePaymentNotice />
+    <View style={styles.figures}>
+      <Figure
+        label={getText('currencyNames.ARS')}
+        amount={Formatter.currency(totals.ars.value)}
+        size={FontSizes.fontTitle}
+      />
+      <Figure
+        right
+        label={getText('currencyNames.USD')}
+        amount={Formatter.currency(totals.usd.value, totals.usd.currency)}
+      />
+    </View>
+    <ActionButton {...button} />
+  </View>
+);
+
+type Paid = { detail: CreditCardDetail; color: string };
+
+const YouPaid = ({ detail, color, ...button }: Button & Paid) => (
+  <View style={styles.paid}>
+    <Figure
+      label={getText('creditCardPaymentModal.youPaid')}
+      amount={Formatter.currency(detail.totalPaid.value)}
+      color={color}
+      size={FontSizes.fontBigMedium}
+    />
+    <View style={styles.beside}>
+      <ActionButton {...button} />
+    </View>
+  </View>
+);
+
+/** What a statement asks for beside what was paid of it. */
+const PaymentFiguresPanel = (props: Button & Paid) => (
+  <View style={styles.panel}>
+    <View style={styles.figures}>
+      <Figure
+        label={getText('creditCardPaymentModal.minimumPayment')}
+        amount={Formatter.currency(props.detail.minimumToPay.value)}
+      />
+      <Figure
+        right
+        label={getText('creditCardPaymentModal.fullPayment')}
+        amount={Formatter.currency(props.detail.totalToPay.value)}
+        size={FontSizes.fontBigMedium}
+      />
+    </View>
+    <LatePaymentNotice />
+    <YouPaid {...props} />
+  </View>
+);
+
+const PaidPanel = (props: Button & Paid) => (
+  <View style={styles.panel}>
+    <LatePaymentNotice />
+    <YouPaid {...props} />
+  </View>
+);
+
+const DebtPanel = () => (
+  <View style={styles.panel}>
+    <TextView
+      size={FontSizes.fontSubTitle}
+      color={Colors.mineShaft}
+      text={getText('creditCardPaymentModal.weWillContactYou')}
+    />
+    <LatePaymentNotice />
+  </View>
+);
+
+const pay = (presses: StatusPresses): Button => ({
+  label: 'creditCardPaymentModal.pay',
+  onPress: () => presses.pay('TC_INTENCION_PAGO'),
+});
+const complete = (presses: StatusPresses): Button => ({
+  label: 'creditCardPaymentModal.completePayment',
+  onPress: () => presses.pay('TC_INTENCION_COMPLETAR_PAGO'),
+});
+const advance = (onPress: () => void): Button => ({
+  inverted: true,
+  label: 'creditCardPaymentModal.advancePayment',
+  onPress,
+});
+
+/** The amounts of a statement, and the one step that fits where it stands. */
+export function PaymentStatusActions({ paymentStatus, creditCard, daysToExpiration }: Props) {
+  const presses = useStatusPresses(creditCard);
+  const { detail } = creditCard;
+  const totals = detail.totalsToPay;
+  switch (paymentStatus) {
+    case 'NO_CLOSED_YET':
+    case 'NO_CONSUMPTION_BEFORE_EXPIRATION':
+    case 'NO_CONSUMPTION_AFTER_EXPIRATION':
+      return <AmountsPanel totals={totals} {...advance(presses.advanceInPesos)} />;
+    case 'PAID_AVAILABLE':
+      return <AmountsPanel totals={totals} {...pay(presses)} />;
+    case 'PAID_AUTOMATIC':
+      return (
+        <AmountsPanel
+          inverted
+          totals={totals}
+          label="creditCardPaymentModal.pausePayment"
+          onPress={presses.pause}
+        />
+      );
+    case 'INSUFICIENT_PAID':
+      return <PaymentFiguresPanel detail={detail} color={urgency[daysToExpiration]} {...complete(presses)} />;
+    case 'PAID_MINIMUN':
+      return <PaymentFiguresPanel detail={detail} color={Colors.greenGoal2} {...complete(presses)} />;
+    case 'NO_PAID':
+      return <PaymentFiguresPanel detail={detail} color={Colors.orangeAlert} {...pay(presses)} />;
+    case 'INSUFICIENT_PAID_EXPIRATED':
+      return <PaymentFiguresPanel detail={detail} color={Colors.orangeAlert} {...complete(presses)} />;
+    case 'PAID_TOTAL':
+    case 'PAYMENT_GREATER_THAN_TOTAL':
+      return <PaidPanel detail={detail} color={Colors.greenGoal2} {...advance(presses.advance)} />;
+    case 'IN_DEBT':
+      return <DebtPanel />;
+    default:
+      return <StatusErrorPanel {...presses} />;
+  }
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: 12 },
+  figures: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    gap: 8,
+  },
+  paid: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16 },
+  beside: { flexGrow: 1 },
+  button: { marginTop: 0 },
+});

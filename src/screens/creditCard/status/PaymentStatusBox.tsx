@@ -1,0 +1,74 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Touchable, Zivu } from '@/components';
+import type { CreditCardModel } from '@/services/CreditCardsService.types';
+import { Colors } from '@/theme/Colors';
+import { GlobalStyles } from '@/theme/GlobalStyles';
+
+import { PaymentStatusActions } from './PaymentStatusActions';
+import { PaymentStatusProgress } from './PaymentStatusProgress';
+import { PaymentStatusTitle } from './PaymentStatusTitle';
+import type { StatementStatus } from './statementStatus';
+import { lookOf } from './statusLooks';
+
+type Props = StatementStatus & {
+  creditCard: CreditCardModel;
+  /** The automatic debit of this statement is paused. */
+  stopDebitStatus: boolean;
+};
+
+/** A header that shows and hides what stands under it. */
+function CollapsibleStatus({ title, children }: { title: ReactNode; children: ReactNode }) {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <Touchable aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.header}>
+        {title}
+        <Zivu name={isOpen ? 'chevron-up' : 'chevron-right'} size={24} color={Colors.mineShaft} />
+      </Touchable>
+      {isOpen ? children : null}
+    </>
+  );
+}
+
+/** How much, by when, and the step that is due. */
+export function PaymentStatusBox({
+  paymentStatus,
+  creditCard,
+  daysToExpiration,
+  stopDebitStatus,
+  postExpiration,
+}: Props) {
+  const shown = stopDebitStatus && !postExpiration ? 'PAID_AVAILABLE' : paymentStatus;
+  const { detail } = creditCard;
+  const look = lookOf(shown, daysToExpiration);
+  const title = <PaymentStatusTitle period={detail.period} look={look} />;
+  const body = (
+    <>
+      <PaymentStatusProgress paymentStatus={shown} detail={detail} daysToExpiration={daysToExpiration} />
+      <PaymentStatusActions
+        paymentStatus={shown}
+        creditCard={creditCard}
+        daysToExpiration={daysToExpiration}
+      />
+    </>
+  );
+  return (
+    <View style={[GlobalStyles.card, styles.box]} testID="PaymentStatusBox">
+      {look.folds ? (
+        <CollapsibleStatus title={title}>{body}</CollapsibleStatus>
+      ) : (
+        <>
+          {title}
+          {body}
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { gap: 12, padding: 16 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+});

@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TextView, Zivu } from '@/components';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+import { capitalizeWords } from '@/utils/texts';
+
+import type { StatusLook } from './statusLooks';
+
+type Props = {
+  /** A day in the statement's month. */
+  period: string | undefined;
+  look: StatusLook;
+};
+
+/** These can't be read on white. */
+const PALE: readonly (string | undefined)[] = [
+  Colors.lightGreen,
+  Colors.newGreen,
+  Colors.darkYellow,
+  Colors.warmGray,
+];
+
+/** Which statement it is, and where it stands. */
+export function PaymentStatusTitle({ period, look: { text, color = Colors.mineShaft, didi } }: Props) {
+  const month = period ? capitalizeWords(Formatter.dateOnlyMonth(period)) : '';
+  return (
+    <View style={styles.title}>
+      <View>
+        <TextView
+          size={FontSizes.fontMin}
+          color={Colors.newGray}
+          text={getText('creditCardPaymentModal.summary')}
+        />
+        <View style={styles.month}>
+          <TextView
+            semiBold
+            size={FontSizes.fontSubTitle}
+            color={Colors.mineShaft}
+            text={getText('creditCardPaymentModal.monthOf', { month })}
+          />
+          {didi ? <Zivu name={didi} size={18} color={color} /> : null}
+        </View>
+      </View>
+      {text ? (
+        <View style={PALE.includes(color) && styles.chip}>
+          <TextView
+            semiBold
+            size={FontSizes.fontMin}
+            color={color}
+            text={getText(text)}
+            testID="PaymentStatusBox.status"
+          />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+  },
+  month: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  chip: { paddingHorizontal: 12, paddingVertical: 4, borderRadius: 12, backgroundColor: Colors.blueGoal },
+});

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+
+import { MyButton, TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import type { StatusPresses } from './useStatusPresses';
+
+/** Nobody can tell where the statement stands, and people can still read it and pay. */
+export const StatusErrorPanel = ({ showStatements, pay }: Pick<StatusPresses, 'showStatements' | 'pay'>) => (
+  <View style={styles.panel}>
+    <View style={styles.band}>
+      <TextView
+        bold
+        size={FontSizes.fontSubTitle}
+        color={Colors.mineShaft}
+        text={getText('creditCardPaymentModal.errorFooterTitle')}
+      />
+      <TextView
+        size={FontSizes.fontMin}
+        color={Colors.mineShaft}
+        text={getText('creditCardPaymentModal.errorFooterMessage')}
+      />
+    </View>
+    <View style={styles.buttons}>
+      <MyButton
+        inverted
+        label={getText('statements.showStatements')}
+        onPressButton={showStatements}
+        styles={styles.button}
+      />
+      <MyButton
+        label={getText('creditCardPaymentModal.pay')}
+        onPressButton={() => pay('ERROR_TC_INTENCION_PAGAR')}
+        styles={styles.button}
+      />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  panel: { gap: 16 },
+  band: { gap: 4, padding: 12, borderRadius: 8, backgroundColor: Colors.grayLatePay },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  button: { flexGrow: 1, alignSelf: 'auto', marginTop: 0 },
+});

@@ -1,0 +1,88 @@
+import type { DaysToExpiration, EnumCreditCardPaymentStatus } from '@/constants/EnumCreditCardPaymentStatus';
+import { getText, type TextKey } from '@/i18n/getText';
+import type { CreditCardDetail } from '@/services/CreditCardsService.types';
+import { Colors } from '@/theme/Colors';
+import { calendarDay } from '@/utils/calendarDay';
+import { dayjs } from '@/utils/dayjs';
+
+type Bar = {
+  left: string;
+  right: string;
+  /** From 0 to 1; below 0 is empty. */
+  fill: number;
+  barColor: string;
+  textColor: string;
+};
+
+const barColors: Record<DaysToExpiration, string> = {
+  MORE_THAN_THREE: Colors.newGreen,
+  BETWEEN_TWO_AND_THREE: Colors.darkYellow,
+  LAST_DAY: Colors.orangeAlert,
+};
+
+const dayOf = (date: string | undefined) => calendarDay(date ?? '');
+
+/** Whole days from today until the statement is due; negative once it is past. */
+export const daysUntilDue = ({ lastDueDate }: Pick<CreditCardDetail, 'lastDueDate'>) =>
+  dayOf(lastDueDate).diff(dayjs().startOf('day'), 'day');
+
+/** How far the time to pay has run, or nothing where that is no matter. */
+export function progressOf(
+  status: EnumCreditCardPaymentStatus,
+  detail: Pick<CreditCardDetail, 'lastFinishDate' | 'lastDueDate'>,
+  daysToExpiration: DaysToExpiration,
+): Bar | undefined {
+  const [closing, due] = [dayOf(detail.lastFinishDate), dayOf(detail.lastDueDate)];
+  if (!closing.isValid() || !due.isValid()) return undefined;
+  const left = daysUntilDue(detail);
+  const say = (key: TextKey, days = left) => String(getText(key, { days: Math.abs(days) }));
+  const running = {
+    right: getText('creditCardPaymentModal.expires', { date: due.format('DD/MM') }),
+    fill: 1 - left / due.diff(closing, 'day'),
+  };
+  const isLast = daysToExpiration === 'LAST_DAY';
+  switch (status) {
+    case 'NO_CLOSED_YET':
+      return {
+        ...running,
+        left: getText('creditCardPaymentModal.closeDate', { date: closing.format('DD/MM') }),
+        barColor: Colors.warmGray,
+        textColor: Colors.newGray,
+      };
+    case 'NO_CONSUMPTION_BEFORE_EXPIRATION':
+      return {
+        ...running,
+        left: say(
+          `creditCardPaymentModal.${isLast ? 'lastDayToExpiration' : 'daysLeftToExpiration'}` as const,
+        ),
+        barColor: Colors.warmGray,
+        textColor: Colors.newGray,
+      };
+    case 'PAID_AVAILABLE':
+    case 'INSUFICIENT_PAID':
+      return {
+        ...running,
+        left: say(`creditCardPaymentModal.${isLast ? 'lastDayToPay' : 'daysLeftToPay'}` as const),
+        barColor: barColors[daysToExpiration],
+        textColor: Colors.black,
+      };
+    case 'NO_PAID':
+    case 'INSUFICIENT_PAID_EXPIRATED':
+      return {
+        left: say('creditCardPaymentModal.expiredDaysAgo'),
+        right: '',
+        fill: 1,
+        barColor: Colors.orangeAlert,
+        textColor: Colors.orangeAlert,
+      };
+    case 'PAID_AUTOMATIC':
+      return {
+        ...running,
+        left: say('creditCardPaymentModal.daysToDebit'),
+        barColor: Colors.newGreen,
+        textColor: Colors.darkGray,
+      };
+    default:
+      return undefined;
+  }
+}
