@@ -22,7 +22,7 @@ async function create(documentType: string, documentNumber: string, address: Add
       floor,
       apartment,
     },
-  }).text();
+  }).done();
 }
 
 /** Where a person can be reached by post. A card is sent to an address that the bank has stored. */

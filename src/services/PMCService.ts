@@ -1,7 +1,6 @@
 import { LUMONET_URL } from '@/constants/config';
 
 import { HttpClient } from './http/HttpClient';
-import { ServiceError } from './http/ServiceError';
 import type { PaymentHistoryPage } from './PaymentService.types';
 import type * as T from './PMCService.types';
 import type { SecondFactorToken } from './SecondFactorToken';
@@ -30,10 +29,9 @@ export const PMCService = {
   getDebts_details: (body: T.PMCSessionBody) =>
     HttpClient.post(`${NETWORK_URL}/debts-details`, body).record<T.PMCDebtsDetails>(),
 
-  /** Saves a service or forgets it. The network answers with a text of its own, but never with a page. */
+  /** Saves a service or forgets it. */
   async subscription(body: T.PMCSubscriptionBody): Promise<void> {
-    const answer = await HttpClient.post(`${NETWORK_URL}/subscriptions`, body).text();
-    if (/^\s*</.test(answer)) throw new ServiceError(undefined);
+    await HttpClient.post(`${NETWORK_URL}/subscriptions`, body).done();
   },
 
   /** Moves money: never repeat it without the customer's say. */

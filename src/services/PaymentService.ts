@@ -42,11 +42,11 @@ export const PaymentService = {
       userDescription: '',
       accountNumber: account,
       subAccount,
-    }).record();
+    }).done();
   },
 
   async removeService({ organizationCode, clientId }: T.ServiceDebt): Promise<void> {
-    await HttpClient.dilit(`${PAYMENT_URL}/services`, { organizationCode, clientId }).record();
+    await HttpClient.dilit(`${PAYMENT_URL}/services`, { organizationCode, clientId }).done();
   },
 
   /** A page of the bills paid, counted from 1, the newest first. */
@@ -59,7 +59,7 @@ export const PaymentService = {
     { account, subAccount }: Account,
   ): Promise<void> {
     const body = { ...service, automaticDebit, accountNumber: account, subAccount };
-    await HttpClient.put(`${PAYMENT_URL}/services/automatic-debit`, body).record();
+    await HttpClient.put(`${PAYMENT_URL}/services/automatic-debit`, body).done();
   },
 
   getSectors: () => HttpClient.get(`${CATALOGUE_URL}/sector`).list<T.ServiceOrganization>(),

@@ -22,17 +22,17 @@ export const SubeService = {
     HttpClient.get(`${SUBE_URL}/card/available-amounts`).list<T.SubeAvailableAmount>(),
 
   async deleteCard({ cardNumber }: Pick<T.SubeCard, 'cardNumber'>): Promise<void> {
-    await HttpClient.dilit(`${SUBE_URL}/card`, { cardNumber }).record();
+    await HttpClient.dilit(`${SUBE_URL}/card`, { cardNumber }).done();
   },
 
   async createSubeCard({ cardNumber, cardOwnerFullName }: Omit<T.SubeCard, 'id'>): Promise<void> {
     const card = { cardNumber: cardNumber.replace(/\s/g, ''), cardOwnerFullName };
-    await HttpClient.post(`${SUBE_URL}/card`, card).record();
+    await HttpClient.post(`${SUBE_URL}/card`, card).done();
   },
 
   /** Fails for a number that no card has. */
   async validateCard(cardNumber: string): Promise<void> {
-    await HttpClient.get(cardUrl(cardNumber, 'validate-card-number')).record();
+    await HttpClient.get(cardUrl(cardNumber, 'validate-card-number')).done();
   },
 
   /** Moves money: never repeat it without the customer's say. */

@@ -10,20 +10,20 @@ export const TelephonyRefillService = {
   getContacts: () => HttpClient.get(TELEPHONY_URL).list<T.PhoneTopUpContact>(),
 
   async createContact({ phoneNumber, phoneOwnerFullName, provider }: T.PhoneTopUpContact): Promise<void> {
-    await HttpClient.post(`${TELEPHONY_URL}/`, { phoneNumber, phoneOwnerFullName, provider }).record();
+    await HttpClient.post(`${TELEPHONY_URL}/`, { phoneNumber, phoneOwnerFullName, provider }).done();
   },
 
   async editContact(contact: T.PhoneContactEdit): Promise<void> {
-    await HttpClient.put(`${TELEPHONY_URL}/`, contact).record();
+    await HttpClient.put(`${TELEPHONY_URL}/`, contact).done();
   },
 
   async deleteContact({ phoneNumber }: Pick<T.PhoneTopUpContact, 'phoneNumber'>): Promise<void> {
-    await HttpClient.dilit(`${TELEPHONY_URL}/`, { phoneNumber }).record();
+    await HttpClient.dilit(`${TELEPHONY_URL}/`, { phoneNumber }).done();
   },
 
   /** Moves money: never repeat it without the customer's say. */
   async chargeTelephonyAmount(charge: T.PhoneChargeRequest): Promise<void> {
-    await HttpClient.post(`${TELEPHONY_URL}/amount-load`, charge).record();
+    await HttpClient.post(`${TELEPHONY_URL}/amount-load`, charge).done();
   },
 
   getAvailableAmounts: () => HttpClient.get(`${TELEPHONY_URL}/available-amounts`).list<T.PhoneTopUpAmount>(),
