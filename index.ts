@@ -5,5 +5,7 @@ import { registerRootComponent } from 'expo';
 
 import { App } from '@/app/App';
 import { galleryIfWanted } from '@/gallery/galleryIfWanted';
+import { keepToColumn } from '@/platform/column';
 
+keepToColumn();
 registerRootComponent(galleryIfWanted ?? App);

@@ -77,13 +77,13 @@ test('a feature whose code is still on its way shows its header at once, and can
   await page.route(/TransferStack-/, (route) => void held.push(() => void route.continue()));
   await page.goto('/');
   await logIn(page);
-  await page.getByRole('button', { name: 'Transferir' }).last().click();
+  await page.getByRole('tab', { name: 'Transferir' }).click();
   await expect(page.getByRole('heading', { name: 'Transferencias' })).toBeVisible();
   await expect(page.getByRole('progressbar', { name: 'Cargando' }).last()).toBeVisible();
   await page.getByTestId('Header.back').last().click();
   await expect(page.getByTestId('AccountPage.ARS')).toBeVisible();
 
-  await page.getByRole('button', { name: 'Transferir' }).last().click();
+  await page.getByRole('tab', { name: 'Transferir' }).click();
   for (const release of held) release();
   await expect(page.getByText('Nueva transferencia')).toBeVisible();
 });
@@ -131,4 +131,34 @@ test('each page has one header, the end of an operation none, and nothing leads 
   await expect(page.getByText('Nueva transferencia')).toBeVisible();
   await page.goBack();
   await expect(page.getByTestId('AccountPage.ARS')).toBeVisible();
+});
+
+test('a lost connection is told over a sheet, and the way back stays free', async ({ page, context }) => {
+  await page.goto('/');
+  await logIn(page);
+  await page.getByTestId('movements').first().click();
+  await page.getByRole('button', { name: 'Filtrar' }).click();
+  await context.setOffline(true);
+  await page.getByRole('dialog').getByText('Revisá tu conexión').click(); // so nothing lies over it
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await page.getByTestId('Header.back').filter({ visible: true }).click();
+  await expect(page.getByTestId('AccountPage.ARS')).toBeVisible();
+});
+
+test('a wide window shows one column, and what opens over the page stays inside', async ({ page }) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await page.goto('/');
+  await logIn(page);
+  const column = { x: 400, width: 480 };
+  expect(await page.getByTestId('AccountScreen').boundingBox()).toMatchObject(column);
+  await page.getByText('Más', { exact: true }).first().click();
+  expect(await page.getByRole('dialog').boundingBox()).toMatchObject(column);
+  await page.keyboard.press('Escape');
+
+  const field = page.getByTestId('DropdownAccountSelector').first();
+  const place = await field.boundingBox();
+  await field.click();
+  const list = await page.getByTestId('DropdownOptions.ARS').boundingBox();
+  expect(list?.x).toBe(place?.x);
 });

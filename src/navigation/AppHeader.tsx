@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FocusAwareStatusBar } from '@/components/layout/FocusAwareStatusBar';
+import { useHeaderEdge } from '@/components/status/useHeaderEdge';
 import { Colors } from '@/theme/Colors';
 
 import { HeaderBack } from './HeaderBack';
@@ -13,12 +14,13 @@ type Props = Pick<NativeStackHeaderProps, 'back' | 'options'> & { navigation: { 
 /** Draws the header of every stack from its options, alike on phones and in browsers. */
 export function AppHeader({ back, navigation, options }: Props) {
   const { top } = useSafeAreaInsets();
+  const measure = useHeaderEdge();
   const { headerLeft, headerRight, headerTitle, headerTintColor = Colors.mineShaft, title = '' } = options;
   const canGoBack = back !== undefined;
   const showsBack = canGoBack && options.headerBackVisible !== false;
 
   return (
-    <View style={[styles.header, { paddingTop: top }, options.headerStyle]}>
+    <View onLayout={measure} style={[styles.header, { paddingTop: top }, options.headerStyle]}>
       <FocusAwareStatusBar barStyle={headerTintColor === Colors.white ? 'light-content' : 'dark-content'} />
       <View style={styles.row}>
         <View style={styles.side}>

@@ -7,6 +7,7 @@ import { FadeInView } from '@/components/buttons/FadeInView';
 import { RightHelp } from '@/components/buttons/RightHelp';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { Zivu } from '@/components/drawings/Zivu';
+import { useHeaderEdge } from '@/components/status/useHeaderEdge';
 import { Version } from '@/components/status/Version';
 import { TextView } from '@/components/texts/TextView';
 import { Font } from '@/constants/Font';
@@ -121,8 +122,9 @@ export const defaultNavigationOptions: NativeStackNavigationOptions = { headerTi
 /** The head of the logged-out start: the logo and the version under it. */
 export function RootHeader() {
   const { top } = useSafeAreaInsets();
+  const measure = useHeaderEdge();
   return (
-    <View style={[styles.root, { paddingTop: top + 12 }]}>
+    <View onLayout={measure} style={[styles.root, { paddingTop: top + 12 }]}>
       <AppPicture name="lumo" width={120} height={37} accessibilityLabel="Lumo" />
       <Version />
     </View>

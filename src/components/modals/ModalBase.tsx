@@ -2,6 +2,8 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { usePressGuard } from '@/components/buttons/usePressGuard';
+import { NetworkBanner } from '@/components/status/NetworkBanner';
+import { useNetworkState } from '@/components/status/networkState';
 import { noop } from '@/utils/noop';
 
 import { Glide } from './Glide';
@@ -41,6 +43,7 @@ export function ModalBase({
   children,
 }: ModalBaseProps) {
   const [gone, setGone] = useState(!visible);
+  const offline = useNetworkState().connection !== 'fine';
   if (visible && gone) setGone(false);
   const content = useLastWhile(visible, children);
   const guardedClose = usePressGuard(onClose ?? noop);
@@ -67,6 +70,7 @@ export function ModalBase({
         <View pointerEvents={visible ? 'box-none' : 'none'} style={styles.fill} testID={testID}>
           {content}
         </View>
+        {offline ? <NetworkBanner /> : null}
       </ModalContext>
     </ModalWindow>
   );

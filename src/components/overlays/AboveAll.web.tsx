@@ -20,7 +20,6 @@ const layer: CSSProperties = {
   flexDirection: 'column',
   width: '100%',
   height: '100%',
-  margin: 0,
   padding: 0,
   border: 0,
   background: 'none',

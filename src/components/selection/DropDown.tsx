@@ -22,6 +22,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { Glide } from '@/components/modals/Glide';
 import { ModalBase } from '@/components/modals/ModalBase';
+import { columnLeft } from '@/platform/column';
 import { Colors } from '@/theme/Colors';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 import { noop } from '@/utils/noop';
@@ -78,7 +79,7 @@ export function DropDown<Item>({
 
   const unfold = () =>
     box.current?.measureInWindow((left, top, width, height) => {
-      setPlace({ left, top, width, height });
+      setPlace({ left: left - columnLeft(), top, width, height });
       setOpen(true);
     });
   useImperativeHandle(ref, () => ({ open: unfold, close: () => setOpen(false) }));

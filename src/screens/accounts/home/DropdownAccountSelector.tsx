@@ -7,6 +7,7 @@ import { Glide } from '@/components/modals/Glide';
 import { ModalBase } from '@/components/modals/ModalBase';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
+import { columnLeft } from '@/platform/column';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -26,7 +27,7 @@ export function DropdownAccountSelector({ account, accounts, moveTo }: Props) {
 
   const unfold = () =>
     field.current?.measureInWindow((left, top, minWidth, height) => {
-      setPlace({ left, top: top + height + 4, minWidth });
+      setPlace({ left: left - columnLeft(), top: top + height + 4, minWidth });
       setOpen(true);
     });
 

@@ -1,0 +1,63 @@
+import type { Ref } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Zivu } from '@/components/drawings/Zivu';
+import { Movable } from '@/components/modals/Movable';
+import type { MovableHandle, Place } from '@/components/modals/MovableHandle';
+import { TextView } from '@/components/texts/TextView';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { GlobalStyles } from '@/theme/GlobalStyles';
+
+import { useNetworkState } from './networkState';
+
+const takeTouch = () => true;
+
+/** Says how the connection is. Each open modal has one of its own: that of the root lies under its veil. */
+export function NetworkBanner({ handle = null, start }: { handle?: Ref<MovableHandle>; start?: Place }) {
+  const { connection, headers } = useNetworkState();
+  const { top } = useSafeAreaInsets();
+  const lost = connection === 'lost';
+  const ink = lost ? Colors.red : Colors.black;
+  const place = Math.max(36, top, ...headers.map((edge) => edge + 8));
+  return (
+    <Movable
+      handle={handle}
+      {...(start && { start })}
+      aria-hidden={connection === 'fine'}
+      accessibilityLiveRegion="polite"
+      onStartShouldSetResponder={takeTouch}
+      style={[
+        GlobalStyles.card,
+        styles.banner,
+        { top: place, backgroundColor: lost ? Colors.white : Colors.springGreen },
+      ]}
+      testID="NetworkInfo"
+    >
+      <Zivu name={lost ? 'wifi-off' : 'wifi'} size={28} color={ink} />
+      <TextView
+        medium
+        size={FontSizes.fontSubTitle}
+        color={ink}
+        text={getText(lost ? 'networkInfo.offline' : 'networkInfo.online')}
+        style={styles.text}
+      />
+    </Movable>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    position: 'absolute',
+    alignSelf: 'center',
+    width: '90%',
+    minHeight: 62,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+  },
+  text: { flex: 1 },
+});

@@ -1,0 +1,18 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+
+import { changeNetworkState } from './networkState';
+
+/** For the `onLayout` of what heads a screen: the offline banner leaves it free, and with it the way back. */
+export function useHeaderEdge() {
+  const inFront = useIsFocused();
+  const [edge, setEdge] = useState(0);
+  useEffect(() => {
+    if (!inFront || edge === 0) return;
+    changeNetworkState(({ headers }) => ({ headers: [...headers, edge] }));
+    return () =>
+      changeNetworkState(({ headers }) => ({ headers: headers.toSpliced(headers.indexOf(edge), 1) }));
+  }, [inFront, edge]);
+  return ({ nativeEvent }: LayoutChangeEvent) => setEdge(nativeEvent.layout.height);
+}
