@@ -110,6 +110,7 @@ export { ChoiceBox } from './selection/ChoiceBox';
 export { DropDown } from './selection/DropDown';
 export { RadioGroup } from './selection/RadioGroup';
 export { Slider } from './selection/Slider';
+export { SliderTrack } from './selection/SliderTrack';
 export { Switch } from './selection/Switch';
 export { SwitchItem } from './selection/SwitchItem';
 export { TickBox } from './selection/TickBox';

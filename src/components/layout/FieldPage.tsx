@@ -1,8 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 
-import { MyButton } from '@/components/buttons/MyButton';
-
 import { BorderRadiusCard } from './BorderRadiusCard';
 import { ContainerParent } from './ContainerParent';
 
@@ -10,15 +8,16 @@ type Props = {
   /** Ends with the field and what is wrong with it. */
   children: ReactNode;
   loading: boolean;
-  button: { label: string; disabled: boolean; onPress: () => void; testID: string };
+  /** What leads on: a button, as a rule. */
+  foot: ReactNode;
   testID: string;
 };
 
 /**
- * A page that asks for one thing, with the button above the keyboard. On a small phone that leaves no room for the whole
- * page, and then it is the end that is seen.
+ * A page that asks for one thing, with what leads on above the keyboard. On a small phone that leaves no room for
+ * the whole page, and then it is the end that is seen.
  */
-export function FieldPage({ children, loading, button, testID }: Props) {
+export function FieldPage({ children, loading, foot, testID }: Props) {
   const page = useRef<ScrollViewInstance>(null);
   const showEnd = () => page.current?.scrollToEnd({ animated: false });
   return (
@@ -33,14 +32,7 @@ export function FieldPage({ children, loading, button, testID }: Props) {
         >
           {children}
         </ScrollView>
-        <View style={styles.button}>
-          <MyButton
-            label={button.label}
-            disabled={button.disabled}
-            onPressButton={button.onPress}
-            testID={button.testID}
-          />
-        </View>
+        <View style={styles.foot}>{foot}</View>
       </BorderRadiusCard>
     </ContainerParent>
   );
@@ -48,5 +40,5 @@ export function FieldPage({ children, loading, button, testID }: Props) {
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', padding: 16, paddingTop: 40 },
-  button: { paddingHorizontal: 16, paddingBottom: 16 },
+  foot: { gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
 });

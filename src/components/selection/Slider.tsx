@@ -17,7 +17,7 @@ type Props = {
   onChange?: ((value: number) => void) | undefined;
 };
 
-/** Chooses a whole number between two others. */
+/** Chooses a whole number between two others, and writes all three. New code takes `SliderTrack`. */
 export function Slider({ accessibilityLabel, min = 0, max = 10_000, prefix = '$', onChange = noop }: Props) {
   const [value, setValue] = useState(min);
   const slide = (exact: number) => {
@@ -31,7 +31,13 @@ export function Slider({ accessibilityLabel, min = 0, max = 10_000, prefix = '$'
       <TextView {...letters} text={`${prefix}${min}`} style={styles.sideways} />
       <View style={styles.middle}>
         <TextView {...letters} medium align="center" text={`${prefix}${value}`} />
-        <SliderTrack label={accessibilityLabel} min={min} max={max} value={value} onSlide={slide} />
+        <SliderTrack
+          accessibilityLabel={accessibilityLabel}
+          min={min}
+          max={max}
+          value={value}
+          onSlide={slide}
+        />
       </View>
       <TextView {...letters} text={`${prefix}${max}`} style={styles.sideways} />
     </View>

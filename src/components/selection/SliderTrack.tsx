@@ -2,49 +2,55 @@ import { useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/theme/Colors';
+import { noop } from '@/utils/noop';
 
-export type SliderTrackProps = {
-  label: string;
-  min: number;
-  max: number;
-  value: number;
-  onSlide: (value: number) => void;
-};
+import { nearestValue, strideOf } from './nearestValue';
+import type { SliderTrackProps } from './SliderTrack.types';
+import { stepSideways } from './stepSideways';
 
 const THUMB = 24;
-/** How many steps a screen reader takes from one end to the other. */
-const STEPS = 20;
 
-export function SliderTrack({ label, min, max, value, onSlide }: SliderTrackProps) {
+/** A slider and nothing around it; its owner keeps the value. New code takes this one. */
+export function SliderTrack({
+  accessibilityLabel,
+  min,
+  max,
+  value,
+  valueText,
+  step,
+  onSlide,
+  onRelease = noop,
+}: SliderTrackProps) {
   const [width, setWidth] = useState(THUMB);
   const way = Math.max(width - THUMB, 1);
-  const within = (wanted: number) => Math.min(Math.max(wanted, min), max);
+  const part = max > min ? (nearestValue(value, { min, max }) - min) / (max - min) : 0;
+
+  const slideTo = (wanted: number) => {
+    const reached = nearestValue(wanted, { min, max, step });
+    onSlide(reached);
+    return reached;
+  };
   const follow = ({ nativeEvent }: GestureResponderEvent) =>
-    onSlide(within(min + ((nativeEvent.locationX - THUMB / 2) / way) * (max - min)));
-  const step = (max - min) / STEPS;
+    slideTo(min + ((nativeEvent.locationX - THUMB / 2) / way) * (max - min));
   return (
     <View
       accessible
       accessibilityRole="adjustable"
-      accessibilityLabel={label}
-      accessibilityValue={{ min, max, now: value }}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) =>
-        onSlide(within(value + (nativeEvent.actionName === 'increment' ? step : -step)))
-      }
+      accessibilityLabel={accessibilityLabel}
+      accessibilityValue={valueText ? { text: valueText } : { min, max, now: value }}
+      {...stepSideways((direction) => onRelease(slideTo(value + direction * strideOf({ min, max, step }))))}
       onStartShouldSetResponder={() => true}
       onResponderTerminationRequest={() => false}
-      onResponderGrant={follow}
+      onResponderGrant={(event) => void follow(event)}
       onResponderMove={follow}
+      onResponderRelease={(event) => onRelease(follow(event))}
+      onResponderTerminate={() => onRelease(value)}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={styles.track}
     >
       {/* Positions are told from the view under the finger: that has to be the track itself. */}
       <View pointerEvents="none" style={styles.line} />
-      <View
-        pointerEvents="none"
-        style={[styles.thumb, { left: max > min ? ((value - min) / (max - min)) * way : 0 }]}
-      />
+      <View pointerEvents="none" style={[styles.thumb, { left: part * way }]} />
     </View>
   );
 }

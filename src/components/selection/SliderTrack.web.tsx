@@ -1,17 +1,35 @@
 import { Colors } from '@/theme/Colors';
+import { noop } from '@/utils/noop';
 
-import type { SliderTrackProps } from './SliderTrack';
+import { nearestValue, strideOf } from './nearestValue';
+import type { SliderTrackProps } from './SliderTrack.types';
+import { stepSideways } from './stepSideways';
 
-/** The browser's own slider answers keys and screen readers by itself. */
-export function SliderTrack({ label, min, max, value, onSlide }: SliderTrackProps) {
+/** The browser's own slider; what it chooses follows the same rule as on a phone. */
+export function SliderTrack({
+  accessibilityLabel,
+  min,
+  max,
+  value,
+  valueText,
+  step,
+  onSlide,
+  onRelease = noop,
+}: SliderTrackProps) {
+  const slideTo = (wanted: number) => onSlide(nearestValue(wanted, { min, max, step }));
   return (
     <input
       type="range"
-      aria-label={label}
+      aria-label={accessibilityLabel}
+      aria-valuetext={valueText}
       min={min}
       max={max}
+      step="any"
       value={value}
-      onChange={({ target }) => onSlide(Number(target.value))}
+      onChange={({ target }) => slideTo(Number(target.value))}
+      {...stepSideways((direction) => slideTo(value + direction * strideOf({ min, max, step })))}
+      onPointerUp={() => onRelease(value)}
+      onKeyUp={({ key }) => key !== 'Tab' && onRelease(value)}
       style={{ width: '100%', height: 44, margin: 0, accentColor: Colors.dodgerBlue }}
     />
   );

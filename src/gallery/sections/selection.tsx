@@ -6,10 +6,12 @@ import { DropDown } from '@/components/selection/DropDown';
 import { RadioButton } from '@/components/selection/RadioButton';
 import { RadioGroup } from '@/components/selection/RadioGroup';
 import { Slider } from '@/components/selection/Slider';
+import { SliderTrack } from '@/components/selection/SliderTrack';
 import { Switch } from '@/components/selection/Switch';
 import { SwitchItem } from '@/components/selection/SwitchItem';
 import { SectionTitle } from '@/components/texts/SectionTitle';
 import { TextView } from '@/components/texts/TextView';
+import Formatter from '@/utils/Formatter';
 
 const accounts = [
   'Caja de ahorro en pesos',
@@ -21,6 +23,7 @@ const accounts = [
 
 export default function Section() {
   const [on, setOn] = useState(true);
+  const [loan, setLoan] = useState(250_050);
   const [told, setTold] = useState('');
   const flip = () => setOn(!on);
   return (
@@ -69,6 +72,17 @@ export default function Section() {
       </View>
       <SectionTitle title="Slider" />
       <Slider accessibilityLabel="Importe" onChange={(value) => setTold(String(value))} />
+      <SliderTrack
+        accessibilityLabel="Préstamo"
+        min={1000}
+        max={250_050}
+        step={100}
+        value={loan}
+        valueText={Formatter.currency(loan)}
+        onSlide={setLoan}
+        onRelease={(value) => setTold(`Simular ${value}`)}
+      />
+      <TextView text={Formatter.currency(loan)} />
       <View style={styles.end} />
       <DropDown items={accounts} renderItem={(account) => <TextView text={account} />} testID="low" />
     </ScrollView>

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
-import { Chip, FieldPage, MoneyInput, SecondFactorModal, TextView } from '@/components';
+import { Chip, FieldPage, MoneyInput, MyButton, SecondFactorModal, TextView } from '@/components';
 import type { SecondFactorModalHandle } from '@/components/security/SecondFactorModal';
 import { CurrencySymbol, symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
@@ -55,12 +55,14 @@ export function WOCMoneyInputScreen({ navigation, route }: WOCScreenProps<'WOCMo
     <>
       <FieldPage
         loading={processing}
-        button={{
-          label: getText('continue'),
-          disabled: !account || amount === 0 || issue !== undefined,
-          onPress: () => void goOn(),
-          testID: 'continueExtraction',
-        }}
+        foot={
+          <MyButton
+            label={getText('continue')}
+            disabled={!account || amount === 0 || issue !== undefined}
+            onPressButton={() => void goOn()}
+            testID="continueExtraction"
+          />
+        }
         testID="WOCMoneyInputScreen"
       >
         <TextView semiBold align="center" color={Colors.mineShaft} text={getText('WOC.howMuch')} />

@@ -1,6 +1,7 @@
 // Whether an amount of cash can be ordered: findAmountIssue, findRepeatIssue.
 import { getText } from '@/i18n/getText';
 import type { AccountLimits } from '@/services/SavingAccountService.types';
+import { exceeds } from '@/utils/exceeds';
 import Formatter from '@/utils/Formatter';
 
 const LEAST = 100;
@@ -13,16 +14,15 @@ export const usualLimits: AccountLimits = { operationLimit: 5000, used: 0, avail
 
 type Order = { amount: number; balance: number; limits: AccountLimits };
 
-const inCents = (amount: number) => Math.round(amount * 100);
 const limitText = (limit: number) =>
   getText('WOC.extractionLimitErrorMax', { limit: Formatter.currency(limit, '$', 0) });
 
 function checksOf({ amount, balance, limits: { operationLimit, used, available } }: Order) {
   return {
-    balance: amount > balance && getText('coinTransactions.error.insufficientFounds'),
-    operation: amount > operationLimit && limitText(operationLimit),
+    balance: exceeds(amount, balance) && getText('coinTransactions.error.insufficientFounds'),
+    operation: exceeds(amount, operationLimit) && limitText(operationLimit),
     // `available` is the whole day's, also when some of it has been used.
-    day: inCents(amount) + inCents(used) > inCents(available) && limitText(available),
+    day: exceeds(amount + used, available) && limitText(available),
     least: amount > 0 && amount < LEAST && getText('WOC.extractionLimitErrorMin'),
   };
 }

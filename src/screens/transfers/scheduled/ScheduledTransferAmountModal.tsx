@@ -6,6 +6,7 @@ import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+import { exceeds } from '@/utils/exceeds';
 import Formatter from '@/utils/Formatter';
 
 type Props = {
@@ -69,7 +70,7 @@ export function ScheduledTransferAmountModal({
             text={getText('transfers.enterAnAmount')}
           />
         ) : null}
-        {amount > countableBalance ? (
+        {exceeds(amount, countableBalance) ? (
           <TextView
             align="center"
             size={FontSizes.fontSubTitle}

@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInputInstance } from 'react-native';
 
-import { FieldPage, TextInput, TextView } from '@/components';
+import { FieldPage, MyButton, TextInput, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import { paste } from '@/platform/clipboard';
 import { Colors } from '@/theme/Colors';
@@ -49,12 +49,14 @@ export function DestinationPage<Found extends object>({
   return (
     <FieldPage
       loading={loading}
-      button={{
-        label: getText('validate'),
-        disabled: !isValid,
-        onPress: () => void validate(),
-        testID: `${testID}.buttonValidate`,
-      }}
+      foot={
+        <MyButton
+          label={getText('validate')}
+          disabled={!isValid}
+          onPressButton={() => void validate()}
+          testID={`${testID}.buttonValidate`}
+        />
+      }
       testID={testID}
     >
       {children}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
-import { Chip, FieldPage, MoneyInput, TextView } from '@/components';
+import { Chip, FieldPage, MoneyInput, MyButton, TextView } from '@/components';
 import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
@@ -43,12 +43,14 @@ export function TransferScreen({ navigation, route }: TransferScreenProps<'Trans
   return (
     <FieldPage
       loading={loading}
-      button={{
-        label: getText('continue'),
-        disabled: !originAccount || !amount || blocked || !isKnown,
-        onPress: goOn,
-        testID: 'TransferScreen.buttonContinue',
-      }}
+      foot={
+        <MyButton
+          label={getText('continue')}
+          disabled={!originAccount || !amount || blocked || !isKnown}
+          onPressButton={goOn}
+          testID="TransferScreen.buttonContinue"
+        />
+      }
       testID="TransferScreen"
     >
       <TextView

@@ -1,3 +1,5 @@
+import { exceeds } from '@/utils/exceeds';
+
 type Terms = {
   amount: number;
   balance: number;
@@ -8,12 +10,10 @@ type Terms = {
 
 export type AmountIssue = 'overBalance' | 'overLimit' | 'fundsNeededLater';
 
-const cents = (amount: number) => Math.round(amount * 100);
-
 /** What stands in the way of an amount, to the cent. A scheduled transfer only needs its funds on its day. */
 export function checkTransferAmount({ amount, balance, available, scheduled }: Terms) {
-  const isOverBalance = cents(amount) > cents(balance);
-  const isOverLimit = cents(amount) > cents(available);
+  const isOverBalance = exceeds(amount, balance);
+  const isOverLimit = exceeds(amount, available);
   if (scheduled) return { issue: isOverBalance ? 'fundsNeededLater' : undefined, blocked: false } as const;
   const issue = (isOverBalance && 'overBalance') || (isOverLimit && 'overLimit') || undefined;
   return { issue, blocked: issue !== undefined } as const;
