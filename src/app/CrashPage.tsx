@@ -3,10 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { MyButton } from '@/components/buttons/MyButton';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { ContainerParent } from '@/components/layout/ContainerParent';
-import { TextView } from '@/components/texts/TextView';
+import { BodyText } from '@/components/texts/BodyText';
+import { Heading } from '@/components/texts/Heading';
 import { getText } from '@/i18n/getText';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 /** Stands alone: neither the navigation nor the overlays are there. */
 export function CrashPage({ onContinue }: { onContinue: () => void }) {
@@ -14,13 +13,8 @@ export function CrashPage({ onContinue }: { onContinue: () => void }) {
     <ContainerParent testID="CrashPage" withPaddingTop>
       <View style={styles.message} role="alert">
         <AppPicture name="group_3" size={40} />
-        <TextView semiBold align="center" color={Colors.mineShaft} text={getText('upps')} />
-        <TextView
-          align="center"
-          size={FontSizes.fontSubTitle}
-          color={Colors.mineShaft}
-          text={getText('crash.checkMovements')}
-        />
+        <Heading align="center" text={getText('upps')} />
+        <BodyText align="center" text={getText('crash.checkMovements')} />
       </View>
       <View style={styles.action}>
         <MyButton label={getText('crash.logInAgain')} onPressButton={onContinue} />

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { MyButton } from '@/components/buttons/MyButton';
-import { TextView } from '@/components/texts/TextView';
+import { BodyText } from '@/components/texts/BodyText';
+import { Heading } from '@/components/texts/Heading';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 /** Stands in for a feature whose code didn't arrive, as without network, and offers to fetch it again. */
 export function LoadAgain({ onPress }: { onPress: () => void }) {
@@ -15,18 +15,8 @@ export function LoadAgain({ onPress }: { onPress: () => void }) {
   return (
     <View style={[styles.page, { paddingBottom: 16 + bottom }]} testID="LoadAgain">
       <View style={styles.message}>
-        <TextView
-          semiBold
-          align="center"
-          color={Colors.mineShaft}
-          text={getText('networkErrorModal.title')}
-        />
-        <TextView
-          align="center"
-          size={FontSizes.fontSubTitle}
-          color={Colors.mineShaft}
-          text={getText('networkErrorModal.subtitle')}
-        />
+        <Heading align="center" text={getText('networkErrorModal.title')} />
+        <BodyText align="center" text={getText('networkErrorModal.subtitle')} />
       </View>
       {navigation.canGoBack() ? (
         <MyButton inverted label={getText('back')} onPressButton={navigation.goBack} />

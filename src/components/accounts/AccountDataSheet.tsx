@@ -2,12 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { MyModal } from '@/components/modals/MyModal';
 import { Detail } from '@/components/texts/Detail';
-import { TextView } from '@/components/texts/TextView';
+import { Heading } from '@/components/texts/Heading';
+import { SecondLine } from '@/components/texts/SecondLine';
 import { getText } from '@/i18n/getText';
 import { shareText } from '@/platform/share';
 import SessionStore from '@/store/SessionStore';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { timeout } from '@/utils/wait';
 
 import { type AccountDataRow, accountDataText } from './accountData';
@@ -30,13 +29,7 @@ export function AccountDataSheet({ visible, details, onClose }: Props) {
       confirmButtonAction={() => void shareAll()}
       testID="AccountDataModal"
     >
-      <TextView
-        semiBold
-        align="center"
-        accessibilityRole="header"
-        color={Colors.mineShaft}
-        text={getText('share')}
-      />
+      <Heading align="center" accessibilityRole="header" text={getText('share')} />
       <View style={styles.details}>
         {details.map(({ label, value, shareable }) => (
           <Detail
@@ -47,13 +40,7 @@ export function AccountDataSheet({ visible, details, onClose }: Props) {
           />
         ))}
       </View>
-      <TextView
-        align="center"
-        size={FontSizes.fontMin}
-        color={Colors.newGray}
-        text={SessionStore.help.transfersHelp}
-        style={styles.help}
-      />
+      <SecondLine align="center" text={SessionStore.help.transfersHelp} style={styles.help} />
     </MyModal>
   );
 }

@@ -2,10 +2,8 @@ import type { Ref } from 'react';
 import { View } from 'react-native';
 
 import { DropDown, type DropDownHandle } from '@/components/selection/DropDown';
-import { TextView } from '@/components/texts/TextView';
+import { BodyText } from '@/components/texts/BodyText';
 import { getText } from '@/i18n/getText';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import type { FormattedAccount } from '@/utils/formatAccount';
 import { noop } from '@/utils/noop';
 
@@ -32,7 +30,7 @@ export const AccountSelector = ({
   title = getText('account.selectAccount'),
 }: Props) => (
   <View style={{ gap: 8 }}>
-    {showTitle ? <TextView size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={title} /> : null}
+    {showTitle ? <BodyText text={title} /> : null}
     <DropDown
       ref={mref}
       items={accounts}

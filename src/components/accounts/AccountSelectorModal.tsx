@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { ListItem2 } from '@/components/lists/ListItem2';
 import { BottomModal } from '@/components/modals/BottomModal';
-import { TextView } from '@/components/texts/TextView';
+import { Heading } from '@/components/texts/Heading';
 import { getText } from '@/i18n/getText';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { UserPreferencesContext } from '@/store/UserPreferencesContext';
@@ -39,10 +39,8 @@ export function AccountSelectorModal({
   const rows = accountRows(accounts, { mep: isDeleteMep ? undefined : mep, amountsVisible: isVisible });
   return (
     <BottomModal showGreyHeader visible={visible} onClose={onClose} testID="AccountSelectorModal">
-      <TextView
-        semiBold
+      <Heading
         accessibilityRole="header"
-        color={Colors.mineShaft}
         text={getText('accountMovements.selectAnAccount')}
         style={styles.title}
       />

@@ -1,11 +1,10 @@
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { TextView } from '@/components/texts/TextView';
+import { SecondLine } from '@/components/texts/SecondLine';
+import { Title } from '@/components/texts/Title';
 import { getText } from '@/i18n/getText';
 import { UserPreferencesContext } from '@/store/UserPreferencesContext';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 import type { FormattedAccount } from '@/utils/formatAccount';
 
@@ -16,19 +15,10 @@ export function AccountView({ account }: { account: FormattedAccount }) {
   return (
     <View style={styles.row}>
       <View style={styles.line}>
-        <TextView
-          size={FontSizes.fontMin}
-          color={Colors.newGray}
-          text={getText('account.accountNumberShort')}
-        />
-        <TextView size={FontSizes.fontMin} color={Colors.newGray} text={account.account} />
+        <SecondLine text={getText('account.accountNumberShort')} />
+        <SecondLine text={account.account} />
       </View>
-      <TextView
-        semiBold
-        size={FontSizes.fontSubTitle}
-        color={Colors.mineShaft}
-        text={`${account.symbol.toUpperCase()} ${amount}`}
-      />
+      <Title text={`${account.symbol.toUpperCase()} ${amount}`} />
     </View>
   );
 }

@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { MyModal } from '@/components/modals/MyModal';
-import { TextView } from '@/components/texts/TextView';
+import { BodyText } from '@/components/texts/BodyText';
+import { Heading } from '@/components/texts/Heading';
 import type { MepAccountState } from '@/services/DollarMepService.types';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 type Props = {
   title: string;
@@ -32,8 +31,8 @@ export function MepAccountModal({ title, subtitle, label, didi, show, mep, onPre
     >
       <View style={styles.content}>
         <AppPicture name={didi} width={300} height={161} />
-        <TextView semiBold align="center" accessibilityRole="header" color={Colors.mineShaft} text={title} />
-        <TextView align="center" size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={subtitle} />
+        <Heading align="center" accessibilityRole="header" text={title} />
+        <BodyText align="center" text={subtitle} />
       </View>
     </MyModal>
   );

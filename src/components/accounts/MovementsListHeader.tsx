@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Skeleton } from '@/components/progress/Skeleton';
-import { TextView } from '@/components/texts/TextView';
+import { Title } from '@/components/texts/Title';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 type Props = {
   loading?: boolean | undefined;
@@ -20,14 +19,7 @@ export function MovementsListHeader({ loading = false, customBackgroundColor = C
         {loading ? (
           <Skeleton width={100} height={24} />
         ) : (
-          <TextView
-            semiBold
-            accessibilityRole="header"
-            align="center"
-            size={FontSizes.fontSubTitle}
-            color={Colors.mineShaft}
-            text={getText('accountMovements.lastMovements')}
-          />
+          <Title accessibilityRole="header" align="center" text={getText('accountMovements.lastMovements')} />
         )}
       </View>
     </View>

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
 import { Zivu } from '@/components/drawings/Zivu';
+import { SecondLine } from '@/components/texts/SecondLine';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
@@ -89,11 +90,9 @@ export function MonthCalendar({ day = '', onChoose, minDate = '', style, testID 
       </View>
       <View aria-hidden style={styles.row}>
         {weekdays.map((weekday) => (
-          <TextView
+          <SecondLine
             key={weekday}
             align="center"
-            size={FontSizes.fontMin}
-            color={Colors.newGray}
             text={getText(`calendar.weekdays.${weekday}`)}
             style={styles.weekday}
           />

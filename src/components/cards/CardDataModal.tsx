@@ -4,6 +4,8 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { CloseCross } from '@/components/modals/CloseCross';
 import { ModalWithClose } from '@/components/modals/ModalWithClose';
+import { Heading } from '@/components/texts/Heading';
+import { SecondLine } from '@/components/texts/SecondLine';
 import { TextView } from '@/components/texts/TextView';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
@@ -18,10 +20,8 @@ import Toast from '@/utils/Toast';
 
 type Props = { visible?: boolean; onCancel?: () => void; data: CardPrivateData };
 
-const Label = ({ text }: { text: string }) => (
-  <TextView size={FontSizes.fontMin} color={Colors.newGray} text={text} />
-);
-const Value = ({ text }: { text: string }) => <TextView semiBold color={Colors.mineShaft} text={text} />;
+const Label = ({ text }: { text: string }) => <SecondLine text={text} />;
+const Value = ({ text }: { text: string }) => <Heading text={text} />;
 
 /** What a shop asks for. The security code stands on the plastic alone. */
 export function CardDataModal({ visible = false, onCancel = noop, data }: Props) {

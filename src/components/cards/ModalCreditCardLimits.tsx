@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { BottomModal } from '@/components/modals/BottomModal';
-import { TextView } from '@/components/texts/TextView';
+import { Heading } from '@/components/texts/Heading';
+import { SecondLine } from '@/components/texts/SecondLine';
+import { Title } from '@/components/texts/Title';
 import { getText } from '@/i18n/getText';
 import type { CreditCardModel } from '@/services/CreditCardsService.types';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
 type Props = { card: CreditCardModel; visible: boolean; onClose: () => void };
@@ -13,14 +14,14 @@ type Row = { title: string; inDues: number | undefined; inOnePayment: number | u
 
 const Cell = ({ label, amount }: { label: string; amount: number | undefined }) => (
   <View accessible style={styles.cell}>
-    <TextView align="center" size={FontSizes.fontMin} color={Colors.newGray} text={label} />
-    <TextView semiBold align="center" color={Colors.mineShaft} text={Formatter.currency(amount)} />
+    <SecondLine align="center" text={label} />
+    <Heading align="center" text={Formatter.currency(amount)} />
   </View>
 );
 
 const Pair = ({ title, inDues, inOnePayment }: Row) => (
   <View style={styles.pair}>
-    <TextView semiBold align="center" size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={title} />
+    <Title align="center" text={title} />
     <View style={styles.row}>
       <Cell label={getText('creditCard.inDues')} amount={inDues} />
       <Cell label={getText('creditCard.inOnePayment')} amount={inOnePayment} />

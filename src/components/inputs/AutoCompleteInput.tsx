@@ -1,9 +1,8 @@
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
-import { TextView } from '@/components/texts/TextView';
+import { BodyText } from '@/components/texts/BodyText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { keepFocus } from './keepFocus';
 import { TextInput, type TextInputProps } from './TextInput';
@@ -46,7 +45,7 @@ export function AutoCompleteInput<Item extends { description: string }>({
               }}
               style={styles.row}
             >
-              <TextView text={item.description} size={FontSizes.fontSubTitle} color={Colors.mineShaft} />
+              <BodyText text={item.description} />
             </Touchable>
           ))}
         </ScrollView>

@@ -3,6 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { MyButton } from '@/components/buttons/MyButton';
 import { Zivu } from '@/components/drawings/Zivu';
+import { BodyText } from '@/components/texts/BodyText';
+import { SecondLine } from '@/components/texts/SecondLine';
 import { TextView } from '@/components/texts/TextView';
 import type { CurrencyISOData } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
@@ -89,12 +91,7 @@ export function CalculatorForm({
           <DolarMoneyInput {...side('origin', originCurrency)} testID="CalculatorForm.originInput" />
           <DolarErrorView error={error} />
         </View>
-        <TextView
-          align="center"
-          text={getText('dolarMep.estimatedQuote', { term })}
-          size={FontSizes.fontMin}
-          color={Colors.newGray}
-        />
+        <SecondLine align="center" text={getText('dolarMep.estimatedQuote', { term })} />
         {ConversionView}
         <DolarMoneyInput
           {...side('destination', destinationCurrency)}
@@ -103,27 +100,15 @@ export function CalculatorForm({
         {isSale ? (
           <View style={styles.notice}>
             <View style={styles.words}>
-              <TextView
-                text={getText('dolarMep.saleDisclaimer')}
-                size={FontSizes.fontSubTitle}
-                color={Colors.mineShaft}
-              />
-              <TextView
-                text={getText('dolarMep.saleDisclaimerSubtitle')}
-                size={FontSizes.fontMin}
-                color={Colors.newGray}
-              />
+              <BodyText text={getText('dolarMep.saleDisclaimer')} />
+              <SecondLine text={getText('dolarMep.saleDisclaimerSubtitle')} />
             </View>
             <Zivu name="alert-circle-outline" size={16} color={Colors.grayAlto2} />
           </View>
         ) : null}
         {!isSale && !dollarMEPAutomaticAccreditation ? (
           <View style={styles.notice}>
-            <TextView
-              text={getText('dolarMep.buyDisclaimer')}
-              size={FontSizes.fontMin}
-              color={Colors.newGray}
-            />
+            <SecondLine text={getText('dolarMep.buyDisclaimer')} />
           </View>
         ) : null}
         <MyButton

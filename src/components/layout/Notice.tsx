@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { TextView } from '@/components/texts/TextView';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
+import { BodyText } from '@/components/texts/BodyText';
+import { Heading } from '@/components/texts/Heading';
 
 type Props = {
   drawing?: ReactNode;
@@ -18,14 +17,8 @@ type Props = {
 export const Notice = ({ drawing, title, text, children, testID }: Props) => (
   <View style={styles.notice}>
     {drawing ? <View style={styles.drawing}>{drawing}</View> : null}
-    <TextView semiBold align="center" accessibilityRole="header" color={Colors.mineShaft} text={title} />
-    <TextView
-      align="center"
-      size={FontSizes.fontSubTitle}
-      color={Colors.mineShaft}
-      text={text}
-      testID={testID && `${testID}.subtitleText`}
-    />
+    <Heading align="center" accessibilityRole="header" text={title} />
+    <BodyText align="center" text={text} testID={testID && `${testID}.subtitleText`} />
     {children ? <View style={styles.next}>{children}</View> : null}
   </View>
 );

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-
 import { TextView } from '@/components/texts/TextView';
+import { Title } from '@/components/texts/Title';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
@@ -20,7 +20,7 @@ export function NoticeCard({ visible, title, subtitle, frame, testID }: Props) {
       style={[styles.card, frame, !visible && { display: 'none' }]}
       testID={testID}
     >
-      <TextView semiBold size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={title} />
+      <Title text={title} />
       <TextView size={FontSizes.fontSubTitle} color={Colors.gray3} text={subtitle} />
     </View>
   );

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { ListItem2 } from '@/components/lists/ListItem2';
 import { BottomModal } from '@/components/modals/BottomModal';
+import { Heading } from '@/components/texts/Heading';
 import { TextView } from '@/components/texts/TextView';
 import { MAP_PAGE } from '@/constants/config';
 import { getText } from '@/i18n/getText';
@@ -33,13 +34,7 @@ export function AtmSheet({ visible, atm, userPosition, onClose, children }: Prop
       <View style={styles.sheet}>
         <View style={styles.head}>
           <AppPicture name="group" size={30} />
-          <TextView
-            semiBold
-            align="center"
-            accessibilityRole="header"
-            color={Colors.mineShaft}
-            text={atm.bankName || getText('details')}
-          />
+          <Heading align="center" accessibilityRole="header" text={atm.bankName || getText('details')} />
         </View>
         <ListItem2
           title={address}

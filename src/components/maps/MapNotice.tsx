@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { BodyText } from '@/components/texts/BodyText';
 import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -10,7 +11,7 @@ type Props = { text: string; action?: { label: string; onPress: () => void } | u
 /** Says over a map what it lacks. */
 export const MapNotice = ({ text, action }: Props) => (
   <View accessibilityLiveRegion="polite" style={[GlobalStyles.card, styles.notice]}>
-    <TextView size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={text} />
+    <BodyText text={text} />
     {action ? (
       <TextView
         medium

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { MyButton } from '@/components/buttons/MyButton';
 import { AppPicture } from '@/components/drawings/AppPicture';
-import { TextView } from '@/components/texts/TextView';
+import { BodyText } from '@/components/texts/BodyText';
+import { Heading } from '@/components/texts/Heading';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { BottomModal } from './BottomModal';
 
@@ -34,15 +34,8 @@ export const AlertModal = ({
       <View style={styles.badge}>
         {didi ? <AppPicture name={didi} size={29} tintColor={Colors.white} /> : null}
       </View>
-      <TextView
-        semiBold
-        align="center"
-        text={title}
-        size={FontSizes.fontBigMedium}
-        color={Colors.mineShaft}
-        style={styles.title}
-      />
-      <TextView align="center" text={subtitle} size={FontSizes.fontSubTitle} color={Colors.mineShaft} />
+      <Heading align="center" text={title} style={styles.title} />
+      <BodyText align="center" text={subtitle} />
       <MyButton
         fullWidth={false}
         label={getText('ok')}

@@ -2,8 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { TextView } from '@/components/texts/TextView';
-import { Colors } from '@/theme/Colors';
+import { Heading } from '@/components/texts/Heading';
 
 import { ModalBase } from './ModalBase';
 import { Sheet } from './Sheet';
@@ -61,14 +60,7 @@ export function BottomModalMultiple({
           testID={testID}
         >
           {title ? (
-            <TextView
-              semiBold
-              align="center"
-              accessibilityRole="header"
-              text={title}
-              color={Colors.mineShaft}
-              style={styles.title}
-            />
+            <Heading align="center" accessibilityRole="header" text={title} style={styles.title} />
           ) : null}
           {fullHeight && !canScroll ? (
             children

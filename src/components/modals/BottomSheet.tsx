@@ -3,10 +3,9 @@ import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { pressWithoutSliding } from '@/components/buttons/pressWithoutSliding';
 import { Zivu } from '@/components/drawings/Zivu';
-import { TextView } from '@/components/texts/TextView';
+import { Heading } from '@/components/texts/Heading';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { Movable } from './Movable';
 import type { MovableHandle } from './MovableHandle';
@@ -57,15 +56,7 @@ export function BottomSheet({ title = '', greyHeader = false, autoClose = true, 
   });
 
   const content = typeof children === 'function' ? children() : children;
-  const name = (
-    <TextView
-      semiBold
-      text={title}
-      size={FontSizes.fontBigMedium}
-      color={Colors.mineShaft}
-      style={styles.title}
-    />
-  );
+  const name = <Heading text={title} style={styles.title} />;
   return (
     <Movable handle={panel} style={styles.panel} {...drag}>
       {greyHeader ? (

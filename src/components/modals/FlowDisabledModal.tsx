@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { MyButton } from '@/components/buttons/MyButton';
+import { Heading } from '@/components/texts/Heading';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
@@ -20,7 +21,7 @@ export function FlowDisabledModal({ visible, title, subtitle, onCancel, onPress 
   return (
     <BottomModalMultiple visible={visible} onClose={onCancel} testID="FlowDisabledModal">
       <View style={styles.content}>
-        <TextView semiBold align="center" text={title} color={Colors.mineShaft} />
+        <Heading align="center" text={title} />
         <TextView align="center" text={subtitle} color={Colors.mineShaft} />
         <MyButton label={getText('ok')} onPressButton={onPress} styles={styles.button} />
       </View>

@@ -2,10 +2,9 @@ import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'reac
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Zivu } from '@/components/drawings/Zivu';
-import { TextView } from '@/components/texts/TextView';
+import { BodyText } from '@/components/texts/BodyText';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { MyModal } from './MyModal';
 
@@ -45,7 +44,7 @@ export function HelpModal({ ref }: { ref: Ref<HelpHandle> }) {
         <Zivu name="question" size={64} color={Colors.dodgerBlue} />
       </View>
       <ScrollView style={styles.text}>
-        <TextView text={text} size={FontSizes.fontSubTitle} color={Colors.mineShaft} />
+        <BodyText text={text} />
       </ScrollView>
     </MyModal>
   );

@@ -5,6 +5,7 @@ import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 're
 import { Zivu } from '@/components/drawings/Zivu';
 import { Field } from '@/components/inputs/Field';
 import { Loader } from '@/components/progress/Loader';
+import { BodyText } from '@/components/texts/BodyText';
 import { TextView } from '@/components/texts/TextView';
 import { Font } from '@/constants/Font';
 import { Colors } from '@/theme/Colors';
@@ -35,7 +36,7 @@ const Row = ({ text, onPress }: RowProps) => (
     onPress={onPress}
     style={({ pressed }) => [styles.row, pressed && styles.pressed]}
   >
-    <TextView text={text} size={FontSizes.fontSubTitle} color={Colors.mineShaft} style={styles.text} />
+    <BodyText text={text} style={styles.text} />
     <Zivu name="caretRight" size={16} color={Colors.mineShaft} />
   </Pressable>
 );

@@ -11,8 +11,7 @@ import { StyleSheet } from 'react-native';
 
 import { Space } from '@/components/layout/Space';
 import { ListItem2 } from '@/components/lists/ListItem2';
-import { TextView } from '@/components/texts/TextView';
-import { Colors } from '@/theme/Colors';
+import { Heading } from '@/components/texts/Heading';
 
 import { BottomModal } from './BottomModal';
 
@@ -101,13 +100,7 @@ export function SelectorModal({ ref, selectorHeader = false, mainTitle }: Props)
       title={selectorHeader ? title : ''}
     >
       {!selectorHeader && typeof mainTitle === 'string' ? (
-        <TextView
-          semiBold
-          accessibilityRole="header"
-          text={mainTitle}
-          color={Colors.mineShaft}
-          style={styles.title}
-        />
+        <Heading accessibilityRole="header" text={mainTitle} style={styles.title} />
       ) : null}
       {options.map((option, index) => (
         <ListItem2

@@ -1,9 +1,7 @@
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { TextView } from '@/components/texts/TextView';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
+import { Heading } from '@/components/texts/Heading';
 
 import { CloseCross } from './CloseCross';
 import { ModalContext } from './ModalContext';
@@ -14,14 +12,7 @@ export function SheetTitle({ title }: { title: string }) {
   return (
     <View style={styles.row}>
       <CloseCross onPress={close} />
-      <TextView
-        semiBold
-        accessibilityRole="header"
-        text={title}
-        size={FontSizes.fontBigMedium}
-        color={Colors.mineShaft}
-        style={styles.title}
-      />
+      <Heading accessibilityRole="header" text={title} style={styles.title} />
     </View>
   );
 }

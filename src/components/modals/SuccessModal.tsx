@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppPicture } from '@/components/drawings/AppPicture';
-import { TextView } from '@/components/texts/TextView';
-import { Colors } from '@/theme/Colors';
+import { Heading } from '@/components/texts/Heading';
 import { noop } from '@/utils/noop';
 
 import { ModalWithClose } from './ModalWithClose';
@@ -14,7 +13,7 @@ export const SuccessModal = ({ visible, title }: Props) => (
   <ModalWithClose hideCloseButton visible={visible} onPressClose={noop} styles={styles.card}>
     <View style={styles.content}>
       <AppPicture name="check" size={48} />
-      <TextView semiBold align="center" text={title} color={Colors.mineShaft} />
+      <Heading align="center" text={title} />
     </View>
   </ModalWithClose>
 );

@@ -4,6 +4,8 @@ import { MyButton } from '@/components/buttons/MyButton';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { Zivu } from '@/components/drawings/Zivu';
 import { BottomModalMultiple } from '@/components/modals/BottomModalMultiple';
+import { BodyText } from '@/components/texts/BodyText';
+import { Heading } from '@/components/texts/Heading';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import { useStore } from '@/store/useStore';
@@ -40,18 +42,10 @@ export function RootBottomModal() {
             {isDidi ? <Zivu name={didi} size={40} /> : <AppPicture name={didi} size={40} />}
           </View>
         ) : null}
-        <TextView
-          semiBold
-          align="center"
-          text={title}
-          size={FontSizes.fontBigMedium}
-          color={Colors.mineShaft}
-        />
-        <TextView
+        <Heading align="center" text={title} />
+        <BodyText
           align="center"
           text={subtitle}
-          size={FontSizes.fontSubTitle}
-          color={Colors.mineShaft}
           style={hasDidi ? styles.near : styles.apart}
           testID="RootBottomModal.subtitleText"
         />

@@ -5,6 +5,7 @@ import { MyButton } from '@/components/buttons/MyButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { ModalBase } from '@/components/modals/ModalBase';
 import { ModalCard } from '@/components/modals/ModalCard';
+import { Heading } from '@/components/texts/Heading';
 import { TextView } from '@/components/texts/TextView';
 import { useLargeLetters } from '@/components/texts/useLargeLetters';
 import { getText } from '@/i18n/getText';
@@ -75,9 +76,7 @@ function AlertCard({
   const stacked = useLargeLetters();
   return (
     <ModalCard role="alert">
-      {title ? (
-        <TextView semiBold align="center" text={title} color={Colors.mineShaft} style={styles.title} />
-      ) : null}
+      {title ? <Heading align="center" text={title} style={styles.title} /> : null}
       {description ? <TextView align="center" text={description} size={FontSizes.fontSubTitle} /> : null}
       {onPress === noop ? (
         <MyButton

@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { MyButton } from '@/components/buttons/MyButton';
 import { Zivu } from '@/components/drawings/Zivu';
 import { BottomModal } from '@/components/modals/BottomModal';
-import { TextView } from '@/components/texts/TextView';
+import { BodyText } from '@/components/texts/BodyText';
+import { Heading } from '@/components/texts/Heading';
 import { type WalletError, walletErrors } from '@/constants/walletErrors';
 import { getText } from '@/i18n/getText';
 import { AppActions } from '@/store/appSlice';
@@ -11,7 +12,6 @@ import type { ErrorModalModoState } from '@/store/errorModals';
 import SessionStore from '@/store/SessionStore';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
 function errorOf({ errorCode, isPayment }: ErrorModalModoState): WalletError {
@@ -42,22 +42,8 @@ export default function WalletErrorSheet() {
       <View role="alert" style={styles.content}>
         {hasDidi ? <Zivu name={error.didi} size={70} /> : null}
         <View style={styles.texts}>
-          <TextView
-            semiBold
-            align="center"
-            accessibilityRole="header"
-            text={title ?? String(getText(error.title))}
-            size={FontSizes.fontBigMedium}
-            color={Colors.mineShaft}
-          />
-          {explanation ? (
-            <TextView
-              align="center"
-              text={explanation}
-              size={FontSizes.fontSubTitle}
-              color={Colors.mineShaft}
-            />
-          ) : null}
+          <Heading align="center" accessibilityRole="header" text={title ?? String(getText(error.title))} />
+          {explanation ? <BodyText align="center" text={explanation} /> : null}
         </View>
         <MyButton
           label={getText('modo.backToHome')}

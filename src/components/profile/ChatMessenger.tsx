@@ -2,14 +2,13 @@ import { StyleSheet } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
 import { AppPicture } from '@/components/drawings/AppPicture';
-import { TextView } from '@/components/texts/TextView';
+import { Title } from '@/components/texts/Title';
 import { CHAT_URL } from '@/constants/config';
 import type { AnalyticsEvent } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { openUrl } from '@/platform/open';
 import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 /** Lets the customer write to the bank's people. */
 export function ChatMessenger({ eventToTrack }: { eventToTrack?: AnalyticsEvent }) {
@@ -19,13 +18,7 @@ export function ChatMessenger({ eventToTrack }: { eventToTrack?: AnalyticsEvent 
   }
   return (
     <Touchable accessibilityRole="link" onPress={open} style={styles.pill} testID="ChatMessenger">
-      <TextView
-        semiBold
-        size={FontSizes.fontSubTitle}
-        color={Colors.mineShaft}
-        text={getText('chatWithUs')}
-        style={styles.text}
-      />
+      <Title text={getText('chatWithUs')} style={styles.text} />
       <AppPicture name="whatsapp" size={24} />
     </Touchable>
   );

@@ -4,6 +4,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import { MyButton } from '@/components/buttons/MyButton';
 import { Zivu } from '@/components/drawings/Zivu';
 import { TextView } from '@/components/texts/TextView';
+import { Title } from '@/components/texts/Title';
 import { CsatType } from '@/constants/CsatType';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
@@ -84,13 +85,7 @@ export function CsatComponent({
   ] as const;
   return (
     <View style={[styles.survey, styleContainer]}>
-      <TextView
-        semiBold
-        align="center"
-        size={FontSizes.fontSubTitle}
-        color={Colors.mineShaft}
-        text={getText('csat.thinkAboutExperience')}
-      />
+      <Title align="center" text={getText('csat.thinkAboutExperience')} />
       <View style={styles.faces} accessibilityRole="radiogroup">
         {faces.map(([answer, onPress]) => (
           <Pressable

@@ -4,11 +4,11 @@ import { MyButton } from '@/components/buttons/MyButton';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { ModalBase } from '@/components/modals/ModalBase';
 import { ModalCard } from '@/components/modals/ModalCard';
+import { BodyText } from '@/components/texts/BodyText';
 import { TextView } from '@/components/texts/TextView';
 import { useLargeLetters } from '@/components/texts/useLargeLetters';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 type Props = {
   show: boolean;
@@ -33,10 +33,8 @@ export function PenaltiesModal({ show, firstTime, onDismiss, onAccept }: Props) 
       <ModalCard style={styles.card}>
         <AppPicture name="ball" width={85} height={85} />
         <TextView bold align="center" accessibilityRole="header" text={title} color={Colors.mineShaft} />
-        <TextView
+        <BodyText
           align="center"
-          size={FontSizes.fontSubTitle}
-          color={Colors.mineShaft}
           text={getText(firstTime ? 'penalties.modal.content' : 'penalties.modal.contentAttempt')}
         />
         {firstTime ? (

@@ -8,7 +8,11 @@ import { keepFocus } from '@/components/inputs/keepFocus';
 import { ContainerParent } from '@/components/layout/ContainerParent';
 import { Glide } from '@/components/modals/Glide';
 import { ModalBase } from '@/components/modals/ModalBase';
+import { BodyText } from '@/components/texts/BodyText';
+import { Heading } from '@/components/texts/Heading';
+import { SecondLine } from '@/components/texts/SecondLine';
 import { TextView } from '@/components/texts/TextView';
+import { Title } from '@/components/texts/Title';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -59,40 +63,20 @@ export function EnterCodePage({
               <AppPicture name="back_didi" size={24} />
             </Touchable>
             <View accessibilityRole="header" style={styles.fill}>
-              <TextView
-                semiBold
-                align="center"
-                maxFontSizeMultiplier={1.3}
-                size={FontSizes.fontSubTitle}
-                color={Colors.mineShaft}
-                text={title}
-              />
+              <Title align="center" maxFontSizeMultiplier={1.3} text={title} />
             </View>
             <View style={styles.corner} />
           </View>
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-            <TextView
-              semiBold
+            <Heading
               align="center"
-              color={Colors.mineShaft}
               text={getText('moreInformation.enterEmailCodeTitle')}
               style={styles.title}
             />
             <SecondFactorCodeInput length={LENGTH} onCodeChange={onCodeChange} />
-            <TextView
-              align="center"
-              size={FontSizes.fontMin}
-              color={Colors.newGray}
-              text={getText('moreInformation.enterCode')}
-              style={styles.hint}
-            />
+            <SecondLine align="center" text={getText('moreInformation.enterCode')} style={styles.hint} />
             <View style={styles.resend}>
-              <TextView
-                align="center"
-                size={FontSizes.fontSubTitle}
-                color={Colors.mineShaft}
-                text={getText('moreInformation.sendAgainLabel')}
-              />
+              <BodyText align="center" text={getText('moreInformation.sendAgainLabel')} />
               <TextView
                 {...keepFocus}
                 semiBold

@@ -4,6 +4,7 @@ import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 're
 import { MyButton } from '@/components/buttons/MyButton';
 import { SecureInput } from '@/components/inputs/SecureInput';
 import { TextView } from '@/components/texts/TextView';
+import { Title } from '@/components/texts/Title';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -39,12 +40,7 @@ export function PasswordComponent({ username, onPress = noop, style }: Props) {
           testID="PasswordComponent.InputNewPass"
         />
         <View style={styles.rules}>
-          <TextView
-            semiBold
-            size={FontSizes.fontSubTitle}
-            color={Colors.mineShaft}
-            text={getText('conditionPass.title')}
-          />
+          <Title text={getText('conditionPass.title')} />
           <ConditionView text={getText('conditionPass.condition1')} checked={length} />
           <ConditionView text={getText('conditionPass.condition2')} checked={letters} />
           <ConditionView text={getText('conditionPass.condition3')} checked={letters} />

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { ListItem2 } from '@/components/lists/ListItem2';
+import { Heading } from '@/components/texts/Heading';
 import { TextView } from '@/components/texts/TextView';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
@@ -40,12 +41,7 @@ export function PhoneQuestion({ userPhone, onAnswer }: Props) {
   return (
     <View style={styles.content}>
       <View style={styles.question}>
-        <TextView
-          semiBold
-          align="center"
-          color={Colors.mineShaft}
-          text={getText('OB.stepValidationSms.isThisYourNumber')}
-        />
+        <Heading align="center" text={getText('OB.stepValidationSms.isThisYourNumber')} />
         <TextView align="center" color={Colors.mineShaft} text={phoneWithoutPrefix(userPhone)} />
       </View>
       <ListItem2 underline chevron title={getText('OB.stepValidationSms.isCorrect')} onPress={confirm} />

@@ -2,12 +2,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Switch } from '@/components/selection/Switch';
-import { TextView } from '@/components/texts/TextView';
+import { SecondLine } from '@/components/texts/SecondLine';
+import { Title } from '@/components/texts/Title';
 import { getText } from '@/i18n/getText';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import { SecurePhoneService } from '@/services/SecurePhoneService';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { EnterCodePage } from './EnterCodePage';
 import { SendCodePrompt } from './SendCodePrompt';
@@ -78,13 +77,7 @@ export function SecurePhoneModal({ visible, onSuccess, onClose }: Props) {
         testID="SecurePhoneModal.enterCodeModal"
       >
         <View style={styles.row}>
-          <TextView
-            semiBold
-            size={FontSizes.fontSubTitle}
-            color={Colors.mineShaft}
-            text={label}
-            style={styles.label}
-          />
+          <Title text={label} style={styles.label} />
           <Switch
             accessibilityLabel={label}
             active={makeSecure}
@@ -92,12 +85,7 @@ export function SecurePhoneModal({ visible, onSuccess, onClose }: Props) {
             testID="SecurePhoneModal.makeSecurePhoneSwitch"
           />
         </View>
-        <TextView
-          size={FontSizes.fontMin}
-          color={Colors.newGray}
-          text={getText('moreInformation.securePhoneSwitch.content')}
-          style={styles.content}
-        />
+        <SecondLine text={getText('moreInformation.securePhoneSwitch.content')} style={styles.content} />
       </EnterCodePage>
     </>
   );

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { MyButton } from '@/components/buttons/MyButton';
 import { ModalBase } from '@/components/modals/ModalBase';
 import { ModalCard } from '@/components/modals/ModalCard';
+import { BodyText } from '@/components/texts/BodyText';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 type Props = {
   visible: boolean;
@@ -24,12 +24,7 @@ export function SendCodePrompt({ visible, onCancel, onSend, testID, confirmTestI
       <ModalCard testID="SecondFactorModal.sendCode">
         <View style={styles.words}>
           <TextView bold align="center" color={Colors.mineShaft} text={title} />
-          <TextView
-            align="center"
-            size={FontSizes.fontSubTitle}
-            color={Colors.mineShaft}
-            text={getText('secondFactorModal.generateTokenSection.subTitle')}
-          />
+          <BodyText align="center" text={getText('secondFactorModal.generateTokenSection.subTitle')} />
         </View>
         <MyButton
           inverted

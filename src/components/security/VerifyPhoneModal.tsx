@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { MyButton } from '@/components/buttons/MyButton';
 import { BottomModal } from '@/components/modals/BottomModal';
+import { Heading } from '@/components/texts/Heading';
 import { TextView } from '@/components/texts/TextView';
 import { Events } from '@/constants/Events';
 import { phoneSkips } from '@/constants/storageKeys';
@@ -64,12 +65,7 @@ export function VerifyPhoneModal({ visible, onClose, skips, validationModo = fal
         testID="VerifyPhoneModal"
       >
         <View style={styles.content}>
-          <TextView
-            semiBold
-            align="center"
-            color={Colors.mineShaft}
-            text={getText('verifyPhoneModal.title')}
-          />
+          <Heading align="center" text={getText('verifyPhoneModal.title')} />
           <TextView
             {...small}
             text={getText(validationModo ? 'verifyPhoneModal.isRequired' : 'verifyPhoneModal.subtitle')}

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
 import { Zivu } from '@/components/drawings/Zivu';
-import { TextView } from '@/components/texts/TextView';
+import { BodyText } from '@/components/texts/BodyText';
+import { Title } from '@/components/texts/Title';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 type Props = {
   label: string;
@@ -19,7 +19,7 @@ type Props = {
 /** Shows a choice under its name, and opens a sheet to change it. */
 export const ChoiceBox = ({ label, text, open, onPress, testID }: Props) => (
   <View style={styles.choice}>
-    <TextView semiBold size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={label} />
+    <Title text={label} />
     <Touchable
       accessibilityLabel={`${label}: ${text}`}
       aria-expanded={open}
@@ -27,7 +27,7 @@ export const ChoiceBox = ({ label, text, open, onPress, testID }: Props) => (
       style={styles.box}
       testID={testID}
     >
-      <TextView size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={text} style={styles.text} />
+      <BodyText text={text} style={styles.text} />
       <Zivu name={open ? 'chevron-up' : 'chevron-down'} size={24} color={Colors.mineShaft} />
     </Touchable>
   </View>

@@ -42,7 +42,7 @@ function masked(content: ReactNode): ReactNode {
   return Array.isArray(content) ? content.map(masked) : content;
 }
 
-/** The text of every screen. */
+/** The text of every screen. `Heading`, `Title`, `BodyText` and `SecondLine` are its usual looks: take them first. */
 export function TextView({
   text = '',
   children,

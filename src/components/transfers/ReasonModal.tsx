@@ -3,11 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { ListItem2 } from '@/components/lists/ListItem2';
 import { BottomModal } from '@/components/modals/BottomModal';
-import { TextView } from '@/components/texts/TextView';
+import { Heading } from '@/components/texts/Heading';
 import { getText } from '@/i18n/getText';
 import type { TransferReason } from '@/services/TransferService.types';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 
 type Props = {
@@ -29,14 +27,7 @@ export const ReasonModal = ({
   onPressClose = noop,
 }: Props) => (
   <BottomModal showGreyHeader visible={visible} onClose={onPressClose} testID="ReasonModal">
-    <TextView
-      semiBold
-      accessibilityRole="header"
-      size={FontSizes.fontBigMedium}
-      color={Colors.mineShaft}
-      text={getText('transfers.selectReason')}
-      style={styles.title}
-    />
+    <Heading accessibilityRole="header" text={getText('transfers.selectReason')} style={styles.title} />
     <View accessibilityRole="radiogroup" style={styles.list}>
       {reasons.map((each) => (
         <ListItem2

@@ -3,7 +3,8 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Separator } from '@/components/layout/Separator';
 import { DetailRow } from '@/components/texts/DetailRow';
-import { TextView } from '@/components/texts/TextView';
+import { SecondLine } from '@/components/texts/SecondLine';
+import { Title } from '@/components/texts/Title';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -21,7 +22,7 @@ export function ConfirmDetails({ data, cardStyle }: ConfirmDetailsProps) {
   if (data.isTransfer) {
     return (
       <View style={styles.card}>
-        <TextView semiBold size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={getText('details')} />
+        <Title text={getText('details')} />
         {rows
           .filter((row) => row.value)
           .map(({ title, value }, index) => (
@@ -41,8 +42,8 @@ export function ConfirmDetails({ data, cardStyle }: ConfirmDetailsProps) {
     <View style={[styles.card, styles.list, cardStyle]}>
       {rows.map(({ title, value }) => (
         <View key={title} accessible>
-          <TextView size={FontSizes.fontMin} color={Colors.newGray} text={title} />
-          <TextView semiBold size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={value} />
+          <SecondLine text={title} />
+          <Title text={value} />
         </View>
       ))}
     </View>

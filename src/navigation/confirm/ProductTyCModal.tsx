@@ -4,11 +4,9 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { ContainerParent } from '@/components/layout/ContainerParent';
 import { Glide } from '@/components/modals/Glide';
 import { ModalBase } from '@/components/modals/ModalBase';
-import { TextView } from '@/components/texts/TextView';
+import { SecondLine } from '@/components/texts/SecondLine';
 import { getText } from '@/i18n/getText';
 import type { TyCProductEnum } from '@/services/TermsService';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { AcceptTermsFooter } from './AcceptTermsFooter';
 import { ModalBlueHeader } from './ModalBlueHeader';
@@ -52,7 +50,7 @@ export function ProductTyCModal({
           {loading ? null : (
             <>
               <ScrollView contentContainerStyle={styles.text}>
-                <TextView size={FontSizes.fontMin} color={Colors.newGray} text={tycText} />
+                <SecondLine text={tycText} />
               </ScrollView>
               <AcceptTermsFooter
                 checkText={getText(ddjj ? 'acceptDDJJ' : 'acceptTyC')}

@@ -2,7 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { MyButton } from '@/components/buttons/MyButton';
 import { Zivu } from '@/components/drawings/Zivu';
+import { SecondLine } from '@/components/texts/SecondLine';
 import { TextView } from '@/components/texts/TextView';
+import { Title } from '@/components/texts/Title';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -26,13 +28,13 @@ export function ContactDoneFooter({
 }: ContactDoneFooterProps) {
   return (
     <>
-      <TextView semiBold size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={title} />
+      <Title text={title} />
       <TextView bold size={FontSizes.fontBigMedium} color={Colors.mineShaft} text={contactName} />
       <View style={styles.account}>
         <Zivu name={`banco${bank.toUpperCase()}`} size={40} />
         <View style={styles.texts}>
-          <TextView semiBold size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={oneCapital(bank)} />
-          <TextView size={FontSizes.fontMin} color={Colors.newGray} text={accountNumber} />
+          <Title text={oneCapital(bank)} />
+          <SecondLine text={accountNumber} />
         </View>
       </View>
       <MyButton label={getText('finish')} onPressButton={onFinish} styles={styles.finish} />

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Zivu } from '@/components/drawings/Zivu';
 import { TextView } from '@/components/texts/TextView';
+import { Title } from '@/components/texts/Title';
 import { CsatType } from '@/constants/CsatType';
 import type { AnalyticsEvent } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
@@ -36,12 +37,7 @@ export function CsatSurvey({ event }: { event: AnalyticsEvent | undefined }) {
 
   return (
     <View style={styles.survey}>
-      <TextView
-        semiBold
-        size={FontSizes.fontSubTitle}
-        color={Colors.mineShaft}
-        text={getText('csat.thinkAboutExperience')}
-      />
+      <Title text={getText('csat.thinkAboutExperience')} />
       {answered ? (
         <View style={styles.thanks} accessibilityLiveRegion="polite">
           <TextView

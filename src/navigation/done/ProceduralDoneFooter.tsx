@@ -1,4 +1,5 @@
 import { MyButton } from '@/components/buttons/MyButton';
+import { BodyText } from '@/components/texts/BodyText';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
@@ -14,7 +15,7 @@ export function ProceduralDoneFooter({ title, subtitle, onFinish }: ProceduralDo
   return (
     <>
       <TextView bold size={FontSizes.fontBigMedium} color={Colors.mineShaft} text={title} />
-      <TextView size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={subtitle} />
+      <BodyText text={subtitle} />
       <MyButton label={getText('finish')} onPressButton={onFinish} styles={{ marginTop: 24 }} />
     </>
   );

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextView } from '@/components';
+import { TextView, Title } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -12,7 +12,7 @@ type Props = { title: string; message: string; retryFunction?: () => void };
 /** In the place of what didn't load. */
 export const CreditCardRetryBox = ({ title, message, retryFunction = noop }: Props) => (
   <View style={[GlobalStyles.card, styles.box]}>
-    <TextView semiBold size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={title} />
+    <Title text={title} />
     <TextView align="center" size={FontSizes.fontSubTitle} color={Colors.darkGray} text={message} />
     <TextView
       semiBold

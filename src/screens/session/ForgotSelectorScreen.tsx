@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { ContainerParent, ListItem2, TextView } from '@/components';
+import { ContainerParent, Heading, ListItem2 } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 
@@ -13,12 +13,7 @@ export function ForgotSelectorScreen({
   return (
     <ContainerParent testID="ForgotSelectorScreen">
       <ScrollView contentContainerStyle={styles.content}>
-        <TextView
-          semiBold
-          color={Colors.mineShaft}
-          text={getText('forgot.selectorScreen.title')}
-          style={styles.question}
-        />
+        <Heading text={getText('forgot.selectorScreen.title')} style={styles.question} />
         <ListItem2
           chevron
           title={getText('forgot.selectorScreen.myUserOption')}

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { ContainerParent, MyButton, TextView } from '@/components';
+import { ContainerParent, Heading, MyButton, TextView } from '@/components';
 import { CHAT_URL } from '@/constants/config';
 import { getText } from '@/i18n/getText';
 import { openUrl } from '@/platform/open';
@@ -13,7 +13,7 @@ const small = { size: FontSizes.fontSubTitle, color: Colors.mineShaft } as const
 export const NotMyPhoneScreen = () => (
   <ContainerParent testID="NotMyPhoneScreen">
     <ScrollView contentContainerStyle={styles.content}>
-      <TextView semiBold color={Colors.mineShaft} text={getText('forgotPassword.notYourNumber')} />
+      <Heading text={getText('forgotPassword.notYourNumber')} />
       <TextView {...small} text={getText('forgotPassword.whatsapp')} />
       <View style={styles.hours}>
         <TextView semiBold {...small} text={getText('forgotPassword.openTitle')} />

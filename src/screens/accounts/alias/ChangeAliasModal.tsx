@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import {
   ConditionChecker,
+  Heading,
   Loader,
   MyModal,
   MyTextInput,
@@ -65,13 +66,7 @@ export function ChangeAliasModal({ account, ref }: Props) {
   return (
     <>
       <MyModal visible={visible} handleCancel={null} testID="ChangeAliasModal">
-        <TextView
-          semiBold
-          accessibilityRole="header"
-          color={Colors.mineShaft}
-          text={getText('changeAlias.change')}
-          style={styles.title}
-        />
+        <Heading accessibilityRole="header" text={getText('changeAlias.change')} style={styles.title} />
         <MyTextInput
           ref={field}
           label={getText('changeAlias.new')}

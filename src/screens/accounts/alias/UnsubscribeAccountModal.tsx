@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AppPicture, BottomModal, ListItem2, TextView } from '@/components';
+import { AppPicture, BodyText, BottomModal, ListItem2, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import { chat } from '@/platform/chat';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 import { Logger } from '@/utils/Logger';
 import { noop } from '@/utils/noop';
@@ -25,13 +24,7 @@ export function UnsubscribeAccountModal({ visible = false, onClose = noop }: Pro
           color={Colors.mineShaft}
           text={getText('account.unsuscribeQuestion')}
         />
-        <TextView
-          align="center"
-          size={FontSizes.fontSubTitle}
-          color={Colors.mineShaft}
-          text={getText('account.unsuscribeInfo')}
-          style={styles.info}
-        />
+        <BodyText align="center" text={getText('account.unsuscribeInfo')} style={styles.info} />
         <ListItem2
           didiRight
           title={getText('account.chat')}

@@ -1,9 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { TextView, Touchable, Zivu } from '@/components';
+import { BodyText, Touchable, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { CATEGORY_CHOICES, type CategoryChoice } from './AdiCategory';
 
@@ -42,7 +41,7 @@ export function AdiSearchComponent({ selected, onChange }: Props) {
             onPress={() => toggle(choice)}
             style={[styles.pill, isSelected && styles.selected]}
           >
-            <TextView size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={getText(choice.title)} />
+            <BodyText text={getText(choice.title)} />
             {isSelected ? <Zivu name="cross" size={12} color={Colors.mineShaft} /> : null}
           </Touchable>
         );

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { TextView } from '@/components';
+import { SecondLine, TextView, Title } from '@/components';
 import { getText } from '@/i18n/getText';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import type { MovementsFilter } from '@/services/SavingAccountService.types';
@@ -34,12 +34,7 @@ export function AdiSubtotal({ filter }: { filter: MovementsFilter }) {
         <AdiSubtotalSkeleton />
       ) : (
         <>
-          <TextView
-            semiBold
-            size={FontSizes.fontSubTitle}
-            color={Colors.mineShaft}
-            text={getText('adiSearchComponent.subtotal')}
-          />
+          <Title text={getText('adiSearchComponent.subtotal')} />
           <View style={styles.boxes}>
             {boxes.map(([amount, title]) => (
               <View key={title} style={styles.box}>
@@ -50,7 +45,7 @@ export function AdiSubtotal({ filter }: { filter: MovementsFilter }) {
                   color={Colors.mineShaft}
                   text={amount}
                 />
-                <TextView size={FontSizes.fontMin} color={Colors.newGray} text={title} />
+                <SecondLine text={title} />
               </View>
             ))}
           </View>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Skeleton, TextView } from '@/components';
+import { Skeleton, TextView, Title } from '@/components';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
@@ -21,13 +21,7 @@ export const AdiTotalBox = ({ title, amount, loading }: Props) => (
     {amount === undefined && loading ? (
       <Skeleton width={96} height={20} />
     ) : (
-      <TextView
-        semiBold
-        lines={1}
-        size={FontSizes.fontSubTitle}
-        color={Colors.mineShaft}
-        text={amount === undefined ? '-' : Formatter.currencyWithSpace(Math.abs(amount))}
-      />
+      <Title lines={1} text={amount === undefined ? '-' : Formatter.currencyWithSpace(Math.abs(amount))} />
     )}
   </View>
 );

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Touchable } from '@/components';
+import { SecondLine, Touchable } from '@/components';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
@@ -28,11 +28,7 @@ export function QuotationCard({ title, price, width, minHeight, narrow, onPress 
         color={Colors.greenGoal2}
         text={Formatter.currencyWithSpace(price)}
       />
-      <TextView
-        size={FontSizes.fontMin}
-        color={Colors.newGray}
-        text={getText('quotations.dolarMepSubtitle')}
-      />
+      <SecondLine text={getText('quotations.dolarMepSubtitle')} />
     </>
   );
   const style = [styles.card, { width, minHeight }, narrow && styles.narrow];

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { Touchable } from '@/components';
+import { SecondLine, Title, Touchable } from '@/components';
 import { Zivu } from '@/components/drawings/Zivu';
 import { Skeleton } from '@/components/progress/Skeleton';
 import { TextView } from '@/components/texts/TextView';
@@ -52,13 +52,7 @@ export function QuotationsWidget() {
   return (
     <View style={styles.widget}>
       <View style={styles.head}>
-        <TextView
-          semiBold
-          accessibilityRole="header"
-          size={FontSizes.fontSubTitle}
-          color={Colors.mineShaft}
-          text={getText('quotations.title')}
-        />
+        <Title accessibilityRole="header" text={getText('quotations.title')} />
         <TextView
           semiBold
           size={FontSizes.fontMin}
@@ -93,11 +87,7 @@ export function QuotationsWidget() {
           </>
         ) : (
           <View style={styles.failure}>
-            <TextView
-              size={FontSizes.fontMin}
-              color={Colors.newGray}
-              text={getText('quotations.error.body')}
-            />
+            <SecondLine text={getText('quotations.error.body')} />
           </View>
         )}
       </View>

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Skeleton, TextView } from '@/components';
+import { Skeleton, Title } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { MovementsLink } from '../home/MovementsLink';
 
@@ -23,11 +22,8 @@ export const LastMovementsHeader = ({
       </>
     ) : (
       <>
-        <TextView
-          semiBold
+        <Title
           accessibilityRole="header"
-          size={FontSizes.fontSubTitle}
-          color={Colors.mineShaft}
           text={getText('accountMovements.lastMovements')}
           style={styles.title}
         />

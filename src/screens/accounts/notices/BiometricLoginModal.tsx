@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { AppPicture } from '@/components';
+import { AppPicture, Heading } from '@/components';
 import { MyButton } from '@/components/buttons/MyButton';
 import { ModalWithClose } from '@/components/modals/ModalWithClose';
-import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import ScreenNames from '@/navigation/ScreenNames';
 import { Colors } from '@/theme/Colors';
@@ -25,11 +24,9 @@ export function BiometricLoginModal({ visible, biometryType, onClose }: Props) {
   return (
     <ModalWithClose visible={visible} onPressClose={onClose} testID="BiometricLoginModal">
       <View style={styles.content}>
-        <TextView
-          semiBold
+        <Heading
           align="center"
           accessibilityRole="header"
-          color={Colors.mineShaft}
           text={getText('account.enableBiometricLoginModal.title')}
         />
         <AppPicture name={isFace ? 'face_id' : 'finger_print'} size={64} tintColor={Colors.newGreen} />

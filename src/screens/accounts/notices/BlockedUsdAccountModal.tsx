@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { AppPicture } from '@/components';
+import { AppPicture, BodyText } from '@/components';
 import { ModalWithClose } from '@/components/modals/ModalWithClose';
 import { ChatMessenger } from '@/components/profile/ChatMessenger';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 type Props = { visible: boolean; title: string; onClose: () => void };
 
@@ -15,12 +14,7 @@ export const BlockedUsdAccountModal = ({ visible, title, onClose }: Props) => (
     <View style={styles.content}>
       <TextView bold align="center" accessibilityRole="header" color={Colors.mineShaft} text={title} />
       <AppPicture name="error" size={64} />
-      <TextView
-        align="center"
-        size={FontSizes.fontSubTitle}
-        color={Colors.mineShaft}
-        text={getText('blockedAccountModal.subtitle')}
-      />
+      <BodyText align="center" text={getText('blockedAccountModal.subtitle')} />
       <ChatMessenger />
     </View>
   </ModalWithClose>

@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextView } from '@/components';
+import { Heading, SecondLine } from '@/components';
 import { getText } from '@/i18n/getText';
 import { copy } from '@/platform/clipboard';
 import { show } from '@/platform/toast';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 
 import { CardAction } from './CardAction';
@@ -27,8 +25,8 @@ export function AccountDataCard({ title, toCopy, onPress }: Props) {
   return (
     <View style={[GlobalStyles.card, styles.card]}>
       <View>
-        <TextView size={FontSizes.fontMin} color={Colors.newGray} text={title} />
-        <TextView selectable semiBold color={Colors.mineShaft} text={toCopy.toUpperCase()} />
+        <SecondLine text={title} />
+        <Heading selectable text={toCopy.toUpperCase()} />
       </View>
       <View style={styles.actions}>
         <CardAction

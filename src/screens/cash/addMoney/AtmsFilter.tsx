@@ -1,10 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { BottomSheet, TextView } from '@/components';
+import { BodyText, BottomSheet } from '@/components';
 import { getText } from '@/i18n/getText';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { AtmFilterButton } from './AtmFilterButton';
 import type { AtmOperationMode } from './AtmOperationMode';
@@ -29,7 +27,7 @@ export function AtmsFilter({ mode: active, onChange, hidden }: Props) {
       <View style={[styles.columns, { paddingBottom: 16 + bottom }, hidden && styles.hidden]}>
         {modes.map(({ mode, label }) => (
           <View key={mode} style={styles.column}>
-            <TextView size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={getText(label)} />
+            <BodyText text={getText(label)} />
             <AtmFilterButton
               active={mode === active}
               didi="group"

@@ -1,12 +1,11 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { ContainerParent, TextView } from '@/components';
+import { BodyText, ContainerParent } from '@/components';
 import { getText } from '@/i18n/getText';
 import { shareText } from '@/platform/share';
 import SessionStore from '@/store/SessionStore';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 
 import { AccountDataCard } from './AccountDataCard';
@@ -22,11 +21,7 @@ export function CopyAccountData() {
   return (
     <ContainerParent backgroundColor={Colors.cardBackgroundGray} testID="CopyAccountData">
       <ScrollView contentContainerStyle={styles.page}>
-        <TextView
-          size={FontSizes.fontSubTitle}
-          color={Colors.mineShaft}
-          text={getText(data ? 'copyAccountData.detail' : 'noData')}
-        />
+        <BodyText text={getText(data ? 'copyAccountData.detail' : 'noData')} />
         {data?.map(({ title, value }) => (
           <AccountDataCard key={title} title={title} toCopy={value} onPress={() => share(value)} />
         ))}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextView } from '@/components';
+import { BodyText, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -21,7 +21,7 @@ export const DepositSteps = () => (
               text={index + 1}
             />
           </View>
-          <TextView size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={step} style={styles.text} />
+          <BodyText text={step} style={styles.text} />
         </View>
       ))}
   </View>

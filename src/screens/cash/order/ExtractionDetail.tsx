@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BottomModal, MyButton, TextView } from '@/components';
+import { BottomModal, Heading, MyButton, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { Extraction } from '@/services/CashExtractionService.types';
 import { Colors } from '@/theme/Colors';
@@ -34,7 +34,7 @@ export function ExtractionDetail({ visible, extraction, onClose, onRepeat }: Pro
             color={Colors.mineShaft}
             text={Formatter.currency(amount)}
           />
-          <TextView semiBold align="center" color={Colors.mineShaft} text={`${name} ${lastName}`} />
+          <Heading align="center" text={`${name} ${lastName}`} />
         </View>
         <View>
           {rows.map(([label, value]) => (

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
-import { BorderRadiusCard, ContainerParent, MyButton, TextInput, TextView } from '@/components';
+import { BorderRadiusCard, ContainerParent, Heading, MyButton, TextInput } from '@/components';
 import { getText } from '@/i18n/getText';
-import { Colors } from '@/theme/Colors';
 import { Message } from '@/utils/message';
 import { noop } from '@/utils/noop';
 import { removeNumbers } from '@/utils/texts';
@@ -54,12 +53,7 @@ export function WOCAddBeneficiaryScreen({ navigation, route }: WOCScreenProps<'W
     <ContainerParent testID="WOCAddBeneficiaryScreen">
       <BorderRadiusCard>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
-          <TextView
-            semiBold
-            align="center"
-            color={Colors.mineShaft}
-            text={getText('WOC.extractionQuestion')}
-          />
+          <Heading align="center" text={getText('WOC.extractionQuestion')} />
           {fields.map(({ name: field, clean, ...kind }, index) => (
             <TextInput
               key={field}

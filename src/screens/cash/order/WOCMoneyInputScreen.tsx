@@ -1,13 +1,12 @@
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
-import { Chip, FieldPage, MoneyInput, MyButton, SecondFactorModal, TextView } from '@/components';
+import { Chip, FieldPage, Heading, MoneyInput, MyButton, SecondFactorModal } from '@/components';
 import type { SecondFactorModalHandle } from '@/components/security/SecondFactorModal';
 import { CurrencySymbol, symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { orderOnce } from '@/navigation/confirm/orderOnce';
 import { CashExtractionService } from '@/services/CashExtractionService';
-import { Colors } from '@/theme/Colors';
 import Formatter from '@/utils/Formatter';
 import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
@@ -65,7 +64,7 @@ export function WOCMoneyInputScreen({ navigation, route }: WOCScreenProps<'WOCMo
         }
         testID="WOCMoneyInputScreen"
       >
-        <TextView semiBold align="center" color={Colors.mineShaft} text={getText('WOC.howMuch')} />
+        <Heading align="center" text={getText('WOC.howMuch')} />
         <Chip
           text={getText('WOC.amount', { amount: Formatter.currency(balance, symbol) })}
           style={styles.balance}

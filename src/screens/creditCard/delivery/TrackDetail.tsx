@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { StepTracking, TextView } from '@/components';
+import { Heading, StepTracking, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { CreditCardModel, CreditCardTrackingStep } from '@/services/CreditCardsService.types';
 import { Colors } from '@/theme/Colors';
@@ -37,11 +37,9 @@ export function TrackDetail({
     address;
   return (
     <View>
-      <TextView
-        semiBold
+      <Heading
         align="center"
         accessibilityRole="header"
-        color={Colors.mineShaft}
         text={inProgress ? getText('actions.tracking') : card.name}
       />
       <TextView

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { Loader, TextView, Touchable } from '@/components';
+import { Loader, TextView, Title, Touchable } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { CardMovement, CreditCardDetail } from '@/services/CreditCardsService.types';
 import { Colors } from '@/theme/Colors';
@@ -60,12 +60,9 @@ export function MovementsPreview({
   return (
     <View style={styles.preview}>
       <View style={styles.header}>
-        <TextView
-          semiBold
+        <Title
           accessibilityRole="header"
           align={isInactiveCard ? 'center' : 'left'}
-          size={FontSizes.fontSubTitle}
-          color={Colors.mineShaft}
           text={title}
           style={styles.title}
         />

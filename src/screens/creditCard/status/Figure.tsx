@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextView } from '@/components';
+import { SecondLine, TextView } from '@/components';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
@@ -22,7 +22,7 @@ export const Figure = ({
   right = false,
 }: Props) => (
   <View accessible style={[styles.figure, right && styles.right]}>
-    <TextView size={FontSizes.fontMin} color={Colors.newGray} text={label} />
+    <SecondLine text={label} />
     <TextView semiBold size={size} color={color} text={amount} />
   </View>
 );

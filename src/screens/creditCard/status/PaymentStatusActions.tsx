@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { MyButton, TextView } from '@/components';
+import { BodyText, MyButton } from '@/components';
 import type { DaysToExpiration, EnumCreditCardPaymentStatus } from '@/constants/EnumCreditCardPaymentStatus';
 import { getText, type TextKey } from '@/i18n/getText';
 import type { CreditCardDetail, CreditCardModel } from '@/services/CreditCardsService.types';
@@ -96,11 +96,7 @@ const PaidPanel = (props: Button & Paid) => (
 
 const DebtPanel = () => (
   <View style={styles.panel}>
-    <TextView
-      size={FontSizes.fontSubTitle}
-      color={Colors.mineShaft}
-      text={getText('creditCardPaymentModal.weWillContactYou')}
-    />
+    <BodyText text={getText('creditCardPaymentModal.weWillContactYou')} />
     <LatePaymentNotice />
   </View>
 );

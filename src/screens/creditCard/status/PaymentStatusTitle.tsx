@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextView, Zivu } from '@/components';
+import { SecondLine, TextView, Title, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -29,18 +29,9 @@ export function PaymentStatusTitle({ period, look: { text, color = Colors.mineSh
   return (
     <View style={styles.title}>
       <View>
-        <TextView
-          size={FontSizes.fontMin}
-          color={Colors.newGray}
-          text={getText('creditCardPaymentModal.summary')}
-        />
+        <SecondLine text={getText('creditCardPaymentModal.summary')} />
         <View style={styles.month}>
-          <TextView
-            semiBold
-            size={FontSizes.fontSubTitle}
-            color={Colors.mineShaft}
-            text={getText('creditCardPaymentModal.monthOf', { month })}
-          />
+          <Title text={getText('creditCardPaymentModal.monthOf', { month })} />
           {didi ? <Zivu name={didi} size={18} color={color} /> : null}
         </View>
       </View>

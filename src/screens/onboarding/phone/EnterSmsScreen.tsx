@@ -2,15 +2,13 @@ import { type NavigationProp, type ParamListBase, StackActions } from '@react-na
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { AppPicture, ContainerParent, ListItem2, MyButton, TextView } from '@/components';
+import { AppPicture, ContainerParent, Heading, ListItem2, MyButton, SecondLine } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import ScreenNames from '@/navigation/ScreenNames';
 import { Analytics } from '@/services/Analytics';
 import { OnboardingService } from '@/services/OnboardingService';
 import type { UserPhone } from '@/store/appSlice';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 import { phoneWithoutPrefix } from '@/utils/texts';
 import { timeout } from '@/utils/wait';
@@ -66,23 +64,14 @@ export default function EnterSmsScreen({ navigation, route: { params = {} } }: P
   return (
     <ContainerParent loading={loading} testID="EnterSmsScreen">
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <TextView semiBold color={Colors.mineShaft} text={getText('OB.stepEnterSms.title')} />
+        <Heading text={getText('OB.stepEnterSms.title')} />
         <View style={styles.number}>
-          <TextView
-            size={FontSizes.fontMin}
-            color={Colors.newGray}
-            text={getText('OB.stepEnterSms.inputTitle')}
-          />
+          <SecondLine text={getText('OB.stepEnterSms.inputTitle')} />
           <Phone userPhone={phoneData} onPhoneNumber={setPhone} />
         </View>
       </ScrollView>
       <View style={styles.footer}>
-        <TextView
-          align="center"
-          size={FontSizes.fontMin}
-          color={Colors.newGray}
-          text={getText('OB.stepEnterSms.msgFooter')}
-        />
+        <SecondLine align="center" text={getText('OB.stepEnterSms.msgFooter')} />
         <MyButton
           label={getText('OB.stepEnterSms.continue')}
           onPressButton={() => setSheet(isMobileNumber(phone) ? 'confirm' : 'wrong')}

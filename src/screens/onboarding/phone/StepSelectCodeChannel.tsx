@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { ContainerParent, ListItem2, TextView } from '@/components';
+import { BodyText, ContainerParent, Heading, ListItem2, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import ScreenNames from '@/navigation/ScreenNames';
 import { UserPhoneService } from '@/services/UserPhoneService';
@@ -43,12 +43,8 @@ export default function StepSelectCodeChannel({
   return (
     <ContainerParent loading={loading} testID="StepSelectCodeChannel">
       <ScrollView contentContainerStyle={styles.content}>
-        <TextView semiBold color={Colors.mineShaft} text={getText('obSelectCode.title')} />
-        <TextView
-          size={FontSizes.fontSubTitle}
-          color={Colors.mineShaft}
-          text={getText('obSelectCode.subtitle')}
-        />
+        <Heading text={getText('obSelectCode.title')} />
+        <BodyText text={getText('obSelectCode.subtitle')} />
         <ListItem2
           chevron
           title={getText('obSelectCode.sms')}

@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Clock, CodeVerificator, ContainerParent, MyButton, TextView } from '@/components';
+import { Clock, CodeVerificator, ContainerParent, Heading, MyButton, TextView } from '@/components';
 import type { CodeVerificatorHandle } from '@/components/inputs/CodeVerificator';
 import type { ClockHandle } from '@/components/progress/Clock';
 import { Events } from '@/constants/Events';
@@ -59,12 +59,7 @@ export default function StepValidationSmsScreen({
   return (
     <ContainerParent loading={loading} testID="StepValidationSmsScreen">
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <TextView
-          semiBold
-          align="center"
-          color={Colors.mineShaft}
-          text={getText('OB.stepValidationSms.title')}
-        />
+        <Heading align="center" text={getText('OB.stepValidationSms.title')} />
         <View>
           <TextView
             {...small}

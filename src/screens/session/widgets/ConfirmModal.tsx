@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AppPicture, BottomModalMultiple, MyButton, TextView } from '@/components';
+import { AppPicture, BottomModalMultiple, Heading, MyButton, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -20,7 +20,7 @@ export const ConfirmModal = ({ text, address, onNoMail, onClose }: Props) => (
   <BottomModalMultiple visible={address !== undefined} onClose={onClose} testID="ConfirmModal">
     <View style={styles.content}>
       <AppPicture name="check_large" size={56} />
-      <TextView semiBold align="center" color={Colors.mineShaft} text={getText('forgotPassword.validated')} />
+      <Heading align="center" text={getText('forgotPassword.validated')} />
       <TextView align="center" size={FontSizes.fontSubTitle} color={Colors.mineShaft} style={styles.text}>
         {text}
         <TextView bold size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={address} />

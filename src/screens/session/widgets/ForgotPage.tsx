@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { ContainerParent, MyButton, TextView } from '@/components';
+import { ContainerParent, Heading, MyButton } from '@/components';
 import { getText } from '@/i18n/getText';
-import { Colors } from '@/theme/Colors';
 import type { PhoneProof } from '../hooks/usePhoneProof';
 import { ForgotNoticeModal } from './ForgotNoticeModal';
 import { ValidateModal } from './ValidateModal';
@@ -23,7 +22,7 @@ type Props = {
 export const ForgotPage = ({ text, proof, loading, ready, testID, children }: Props) => (
   <ContainerParent testID={testID} loading={proof.loading || loading}>
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-      <TextView semiBold color={Colors.mineShaft} text={text} />
+      <Heading text={text} />
       <View style={styles.fields}>{children}</View>
     </ScrollView>
     <View style={styles.footer}>

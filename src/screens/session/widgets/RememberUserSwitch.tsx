@@ -1,10 +1,8 @@
 import { Pressable, StyleSheet } from 'react-native';
 
 import { Switch } from '@/components/selection/Switch';
-import { TextView } from '@/components/texts/TextView';
+import { BodyText } from '@/components/texts/BodyText';
 import { getText } from '@/i18n/getText';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 type Props = { value: boolean; onValueChange: () => void };
 
@@ -19,7 +17,7 @@ export function RememberUserSwitch({ value, onValueChange }: Props) {
         onToogle={onValueChange}
         testID="LoginScreen.rememberUser"
       />
-      <TextView size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={label} style={styles.label} />
+      <BodyText text={label} style={styles.label} />
     </Pressable>
   );
 }

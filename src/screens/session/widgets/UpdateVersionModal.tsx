@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ModalBase } from '@/components/modals/ModalBase';
 import { ModalCard } from '@/components/modals/ModalCard';
+import { Heading } from '@/components/texts/Heading';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import { exitApp } from '@/platform/exitApp';
@@ -21,7 +22,7 @@ export function UpdateVersionModal({ update: { description, features = [] } }: P
   return (
     <ModalBase visible veilColor="rgba(255, 255, 255, 0.95)" label={title} testID="UpdateVersionModal">
       <ModalCard style={styles.card}>
-        <TextView semiBold accessibilityRole="header" color={Colors.mineShaft} text={title} />
+        <Heading accessibilityRole="header" text={title} />
         <TextView {...text} text={description} />
         {features.map((feature) => (
           <TextView key={feature} bold {...text} text={feature} />

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
-import { MyButton, NewCenterModal, TextView } from '@/components';
+import { BodyText, Heading, MyButton, NewCenterModal, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import ScreenNames from '@/navigation/ScreenNames';
 import { Colors } from '@/theme/Colors';
@@ -15,18 +15,8 @@ export function ValidateModal({ visible, hiddenPhone, sendSms, onClose }: Props)
   const number = hiddenPhone?.replaceAll(' ', '\u00a0'); // stays on one line
   return (
     <NewCenterModal visible={visible} onClose={onClose} style={styles.card} testID="ValidateModal">
-      <TextView
-        semiBold
-        align="center"
-        color={Colors.mineShaft}
-        text={getText('forgotPassword.validatePhoneTitle')}
-      />
-      <TextView
-        align="center"
-        size={FontSizes.fontSubTitle}
-        color={Colors.mineShaft}
-        text={getText('forgotPassword.codeSent', { hiddenPhone: number })}
-      />
+      <Heading align="center" text={getText('forgotPassword.validatePhoneTitle')} />
+      <BodyText align="center" text={getText('forgotPassword.codeSent', { hiddenPhone: number })} />
       <TextView
         semiBold
         align="center"

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInputInstance, View } from 'react-native';
 
-import { BottomModal, InitialCharactersCircle, MyButton, TextInput, TextView } from '@/components';
+import { BottomModal, Heading, InitialCharactersCircle, MyButton, TextInput } from '@/components';
 import { CloseCross } from '@/components/modals/CloseCross';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
@@ -60,7 +60,7 @@ export function ContactDescriptionModal({
           <CloseCross onPress={() => end(previousValue)} />
         </View>
         <InitialCharactersCircle name={name} size={FontSizes.twenty} style={styles.person} />
-        <TextView semiBold align="center" color={Colors.mineShaft} text={name} />
+        <Heading align="center" text={name} />
         <TextInput
           ref={field}
           maxLength={15}

@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { BorderRadiusCard, ContainerParent, ListItem2, Separator, TextView, Zivu } from '@/components';
+import { BorderRadiusCard, ContainerParent, ListItem2, Separator, Title, Zivu } from '@/components';
 import { NewBeneficiaryModes } from '@/constants/NewBeneficiaryModes';
 import { getText } from '@/i18n/getText';
 import { resetTo } from '@/navigation/resetTo';
 import type { ContactSubAccount } from '@/services/ContactsService.types';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { capitalizeWords } from '@/utils/texts';
 
 import { isOwnContact } from '../ownAccounts/ownContact';
@@ -71,14 +70,7 @@ export function ContactDetailsScreen({ navigation, route }: TransferScreenProps<
               />
             )}
           </ContactHead>
-          <TextView
-            semiBold
-            accessibilityRole="header"
-            size={FontSizes.fontSubTitle}
-            color={Colors.mineShaft}
-            text={getText('contact.accountEditTitle')}
-            style={styles.title}
-          />
+          <Title accessibilityRole="header" text={getText('contact.accountEditTitle')} style={styles.title} />
           <Separator fullWidth />
           {subAccounts.map((account) => (
             <DeletableAccountRow

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { InitialCharactersCircle, ListItem2, TextView, useLargeLetters } from '@/components';
+import { InitialCharactersCircle, ListItem2, SecondLine, useLargeLetters } from '@/components';
 import { EnumTransferType } from '@/constants/EnumTransferType';
 import { getText } from '@/i18n/getText';
 import type { TransferContact } from '@/services/ContactsService.types';
@@ -68,11 +68,7 @@ export function ContactListItem({
     <View style={GlobalStyles.card}>
       <ListItem2
         title={title}
-        labelTitle={
-          description ? (
-            <TextView size={FontSizes.fontMin} color={Colors.newGray} text={countAccounts(contact)} />
-          ) : null
-        }
+        labelTitle={description ? <SecondLine text={countAccounts(contact)} /> : null}
         subtitle={description ? undefined : countAccounts(contact)}
         subtitleStyle={styles.count}
         additionalData={<DescriptionTag text={description} />}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { RetryLink, TextView } from '@/components';
+import { RetryLink, TextView, Title } from '@/components';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
@@ -14,7 +14,7 @@ type Props = {
 /** Says why there is no contact to be seen, and what can be done about it. */
 export const EmptyContactList = ({ title, subtitle, onRetry }: Props) => (
   <View style={styles.texts}>
-    <TextView semiBold align="center" size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={title} />
+    <Title align="center" text={title} />
     <TextView align="center" size={FontSizes.fontSubTitle} color={Colors.newGray} text={subtitle} />
     {onRetry ? <RetryLink onPress={onRetry} style={styles.retry} /> : null}
   </View>

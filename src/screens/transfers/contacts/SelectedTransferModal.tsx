@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BottomModal, ListItem2, TextView, Zivu } from '@/components';
+import { BottomModal, Heading, ListItem2, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 
@@ -23,10 +23,8 @@ export function SelectedTransferModal({ show, onClose, onPressTransfer, onPressS
   ];
   return (
     <BottomModal showGreyHeader visible={show} onClose={onClose} testID="SelectedTransferModal">
-      <TextView
-        semiBold
+      <Heading
         accessibilityRole="header"
-        color={Colors.mineShaft}
         text={getText('transfers.options.whatDoYouWant')}
         style={styles.title}
       />

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BorderRadiusCard, ContainerParent, TextView } from '@/components';
+import { BodyText, BorderRadiusCard, ContainerParent, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -15,12 +15,7 @@ export function NoContacts() {
     <ContainerParent testID="TransfersHomeScreen">
       <BorderRadiusCard>
         <View style={styles.content}>
-          <TextView
-            align="center"
-            size={FontSizes.fontSubTitle}
-            color={Colors.mineShaft}
-            text={getText('editFavouriteContacts.noContactsMessage')}
-          />
+          <BodyText align="center" text={getText('editFavouriteContacts.noContactsMessage')} />
           <TextView
             semiBold
             size={FontSizes.fontSubTitle}

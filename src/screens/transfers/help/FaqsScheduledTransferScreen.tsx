@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { MyButton, TextView } from '@/components';
+import { BodyText, MyButton, TextView } from '@/components';
 import { StoriesPage } from '@/components/modals/StoriesPage';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import type { TransferScreenProps } from '../TransferStackParams';
 
@@ -24,11 +23,7 @@ const cards = pages.map(({ page, questions }) => ({
             color={Colors.mineShaft}
             text={getText(`transfers.scheduleTransfer.fqs.${page}.title${number}`)}
           />
-          <TextView
-            size={FontSizes.fontSubTitle}
-            color={Colors.mineShaft}
-            text={getText(`transfers.scheduleTransfer.fqs.${page}.subtitle${number}`)}
-          />
+          <BodyText text={getText(`transfers.scheduleTransfer.fqs.${page}.subtitle${number}`)} />
         </View>
       ))}
     </View>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ListItem2, TextView, Touchable, Zivu } from '@/components';
+import { ListItem2, SecondLine, TextView, Title, Touchable, Zivu } from '@/components';
 import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import type { TransferRecord } from '@/services/TransferService.types';
@@ -23,15 +23,8 @@ export function TransferHistoryItem({ transfer, onPress, onRepeat }: Props) {
 
   const texts = (
     <View style={styles.texts}>
-      <TextView
-        semiBold
-        size={FontSizes.fontSubTitle}
-        color={Colors.mineShaft}
-        text={pending ? `${getText('transfers.pending')} - ${name}` : name}
-      />
-      {to.bank ? (
-        <TextView size={FontSizes.fontMin} color={Colors.newGray} text={getElipsedSentence(to.bank, 20)} />
-      ) : null}
+      <Title text={pending ? `${getText('transfers.pending')} - ${name}` : name} />
+      {to.bank ? <SecondLine text={getElipsedSentence(to.bank, 20)} /> : null}
       <View style={styles.amount}>
         <TextView
           bold
@@ -39,7 +32,7 @@ export function TransferHistoryItem({ transfer, onPress, onRepeat }: Props) {
           color={Colors.mineShaft}
           text={Formatter.currency(amount, symbolOf(from.currency))}
         />
-        <TextView size={FontSizes.fontMin} color={Colors.newGray} text={Formatter.date(updated)} />
+        <SecondLine text={Formatter.date(updated)} />
       </View>
     </View>
   );

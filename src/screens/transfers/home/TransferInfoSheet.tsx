@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BottomModal, MyButton, TextView } from '@/components';
+import { BottomModal, Heading, MyButton, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import SessionStore from '@/store/SessionStore';
 import { Colors } from '@/theme/Colors';
@@ -15,7 +15,7 @@ export function TransferInfoSheet({ visible, onClose }: Props) {
   return (
     <BottomModal showGreyHeader visible={visible} onClose={onClose} testID="TransferInfoSheet">
       <View style={styles.content}>
-        <TextView semiBold align="center" color={Colors.mineShaft} text={in_info_header} />
+        <Heading align="center" text={in_info_header} />
         <TextView {...text} text={in_info_body} />
         <TextView {...text} text={in_info_footer} />
         <MyButton label={getText('ok')} onPressButton={onClose} styles={styles.button} />

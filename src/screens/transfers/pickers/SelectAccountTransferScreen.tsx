@@ -1,9 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { BorderRadiusCard, ContainerParent, TextView } from '@/components';
+import { BorderRadiusCard, ContainerParent, Heading } from '@/components';
 import { getText } from '@/i18n/getText';
 import { useStore } from '@/store/useStore';
-import { Colors } from '@/theme/Colors';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 
 import { ContactAccountRow } from '../contacts/ContactAccountRow';
@@ -21,10 +20,8 @@ export function SelectAccountTransferScreen({
     <ContainerParent withPaddingBottom={false} testID="SelectAccountTransferScreen">
       <BorderRadiusCard>
         <ScrollView contentContainerStyle={styles.content}>
-          <TextView
-            semiBold
+          <Heading
             align="center"
-            color={Colors.mineShaft}
             text={getText('transfers.whichAccountAreYouTransfer')}
             style={styles.title}
           />

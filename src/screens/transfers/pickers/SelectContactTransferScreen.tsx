@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BorderRadiusCard, ContainerParent, TextView } from '@/components';
+import { BorderRadiusCard, ContainerParent, Heading } from '@/components';
 import { EnumTransferType } from '@/constants/EnumTransferType';
 import { getText } from '@/i18n/getText';
 import { useStore } from '@/store/useStore';
-import { Colors } from '@/theme/Colors';
 
 import { AddContactButton } from '../contacts/AddContactButton';
 import { ContactList } from '../contacts/ContactList';
@@ -38,13 +37,7 @@ export function SelectContactTransferScreen({
           transferType={scheduledTransfer ? EnumTransferType.SCHEDULED_TRANSFER : EnumTransferType.TRANSFER}
           header={
             <View style={styles.header}>
-              <TextView
-                semiBold
-                align="center"
-                color={Colors.mineShaft}
-                text={getText('transfers.whoGoingToTransfer')}
-                style={styles.title}
-              />
+              <Heading align="center" text={getText('transfers.whoGoingToTransfer')} style={styles.title} />
               <AddContactButton onPress={add} />
               <OwnAccounts
                 contacts={contacts}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ListItem2, TextView, Zivu } from '@/components';
+import { ListItem2, Title, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { ScheduledTransferRecord } from '@/services/ScheduledTransferService.types';
 import { Colors } from '@/theme/Colors';
@@ -11,12 +11,7 @@ import { capitalizeWords } from '@/utils/texts';
 /** Who gets the money of a scheduled transfer. */
 export const ReceiverBox = ({ transfer }: { transfer: ScheduledTransferRecord }) => (
   <View style={styles.receiver}>
-    <TextView
-      semiBold
-      size={FontSizes.fontSubTitle}
-      color={Colors.mineShaft}
-      text={getText('transfers.editScheduleTransfer.youAreGoingToTransfer')}
-    />
+    <Title text={getText('transfers.editScheduleTransfer.youAreGoingToTransfer')} />
     <ListItem2
       left={<Zivu name={bankDidi(transfer.logoName)} size={32} />}
       title={capitalizeWords(transfer.contactFullName)}

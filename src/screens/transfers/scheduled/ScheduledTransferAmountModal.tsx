@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
-import { BottomModal, MoneyInput, MyButton, TextView } from '@/components';
+import { BottomModal, Heading, MoneyInput, MyButton, TextView } from '@/components';
 import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
@@ -40,12 +40,7 @@ export function ScheduledTransferAmountModal({
   return (
     <BottomModal showGreyHeader visible={visible} onClose={close} testID="ScheduledTransferAmountModal">
       <View style={styles.content}>
-        <TextView
-          semiBold
-          align="center"
-          color={Colors.mineShaft}
-          text={getText('transfers.howMuchYouWantSend')}
-        />
+        <Heading align="center" text={getText('transfers.howMuchYouWantSend')} />
         <TextView
           align="center"
           size={FontSizes.fontSubTitle}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextView, Zivu } from '@/components';
+import { TextView, Title, Zivu } from '@/components';
 import type { EnumScheduledTransferType } from '@/constants/EnumScheduledTransferType';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
@@ -19,13 +19,7 @@ export const ScheduledTransferFooter = ({ date, scheduledTransferType }: Props) 
   <View style={styles.box} accessibilityLiveRegion="polite" testID="ScheduledTransferFooter">
     <View style={styles.title}>
       <Zivu name="clock" size={24} stroke={Colors.mineShaft} />
-      <TextView
-        semiBold
-        size={FontSizes.fontSubTitle}
-        color={Colors.mineShaft}
-        text={getText('transfers.options.scheduleTransferTitle')}
-        style={styles.words}
-      />
+      <Title text={getText('transfers.options.scheduleTransferTitle')} style={styles.words} />
     </View>
     <TextView
       size={FontSizes.fontSubTitle}

@@ -9,6 +9,7 @@ import {
   MonthCalendar,
   MyButton,
   TextView,
+  Title,
 } from '@/components';
 import { EnumScheduledTransferType } from '@/constants/EnumScheduledTransferType';
 import { Events } from '@/constants/Events';
@@ -54,12 +55,7 @@ export function ScheduledTransferScreen({
       <BorderRadiusCard>
         <ScrollView contentContainerStyle={styles.content}>
           <View style={styles.date}>
-            <TextView
-              semiBold
-              size={FontSizes.fontSubTitle}
-              color={Colors.mineShaft}
-              text={getText('transfers.date')}
-            />
+            <Title text={getText('transfers.date')} />
             <TextView
               size={FontSizes.fontSubTitle}
               color={Colors.newGray}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BottomModal, ListItem2, TextView } from '@/components';
+import { BottomModal, Heading, ListItem2 } from '@/components';
 import { EnumScheduledTransferType } from '@/constants/EnumScheduledTransferType';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
@@ -25,13 +25,7 @@ export function ScheduledTransferTypeModal({ visible, onClose, setScheduledTrans
       testID="ScheduledTransferTypeModal"
     >
       <View style={styles.content}>
-        <TextView
-          semiBold
-          align="center"
-          accessibilityRole="header"
-          color={Colors.mineShaft}
-          text={getText('transfers.scheduleTransferTo')}
-        />
+        <Heading align="center" accessibilityRole="header" text={getText('transfers.scheduleTransferTo')} />
         {Object.values(EnumScheduledTransferType).map((type) => (
           <ListItem2
             key={type}

@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { TextView, Touchable, useLargeLetters, Zivu } from '@/components';
+import { Title, Touchable, useLargeLetters, Zivu } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 
 import { ScheduledTransferList } from './ScheduledTransferList';
@@ -36,13 +35,7 @@ export function ScheduledTransfersSection({ visible, version }: Props) {
         testID="ScheduledTransfersSection"
       >
         {largeLetters ? null : <Zivu name="clock" size={24} stroke={Colors.mineShaft} />}
-        <TextView
-          semiBold
-          size={FontSizes.fontSubTitle}
-          color={Colors.mineShaft}
-          text={getText('transfers.options.youHaveScheduleTransfer')}
-          style={styles.title}
-        />
+        <Title text={getText('transfers.options.youHaveScheduleTransfer')} style={styles.title} />
         <Zivu name={isOpen ? 'chevron-up' : 'chevron-down'} size={24} color={Colors.mineShaft} />
       </Touchable>
       {isOpen ? <ScheduledTransferList version={version} /> : null}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextView } from '@/components';
+import { SecondLine } from '@/components';
 import type { EnumScheduledTransferType } from '@/constants/EnumScheduledTransferType';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
@@ -8,8 +8,6 @@ import { bankOperation } from '@/navigation/confirm/bankOperation';
 import type { ConfirmScreenData } from '@/navigation/confirm/ConfirmScreen.types';
 import { Analytics } from '@/services/Analytics';
 import type { TransferReason } from '@/services/TransferService.types';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { bankToday } from '@/utils/bankToday';
 import Formatter from '@/utils/Formatter';
 
@@ -55,9 +53,7 @@ export function scheduledConfirmation({
       >
         <View style={styles.schedule}>
           <ScheduledTransferFooter date={day} scheduledTransferType={type} />
-          <TextView
-            size={FontSizes.fontMin}
-            color={Colors.newGray}
+          <SecondLine
             text={getText('transfers.scheduleTransfer.validity', {
               date: Formatter.dateCompleteYear(bankToday().add(1, 'year')),
             })}

@@ -8,6 +8,7 @@ import {
   InitialCharactersCircle,
   ModalFooterContainer,
   MyButton,
+  SecondLine,
   Separator,
   TextView,
 } from '@/components';
@@ -68,12 +69,7 @@ export function ConfirmContactInformationScreen({
           {isNewContact ? (
             <SaveContactCheck isChecked={isSaved} onToggle={() => setSaved(!isSaved)} />
           ) : (
-            <TextView
-              align="center"
-              size={FontSizes.fontMin}
-              color={Colors.newGray}
-              text={getText('transfers.youOwnTheContact')}
-            />
+            <SecondLine align="center" text={getText('transfers.youOwnTheContact')} />
           )}
           <MyButton
             label={getText('confirm')}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextView } from '@/components';
+import { TextView, Title } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -14,12 +14,7 @@ const advice = [
 /** To be read before money goes to somebody for the first time. */
 export const FraudNotice = () => (
   <View style={styles.notice}>
-    <TextView
-      semiBold
-      size={FontSizes.fontSubTitle}
-      color={Colors.mineShaft}
-      text={getText('transfers.fraudNotice.title')}
-    />
+    <Title text={getText('transfers.fraudNotice.title')} />
     {advice.map((key) => (
       <TextView key={key} size={FontSizes.fontMin} color={Colors.mineShaft} text={`• ${getText(key)}`} />
     ))}

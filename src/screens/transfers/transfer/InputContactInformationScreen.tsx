@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInputInstance } from 'react-native';
 
-import { DropDown, TextView } from '@/components';
+import { DropDown, Heading, TextView } from '@/components';
 import { EnumCurrency } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { useStore } from '@/store/useStore';
@@ -44,12 +44,7 @@ export function InputContactInformationScreen({
       testID="InputContactInformationScreen"
       fieldTestID="InputContactInformationScreen.inputInformation"
     >
-      <TextView
-        semiBold
-        align="center"
-        color={Colors.mineShaft}
-        text={getText('transfers.youAreGoingToTransfer')}
-      />
+      <Heading align="center" text={getText('transfers.youAreGoingToTransfer')} />
       <DropDown
         items={currencies}
         renderItem={({ name }) => (

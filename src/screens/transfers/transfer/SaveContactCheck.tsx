@@ -1,9 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { TextView, TickBox, Touchable } from '@/components';
+import { BodyText, TickBox, Touchable } from '@/components';
 import { getText } from '@/i18n/getText';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 type Props = { isChecked: boolean; onToggle: () => void };
 
@@ -20,7 +18,7 @@ export function SaveContactCheck({ isChecked, onToggle }: Props) {
       testID="ConfirmContactInformationScreen.saveContact"
     >
       <TickBox rounded isChecked={isChecked} size={20} />
-      <TextView size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={label} style={styles.label} />
+      <BodyText text={label} style={styles.label} />
     </Touchable>
   );
 }

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AppPicture, ModalWithClose, TextView } from '@/components';
+import { AppPicture, BodyText, ModalWithClose, TextView } from '@/components';
 import { ChatMessenger } from '@/components/profile/ChatMessenger';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 type Props = { visible: boolean; onClose: () => void };
 
@@ -19,12 +18,7 @@ export const TransferBlockedModal = ({ visible, onClose }: Props) => (
         text={getText('transfers.errors.TRANSFER_BLOQUED_ERROR.title')}
       />
       <AppPicture name="error" size={48} />
-      <TextView
-        align="center"
-        size={FontSizes.fontSubTitle}
-        color={Colors.mineShaft}
-        text={getText('transfers.errors.TRANSFER_BLOQUED_ERROR.subtitle')}
-      />
+      <BodyText align="center" text={getText('transfers.errors.TRANSFER_BLOQUED_ERROR.subtitle')} />
       <ChatMessenger />
     </View>
   </ModalWithClose>

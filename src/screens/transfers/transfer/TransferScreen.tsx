@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
-import { Chip, FieldPage, MoneyInput, MyButton, TextView } from '@/components';
+import { Chip, FieldPage, Heading, MoneyInput, MyButton, TextView } from '@/components';
 import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
@@ -53,10 +53,8 @@ export function TransferScreen({ navigation, route }: TransferScreenProps<'Trans
       }
       testID="TransferScreen"
     >
-      <TextView
-        semiBold
+      <Heading
         align="center"
-        color={Colors.mineShaft}
         text={getText('transfers.howMuchYouWantSend')}
         testID="TransferScreen.AmountToTransferText"
       />
