@@ -1,10 +1,11 @@
 import { drawCode } from './camera/drawCode.ts';
 import { seeing } from './camera/film.ts';
-import { expect, test } from './fixtures';
+import { expect, test } from './fixtures.ts';
 
 const QR = `00020101021143530016com.ejemplo.pagos0129https://qr.ejemplo.com.ar/4415204549953030325802AR5917KIOSCO DE MUESTRA6004CABA63041F2A`;
 const EAN = '7790001000019';
 
+test.use({ app: 'dist-gallery' });
 test.use(
   seeing({ width: 1280, height: 960 }, () => Promise.all([drawCode(EAN, 'EAN13'), drawCode(QR, 'QRCode')])),
 );

@@ -17,7 +17,7 @@ const commands: Record<Step, string> = {
   bank: 'node --test "sandbox/**/*.test.ts"',
   unit: 'jest --maxWorkers=50%',
   web: 'expo export -p web && npm run export:gallery',
-  android: 'npm run export:android && npm run export:phone',
+  android: 'npm run export:phone && node scripts/compileForPhones.ts',
   journeys: 'playwright test',
 };
 

@@ -1,3 +1,4 @@
+import { preventAutoHideAsync } from 'expo-splash-screen';
 import { useEffect } from 'react';
 import { Dimensions, LogBox, StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
@@ -26,6 +27,7 @@ import { RootNavigation } from './RootNavigation';
 import { handleIncomingLink, startUp } from './startUp';
 
 startStore();
+void preventAutoHideAsync(); // the navigation hides it, once it has something to show
 LogBox.ignoreAllLogs(); // on a developer's phone they would cover the screen; the console has them
 
 /** Browsers tell theirs later. Until then nothing would be drawn, and the start page would leave for a white one. */

@@ -1,3 +1,4 @@
+import { hide } from 'expo-splash-screen';
 import { Component, type ErrorInfo, type ReactNode } from 'react';
 
 import { crashReports } from '@/platform/crashReports';
@@ -18,6 +19,7 @@ export class RootBoundary extends Component<{ children: ReactNode }, { crashed: 
   }
 
   override componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
+    hide(); // the splash, if the fault came first
     SessionTimeout.stop();
     endSession();
     // Without its message, which may quote what the customer typed or the bank sent.

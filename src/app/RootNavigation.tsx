@@ -1,4 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { hide } from 'expo-splash-screen';
 
 import { SessionTimeout } from '@/services/session/SessionTimeout';
 import { navigationRef } from '@/utils/navigationRef';
@@ -11,6 +12,7 @@ export function RootNavigation() {
     <NavigationContainer
       ref={navigationRef}
       linking={AppLinkingConfig}
+      onReady={hide}
       onStateChange={() => SessionTimeout.resetIfEnabled()}
     >
       <AppNavigator />

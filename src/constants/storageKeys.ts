@@ -14,6 +14,8 @@ export const biometricUserNameKey = 'BIOMETRIC_USER_NAME_KEY';
 export const nonBiometricEnableInLumo = 'nonBiometricEnableInLumo';
 /** The signed answer to an e-mailed code. In the keychain, not in the store. */
 export const jwtEmailToken = 'jwtEmailToken';
+/** What proves to the bank that a call comes from the app. */
+export const XSRF_TOKEN = 'XSRF_TOKEN';
 /** How often the internal-error notice was shown, as decimal text. */
 export const INTERNAL_ERROR_MODAL_SHOWED_COUNT = 'INTERNAL_ERROR_MODAL_SHOWED_COUNT';
 /** When the biometric set-up reminder last showed, in milliseconds as decimal text. */

@@ -18,14 +18,16 @@ export const requestPermission = (): Promise<boolean> =>
 export const getPosition = (): Promise<Position | undefined> =>
   Location.getCurrentPositionAsync().then(positionOf, () => undefined);
 
-/** Tells where the phone is, now and whenever it has moved. */
-export function watchPosition(listener: (position: Position) => void): () => void {
+/** Tells where the phone is, now and whenever it has moved, or that it can't: its location may be switched off. */
+export function watchPosition(listener: (position: Position) => void, onFailed: () => void): () => void {
   const options = { accuracy: Location.Accuracy.High, distanceInterval: 10 };
   const watch = Location.watchPositionAsync(options, (location) => {
     if (!stopped) listener(positionOf(location));
   });
   let stopped = false;
-  watch.catch(() => undefined);
+  watch.catch(() => {
+    if (!stopped) onFailed();
+  });
   return () => {
     stopped = true;
     watch.then(

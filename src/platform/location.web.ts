@@ -16,10 +16,7 @@ export const getPosition = (): Promise<Position | undefined> =>
 /** A browser asks when the position is first wanted. */
 export const requestPermission = async (): Promise<boolean> => (await getPosition()) !== undefined;
 
-export function watchPosition(listener: (position: Position) => void): () => void {
-  const watch = navigator.geolocation.watchPosition(
-    (position) => listener(positionOf(position)),
-    () => undefined,
-  );
+export function watchPosition(listener: (position: Position) => void, onFailed: () => void): () => void {
+  const watch = navigator.geolocation.watchPosition((position) => listener(positionOf(position)), onFailed);
   return () => navigator.geolocation.clearWatch(watch);
 }

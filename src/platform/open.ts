@@ -40,7 +40,7 @@ export async function openMailChooser(texts: MailChooserTexts): Promise<void> {
   await (Platform.OS === 'android' ? chooseOnAndroid() : chooseOnIos(texts)).catch(() => undefined);
 }
 
-/** Whether an app is on the phone, by its package. Only Android tells. */
+/** Whether an app is on the phone, by its package. Only Android tells, if scripts/nameOtherApps.js names it. */
 export const checkAppInstalled = (packageName: string): Promise<boolean> =>
   getApplicationIconAsync(packageName).then(
     () => true,

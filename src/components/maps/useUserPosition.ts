@@ -27,7 +27,21 @@ export function useUserPosition({ onFirst, onRefused }: Owner) {
     if (!position) onFirst(next);
     setPosition(next);
   });
-  useEffect(() => (state === 'allowed' ? watchPosition((next) => take(next)) : undefined), [state]);
+  const fail = useEffectEvent(() => {
+    if (position) return; // the last one known serves on
+    setState('refused');
+    onRefused();
+  });
+  useEffect(
+    () =>
+      state === 'allowed'
+        ? watchPosition(
+            (next) => take(next),
+            () => fail(),
+          )
+        : undefined,
+    [state],
+  );
 
   return {
     position,

@@ -1,5 +1,12 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { KeyboardAvoidingView, Modal, StyleSheet } from 'react-native';
+
+import { timeout } from '@/utils/wait';
+
+import { KeyboardContext } from './KeyboardContext';
+
+/** The system hands a new window the keyboard a little after it has shown. */
+const KEYBOARD_MS = 100;
 
 export type ModalWindowProps = {
   /** The system's back, and Escape in a browser. Without it neither does anything. */
@@ -11,10 +18,17 @@ export type ModalWindowProps = {
 
 /** A window over everything that is on the screen when it opens, other modals included. */
 export function ModalWindow({ onBack, children }: ModalWindowProps) {
+  const [hasKeyboard, setHasKeyboard] = useState(false);
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onBack}>
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onBack}
+      onShow={() => void timeout(KEYBOARD_MS).then(() => setHasKeyboard(true))}
+    >
       <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-        {children}
+        <KeyboardContext value={hasKeyboard}>{children}</KeyboardContext>
       </KeyboardAvoidingView>
     </Modal>
   );

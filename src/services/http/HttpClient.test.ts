@@ -1,3 +1,5 @@
+import { AxiosError } from 'axios';
+
 import * as keychain from '@/platform/keychain';
 import SessionStore from '@/store/SessionStore';
 
@@ -216,6 +218,20 @@ describe('a failed call', () => {
     httpInstance.defaults.timeout = 120_000;
     expect(error).toMatchObject({ name: 'ServiceError', status: undefined, code: '', data: {} });
     expect(error.message).toBe('No se pudo conectar con el servidor, intentá nuevamente más tarde');
+  });
+
+  test('is told apart by the time where a phone calls both a lost network', async () => {
+    const { httpInstance } = await import('./httpInstance');
+    const { adapter, timeout } = httpInstance.defaults;
+    httpInstance.defaults.adapter = async (config) => {
+      await new Promise((resolve) => setTimeout(resolve, 60));
+      throw new AxiosError('Network Error', 'ERR_NETWORK', config);
+    };
+    httpInstance.defaults.timeout = 50;
+    expect(await failureOf(HttpClient.get(main('')).json())).toMatchObject({ status: undefined });
+    httpInstance.defaults.timeout = 10_000;
+    expect(await failureOf(HttpClient.get(main('')).json())).toMatchObject({ status: 0 });
+    Object.assign(httpInstance.defaults, { adapter, timeout });
   });
 });
 

@@ -114,6 +114,7 @@ export class Request {
 
   private async send<Answer>(): Promise<Answer> {
     const headers = this.headers(); // before any wait: the session may end meanwhile
+    const start = Date.now();
     try {
       const { httpInstance } = await connect();
       const response = await httpInstance.request<string>({
@@ -125,7 +126,7 @@ export class Request {
       });
       return parse(response.data) as Answer;
     } catch (error) {
-      throw this.failure(error as Partial<AxiosError<string>>);
+      throw this.failure(error as Partial<AxiosError<string>>, Date.now() - start);
     }
   }
 
@@ -140,8 +141,10 @@ export class Request {
     };
   }
 
-  private failure({ response, code }: Partial<AxiosError<string>>): ServiceError {
-    if (code === 'ERR_NETWORK') {
+  private failure({ response, code, config }: Partial<AxiosError<string>>, waited: number): ServiceError {
+    // Android reports an answer that never came like a lost network: only the time tells them apart.
+    const isLate = waited >= (config?.timeout || Number.POSITIVE_INFINITY);
+    if (code === 'ERR_NETWORK' && !isLate) {
       const raw = { status: 0, code: 0, message: 'Network Error', data: {} };
       return new ServiceError(0, raw.code, raw.message, raw.data, raw);
     }

@@ -1,6 +1,9 @@
 import axios, { type AxiosResponse } from 'axios';
 
+import { XSRF_TOKEN } from '@/constants/storageKeys';
 import { brand, carrier, model, systemName, systemVersion, versionName } from '@/platform/device';
+import * as storage from '@/platform/storage';
+import { noop } from '@/utils/noop';
 
 /** The one connection to the bank. Only `Request` uses it, which loads it with the first call. */
 export const httpInstance = axios.create({
@@ -30,7 +33,11 @@ void carrier().then((name) => {
   if (name) httpInstance.defaults.headers.common['device-carrier'] = name;
 });
 
-let xsrfToken = '';
+/**
+ * Phones keep the bank's cookies when the app ends, so the token that belongs to them must stay, too. It is no more
+ * of a secret than the cookie beside it that spells the same.
+ */
+let xsrfToken = storage.getItem(XSRF_TOKEN).catch(() => null);
 
 /**
  * On phones the bank's cookies come joined in one text, where the token's follows the session's. The token is
@@ -40,12 +47,16 @@ function keepXsrfToken(response: AxiosResponse | undefined): void {
   const cookies = [response?.headers['set-cookie'] ?? []].flat().join(', ');
   for (const pair of cookies.split(';')) {
     const [name, ...value] = pair.split('=');
-    if (name?.trim() === 'HttpOnly, XSRF-TOKEN') xsrfToken = value.join('=').trim();
+    if (name?.trim() !== 'HttpOnly, XSRF-TOKEN') continue;
+    const token = value.join('=').trim();
+    xsrfToken = Promise.resolve(token);
+    storage.setItem(XSRF_TOKEN, token).catch(noop);
   }
 }
 
-httpInstance.interceptors.request.use((config) => {
-  if (xsrfToken) config.headers.set('X-XSRF-TOKEN', xsrfToken);
+httpInstance.interceptors.request.use(async (config) => {
+  const token = await xsrfToken;
+  if (token) config.headers.set('X-XSRF-TOKEN', token);
   return config;
 });
 httpInstance.interceptors.response.use(
