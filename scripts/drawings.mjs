@@ -89,7 +89,7 @@ import type { PictogramTable } from './Pictogram';
 
 ${constants.join('\n')}
 
-export const ${name}: PictogramTable = ${body};
+export const ${name} = ${body} satisfies PictogramTable;
 `,
   );
   execFileSync(require.resolve('@biomejs/biome/bin/biome'), ['format', '--write', file]);

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { Dimensions, LogBox, StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+
 import { DocumentViewer } from '@/components/overlays/DocumentViewer';
 import { ErrorModalModo } from '@/components/overlays/ErrorModalModo';
 import { RootBottomModal } from '@/components/overlays/RootBottomModal';

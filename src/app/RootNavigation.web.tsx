@@ -1,5 +1,6 @@
 import { getStateFromPath, NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
+
 import { setStepBack } from '@/platform/back';
 import { SessionTimeout } from '@/services/session/SessionTimeout';
 import { navigationRef } from '@/utils/navigationRef';

@@ -1,4 +1,5 @@
 import type { TextKey } from '@/i18n/getText';
+import type { DrawingName } from '@/theme/drawings/DrawingName';
 
 import type { EnumErrorCode } from './EnumWallet';
 
@@ -9,7 +10,7 @@ export type WalletError = {
   limit?: 'minLimitPayment' | 'maxLimitPayment';
   /** What the second button offers, when there is one. */
   way: TextKey;
-  didi: string;
+  didi: DrawingName;
 };
 
 const noCharge = 'modo.errors.noCharge';

@@ -1,4 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
+
 import type { AdiStackParams } from '@/screens/accounts/AdiStackParams';
 import type { HomeStackParams } from '@/screens/accounts/HomeStackParams';
 import type { WOCStackParams } from '@/screens/cash/order/WOCStackParams';

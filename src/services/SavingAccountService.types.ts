@@ -1,3 +1,5 @@
+import type { DrawingName } from '@/theme/drawings/DrawingName';
+
 export const EnumAccountStatus = {
   ACTIVE: 'ACTIVE',
   CREDIT_BLOCK: 'CREDIT_BLOCK',
@@ -63,7 +65,7 @@ export type Movement = {
   amount: number | string;
   balance: number;
   /** The name of a drawing, possibly empty. */
-  didi: string;
+  didi: DrawingName | '';
   categoryTitle: string;
 };
 

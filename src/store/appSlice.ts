@@ -8,6 +8,7 @@ import type { PMCDebtsDetails } from '@/services/PMCService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { SubeCard } from '@/services/SubeService.types';
 import type { PhoneProvider, PhoneTopUpContact } from '@/services/TelephonyRefillService.types';
+
 import type { BannerCreditCardOffer } from './BannerCreditCardOffer';
 import { type CryptoLimits, EnumUserCryptoStatus, restrictionsInitialValues } from './crypto';
 import type { DeepLinkEntry } from './DeepLinkEntry';

@@ -1,10 +1,12 @@
+import type { DrawingName, PictureName } from '@/theme/drawings/DrawingName';
+
 /** The global error sheet. What is absent takes the sheet's defaults. */
 export type ErrorModalState = {
   show: boolean;
   title?: string | undefined;
   subtitle?: string | undefined;
   /** An image name, or a name of the drawings when `isDidi`. */
-  didi?: string | undefined;
+  didi?: DrawingName | PictureName | undefined;
   isDidi?: boolean | undefined;
   hasDidi?: boolean | undefined;
   buttonText?: string | undefined;

@@ -1,4 +1,5 @@
 import { write } from '@/platform/files';
+
 import { EventBus } from './EventBus';
 import { hasUndefinedValues, isEmpty, isEmptyArray, isNotEmpty } from './emptiness';
 import { getBiggestElementByProp, getTotalAmount, sortList } from './lists';

@@ -9,6 +9,7 @@ import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
+import type { PictureName } from '@/theme/drawings/DrawingName';
 import { noop } from '@/utils/noop';
 
 type Press = (() => void) | undefined;
@@ -30,7 +31,7 @@ export function HomeFooter({
 }: Props) {
   const [selected, setSelected] = useState('accountBtn');
 
-  const entry = (id: string, nameDidi: string, text: string, onPress: () => void, stays = false) => (
+  const entry = (id: string, nameDidi: PictureName, text: string, onPress: () => void, stays = false) => (
     <TabBarDidi
       id={id}
       nameDidi={nameDidi}

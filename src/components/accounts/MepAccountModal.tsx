@@ -5,6 +5,7 @@ import { MyModal } from '@/components/modals/MyModal';
 import { BodyText } from '@/components/texts/BodyText';
 import { Heading } from '@/components/texts/Heading';
 import type { MepAccountState } from '@/services/DollarMepService.types';
+import type { PictureName } from '@/theme/drawings/DrawingName';
 
 type Props = {
   title: string;
@@ -12,7 +13,7 @@ type Props = {
   /** Of the one button. */
   label: string;
   /** The name of an illustration. */
-  didi: string;
+  didi: PictureName;
   show: boolean;
   mep: MepAccountState;
   /** The button, and the system's back. */

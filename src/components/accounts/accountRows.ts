@@ -2,6 +2,7 @@ import { EnumCurrency } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import type { MepAccountState } from '@/services/DollarMepService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
+import type { PictureName } from '@/theme/drawings/DrawingName';
 import Formatter from '@/utils/Formatter';
 
 import { accountLook } from './accountLook';
@@ -13,7 +14,7 @@ export type AccountRow<Raw> = {
   title: string;
   subtitle: string;
   /** The name of a picture. */
-  didi: string;
+  didi: PictureName;
   raw: Raw;
 };
 

@@ -5,6 +5,7 @@ import { AppPicture } from '@/components/drawings/AppPicture';
 import { Zivu } from '@/components/drawings/Zivu';
 import { ListItem2 } from '@/components/lists/ListItem2';
 import { Colors } from '@/theme/Colors';
+import type { DrawingName, PictureName } from '@/theme/drawings/DrawingName';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 
 export type GroupedButton = {
@@ -12,8 +13,8 @@ export type GroupedButton = {
   /** Shown beside the title. */
   labelTitle?: ReactElement | undefined;
   /** A picture by name; `didiSvg` is a drawing by name and wins. */
-  didi?: string | undefined;
-  didiSvg?: string | undefined;
+  didi?: PictureName | undefined;
+  didiSvg?: DrawingName | undefined;
   onPress: () => void;
   testID?: string | undefined;
 };
@@ -24,7 +25,7 @@ type Props = { buttons?: readonly GroupedButton[] | undefined; style?: StyleProp
 export function ButtonGroup({ buttons = [], style }: Props) {
   return (
     <View style={[GlobalStyles.card, style]}>
-      {buttons.map(({ title, labelTitle, didi = '', didiSvg, onPress, testID }, index) => (
+      {buttons.map(({ title, labelTitle, didi, didiSvg, onPress, testID }, index) => (
         <ListItem2
           key={title}
           title={title}
@@ -34,11 +35,8 @@ export function ButtonGroup({ buttons = [], style }: Props) {
           underlineStyle={styles.line}
           left={
             <View style={styles.tile}>
-              {didiSvg ? (
-                <Zivu name={didiSvg} size={22} stroke={Colors.white} />
-              ) : (
-                <AppPicture name={didi} size={22} tintColor={Colors.white} />
-              )}
+              {didiSvg ? <Zivu name={didiSvg} size={22} stroke={Colors.white} /> : null}
+              {didi && !didiSvg ? <AppPicture name={didi} size={22} tintColor={Colors.white} /> : null}
             </View>
           }
           style={styles.row}

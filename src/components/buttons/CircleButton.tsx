@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { Colors } from '@/theme/Colors';
+import type { PictureName } from '@/theme/drawings/DrawingName';
 import { noop } from '@/utils/noop';
 
 import { Touchable } from './Touchable';
@@ -10,7 +11,7 @@ import { Touchable } from './Touchable';
 export type CircleButtonProps = {
   /** What the button is for: its picture says nothing to a screen reader. */
   accessibilityLabel: string;
-  didi?: string | undefined;
+  didi?: PictureName | undefined;
   onPress?: (() => void) | undefined;
   size?: number | undefined;
   color?: string | undefined;

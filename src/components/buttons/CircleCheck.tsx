@@ -1,11 +1,12 @@
 import { useState } from 'react';
 
 import { Colors } from '@/theme/Colors';
+import type { PictureName } from '@/theme/drawings/DrawingName';
 
 import { CircleButton, type CircleButtonProps } from './CircleButton';
 
 type Props = Omit<CircleButtonProps, 'onPress' | 'checked' | 'didi'> & {
-  didi: string;
+  didi: PictureName;
   onPress?: ((checked: boolean) => void) | undefined;
   checkedColor?: string | undefined;
   uncheckedColor?: string | undefined;

@@ -3,13 +3,14 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';
+import type { PictureName } from '@/theme/drawings/DrawingName';
 import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 
 import { Touchable } from './Touchable';
 
 type Props = {
-  image: string;
+  image: PictureName;
   text: string;
   onPress?: (() => void) | undefined;
   style?: StyleProp<ViewStyle>;

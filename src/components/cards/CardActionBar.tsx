@@ -13,6 +13,7 @@ import type { CardPrivateData } from '@/services/CreditCardsService.types';
 import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
+import type { DrawingName } from '@/theme/drawings/DrawingName';
 import { FontSizes } from '@/theme/FontSizes';
 
 import { CardDataModal } from './CardDataModal';
@@ -40,6 +41,8 @@ async function fetchData(token: string): Promise<CardPrivateData | undefined> {
   return data?.cardNumber ? data : undefined;
 }
 
+type Button = { name: DrawingName; label: string; off: boolean; onPress: () => void | Promise<void> };
+
 /** What one does most with the card, under its face. */
 export function CardActionBar({ showLimits, goToStatement }: Props) {
   const card = useStore(({ app }) => app.creditCards?.[0]);
@@ -55,7 +58,7 @@ export function CardActionBar({ showLimits, goToStatement }: Props) {
     setShown(true);
   }
 
-  const buttons = [
+  const buttons: Button[] = [
     { name: 'verDatosSvg', label: getText('actions.seeCardDetails'), off: false, onPress: showData },
     {
       name: isCancelled ? 'limitesDisabledSvg' : 'limitesSvg',

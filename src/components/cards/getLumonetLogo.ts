@@ -1,11 +1,13 @@
 import type { CardSegment } from '@/constants/CardSegment';
+import type { PictureName } from '@/theme/drawings/DrawingName';
 
-const logos: Readonly<Record<string, string>> = {
+const logos: Readonly<Record<string, PictureName>> = {
   STANDARD: 'logo_lumonet',
   GOLD: 'logo_gold',
   PLATINUM: 'logo_platinum',
   BLACK: 'logo_black',
-} satisfies Record<CardSegment, string>;
+} satisfies Record<CardSegment, PictureName>;
 
 /** The picture of our name for a tier's card. */
-export const getLumonetLogo = (segment: string | undefined): string => logos[segment ?? ''] ?? 'logo_lumonet';
+export const getLumonetLogo = (segment: string | undefined): PictureName =>
+  logos[segment ?? ''] ?? 'logo_lumonet';

@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
+
 import { stepSideways } from '@/components/selection/stepSideways';
 import { Colors } from '@/theme/Colors';
+
 import { ChartLabels } from './ChartLabels';
 import type { ChartPoint } from './ChartPoint';
 import { ChartTicks } from './ChartTicks';

@@ -1,6 +1,7 @@
 import { Image } from 'react-native';
 
 import { Colors } from '@/theme/Colors';
+import type { PictureName } from '@/theme/drawings/DrawingName';
 
 import { DrawingSpace } from './DrawingSpace';
 import { FetchedSvg } from './FetchedSvg';
@@ -12,7 +13,7 @@ import { usePictogram } from './usePictogram';
 
 export type AppPictureProps = {
   /** One of the app's pictures, or the address of an image. */
-  name: string;
+  name: PictureName;
   /** Width and height in one. Illustrations have a size of their own, all others are 24. */
   size?: number | undefined;
   width?: Length | undefined;

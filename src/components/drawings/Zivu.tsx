@@ -1,4 +1,5 @@
 import { Colors } from '@/theme/Colors';
+import type { DrawingName } from '@/theme/drawings/DrawingName';
 
 import { BankBadge } from './BankBadge';
 import { DrawingSpace } from './DrawingSpace';
@@ -7,7 +8,7 @@ import { PictogramShapes } from './PictogramShapes';
 import { usePictogram } from './usePictogram';
 
 export type ZivuProps = {
-  name?: string | undefined;
+  name?: DrawingName | undefined;
   /** The address of an SVG document to draw instead. */
   uri?: string | undefined;
   color?: string | undefined;
@@ -66,7 +67,7 @@ function NamedDrawing({
   style,
   accessibilityLabel: label,
   testID,
-}: ZivuProps & { name: string }) {
+}: ZivuProps & { name: DrawingName }) {
   const pictogram = usePictogram('names', name);
   const square = size ?? style?.fontSize;
   const room = { width: square ?? width, height: square ?? height };

@@ -5,6 +5,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
+import type { PictureName } from '@/theme/drawings/DrawingName';
 import { noop } from '@/utils/noop';
 
 import { TextInput, type TextInputProps } from './TextInput';
@@ -39,7 +40,7 @@ type Props = Pick<
   isError?: boolean | undefined;
   isSecure?: boolean | undefined;
   /** A picture at the right, which is a button. With `isSecure` it shows and hides the text. */
-  didi?: string | undefined;
+  didi?: PictureName | undefined;
   onPressDidi?: (() => void) | undefined;
   textColor?: string | undefined;
 };

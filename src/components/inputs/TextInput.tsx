@@ -6,6 +6,7 @@ import { Zivu } from '@/components/drawings/Zivu';
 import { TextView } from '@/components/texts/TextView';
 import { Font } from '@/constants/Font';
 import { Colors } from '@/theme/Colors';
+import type { DrawingName, PictureName } from '@/theme/drawings/DrawingName';
 import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 
@@ -18,7 +19,7 @@ export type TextInputProps = Omit<FieldProps, 'onChange' | 'onChangeText' | 'sty
   label?: string | undefined;
   visibleLabel?: boolean | undefined;
   /** A picture before the label. */
-  labelDidi?: string | undefined;
+  labelDidi?: PictureName | undefined;
   /** A text here shows the label from the start. */
   text?: string | undefined;
   error?: boolean | undefined;
@@ -29,7 +30,7 @@ export type TextInputProps = Omit<FieldProps, 'onChange' | 'onChangeText' | 'sty
   fontSize?: number | undefined;
   hasUnderline?: boolean | undefined;
   /** A drawing at the right, before `rightComponent`. */
-  didi?: string | undefined;
+  didi?: DrawingName | undefined;
   rightComponent?: ReactNode;
   styles?: StyleProp<ViewStyle>;
   customTextInputStyle?: StyleProp<TextStyle>;

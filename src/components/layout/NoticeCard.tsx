@@ -1,4 +1,5 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+
 import { TextView } from '@/components/texts/TextView';
 import { Title } from '@/components/texts/Title';
 import { Colors } from '@/theme/Colors';

@@ -3,11 +3,12 @@ import { StyleSheet } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { TextView } from '@/components/texts/TextView';
+import type { PictureName } from '@/theme/drawings/DrawingName';
 import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 
 type Props = {
-  nameDidi: string;
+  nameDidi: PictureName;
   colorDidi?: string | undefined;
   text: string;
   colorText: string;

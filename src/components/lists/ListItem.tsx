@@ -7,6 +7,7 @@ import { Zivu } from '@/components/drawings/Zivu';
 import { Separator } from '@/components/layout/Separator';
 import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';
+import type { DrawingName, PictureName } from '@/theme/drawings/DrawingName';
 import { FontSizes } from '@/theme/FontSizes';
 
 type Props = {
@@ -14,7 +15,7 @@ type Props = {
   text?: string | undefined;
   children?: ReactNode;
   /** A picture by name; a drawing by name when `showDidiComponent`. */
-  didi?: string | undefined;
+  didi?: DrawingName | PictureName | undefined;
   didiWidth?: number | undefined;
   didiHeight?: number | undefined;
   showDidiComponent?: boolean | undefined;
@@ -43,8 +44,10 @@ export function ListItem({
         <TextView bold text={text} size={FontSizes.fontSubTitle} />
         {children}
       </View>
-      {didi && showDidiComponent ? <Zivu name={didi} size={didiWidth} /> : null}
-      {didi && !showDidiComponent ? <AppPicture name={didi} width={didiWidth} height={didiHeight} /> : null}
+      {didi && showDidiComponent ? <Zivu name={didi as DrawingName} size={didiWidth} /> : null}
+      {didi && !showDidiComponent ? (
+        <AppPicture name={didi as PictureName} width={didiWidth} height={didiHeight} />
+      ) : null}
     </>
   );
   const look = [styles.row, style];

@@ -39,7 +39,7 @@ export function AtmMap({ serves, showsOthers = false, onPressAtm, children, ...m
       latitude,
       longitude,
       name: address,
-      picture: isUseful ? 'banelco_marker' : 'empty',
+      picture: isUseful ? ('banelco_marker' as const) : ('empty' as const),
       onPress: isUseful ? () => onPressAtm(atm) : undefined,
     };
   });

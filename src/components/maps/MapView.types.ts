@@ -1,4 +1,5 @@
 import type { Position } from '@/platform/location';
+import type { PictureName } from '@/theme/drawings/DrawingName';
 
 /** Where a map looks: its middle, and how close. One step of zoom shows everything twice as large. */
 export type MapCamera = Position & { zoom: number };
@@ -9,7 +10,7 @@ export type MapRegion = Position & { latitudeDelta: number; longitudeDelta: numb
 export type MapMarker = Position & {
   key: string;
   /** One of the app's pictures; its tip is at the place. */
-  picture: string;
+  picture: PictureName;
   /** What a screen reader says. */
   name: string;
   /** A marker without it stands back behind those that can be pressed. */

@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';
+import type { PictureName } from '@/theme/drawings/DrawingName';
 import { FontSizes } from '@/theme/FontSizes';
 
-type Props = { picture: string; size: number /** How many markers lie here. */; count: number };
+type Props = { picture: PictureName; size: number /** How many markers lie here. */; count: number };
 
 export function MarkerFace({ picture, size, count }: Props) {
   if (count === 1) return <AppPicture name={picture} size={size} />;

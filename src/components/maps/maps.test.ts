@@ -76,7 +76,7 @@ test('markers without room are joined, and give way to those that can be pressed
     key,
     latitude: -34,
     longitude: -58 + east,
-    picture: '',
+    picture: 'empty' as const,
     name: key,
     onPress,
   });

@@ -6,6 +6,7 @@ import { BodyText } from '@/components/texts/BodyText';
 import { Heading } from '@/components/texts/Heading';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
+import type { PictureName } from '@/theme/drawings/DrawingName';
 
 import { BottomModal } from './BottomModal';
 
@@ -15,7 +16,7 @@ type Props = {
   title?: string | undefined;
   subtitle?: string | undefined;
   /** A picture by name. */
-  didi?: string | undefined;
+  didi?: PictureName | undefined;
   /** The only button. The owner closes the sheet. */
   onPressButton: () => void;
 };

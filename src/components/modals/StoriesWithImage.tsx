@@ -2,9 +2,10 @@ import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle }
 
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { TextView } from '@/components/texts/TextView';
+import type { PictureName } from '@/theme/drawings/DrawingName';
 import { FontSizes } from '@/theme/FontSizes';
 
-export type Story = { title: string; subtitle: string; image: string };
+export type Story = { title: string; subtitle: string; image: PictureName };
 
 type Props = {
   data?: Story | undefined;

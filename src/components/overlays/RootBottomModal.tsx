@@ -10,6 +10,7 @@ import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
+import type { DrawingName, PictureName } from '@/theme/drawings/DrawingName';
 import { FontSizes } from '@/theme/FontSizes';
 
 import { closeErrorModal } from './closeErrorModal';
@@ -39,7 +40,11 @@ export function RootBottomModal() {
       <View role="alert" style={[styles.content, !showGreyHeader && styles.headless]}>
         {hasDidi || isDidi ? (
           <View style={[styles.didi, hasDidi && styles.didiBelowBar]}>
-            {isDidi ? <Zivu name={didi} size={40} /> : <AppPicture name={didi} size={40} />}
+            {isDidi ? (
+              <Zivu name={didi as DrawingName} size={40} />
+            ) : (
+              <AppPicture name={didi as PictureName} size={40} />
+            )}
           </View>
         ) : null}
         <Heading align="center" text={title} />

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { ListItem2, type ListItem2Props } from '@/components/lists/ListItem2';
+import type { PictureName } from '@/theme/drawings/DrawingName';
 import { noop } from '@/utils/noop';
 
 import { Switch } from './Switch';
@@ -11,7 +12,7 @@ type Props = Omit<ListItem2Props, 'right' | 'title'> & {
   active?: boolean | undefined;
   onToogle?: (() => void) | undefined;
   /** A picture at the left. */
-  didi?: string | undefined;
+  didi?: PictureName | undefined;
 };
 
 /** A row of a list that turns something on and off. */

@@ -3,6 +3,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import { useTouchPress } from '@/components/buttons/useTouchPress';
 import { Zivu } from '@/components/drawings/Zivu';
 import { Colors } from '@/theme/Colors';
+import type { DrawingName } from '@/theme/drawings/DrawingName';
 import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 
@@ -16,7 +17,7 @@ type Props = {
   valueFontSize?: number | undefined;
   /** Gets the value as soon as a finger touches it. */
   onPress?: ((value: string) => void) | undefined;
-  didi?: string | undefined;
+  didi?: DrawingName | undefined;
   style?: StyleProp<ViewStyle>;
 };
 

@@ -4,6 +4,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';
+import type { PictureName } from '@/theme/drawings/DrawingName';
 import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 
@@ -14,7 +15,7 @@ type Props = {
   enabled?: boolean;
   onPress?: () => void;
   /** A picture's name. */
-  image?: { uri: string };
+  image?: { uri: PictureName };
   color?: { titleColor: string; subtitleColor: string };
 };
 

@@ -10,7 +10,7 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
 const segments = Object.values(CardSegment);
-const small = ['mini-green', 'mini-gold', 'mini-platinum', 'mini-black', 'MiniTC-Inhabilitada'];
+const small = ['mini-green', 'mini-gold', 'mini-platinum', 'mini-black', 'MiniTC-Inhabilitada'] as const;
 
 const Words = ({ color }: { color: string }) => (
   <>

@@ -6,12 +6,15 @@ import { Image } from '@/components/drawings/Image';
 import { Zivu } from '@/components/drawings/Zivu';
 import { Font } from '@/constants/Font';
 import { Colors } from '@/theme/Colors';
+import type { DrawingName, PictureName } from '@/theme/drawings/DrawingName';
 import { firstPictograms } from '@/theme/drawings/firstPictograms';
 import { illustrations } from '@/theme/drawings/illustrations/illustrations';
 import { laterPictograms } from '@/theme/drawings/laterPictograms';
+import type { PictogramTable } from '@/theme/drawings/Pictogram';
 
-const names = Object.entries({ ...firstPictograms.names, ...laterPictograms.names });
-const pictures = Object.entries({ ...firstPictograms.pictures, ...laterPictograms.pictures });
+const drawings: PictogramTable[] = [firstPictograms, laterPictograms];
+const names = drawings.flatMap((table) => Object.entries(table.names));
+const pictures = drawings.flatMap((table) => Object.entries(table.pictures));
 const banks = ['GALICIA', 'BNA', 'BBVA', 'ICBC', 'OTRO', 'LUMO'];
 const drawnOnDark = /^(learning\w+(?<!Content)|arco|oval|scan_frame)$/;
 const sizes = [16, 20, 24, 32, 40, 64, 96];
@@ -58,7 +61,7 @@ export default function Section() {
       <Group title="Zivu">
         {names.map(([name, { color }]) => (
           <Cell key={name} name={name} dark={color === 'white'}>
-            <Zivu name={name} size={28} color={Colors.mineShaft} />
+            <Zivu name={name as DrawingName} size={28} color={Colors.mineShaft} />
           </Cell>
         ))}
         <Cell name="star, filled">
@@ -89,7 +92,7 @@ export default function Section() {
       <Group title="AppPicture">
         {pictures.map(([name, { color }]) => (
           <Cell key={name} name={name} dark={color === 'white'}>
-            <AppPicture name={name} size={28} />
+            <AppPicture name={name as PictureName} size={28} />
           </Cell>
         ))}
       </Group>

@@ -11,9 +11,17 @@ import { Colors } from '@/theme/Colors';
 import { noop } from '@/utils/noop';
 
 const cards = [
-  { title: 'Pedí tu tarjeta', subtitle: 'Te llega a tu casa en pocos días, sin costo.', image: 'lu_switch' },
-  { title: 'Usala desde hoy', subtitle: 'La tarjeta virtual ya está en tu teléfono.', image: 'lu_switch' },
-  { title: 'Cuidala', subtitle: 'Podés pausarla cuando quieras.', image: 'lu_switch' },
+  {
+    title: 'Pedí tu tarjeta',
+    subtitle: 'Te llega a tu casa en pocos días, sin costo.',
+    image: 'lu_switch' as const,
+  },
+  {
+    title: 'Usala desde hoy',
+    subtitle: 'La tarjeta virtual ya está en tu teléfono.',
+    image: 'lu_switch' as const,
+  },
+  { title: 'Cuidala', subtitle: 'Podés pausarla cuando quieras.', image: 'lu_switch' as const },
 ].map((data) => ({ render: () => <StoriesWithImage data={data} /> }));
 
 export default function Section() {

@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+
 import { CalculatorForm } from '@/components';
 import { MyButton } from '@/components/buttons/MyButton';
 import { AddressInput } from '@/components/inputs/AddressInput';

@@ -9,10 +9,11 @@ import { ListItem2 } from '@/components/lists/ListItem2';
 import { Tabs } from '@/components/lists/Tabs';
 import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';
+import type { DrawingName } from '@/theme/drawings/DrawingName';
 import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 
-const Tile = ({ name }: { name: string }) => (
+const Tile = ({ name }: { name: DrawingName }) => (
   <View style={styles.tile}>
     <Zivu name={name} size={22} color={Colors.mineShaft} />
   </View>

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
+
 import { BottomSheetModal, SearchableListModal } from '@/components';
 import { MyButton } from '@/components/buttons/MyButton';
 import { AlertModal } from '@/components/modals/AlertModal';

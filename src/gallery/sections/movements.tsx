@@ -7,7 +7,12 @@ import { MovementRowSkeleton } from '@/screens/accounts/movements/MovementRowSke
 import type { Movement } from '@/services/SavingAccountService.types';
 import { Colors } from '@/theme/Colors';
 
-const movement = (description: string, reference: string, amount: number, didi = ''): Movement => ({
+const movement = (
+  description: string,
+  reference: string,
+  amount: number,
+  didi: Movement['didi'] = '',
+): Movement => ({
   date: '2026-11-12',
   operationDate: '2026-11-12',
   transactionNum: description,

@@ -8,6 +8,7 @@ import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+
 import type { ConfirmScreenData, ConfirmScreenParams, ConfirmScreenState } from './ConfirmScreen.types';
 
 type ConfirmControlProps = {

@@ -8,6 +8,7 @@ import { Title } from '@/components/texts/Title';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+
 import type { ConfirmDetail, ConfirmScreenData } from './ConfirmScreen.types';
 
 type ConfirmDetailsProps = { data: ConfirmScreenData; cardStyle?: StyleProp<ViewStyle> };

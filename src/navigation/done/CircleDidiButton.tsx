@@ -2,12 +2,13 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 
 import { usePressGuard } from '@/components/buttons/usePressGuard';
 import { AppPicture } from '@/components/drawings/AppPicture';
+import type { PictureName } from '@/theme/drawings/DrawingName';
 import { noop } from '@/utils/noop';
 
 type Look = {
   testID?: string;
   /** A picture's name. */
-  uri: string;
+  uri: PictureName;
   tintColor?: string;
   backgroundColor?: string;
   size?: number;

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 
+import type { PictureName } from '@/theme/drawings/DrawingName';
+
 export type DoneTheme = {
   backgroundColor: string;
   title: string;
@@ -15,7 +17,7 @@ export type DoneRoute = { name: string; params?: object };
 export type DoneScreenParams = {
   title?: string;
   /** A picture's name. */
-  image?: string;
+  image?: PictureName;
   subtitle?: string;
   legend?: ReactNode;
   /** Replaces title, picture, subtitle and legend. */

@@ -6,6 +6,7 @@ import { ContainerParent } from '@/components/layout/ContainerParent';
 import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+
 import { NewDoneFooter } from './NewDoneFooter';
 import { ENewDoneScreenStatus, type NewDoneScreenParams } from './NewDoneScreen.types';
 

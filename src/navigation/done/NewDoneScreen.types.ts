@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
 import type { AnalyticsEvent } from '@/constants/Events';
+import type { DrawingName } from '@/theme/drawings/DrawingName';
 
 export const ENewDoneScreenType = { TRANSACTIONAL: 'TRANSACTIONAL', PROCEDURAL: 'PROCEDURAL' } as const;
 export type ENewDoneScreenType = (typeof ENewDoneScreenType)[keyof typeof ENewDoneScreenType];
@@ -13,7 +14,7 @@ export type NewDoneScreenParams = {
   subtitle?: string;
   /** Colours the page. */
   status?: ENewDoneScreenStatus;
-  didi?: string;
+  didi?: DrawingName;
   didiSize?: number;
   /** Picks the footer; without one the page has no button. */
   type?: ENewDoneScreenType;

@@ -14,6 +14,7 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 import { noop } from '@/utils/noop';
+
 import { isRouteAvailable } from '../availableRoutes';
 import ScreenNames from '../ScreenNames';
 
@@ -32,10 +33,18 @@ export function NeedHelp({ background = true, showRegretButton = false }: Props)
   const isLarge = useLargeLetters();
   const questions = SessionStore.help.contact?.link;
   const tiles = [
-    { didi: 'chatUs', text: getText('needHelp.chat'), open: () => void chat.open('home').catch(noop) },
-    questions && { didi: 'faq', text: getText('needHelp.questions'), open: () => void openUrl(questions) },
+    {
+      didi: 'chatUs' as const,
+      text: getText('needHelp.chat'),
+      open: () => void chat.open('home').catch(noop),
+    },
+    questions && {
+      didi: 'faq' as const,
+      text: getText('needHelp.questions'),
+      open: () => void openUrl(questions),
+    },
     isRouteAvailable('ContactStack') && {
-      didi: 'usefullPhones',
+      didi: 'usefullPhones' as const,
       text: getText('needHelp.phones'),
       open: () =>
         navigate('GenericStack', {
@@ -43,7 +52,7 @@ export function NeedHelp({ background = true, showRegretButton = false }: Props)
           params: ScreenNames.ContactStack.ContactNumbers,
         }),
     },
-    { didi: 'blog', text: getText('needHelp.blog'), open: () => void openUrl(BLOG_URL) },
+    { didi: 'blog' as const, text: getText('needHelp.blog'), open: () => void openUrl(BLOG_URL) },
   ].filter((tile) => typeof tile === 'object');
 
   const width: DimensionValue = `${100 / (isLarge ? 2 : tiles.length)}%`;

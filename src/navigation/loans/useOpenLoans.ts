@@ -4,6 +4,7 @@ import { EnumLoanStatus } from '@/constants/EnumLoans';
 import type { LoanList, LoanStatus } from '@/services/LoanService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { AppActions, type UserPhone } from '@/store/appSlice';
+
 import { isRouteAvailable } from '../availableRoutes';
 import { useGetLoanStatus } from './useGetLoanStatus';
 import { useGetLoans } from './useGetLoans';

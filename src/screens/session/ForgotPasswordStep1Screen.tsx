@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { SecureInput } from '@/components';
 import { getText } from '@/i18n/getText';
 import { AuthService } from '@/services/AuthService';
+
 import { usePhoneProof } from './hooks/usePhoneProof';
 import { useRecoveryMail } from './hooks/useRecoveryMail';
 import type { LoginStackParams } from './LoginStackParams';

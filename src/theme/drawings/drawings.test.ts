@@ -41,7 +41,9 @@ test('every illustration of the investor profiles and the crypto notes is there'
     `learning${note}Content`,
   ]);
   const others = ['cautious', 'explorer', 'adventurous', 'check', 'investments', 'fciTutorial'];
-  const drawn = [...profiles, ...notes, ...others].map((name) => illustrations[name]?.().source);
+  const drawn = [...profiles, ...notes, ...others].map(
+    (name) => illustrations[name as keyof typeof illustrations]?.().source,
+  );
   expect(drawn).toHaveLength(26);
   expect(drawn.filter((source) => !source || /NaN|undefined/.test(source))).toEqual([]);
   expect(new Set(drawn).size).toBe(24);

@@ -134,7 +134,7 @@ const path67 =
   'M216,48H176V40a24,24,0,0,0-24-24H104A24,24,0,0,0,80,40v8H40a8,8,0,0,0,0,16h8V208a16,16,0,0,0,16,16H192a16,16,0,0,0,16-16V64h8a8,8,0,0,0,0-16ZM96,40a8,8,0,0,1,8-8h48a8,8,0,0,1,8,8v8H96Zm96,168H64V64H192ZM112,104v64a8,8,0,0,1-16,0V104a8,8,0,0,1,16,0Zm48,0v64a8,8,0,0,1-16,0V104a8,8,0,0,1,16,0Z';
 const path68 = 'M0 16A16 16 0 0 1 32 16A16 16 0 0 1 0 16Z';
 
-export const laterPictograms: PictogramTable = {
+export const laterPictograms = {
   names: {
     'alert-circle-outline': { shapes: [{ d: path53 }] },
     'alert-outline': { shapes: [{ d: path36 }] },
@@ -1294,4 +1294,4 @@ export const laterPictograms: PictogramTable = {
       color: 'newGreen',
     },
   },
-};
+} satisfies PictogramTable;

@@ -1,7 +1,10 @@
 import { firstPictograms } from './firstPictograms';
 import type { Pictogram, PictogramTable } from './Pictogram';
 
-const tables = { names: { ...firstPictograms.names }, pictures: { ...firstPictograms.pictures } };
+const tables: Record<keyof PictogramTable, Record<string, Pictogram>> = {
+  names: { ...firstPictograms.names },
+  pictures: { ...firstPictograms.pictures },
+};
 const waiting = new Set<() => void>();
 let complete = false;
 

@@ -1,7 +1,9 @@
+import type { DrawingName, PictureName } from '@/theme/drawings/DrawingName';
+
 /** A round button of an account page, or a row of its menu. */
 export type ActionItem = {
   /** A name of the drawings; in a menu, a picture's unless `isDidi`. */
-  didi: string;
+  didi: DrawingName | PictureName;
   name: string;
   onPressItem: () => void;
   testID?: string;

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppPicture, ListItem2, Zivu } from '@/components';
 import { Colors } from '@/theme/Colors';
+import type { DrawingName, PictureName } from '@/theme/drawings/DrawingName';
 
 import type { ActionItem } from './ActionItem';
 
@@ -26,9 +27,9 @@ export function MoreActionsItem({ item, didiRight = false, redColor = false, isD
       left={
         <View style={[styles.tile, redColor && styles.red]}>
           {isDidi ? (
-            <Zivu name={item.didi} size={27} stroke={color} />
+            <Zivu name={item.didi as DrawingName} size={27} stroke={color} />
           ) : (
-            <AppPicture name={item.didi} size={24} tintColor={color} />
+            <AppPicture name={item.didi as PictureName} size={24} tintColor={color} />
           )}
         </View>
       }

@@ -12,6 +12,7 @@ import { FlowStatusService } from '@/services/FlowStatusService';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
+
 import type { ActionItem } from './ActionItem';
 
 type MainAction = ActionItem & { route?: RouteName; event: AnalyticsEvent };

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+
 import { getText } from '@/i18n/getText';
 import { AverageBalanceService } from '@/services/AverageBalanceService';
 import { ServiceError } from '@/services/http/ServiceError';

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { TextView, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
+import type { DrawingName } from '@/theme/drawings/DrawingName';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
@@ -11,7 +12,8 @@ import { AverageBalanceHelp } from './AverageBalanceHelp';
 type Props = {
   average: number;
   /** The arrow beside the change; empty when there is none to tell. */
-  didiName: string;
+  /** Empty when there is nothing to compare with. */
+  didiName: DrawingName | '';
   /** In percent. */
   deltaAverage: number;
   navigate: () => void;

@@ -1,4 +1,5 @@
 import { named } from '@/constants/named';
+import type { DrawingName } from '@/theme/drawings/DrawingName';
 
 export const ETicketType = named('AVAILABLE', 'PAID', 'NULL');
 export type ETicketType = keyof typeof ETicketType;
@@ -7,7 +8,7 @@ export type ProductBannerItem = {
   title: string;
   body: string;
   onPress?: () => void;
-  image?: string;
+  image?: DrawingName;
   imageSize?: number;
   /** White unless said. */
   backgroundColorContainer?: string;

@@ -1,5 +1,6 @@
 import { useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+
 import { isArsCurrencyCode } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { NeedHelp } from '@/navigation/help/NeedHelp';

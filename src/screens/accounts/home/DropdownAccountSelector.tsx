@@ -1,5 +1,6 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+
 import { Touchable } from '@/components';
 import { accountLook } from '@/components/accounts/accountLook';
 import { Zivu } from '@/components/drawings/Zivu';

@@ -6,6 +6,7 @@ import { Events } from '@/constants/Events';
 import { getText, type TextKey } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
+import type { PictureName } from '@/theme/drawings/DrawingName';
 
 import type { HomeStackParams } from '../HomeStackParams';
 import { TransferTabButton } from './TransferTabButton';
@@ -13,7 +14,7 @@ import { useTabBarPlace } from './useTabBarPlace';
 
 type TabName = keyof HomeStackParams;
 
-const tabs: Record<TabName, { testID: string; picture?: string; name?: TextKey }> = {
+const tabs: Record<TabName, { testID: string; picture?: PictureName; name?: TextKey }> = {
   Account: { picture: 'cuentas', name: 'myProducts', testID: 'AccountStack.TabButton' },
   Transfer: { testID: 'TransfersNavigators.TabButton' },
   CreditCard: { picture: 'tc', name: 'myCard', testID: 'CreditCardTabStack.TabButton' },
@@ -53,7 +54,7 @@ export function HomeTabBar({ state, navigation }: BottomTabBarProps) {
 type HomeTabProps = {
   name?: TextKey;
   /** Without one it is the transfers' round button. */
-  picture?: string;
+  picture?: PictureName;
   selected: boolean;
   onPress: () => void;
   testID: string;

@@ -13,6 +13,7 @@ import { Analytics } from '@/services/Analytics';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+
 import { QuotationCard } from './QuotationCard';
 import { useQuotations } from './useQuotations';
 

@@ -9,6 +9,7 @@ import ScreenNames from '@/navigation/ScreenNames';
 import { Analytics } from '@/services/Analytics';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { formatAccount } from '@/utils/formatAccount';
+
 import { ActionGrid } from '../actions/ActionGrid';
 import type { ActionItem } from '../actions/ActionItem';
 import { MoreActionsMenu } from '../actions/MoreActionsMenu';

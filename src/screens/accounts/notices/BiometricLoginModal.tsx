@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+
 import { AppPicture, Heading } from '@/components';
 import { MyButton } from '@/components/buttons/MyButton';
 import { ModalWithClose } from '@/components/modals/ModalWithClose';

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+
 import { AppPicture, BodyText } from '@/components';
 import { ModalWithClose } from '@/components/modals/ModalWithClose';
 import { ChatMessenger } from '@/components/profile/ChatMessenger';

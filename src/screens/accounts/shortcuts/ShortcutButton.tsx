@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppPicture, TextView, Touchable } from '@/components';
 import type { ShortcutItem } from '@/services/ShortcutsService.types';
 import { Colors } from '@/theme/Colors';
+import type { PictureName } from '@/theme/drawings/DrawingName';
 import { FontSizes } from '@/theme/FontSizes';
 
 type Props = { shortcut: ShortcutItem; onPress: () => void };
@@ -13,7 +14,7 @@ export function ShortcutButton({ shortcut, onPress }: Props) {
   return (
     <Touchable onPress={onPress} style={styles.button} testID={`ShortcutButton.${actionType}`}>
       <View style={styles.circle}>
-        <AppPicture name={imageUrl} size={24} />
+        <AppPicture name={imageUrl as PictureName} size={24} />
         {newAction ? <View style={styles.dot} testID="ShortcutButton.new" /> : null}
       </View>
       <TextView align="center" size={FontSizes.fontMin} color={Colors.mineShaft} text={description} />

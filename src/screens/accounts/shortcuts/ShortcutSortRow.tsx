@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppPicture, SwitchItem, useLargeLetters } from '@/components';
 import type { ShortcutItem } from '@/services/ShortcutsService.types';
 import { Colors } from '@/theme/Colors';
+import type { PictureName } from '@/theme/drawings/DrawingName';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 
 type Props = {
@@ -28,7 +29,7 @@ export function ShortcutSortRow({ shortcut, handle, lifted, onToogle }: Props) {
           {handle}
           {largeLetters ? null : (
             <View style={styles.tile}>
-              <AppPicture name={shortcut.imageUrl} size={24} tintColor={Colors.mineShaft} />
+              <AppPicture name={shortcut.imageUrl as PictureName} size={24} tintColor={Colors.mineShaft} />
             </View>
           )}
         </View>

@@ -2,12 +2,13 @@ import { StyleSheet } from 'react-native';
 
 import { AppPicture, TextView, Touchable } from '@/components';
 import { Colors } from '@/theme/Colors';
+import type { PictureName } from '@/theme/drawings/DrawingName';
 import { FontSizes } from '@/theme/FontSizes';
 
 type Props = {
   active?: boolean;
   /** A picture's name. */
-  didi: string;
+  didi: PictureName;
   textButton: string;
   onPress: () => void;
 };

@@ -2,10 +2,11 @@ import { StyleSheet } from 'react-native';
 
 import { AppPicture, TextView, Touchable } from '@/components';
 import { Colors } from '@/theme/Colors';
+import type { PictureName } from '@/theme/drawings/DrawingName';
 import { FontSizes } from '@/theme/FontSizes';
 
 type Props = {
-  picture: string;
+  picture: PictureName;
   label: string;
   /** What is copied or shared, for a screen reader: the cards look alike. */
   about: string;

@@ -10,6 +10,7 @@ import { CashExtractionService } from '@/services/CashExtractionService';
 import Formatter from '@/utils/Formatter';
 import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
+
 import { findAmountIssue, limitsUntilKnown, usualLimits } from './extractionLimits';
 import { extractionSender } from './extractionSender';
 import { showExtractionDone } from './showExtractionDone';

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppPicture, BottomModalMultiple, ListItem2 } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
+import type { PictureName } from '@/theme/drawings/DrawingName';
 import { timeout } from '@/utils/wait';
 
 type Props = { visible: boolean; onClose: () => void; onSelf: () => void; onOther: () => void };
@@ -13,7 +14,7 @@ export function WhoExtractsSheet({ visible, onClose, onSelf, onOther }: Props) {
     onClose();
     void timeout(300).then(next); // the sheet leaves first
   }
-  const picture = (name: string) => <AppPicture name={name} size={24} tintColor={Colors.dodgerBlue} />;
+  const picture = (name: PictureName) => <AppPicture name={name} size={24} tintColor={Colors.dodgerBlue} />;
   return (
     <BottomModalMultiple visible={visible} onClose={onClose} title={getText('WOC.selectAction')}>
       <View style={styles.rows}>

@@ -11,6 +11,7 @@ import { AppActions } from '@/store/appSlice';
 import Formatter from '@/utils/Formatter';
 import { type FormattedAccount, formatAccount } from '@/utils/formatAccount';
 import { timeout } from '@/utils/wait';
+
 import { findRepeatIssue, usualLimits } from './extractionLimits';
 import { extractionSender } from './extractionSender';
 import { ownContact } from './ownContact';

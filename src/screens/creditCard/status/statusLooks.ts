@@ -1,18 +1,19 @@
 import type { DaysToExpiration, EnumCreditCardPaymentStatus } from '@/constants/EnumCreditCardPaymentStatus';
 import type { TextKey } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
+import type { DrawingName } from '@/theme/drawings/DrawingName';
 
 export type StatusLook = {
   text?: TextKey;
   color?: string;
-  didi?: string;
+  didi?: DrawingName;
   /** Nothing needs to be done: the rest shows when it is asked for. */
   folds?: boolean;
 };
 
 const grey = { color: Colors.warmGray };
 const calm = { color: Colors.lightGreen };
-const done = { color: Colors.newGreen, didi: 'check-circle-outline', folds: true };
+const done: StatusLook = { color: Colors.newGreen, didi: 'check-circle-outline', folds: true };
 const nothingBought: StatusLook = {
   ...grey,
   text: 'creditCardPaymentModal.withoutConsumption',
@@ -57,6 +58,6 @@ const looks: Record<EnumCreditCardPaymentStatus, StatusLook> = {
 /** How a state of the statement is said and painted. */
 export function lookOf(status: EnumCreditCardPaymentStatus, daysLeft: DaysToExpiration): StatusLook {
   if (status !== 'INSUFICIENT_PAID') return looks[status];
-  const warning = daysLeft === 'MORE_THAN_THREE' ? {} : { didi: 'alert-outline' };
+  const warning: StatusLook = daysLeft === 'MORE_THAN_THREE' ? {} : { didi: 'alert-outline' };
   return { ...looks[status], ...warning, color: urgency[daysLeft] };
 }

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ContainerParent, Heading, MyButton } from '@/components';
 import { getText } from '@/i18n/getText';
+
 import type { PhoneProof } from '../hooks/usePhoneProof';
 import { ForgotNoticeModal } from './ForgotNoticeModal';
 import { ValidateModal } from './ValidateModal';

@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+
 import { Notice } from '@/components';
 import { BottomModalMultiple } from '@/components/modals/BottomModalMultiple';
 

@@ -14,9 +14,9 @@ type Props = {
 /** Asks whether the money is to leave now or on a later day. */
 export function SelectedTransferModal({ show, onClose, onPressTransfer, onPressScheduledTransfer }: Props) {
   const options = [
-    { didi: 'more', title: getText('transfers.options.transferNow'), onPress: onPressTransfer },
+    { didi: 'more' as const, title: getText('transfers.options.transferNow'), onPress: onPressTransfer },
     {
-      didi: 'clock',
+      didi: 'clock' as const,
       title: getText('transfers.options.scheduleTransfer'),
       onPress: onPressScheduledTransfer,
     },

@@ -2,11 +2,11 @@ import { StyleSheet } from 'react-native';
 
 import { TextView, Touchable, Zivu } from '@/components';
 import { Colors } from '@/theme/Colors';
+import type { DrawingName } from '@/theme/drawings/DrawingName';
 import { FontSizes } from '@/theme/FontSizes';
 
 type Props = {
-  /** A drawing by name. */
-  didi: string;
+  didi: DrawingName;
   label: string;
   /** A receipt is being made or handed over. */
   busy: boolean;

@@ -2,15 +2,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { TextView, Zivu } from '@/components';
 import { Colors } from '@/theme/Colors';
+import type { DrawingName } from '@/theme/drawings/DrawingName';
 import { FontSizes } from '@/theme/FontSizes';
 
 const SIZE = 35;
 const SHOWN = 3;
 
-type Props = {
-  /** Drawings by name. */
-  itemList: readonly string[];
-};
+type Props = { itemList: readonly DrawingName[] };
 
 /** A few logos, each a little over the one before, and how many more there are. */
 export function BankLogoStack({ itemList }: Props) {

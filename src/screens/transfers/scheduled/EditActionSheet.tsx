@@ -1,5 +1,6 @@
 import { AskSheet } from '@/components';
 import { getText } from '@/i18n/getText';
+
 import { ScheduledTransferEditAction } from './ScheduledTransferEditAction';
 
 type Props = { action: ScheduledTransferEditAction; onConfirm: () => void; onBack: () => void };

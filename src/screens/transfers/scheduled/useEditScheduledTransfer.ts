@@ -1,4 +1,5 @@
 import { useState } from 'react';
+
 import type { TextKey } from '@/i18n/getText';
 import { getText } from '@/i18n/getText';
 import { ServiceError } from '@/services/http/ServiceError';

@@ -8,11 +8,11 @@ import { learning } from './learning';
 import { stories } from './stories';
 
 /** Every illustration by name, drawn when it is asked for. */
-export const illustrations: Readonly<Record<string, () => Illustration>> = {
+export const illustrations = {
   ...investors,
   ...learning,
   ...cards,
   ...stories,
   ...identity,
   ...game,
-};
+} satisfies Record<string, () => Illustration>;
