@@ -180,6 +180,16 @@ test('a change must bring the token of the first answer back; its cookies come i
   assert.equal((await call(path, { ...change, xsrf })).status, 200);
 });
 
+test('pages of other sites can order nothing, and names made to point here get nothing at all', async () => {
+  const statusOf = async (host: string, headers: Record<string, string>, method = 'POST') => {
+    const options = method === 'POST' ? { method, headers, body: '{}' } : { headers };
+    return (await app.request(`http://${host}:8081/sandbox/clock`, options)).status;
+  };
+  assert.equal(await statusOf('localhost', { 'sec-fetch-site': 'same-origin' }), 200);
+  assert.equal(await statusOf('localhost', { 'sec-fetch-site': 'cross-site' }), 403);
+  assert.equal(await statusOf('localhost.example', {}, 'GET'), 403);
+});
+
 test('money moves whole or not at all, and never appears or gets lost', () => {
   const { ledger } = current();
   const [pesos, dollars] = ledger.of('cliente') as [Account, Account];
