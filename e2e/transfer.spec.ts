@@ -1,10 +1,8 @@
-import { readFile } from 'node:fs/promises';
-import { inflateSync } from 'node:zlib';
-
 import type { Page } from '@playwright/test';
 
 import { expect, type PracticeBank, test } from './fixtures.ts';
 import { openTransfers } from './openTransfers.ts';
+import { wordsOf } from './wordsOf.ts';
 
 const destination = (page: Page) => page.getByTestId('InputContactInformationScreen.inputInformation');
 const validate = (page: Page) => page.getByTestId('InputContactInformationScreen.buttonValidate');
@@ -41,18 +39,7 @@ async function shareReceipt(page: Page) {
   const download = page.waitForEvent('download');
   await page.getByTestId('TransferFooter.shareDidi').click();
   const file = await download;
-  const pdf = (await readFile(await file.path())).toString('latin1');
-  const pages = [...pdf.matchAll(/stream\r?\n(.*?)\r?\nendstream/gs)].flatMap(([, stream = '']) => {
-    try {
-      return inflateSync(Buffer.from(stream, 'latin1')).toString('latin1');
-    } catch {
-      return [];
-    }
-  });
-  const words = [...pages.join().matchAll(/<([\dA-F]+)> Tj/g)].map(([, hex = '']) =>
-    Buffer.from(hex, 'hex').toString('latin1'),
-  );
-  return { name: file.suggestedFilename(), words };
+  return { name: file.suggestedFilename(), words: await wordsOf(file) };
 }
 
 for (const isBankFailing of [false, true]) {

@@ -27,6 +27,10 @@ export const rootFeatures: Partial<Record<keyof RootStackParams, AnyScreen>> = {
     'blue',
   ),
   TransferStack: lazyStack('transfers.title', () => import('@/screens/transfers/TransferStack'), 'blue'),
+  PaymentsPMCStack: lazyStack(
+    'payments.pmc.title',
+    () => import('@/screens/payments/network/PaymentsPMCStack'),
+  ),
   WOCStack: lazyStack('shortcuts.cashExtraction', () => import('@/screens/cash/order/WOCStack')),
 };
 

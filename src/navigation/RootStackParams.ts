@@ -5,6 +5,7 @@ import type { HomeStackParams } from '@/screens/accounts/HomeStackParams';
 import type { WOCStackParams } from '@/screens/cash/order/WOCStackParams';
 import type { CreditCardStackParams } from '@/screens/creditCard/CreditCardStackParams';
 import type { RequestCreditCardStackParams } from '@/screens/creditCard/RequestCreditCardStackParams';
+import type { PaymentsPMCStackParams } from '@/screens/payments/network/PaymentsPMCStackParams';
 import type { LoginStackParams } from '@/screens/session/LoginStackParams';
 import type { TransferStackParams } from '@/screens/transfers/TransferStackParams';
 
@@ -30,7 +31,7 @@ export type RootStackParams = {
   TransferStack: Stack<TransferStackParams>;
   ModoStack: Stack<LaterStackParams>;
   PaymentsStack: Stack<LaterStackParams>;
-  PaymentsPMCStack: Stack<LaterStackParams>;
+  PaymentsPMCStack: Stack<PaymentsPMCStackParams>;
   LoansStack: Stack<LaterStackParams>;
   CryptoStack: Stack<LaterStackParams>;
   WOCStack: Stack<WOCStackParams>;

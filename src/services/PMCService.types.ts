@@ -6,7 +6,7 @@ export type PMCCompany = {
   name: string;
   /** "T" bills by a list of invoices, from which the customer picks one. */
   type: string;
-  /** 1 takes any amount without an invoice; from 3 nothing can be paid in advance. */
+  /** 1 takes any amount without an invoice, 3 takes nothing in advance. */
   payment_type: number;
   /** The first is the company's own. */
   currency_codes: readonly { id: string }[];

@@ -143,6 +143,7 @@ export const payments = {
         'Buscalo y elegí entre pagar ahora o agregar a "Mis servicios" para pagar después.',
       notServicesAndAccessionsTitle: '¡Pagá tu primer servicio!',
       onlyAddText: 'Sólo lo quiero agregar',
+      paid: '¡Pagaste!',
       pay: 'Pagar',
       payFrequently: '¿Vas a pagarlo recurrentemente?',
       payInAdvance: 'Adelantar pago',
@@ -172,8 +173,11 @@ export const payments = {
       serviceNotFoundBody:
         'Revisá que esté bien escrito. Podés buscarlo por el nombre de la empresa o rubro.',
       serviceNotFoundTitle: 'Ningún servicio coincide con tu búsqueda',
+      /** Never drawn: what a screen reader says of a drawing. */
+      spoken: { clearSearch: 'Borrar la búsqueda' },
       title: 'Pagos',
       unsubscribeService: 'Eliminar servicio',
+      youPaid: 'Pagaste',
       upToDate: '¡Yupi! 🎉  Estás al día con tus servicios',
     },
     receiptsTitle: 'Pago de servicios',

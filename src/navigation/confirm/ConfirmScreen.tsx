@@ -62,6 +62,7 @@ export class ConfirmScreen extends Component<ConfirmScreenProps, ConfirmScreenSt
   }
 
   onPressConfirm = () => {
+    this.data.onPressConfirm?.();
     if (this.data.withSecondFactor) this.setState({ visibleSecurePhoneModal: true });
     else void this.operate(undefined);
   };

@@ -52,6 +52,8 @@ export type ConfirmScreenData = {
     params: ConfirmScreenParams['params'],
     screen: ConfirmScreenHandle,
   ) => Promise<unknown>;
+  /** Told of every press, before the second factor is asked for. */
+  onPressConfirm?: () => void;
   withSecondFactor?: boolean;
   showNormalButton?: boolean;
   btnLabel?: string;

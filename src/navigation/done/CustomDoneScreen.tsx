@@ -3,8 +3,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ContainerParent } from '@/components/layout/ContainerParent';
-import { AppActions } from '@/store/appSlice';
-import { storeHolder } from '@/store/storeHolder';
 import { Colors } from '@/theme/Colors';
 
 import { resetTo } from '../resetTo';
@@ -12,16 +10,12 @@ import ScreenNames from '../ScreenNames';
 import { CustomDoneBody } from './CustomDoneBody';
 import { CustomDoneCloseRow } from './CustomDoneCloseRow';
 import type { CustomDoneScreenParams } from './CustomDoneScreen.types';
+import { invitePenalties } from './invitePenalties';
 
 type CustomDoneScreenProps = {
   navigation: NavigationProp<ParamListBase>;
   route: { params?: CustomDoneScreenParams | undefined };
 };
-
-function invitePenalties(): void {
-  const penalties = storeHolder.current?.getState().app.penalties;
-  if (penalties) AppActions.setPenalties({ penalties: { ...penalties, showModal: true } });
-}
 
 /** The green success page of payments, loans and top-ups. */
 export function CustomDoneScreen({ navigation, route: { params = {} } }: CustomDoneScreenProps) {

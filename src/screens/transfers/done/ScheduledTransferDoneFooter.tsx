@@ -7,14 +7,13 @@ import { CsatComponent } from '@/components/promotions/CsatComponent';
 import { CsatType } from '@/constants/CsatType';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
+import { ReceiverName } from '@/navigation/done/ReceiverName';
 import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
-
 import type { TransferScreenProps } from '../TransferStackParams';
 import { DoneAmount } from './DoneAmount';
-import { ReceiverName } from './ReceiverName';
 
 type Done = TransferScreenProps<'TransferDoneScreen'>;
 

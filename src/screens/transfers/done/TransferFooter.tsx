@@ -1,5 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ButtonPair, TextView, Zivu } from '@/components';
@@ -7,15 +7,13 @@ import { CsatModal } from '@/components/promotions/CsatModal';
 import { CsatType } from '@/constants/CsatType';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
+import { ReceiptRows } from '@/navigation/done/ReceiptRows';
 import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
-import { useReceipt } from '@/utils/useReceipt';
 
 import type { TransferScreenProps } from '../TransferStackParams';
 import { DoneAmount } from './DoneAmount';
-import { ReceiptButton } from './ReceiptButton';
-import { ReceiverName } from './ReceiverName';
 
 type Done = TransferScreenProps<'TransferDoneScreen'>;
 
@@ -31,16 +29,8 @@ export function TransferFooter() {
     showNewContactAdded,
     onCreateReceipt = noReceipt,
   } = useRoute<Done['route']>().params;
-  const receipt = useReceipt({ handleCreateReceipt: onCreateReceipt });
   const [survey, setSurvey] = useState(false);
   const [opinion, setOpinion] = useState<CsatType | null>(null);
-
-  const open = useEffectEvent(() => void receipt.createReceipt());
-  const close = useEffectEvent(() => void receipt.deleteReceipt());
-  useEffect(() => {
-    open();
-    return () => close();
-  }, []);
 
   function answer(face: CsatType) {
     Analytics.track({ ...Events.CSAT.ACCION_CSAT_TRANSFERENCIA, param: { seleccion_usuario: face } });
@@ -60,33 +50,12 @@ export function TransferFooter() {
 
   return (
     <>
-      <View style={styles.row}>
-        <View style={styles.receiver}>
-          <TextView
-            size={FontSizes.fontSubTitle}
-            color={Colors.newGray}
-            text={getText('transfers.doneFooter.youSentTo')}
-          />
-          <ReceiverName name={destinationName} />
-        </View>
-        <ReceiptButton
-          didi="receipt"
-          label={getText('transfers.doneFooter.receipt')}
-          busy={receipt.loading}
-          onPress={receipt.openReceipt}
-          testID="TransferFooter.receiptDidi"
-        />
-      </View>
-      <View style={[styles.row, styles.apart]}>
-        <DoneAmount amount={amount} currency={currency} />
-        <ReceiptButton
-          didi="share"
-          label={getText('transfers.doneFooter.share')}
-          busy={receipt.loading}
-          onPress={receipt.shareReceipt}
-          testID="TransferFooter.shareDidi"
-        />
-      </View>
+      <ReceiptRows
+        label={getText('transfers.doneFooter.youSentTo')}
+        name={destinationName}
+        amount={<DoneAmount amount={amount} currency={currency} />}
+        onCreateReceipt={onCreateReceipt}
+      />
       {showNewContactAdded ? (
         <View style={styles.contact}>
           <Zivu name="newContact" size={18} stroke={Colors.greenGoal2} />
@@ -137,15 +106,6 @@ export function TransferFooter() {
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    columnGap: 12,
-  },
-  receiver: { flexGrow: 1, flexShrink: 1, flexBasis: 152 },
-  apart: { marginTop: 16 },
   contact: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, marginTop: 16 },
   buttons: { marginTop: 24 },
   survey: { marginTop: 12, paddingVertical: 12 },

@@ -3,11 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { BottomModal, MyButton } from '@/components';
 import { getText } from '@/i18n/getText';
+import { ReceiptButton } from '@/navigation/done/ReceiptButton';
 import { Colors } from '@/theme/Colors';
 import { useReceipt } from '@/utils/useReceipt';
 import { timeout } from '@/utils/wait';
-
-import { ReceiptButton } from '../done/ReceiptButton';
 import { transferReceipt } from '../done/transferReceipt';
 import { TransferDetailsSection } from './TransferDetailsSection';
 import type { TransferHistoryData } from './TransferHistoryData';

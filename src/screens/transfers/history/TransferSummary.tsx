@@ -1,10 +1,9 @@
 import { TextView } from '@/components';
+import { ReceiverName } from '@/navigation/done/ReceiverName';
 import type { TransferRecord } from '@/services/TransferService.types';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
-
-import { ReceiverName } from '../done/ReceiverName';
 import { DescriptionTag } from './DescriptionTag';
 
 type Props = {

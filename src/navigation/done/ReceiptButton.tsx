@@ -1,6 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { TextView, Touchable, Zivu } from '@/components';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Zivu } from '@/components/drawings/Zivu';
+import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';
 import type { DrawingName } from '@/theme/drawings/DrawingName';
 import { FontSizes } from '@/theme/FontSizes';
@@ -14,7 +16,7 @@ type Props = {
   testID: string;
 };
 
-/** Opens or shares a transfer's receipt. */
+/** Opens or shares the receipt of what was just done. */
 export const ReceiptButton = ({ didi, label, busy, onPress, testID }: Props) => (
   <Touchable
     disabled={busy}

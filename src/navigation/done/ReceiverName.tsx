@@ -1,4 +1,5 @@
-import { TextView, useLargeLetters } from '@/components';
+import { TextView } from '@/components/texts/TextView';
+import { useLargeLetters } from '@/components/texts/useLargeLetters';
 import { Colors } from '@/theme/Colors';
 
 /** On one line, and in large letters on as many as it needs. */

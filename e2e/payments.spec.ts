@@ -1,0 +1,157 @@
+import type { Page } from '@playwright/test';
+
+import { expect, type PracticeBank, test } from './fixtures.ts';
+import { logIn } from './logIn.ts';
+import { wordsOf } from './wordsOf.ts';
+
+const PAYMENT = 'api/v1/service-payments/banks_payments';
+const number = (page: Page) => page.getByTestId('InputServiceIdentificationScreen.inputNumber');
+const goOn = (page: Page) => page.getByTestId('InputServiceIdentificationScreen.buttonContinue');
+const amount = (page: Page) => page.getByTestId('PaymentScreenFinalMoneyInput');
+
+async function openPayments(page: Page, username?: string) {
+  await page.goto('/');
+  await logIn(page, username);
+  await page.getByRole('button', { name: 'Servicios', exact: true }).click();
+}
+
+/** From the home of the payments to the field for the customer's number. */
+async function choose(page: Page, company: string) {
+  await page.getByTestId('OpenSearchBox').click();
+  await page.getByTestId('ServiceSearchBox').fill(company);
+  await page.getByRole('button', { name: company }).last().click();
+}
+
+/** Confirms with a code, and with an impatient finger. */
+async function confirm(page: Page, bank: PracticeBank, customer?: string) {
+  await page.getByTestId('ConfirmPaymentScreen.buttonConfirm').click();
+  await page.getByRole('button', { name: 'Enviar código' }).click();
+  await page.getByTestId('SecondFactorModal.input').fill(await bank.code('EMAIL', customer));
+  await page.getByTestId('SecondFactorModal.confirmButton').dblclick();
+}
+
+for (const isBankFailing of [false, true]) {
+  const rest = isBankFailing ? 'when the accounts fail afterwards' : 'and lowers the balance by just that';
+  test(`a bill that is due is paid with one request, leaves the list ${rest}`, async ({ page, bank }) => {
+    await openPayments(page);
+    await page.getByRole('button', { name: /Eléctrica Jacarandá \$ 18\.327,40/ }).click();
+    if (isBankFailing) await bank.fault({ path: 'api/v1/account/products', status: 500, times: 9 });
+    await confirm(page, bank);
+
+    await expect(page.getByText('¡Pagaste!')).toBeVisible();
+    expect(await bank.requests(PAYMENT)).toMatchObject([
+      {
+        status: 200,
+        body: {
+          client: { consumer_id: 'LUMO', document_number: '30123456' },
+          invoice: { amount: 18_327.4, customer_id: '1002384417', manually_added: false },
+          payment: { account: { number: '0123456', currency: 'ARS' } },
+        },
+      },
+    ]);
+    const download = page.waitForEvent('download');
+    await page.getByTestId('TransferFooter.shareDidi').click();
+    expect(await wordsOf(await download)).toEqual(
+      expect.arrayContaining(['$ 18.327,40', 'Eléctrica Jacarandá', '1002384417']),
+    );
+
+    await page.getByTestId('TransferFooter.doneButton').click();
+    await expect(page.getByRole('button', { name: /Gas Los Teros \$ 21/ })).toBeVisible();
+    await expect(page.getByText('$ 18.327,40')).toBeHidden();
+    await page.getByRole('tab', { name: 'Historial de pagos' }).click();
+    await page.getByRole('button', { name: /\$18\.327,40/ }).click();
+    await expect(page.getByRole('dialog').getByText(/\.pdf$/)).toBeVisible();
+    await page.keyboard.press('Escape');
+    if (isBankFailing) return;
+    await page.getByTestId('Header.back').last().click();
+    await expect(page.getByText('826.993,35')).toBeVisible(); // 845.320,75 less 18.327,40
+  });
+}
+
+test('a payment whose answer gets lost is done all the same, with its receipt, and was sent once', async ({
+  page,
+  bank,
+}) => {
+  await openPayments(page);
+  await choose(page, 'Telefonía del Valle');
+  await number(page).fill('1145670000');
+  await goOn(page).click();
+  await amount(page).fill('1500,50');
+  await page.getByTestId('InputPaymentAmountScreen.buttonContinue').click();
+  await page.getByRole('checkbox', { name: /Mis servicios/ }).click();
+  await bank.fault({ method: 'POST', path: PAYMENT, drop: true, carriedOut: true });
+  await confirm(page, bank);
+
+  await expect(page.getByText('¡Pagaste!')).toBeVisible();
+  expect(await bank.requests(PAYMENT)).toHaveLength(1);
+  const download = page.waitForEvent('download');
+  await page.getByTestId('TransferFooter.shareDidi').click();
+  expect(await wordsOf(await download)).toContain('$ 1.500,50');
+  await page.getByTestId('TransferFooter.doneButton').click();
+  await expect(page.getByRole('button', { name: /Telefonía del Valle 1145670000/ })).toBeVisible();
+});
+
+test('what can not be paid is told in the network’s words, and nothing typed is lost', async ({
+  page,
+  bank,
+}) => {
+  await openPayments(page, 'justo');
+  await choose(page, 'Eléctrica Jacarandá');
+  await number(page).fill('12-34');
+  await goOn(page).click();
+  await expect(page.getByText(/La identificación ingresada es incorrecta/)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(number(page)).toHaveValue('12-34');
+
+  await number(page).fill('1234'); // nothing is due, so one types how much
+  await goOn(page).click();
+  const next = page.getByTestId('InputPaymentAmountScreen.buttonContinue');
+  await amount(page).fill('12500,01');
+  await expect(page.getByText('Saldo insuficiente')).toBeVisible();
+  await expect(next).toBeDisabled();
+  await amount(page).fill('12500');
+  await next.click();
+  await bank.fault({ method: 'POST', path: PAYMENT, status: 409, body: { code: 'B75' } });
+  await confirm(page, bank, 'justo');
+  await expect(page.getByText(/Ya realizaste un pago para este servicio/)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByTestId('ConfirmPaymentScreen.buttonConfirm').click(); // the phone is secure by now
+  await expect(page.getByText('¡Pagaste!')).toBeVisible();
+});
+
+test('a company that answers nothing takes an amount, and one with several bills lets the customer choose', async ({
+  page,
+}) => {
+  await openPayments(page);
+  await choose(page, 'Fibra Calandria');
+  await number(page).fill('88120444');
+  await goOn(page).click();
+  await expect(page.getByTestId('InputPaymentAmountScreen')).toBeVisible();
+  await page.getByTestId('Header.back').last().click();
+  await page.getByTestId('Header.back').last().click();
+  await page.getByTestId('ServiceSearchBox').fill('ombú');
+  await page.getByRole('button', { name: 'Aguas del Ombú' }).last().click();
+  await number(page).fill('004711830');
+  await goOn(page).click();
+  await expect(page.getByRole('button', { name: /Monto en la factura/ })).toHaveCount(2);
+});
+
+test('a service is saved without paying, and forgotten again', async ({ page, bank }) => {
+  await openPayments(page, 'amigo');
+  await expect(page.getByText('¡Pagá tu primer servicio!')).toBeVisible();
+  await choose(page, 'Eléctrica Jacarandá');
+  await number(page).fill('1002384425');
+  await page.getByRole('switch', { name: 'Sólo lo quiero agregar' }).click();
+  await goOn(page).click();
+  await expect(page.getByText('¡Eléctrica Jacarandá fue agregado a tus servicios!')).toBeVisible();
+  await page.getByTestId('TransferFooter.doneButton').click();
+  await expect(page.getByRole('button', { name: /\$ 12\.750,90/ })).toBeVisible();
+
+  await page.getByRole('button', { name: /Eléctrica Jacarandá 1002384425/ }).click();
+  await bank.fault({ path: 'api/v1/service-payments/subscriptions', status: 500 });
+  await page.getByRole('button', { name: 'Eliminar servicio' }).click();
+  await expect(page.getByText('Intentá de nuevo más tarde.')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Eliminar servicio' }).click();
+  await expect(page.getByText('¡Pagá tu primer servicio!')).toBeVisible();
+});

@@ -1,0 +1,72 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { TextView } from '@/components/texts/TextView';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { useReceipt } from '@/utils/useReceipt';
+
+import { ReceiptButton } from './ReceiptButton';
+import { ReceiverName } from './ReceiverName';
+
+type Props = {
+  /** What was done: "Transferiste a". */
+  label: string;
+  /** Who got it. */
+  name: string;
+  amount: ReactNode;
+  /** Writes the receipt to a file and gives its path, or nothing when there is none to be had. */
+  onCreateReceipt: () => Promise<string | undefined>;
+};
+
+/** Who got how much, with the receipt to open or share. Its file lasts as long as these rows. */
+export function ReceiptRows({ label, name, amount, onCreateReceipt }: Props) {
+  const receipt = useReceipt({ handleCreateReceipt: onCreateReceipt });
+  const open = useEffectEvent(() => void receipt.createReceipt());
+  const close = useEffectEvent(() => void receipt.deleteReceipt());
+  useEffect(() => {
+    open();
+    return () => close();
+  }, []);
+
+  return (
+    <>
+      <View style={styles.row}>
+        <View style={styles.receiver}>
+          <TextView size={FontSizes.fontSubTitle} color={Colors.newGray} text={label} />
+          <ReceiverName name={name} />
+        </View>
+        <ReceiptButton
+          didi="receipt"
+          label={getText('transfers.doneFooter.receipt')}
+          busy={receipt.loading}
+          onPress={receipt.openReceipt}
+          testID="TransferFooter.receiptDidi"
+        />
+      </View>
+      <View style={[styles.row, styles.apart]}>
+        {amount}
+        <ReceiptButton
+          didi="share"
+          label={getText('transfers.doneFooter.share')}
+          busy={receipt.loading}
+          onPress={receipt.shareReceipt}
+          testID="TransferFooter.shareDidi"
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 12,
+  },
+  receiver: { flexGrow: 1, flexShrink: 1, flexBasis: 152 },
+  apart: { marginTop: 16 },
+});

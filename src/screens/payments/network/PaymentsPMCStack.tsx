@@ -1,0 +1,63 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+
+import { getText } from '@/i18n/getText';
+import { createStack } from '@/navigation/createStack';
+import { blueScreen } from '@/navigation/HeaderOptions';
+
+import { InputPaymentAmountScreen } from './bill/InputPaymentAmountScreen';
+import { InputServiceIdentificationScreen } from './bill/InputServiceIdentificationScreen';
+import { PaymentTypeSelectionScreen } from './bill/PaymentTypeSelectionScreen';
+import { AddServiceDoneScreen } from './confirm/AddServiceDoneScreen';
+import { ConfirmPaymentPMCScreen } from './confirm/ConfirmPaymentPMCScreen';
+import { PaymentsDoneScreen } from './confirm/PaymentsDoneScreen';
+import { PaymentsHomeScreen } from './home/PaymentsHomeScreen';
+import type { PaymentsPMCStackParams } from './PaymentsPMCStackParams';
+import { SearchServiceScreen } from './search/SearchServiceScreen';
+
+const Stack = createStack<PaymentsPMCStackParams>();
+
+const noHeader: NativeStackNavigationOptions = { headerShown: false };
+
+/** Bills: what is due, whom one can pay, and what was paid. */
+export default function PaymentsPMCStack() {
+  return (
+    <Stack.Navigator screenOptions={blueScreen}>
+      <Stack.Screen
+        name="PaymentsHomeScreen"
+        component={PaymentsHomeScreen}
+        options={({ navigation }) =>
+          blueScreen({ navigation, route: { params: { title: getText('payments.pmc.title') } } })
+        }
+      />
+      <Stack.Screen
+        name="SearchServiceScreen"
+        component={SearchServiceScreen}
+        initialParams={{ title: getText('payments.pmc.screenSearchServiceTitle') }}
+      />
+      <Stack.Screen
+        name="InputServiceIdentificationScreen"
+        component={InputServiceIdentificationScreen}
+        initialParams={{ title: getText('payments.pmc.payServiceTitle') }}
+      />
+      <Stack.Screen name="PaymentsDoneScreen" component={PaymentsDoneScreen} options={noHeader} />
+      <Stack.Screen name="AddServiceDoneScreen" component={AddServiceDoneScreen} options={noHeader} />
+      <Stack.Screen
+        name="PaymentTypeSelectionScreen"
+        component={PaymentTypeSelectionScreen}
+        initialParams={{ title: getText('payments.pmc.pay') }}
+      />
+      <Stack.Screen
+        name="InputPaymentAmountScreen"
+        component={InputPaymentAmountScreen}
+        options={({ navigation, route }) =>
+          blueScreen({ navigation, route: { params: { title: route.params.organization.name } } })
+        }
+      />
+      <Stack.Screen
+        name="ConfirmPaymentScreen"
+        component={ConfirmPaymentPMCScreen}
+        initialParams={{ title: getText('payments.pmc.pay') }}
+      />
+    </Stack.Navigator>
+  );
+}

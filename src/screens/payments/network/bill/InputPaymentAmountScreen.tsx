@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+
+import { Chip, FieldPage, MoneyInput, TextView } from '@/components';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import { useStore } from '@/store/useStore';
+import { Colors } from '@/theme/Colors';
+import Formatter from '@/utils/Formatter';
+
+import type { PaymentsPMCScreenProps } from '../PaymentsPMCStackParams';
+
+/** Asks how much a company gets that has billed nothing, or something else. */
+export function InputPaymentAmountScreen({
+  navigation,
+  route,
+}: PaymentsPMCScreenProps<'InputPaymentAmountScreen'>) {
+  const { organization, client_id, currency } = route.params;
+  const account = useStore(({ app }) => app.accounts.find((each) => each.currency === currency));
+  const [amount, setAmount] = useState(0);
+  const balance = account?.countableBalance ?? 0;
+  const isTooMuch = amount > balance;
+
+  function goOn() {
+    Keyboard.dismiss();
+    Analytics.track(Events.PMC.PAGAR_SERVICIO_MONTO);
+    navigation.navigate('ConfirmPaymentScreen', {
+      organization,
+      invoice: {
+        amount,
+        annual: organization.has_annual_billing,
+        client_id,
+        company: organization,
+        currency,
+        due_date: '',
+        invoice_id: '',
+        screen_description: '',
+      },
+    });
+  }
+  return (
+    <FieldPage
+      loading={false}
+      button={{
+        label: getText('continue'),
+        disabled: amount <= 0 || isTooMuch,
+        onPress: goOn,
+        testID: 'InputPaymentAmountScreen.buttonContinue',
+      }}
+      testID="InputPaymentAmountScreen"
+    >
+      <TextView
+        bold
+        align="center"
+        color={Colors.mineShaft}
+        text={getText('payments.pmc.insertPaymentAmount')}
+      />
+      <Chip
+        text={`${getText('payments.pmc.availableBalance')} ${Formatter.currencyWithSpace(balance, currency)}`}
+        style={styles.balance}
+      />
+      <MoneyInput
+        focus
+        roundNumber={false}
+        currency={currency}
+        value={amount}
+        onChange={({ value }) => setAmount(Number.isNaN(value) ? 0 : value)}
+        testID="PaymentScreenFinalMoneyInput"
+      />
+      {isTooMuch ? (
+        <Chip error text={getText('payments.pmc.insufficientFounds')} style={styles.notice} />
+      ) : null}
+    </FieldPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  balance: { marginTop: 16, marginBottom: 40 },
+  notice: { marginTop: 12 },
+});

@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+
+import { FieldPage, TextInput, TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import { paste } from '@/platform/clipboard';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { showPaymentError } from '../../showPaymentError';
+import { showAddServiceDoneScreen } from '../confirm/showPaymentsDone';
+import type { PaymentsPMCScreenProps } from '../PaymentsPMCStackParams';
+import { findInvoices } from './findInvoices';
+import { OnlyAddServiceCard } from './OnlyAddServiceCard';
+import { saveService } from './saveService';
+
+const LONGEST = 22;
+
+/** Asks for the number by which a company knows the customer. */
+export function InputServiceIdentificationScreen({
+  navigation,
+  route,
+}: PaymentsPMCScreenProps<'InputServiceIdentificationScreen'>) {
+  const { organization } = route.params;
+  const [client_id, setClientId] = useState('');
+  const [onlyAdds, setOnlyAdds] = useState(false);
+  const [loading, setLoading] = useState(false);
+
+  async function add() {
+    await saveService(organization, client_id);
+    showAddServiceDoneScreen(navigation, organization.name);
+  }
+  async function pay() {
+    const invoices = await findInvoices(organization, client_id);
+    const [first] = invoices;
+    if (!first) {
+      const currency = organization.currency_codes[0]?.id ?? '';
+      navigation.navigate('InputPaymentAmountScreen', { organization, client_id, currency });
+    } else if (organization.type === 'T' || invoices.length > 1)
+      navigation.navigate('PaymentTypeSelectionScreen', { organization, invoices });
+    else navigation.navigate('ConfirmPaymentScreen', { organization, invoice: first });
+  }
+  function goOn() {
+    Keyboard.dismiss();
+    setLoading(true);
+    void (onlyAdds ? add() : pay()).catch(showPaymentError).then(() => setLoading(false));
+  }
+  async function pasteText() {
+    const copied = (await paste()).trim();
+    if (copied) setClientId(copied.slice(0, LONGEST)); // an empty clipboard takes nothing away
+  }
+
+  return (
+    <FieldPage
+      loading={loading}
+      button={{
+        label: getText('continue'),
+        disabled: client_id === '',
+        onPress: goOn,
+        testID: 'InputServiceIdentificationScreen.buttonContinue',
+      }}
+      testID="InputServiceIdentificationScreen"
+    >
+      <TextView
+        align="center"
+        size={FontSizes.fontSubTitle}
+        color={Colors.newGray}
+        text={getText('payments.pmc.selectOrganizationTitle')}
+      />
+      <TextView bold align="center" color={Colors.mineShaft} text={organization.name} style={styles.name} />
+      <TextInput
+        autoFocus
+        autoCorrect={false}
+        maxLength={LONGEST}
+        textAlign="center"
+        fontSize={FontSizes.fontTitle}
+        textColor={Colors.dodgerBlue}
+        placeholder={organization.identification.dataLabel}
+        placeholderTextColor={Colors.warmGray}
+        value={client_id}
+        onChange={setClientId}
+        testID="InputServiceIdentificationScreen.inputNumber"
+      />
+      <TextView
+        medium
+        align="center"
+        size={FontSizes.fontSubTitle}
+        color={Colors.dodgerBlue}
+        text={getText('transfers.pasteTextCopy')}
+        onPress={() => void pasteText()}
+        style={styles.paste}
+      />
+      <OnlyAddServiceCard switchOnlyAddService={onlyAdds} setSwitchOnlyAddService={setOnlyAdds} />
+    </FieldPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  name: { marginTop: 4, marginBottom: 24 },
+  paste: { paddingVertical: 12, paddingHorizontal: 16 },
+});

@@ -1,0 +1,87 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { BorderRadiusCard, ContainerParent, TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import type { PMCInvoice } from '@/services/PMCService.types';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+
+import type { PaymentsPMCScreenProps } from '../PaymentsPMCStackParams';
+import { PaymentChoice } from './PaymentChoice';
+
+const dueText = ({ due_date }: PMCInvoice) =>
+  due_date ? `${getText('payments.duesOn')}${Formatter.date(due_date)}` : undefined;
+
+/** Which invoice is paid, or how much else. */
+export function PaymentTypeSelectionScreen({
+  navigation,
+  route,
+}: PaymentsPMCScreenProps<'PaymentTypeSelectionScreen'>) {
+  const { organization, invoices } = route.params;
+
+  function askAmount() {
+    const { currency = '', client_id = '' } = invoices[0] ?? {};
+    navigation.navigate('InputPaymentAmountScreen', { organization, currency, client_id });
+  }
+  return (
+    <ContainerParent testID="PaymentTypeSelectionScreen">
+      <BorderRadiusCard>
+        <ScrollView contentContainerStyle={styles.page}>
+          <View style={styles.texts}>
+            <TextView
+              bold
+              accessibilityRole="header"
+              color={Colors.mineShaft}
+              text={getText('payments.pmc.howUserWantsToPay')}
+            />
+            <TextView
+              size={FontSizes.fontSubTitle}
+              color={Colors.newGray}
+              text={getText('payments.pmc.paymentTypesTitle')}
+            />
+          </View>
+          {invoices.map((invoice) => (
+            <PaymentChoice
+              key={invoice.invoice_id}
+              title={getText('payments.pmc.amountInInvoce')}
+              amount={Formatter.currencyWithSpace(invoice.amount)}
+              text={dueText(invoice)}
+              onPress={() => navigation.navigate('ConfirmPaymentScreen', { organization, invoice })}
+            />
+          ))}
+          <PaymentChoice
+            title={getText('payments.pmc.differentAmount')}
+            text={getText('payments.pmc.selectHowMuchToPay')}
+            onPress={askAmount}
+          />
+          <View style={styles.information}>
+            <TextView
+              bold
+              size={FontSizes.fontSubTitle}
+              color={Colors.mineShaft}
+              text={getText('payments.pmc.paymentOptionsTitle')}
+            />
+            <TextView
+              size={FontSizes.fontSubTitle}
+              color={Colors.mineShaft}
+              text={getText('payments.pmc.paymentOptionsExplanation')}
+            />
+          </View>
+        </ScrollView>
+      </BorderRadiusCard>
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 12, padding: 16 },
+  texts: { gap: 4, marginBottom: 12 },
+  information: {
+    gap: 4,
+    marginTop: 12,
+    padding: 16,
+    borderRadius: 8,
+    backgroundColor: Colors.inputBackgroundGray,
+  },
+});

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CheckBox, TextView, Touchable } from '@/components';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import type { ConfirmScreenHandle } from '@/navigation/confirm/ConfirmScreen.types';
+import { Analytics } from '@/services/Analytics';
+import type { PMCCompany, PMCInvoice } from '@/services/PMCService.types';
+import { useStore } from '@/store/useStore';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { noop } from '@/utils/noop';
+
+type Props = {
+  /** Keeps the choice, as `saves`. */
+  screen: ConfirmScreenHandle;
+  organization: PMCCompany;
+  invoice: PMCInvoice;
+};
+
+/** Offers to keep the service that is being paid, unless the customer has it already. */
+export function AddToMyServices({ screen, organization, invoice }: Props) {
+  const isSaved = useStore(({ app }) =>
+    app.debtsDetails?.accessions.some(
+      ({ client_id, company }) => client_id === invoice.client_id && company.id === organization.id,
+    ),
+  );
+  if (isSaved) return null;
+
+  const saves = screen.state.saves === true;
+  const label = getText('payments.pmc.addToMyServices');
+  function toggle() {
+    if (!saves) Analytics.track(Events.PMC.ACCION_AGENDAR_SERVICIOS);
+    screen.setState({ saves: !saves });
+  }
+  return (
+    <View>
+      <TextView
+        semiBold
+        size={FontSizes.fontSubTitle}
+        color={Colors.mineShaft}
+        text={getText('payments.pmc.payFrequently')}
+      />
+      <Touchable
+        accessibilityRole="checkbox"
+        accessibilityLabel={label}
+        aria-checked={saves}
+        onPress={toggle}
+        style={styles.row}
+      >
+        <TextView size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={label} style={styles.label} />
+        <View aria-hidden pointerEvents="none">
+          <CheckBox rounded accessibilityLabel={label} isChecked={saves} onClick={noop} size={20} />
+        </View>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  label: { flex: 1 },
+});

@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+
+import { DetailRow, Separator, TextView } from '@/components';
+import { Font } from '@/constants/Font';
+import { getText } from '@/i18n/getText';
+import type { PMCCompany, PMCInvoice } from '@/services/PMCService.types';
+import { useStore } from '@/store/useStore';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+
+type Props = { organization: PMCCompany; invoice: PMCInvoice };
+
+/** Whom a bill is paid to, how much, and what there is to pay it with. */
+export function BillSummary({ organization, invoice }: Props) {
+  const { amount, client_id, company, currency, due_date } = invoice;
+  const account = useStore(({ app }) => app.accounts.find((each) => each.currency === currency));
+  return (
+    <View style={styles.summary}>
+      <TextView
+        bold
+        align="center"
+        accessibilityRole="header"
+        color={Colors.mineShaft}
+        text={organization.name}
+      />
+      {due_date ? (
+        <DetailRow
+          title={getText('payments.pmc.availableInvoice')}
+          description={`${getText('payments.duesOn')}${Formatter.date(due_date)}`}
+        />
+      ) : null}
+      <View style={styles.card}>
+        <TextView
+          semiBold
+          size={FontSizes.fontSubTitle}
+          color={Colors.mineShaft}
+          text={getText('payments.pmc.paymentDetail')}
+        />
+        <DetailRow
+          title={getText('payments.pmc.amountToPay')}
+          description={Formatter.currencyWithSpace(amount, currency)}
+          descriptionStyle={styles.amount}
+        />
+        <Separator fullWidth />
+        <DetailRow
+          title={getText('payments.pmc.company')}
+          description={company.name}
+          descriptionStyle={styles.bold}
+        />
+        <Separator fullWidth />
+        <DetailRow title={getText('payments.pmc.clientNumber')} description={client_id} />
+      </View>
+      <TextView
+        size={FontSizes.fontMin}
+        color={Colors.newGray}
+        text={`${getText('payments.pmc.availableBalance')} ${Formatter.currencyWithSpace(account?.countableBalance, currency)}`}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  summary: { gap: 12, paddingTop: 8 },
+  card: {
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.borderGrey,
+    backgroundColor: Colors.white,
+  },
+  bold: { fontFamily: Font.bold },
+  amount: { fontFamily: Font.bold, color: Colors.greenGoal2 },
+});

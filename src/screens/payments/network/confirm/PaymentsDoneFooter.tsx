@@ -1,0 +1,46 @@
+import { useRoute } from '@react-navigation/native';
+
+import { MyButton, TextView } from '@/components';
+import { symbolOf } from '@/constants/currencies';
+import { getText } from '@/i18n/getText';
+import { invitePenalties } from '@/navigation/done/invitePenalties';
+import { ReceiptRows } from '@/navigation/done/ReceiptRows';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+
+import type { PaymentsPMCScreenProps } from '../PaymentsPMCStackParams';
+import { showPaymentsHome } from './showPaymentsHome';
+
+/** Who got how much, with the receipt. */
+export function PaymentsDoneFooter() {
+  const { destinationName, amount, currency, onCreateReceipt } =
+    useRoute<PaymentsPMCScreenProps<'PaymentsDoneScreen'>['route']>().params;
+  function finish() {
+    invitePenalties();
+    showPaymentsHome();
+  }
+  return (
+    <>
+      <ReceiptRows
+        label={getText('payments.pmc.youPaid')}
+        name={destinationName}
+        amount={
+          <TextView
+            semiBold
+            size={FontSizes.thirtyTwo}
+            color={Colors.mineShaft}
+            text={Formatter.currency(amount, symbolOf(currency))}
+          />
+        }
+        onCreateReceipt={onCreateReceipt}
+      />
+      <MyButton
+        label={getText('payments.pmc.finalize')}
+        onPressButton={finish}
+        styles={{ marginTop: 24 }}
+        testID="TransferFooter.doneButton"
+      />
+    </>
+  );
+}

@@ -1,0 +1,14 @@
+import { AnimatedDoneScreen } from '@/navigation/done/AnimatedDoneScreen';
+
+import { PaymentsDoneFooter } from './PaymentsDoneFooter';
+
+/** A bill was paid. */
+export const PaymentsDoneScreen = () => (
+  <AnimatedDoneScreen>
+    <AnimatedDoneScreen.Header />
+    <AnimatedDoneScreen.Body />
+    <AnimatedDoneScreen.Footer>
+      <PaymentsDoneFooter />
+    </AnimatedDoneScreen.Footer>
+  </AnimatedDoneScreen>
+);

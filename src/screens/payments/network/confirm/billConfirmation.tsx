@@ -1,0 +1,49 @@
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { bankOperation } from '@/navigation/confirm/bankOperation';
+import type { ConfirmScreenData } from '@/navigation/confirm/ConfirmScreen.types';
+import { Analytics } from '@/services/Analytics';
+import type { PMCCompany, PMCInvoice } from '@/services/PMCService.types';
+import { TemplateService } from '@/services/TemplateService';
+import type { PaymentTicketRequest } from '@/services/TemplateService.types';
+
+import { showPaymentError } from '../../showPaymentError';
+import type { PaymentsPMCNavigation } from '../PaymentsPMCStackParams';
+import { AddToMyServices } from './AddToMyServices';
+import { BillSummary } from './BillSummary';
+import { billSender } from './billSender';
+import { showPaymentsDoneScreen } from './showPaymentsDone';
+
+type Bill = { organization: PMCCompany; invoice: PMCInvoice; navigation: PaymentsPMCNavigation };
+
+/** Nothing when the bank writes none: the buttons of the receipt then ask again. */
+const handleCreateReceipt = (ticket: PaymentTicketRequest | undefined) => async () =>
+  ticket && TemplateService.getPMCTicket_V2(ticket).catch(() => undefined);
+
+/** What the confirmation shows of a bill, and what it does once the customer has confirmed. */
+export function billConfirmation({ organization, invoice, navigation }: Bill): ConfirmScreenData {
+  const pay = billSender();
+  return {
+    header: <BillSummary organization={organization} invoice={invoice} />,
+    renderFooter: (screen) => (
+      <AddToMyServices screen={screen} organization={organization} invoice={invoice} />
+    ),
+    btnTestID: 'ConfirmPaymentScreen.buttonConfirm',
+    onPressConfirm: () => Analytics.track(Events.PMC.ACCION_PAGAR_SERVICIOS),
+    ...bankOperation({
+      send: (secondFactor, { saves }) => pay({ organization, invoice, saves: saves === true, secondFactor }),
+      onRefused(error) {
+        Analytics.track(Events.PMC.ACCION_PAGAR_SERVICIOS_FAIL);
+        showPaymentError(error);
+      },
+      onAccepted: (ticket) =>
+        showPaymentsDoneScreen(navigation, {
+          bodyTitle: getText('payments.pmc.paid'),
+          onCreateReceipt: handleCreateReceipt(ticket),
+          currency: 'ARS',
+          amount: invoice.amount,
+          destinationName: organization.name,
+        }),
+    }),
+  };
+}

@@ -1,0 +1,92 @@
+import { EnumErrorPMC } from '@/constants/EnumPMC';
+import { carefulSender } from '@/services/carefulSender';
+import type { PaymentHistoryItem } from '@/services/PaymentService.types';
+import { PMCService } from '@/services/PMCService';
+import type {
+  PMCCompany,
+  PMCInvoice,
+  PMCPaymentBody,
+  PMCPaymentResult,
+  PMCUserAccount,
+} from '@/services/PMCService.types';
+import { getClient } from '@/services/pmc/getClient';
+import { prismaLogin } from '@/services/pmc/prismaLogin';
+import type { SecondFactorToken } from '@/services/SecondFactorToken';
+import type { PaymentTicketRequest } from '@/services/TemplateService.types';
+
+import { ticketOf } from '../../ticketOf';
+import { saveService } from '../bill/saveService';
+
+export type BillOrder = {
+  organization: PMCCompany;
+  invoice: PMCInvoice;
+  /** The service is to be kept among the customer's own. */
+  saves: boolean;
+  secondFactor: SecondFactorToken | null;
+};
+
+const ARS = 'ARS';
+
+function bodyOf({ organization, invoice }: BillOrder, account: PMCUserAccount): PMCPaymentBody {
+  const { amount, client_id, company, due_date, invoice_id } = invoice;
+  return {
+    client: getClient(),
+    invoice: {
+      company_id: company.id,
+      category_id: organization.category.id,
+      customer_id: client_id,
+      amount,
+      currency: ARS,
+      ...(invoice_id ? { invoice_id, due_date, manually_added: false } : { manually_added: true }),
+    },
+    payment: { amount, currency: ARS, account: { ...account, currency: ARS } },
+  };
+}
+
+/** What the receipt of a payment just made is written from. */
+const ticketOfResult = ({ invoice, payment }: PMCPaymentResult): PaymentTicketRequest => ({
+  amount: payment.amount,
+  clientId: invoice.customer_id,
+  controlNumber: payment.control_number,
+  currency: payment.currency,
+  module: 'CA',
+  organizationCode: invoice.company_name,
+  paymentDate: payment.payment_date.slice(0, 19),
+  providerAccountNumber: payment.account?.number ?? payment.card?.card_number ?? '',
+  transactionNumber: payment.transaction_number,
+});
+
+/** Pays the bill of one confirmation, once, and gives what its receipt is written from. */
+export function billSender() {
+  const findAccount = prismaLogin();
+  const tickets = new Map<string, PaymentTicketRequest>();
+
+  async function lastPayments(): Promise<PaymentHistoryItem[]> {
+    const { results } = await PMCService.getHistory({ page: 1, pageSize: 15 });
+    for (const payment of results) tickets.set(String(payment.transactionNumber), ticketOf(payment));
+    return results;
+  }
+
+  const send = carefulSender({
+    async send({ account, ...order }: BillOrder & { account: PMCUserAccount }) {
+      const result = await PMCService.postPayment(bodyOf(order, account), order.secondFactor);
+      const name = String(result.payment.transaction_number);
+      tickets.set(name, ticketOfResult(result));
+      return name;
+    },
+    nameIn: (name) => name,
+    list: lastPayments,
+    nameOf: ({ transactionNumber }) => String(transactionNumber),
+    isSame: ({ amount, paymentService }, { invoice }) =>
+      amount === invoice.amount &&
+      paymentService.clientId === invoice.client_id &&
+      paymentService.organizationDescription === invoice.company.name,
+    refusals: [...Object.values(EnumErrorPMC), 'INVALID_TOKEN'],
+  });
+
+  return async (order: BillOrder): Promise<PaymentTicketRequest | undefined> => {
+    const account = await findAccount(); // nothing is sent without it
+    if (order.saves) await saveService(order.organization, order.invoice.client_id);
+    return tickets.get((await send({ ...order, account })) ?? '');
+  };
+}

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+
+import { PagedList } from '@/components';
+import { symbolOf } from '@/constants/currencies';
+import type { PaymentHistoryItem } from '@/services/PaymentService.types';
+import { PMCService } from '@/services/PMCService';
+import { TemplateService } from '@/services/TemplateService';
+import { AppActions } from '@/store/appSlice';
+import Formatter from '@/utils/Formatter';
+import { openPdf } from '@/utils/openPdf';
+
+import { ticketOf } from '../../ticketOf';
+import { ReceiptItem } from './ReceiptItem';
+
+const PAGE = 15;
+
+async function getPage(page: number): Promise<PaymentHistoryItem[]> {
+  const { results } = await PMCService.getHistory({ page, pageSize: PAGE });
+  return results;
+}
+
+/** The bills paid so far, each with its receipt. */
+export function PaymentReceiptsTab() {
+  const [downloading, setDownloading] = useState(false);
+
+  async function open(payment: PaymentHistoryItem) {
+    setDownloading(true);
+    try {
+      await openPdf(await TemplateService.getPMCTicket_V2(ticketOf(payment)));
+    } catch {
+      AppActions.showError({ errorModal: { show: true } });
+    }
+    setDownloading(false);
+  }
+  return (
+    <PagedList
+      loading={downloading}
+      service={getPage}
+      pageSize={PAGE}
+      keyExtractor={({ transactionNumber }) => String(transactionNumber)}
+      renderItem={({ item }) => (
+        <ReceiptItem
+          title={item.paymentService.organizationDescription}
+          subtitle={Formatter.date(item.paymentDate)}
+          price={item.amount ? Formatter.currency(item.amount, symbolOf(item.currency)) : 0}
+          onPress={() => void open(item)}
+        />
+      )}
+    />
+  );
+}

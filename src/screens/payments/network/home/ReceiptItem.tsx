@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native';
+
+import { ListItem2, TextView } from '@/components';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+type Props = { title: string; subtitle: string; price: string | number; onPress: () => void };
+
+/** A bill that was paid: whom, when, how much. */
+export const ReceiptItem = ({ title, subtitle, price, onPress }: Props) => (
+  <ListItem2
+    chevron
+    title={title}
+    subtitle={subtitle}
+    subtitleStyle={styles.date}
+    right={<TextView medium size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={price} />}
+    onPress={onPress}
+  />
+);
+
+const styles = StyleSheet.create({ date: { fontSize: FontSizes.fontMin, color: Colors.newGray } });

@@ -1,0 +1,43 @@
+import { EnumPopularServicesPMC } from '@/constants/EnumPMC';
+import { type AnalyticsEvent, Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+
+export type PopularService = {
+  /** The drawing of its kind. */
+  didiName: string;
+  name: string;
+  /** The network's name for the category; empty for all of them. */
+  category: string;
+  /** Stands over the list of its companies. */
+  title: string;
+  event?: AnalyticsEvent;
+};
+
+const { PHONE, CREDIT_CARD, WATER, GAS, ELECTRICITY, INTERNET } = EnumPopularServicesPMC;
+
+const shortcuts = [
+  ['phone', 'phoneCategory', PHONE, Events.PMC.INTENCION_SERVICIO_TEL],
+  ['cards', 'cardsCategory', CREDIT_CARD, Events.PMC.INTENCION_SERVICIO_TARJETA],
+  ['water', 'waterCategory', WATER, Events.PMC.INTENCION_SERVICIO_AGUA],
+  ['gas', 'gasCategory', GAS, Events.PMC.INTENCION_SERVICIO_GAS],
+  ['light', 'lightCategory', ELECTRICITY, Events.PMC.INTENCION_SERVICIO_LUZ],
+  ['internet', 'internetCategory', INTERNET, Events.PMC.INTENCION_SERVICIO_INTERNET],
+] as const;
+
+/** The categories that most bills come from, and the way to all of them. */
+export const popularServices: readonly PopularService[] = [
+  ...shortcuts.map(([key, didiName, category, event]) => {
+    const name = getText(`payments.pmc.popularService.${key}`);
+    return { didiName, name, category, title: name, event };
+  }),
+  {
+    didiName: 'moreCategories',
+    name: getText('payments.pmc.popularService.more'),
+    category: '',
+    title: getText('payments.pmc.screenSearchServiceTitle'),
+  },
+];
+
+/** The drawing of a category, also of one that has no shortcut. */
+export const didiOfCategory = (name: string): string =>
+  popularServices.find(({ category }) => category === name)?.didiName ?? 'paymentsService';

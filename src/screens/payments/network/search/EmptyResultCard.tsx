@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TextView } from '@/components';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+type Props = { title: string; body: string };
+
+/** Says in place of a list why there is none, and what helps. */
+export const EmptyResultCard = ({ title, body }: Props) => (
+  <View style={styles.card} testID="cardEmptyResult">
+    <TextView bold align="center" size={FontSizes.fontSubTitle} text={title} />
+    <TextView semiBold align="center" size={FontSizes.fontMin} color={Colors.newGray} text={body} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 8,
+    margin: 16,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.borderGrey,
+    backgroundColor: Colors.white,
+  },
+});

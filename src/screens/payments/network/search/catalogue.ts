@@ -1,0 +1,23 @@
+import type { PMCCompany } from '@/services/PMCService.types';
+import { PMCConstants } from '@/services/pmc/PMCConstants';
+
+import type { CatalogueEntry } from '../PaymentsPMCStackParams';
+
+export const isCompany = (entry: CatalogueEntry): entry is PMCCompany => 'category' in entry;
+
+/** By name, as the network sorts: accented capitals come after the Z. */
+export function sortByName<Item>(items: readonly Item[], nameOf: (item: Item) => string): Item[] {
+  const rank = (item: Item) => nameOf(item).toUpperCase();
+  return [...items].sort((one, other) => Number(rank(one) > rank(other)) - Number(rank(one) < rank(other)));
+}
+
+/** What a category holds. One whose id begins like a binary number holds the categories of that type. */
+export const entriesOf = ({ id }: CatalogueEntry, catalogue: readonly CatalogueEntry[]): CatalogueEntry[] =>
+  Number.parseInt(id, 2) > 0
+    ? catalogue.filter(({ type }) => type === id)
+    : catalogue.filter((entry) => isCompany(entry) && entry.category.id === id);
+
+export const isSearching = (text: string): boolean => text.length >= PMCConstants.MINSIZETOFILTER;
+
+export const findServices = (entries: readonly CatalogueEntry[], text: string): CatalogueEntry[] =>
+  entries.filter(({ name }) => name.toLowerCase().includes(text.toLowerCase()));

@@ -1,0 +1,42 @@
+import { PMCService } from '@/services/PMCService';
+import { useAnswer } from '@/utils/useAnswer';
+
+import { showPaymentError } from '../../showPaymentError';
+import type { CatalogueEntry, PaymentsPMCStackParams } from '../PaymentsPMCStackParams';
+import { sortByName } from './catalogue';
+
+type Lists = {
+  /** The whole catalogue, to open categories with. */
+  whole: readonly CatalogueEntry[];
+  /** What the search looks through. */
+  searched: readonly CatalogueEntry[];
+  /** What is listed while nobody searches. */
+  listed: readonly CatalogueEntry[];
+};
+
+const nothing: Lists = { whole: [], searched: [], listed: [] };
+
+async function load(category: string): Promise<Lists> {
+  const answer = await PMCService.getSectorsSubSectorsAndCompanies();
+  const categories = sortByName(answer.categories, ({ name }) => name);
+  if (!category) {
+    const whole = [...categories, ...answer.companies];
+    return { whole, searched: whole, listed: categories };
+  }
+  const companies = answer.companies.filter((company) => company.category.name === category);
+  return { whole: [], searched: companies, listed: companies };
+}
+
+/** The entries of one list: handed over by the list above it, or asked of the network. */
+export function useCatalogue({
+  category,
+  categoriesAndCompaniesToRender: given,
+  categoriesAndCompaniesFromPrisma: whole = [],
+}: PaymentsPMCStackParams['SearchServiceScreen']) {
+  const { answer, loading, askAgain } = useAnswer({
+    about: category,
+    ask: async () => (given ? { whole, searched: given, listed: given } : load(category)),
+    onFailure: showPaymentError,
+  });
+  return { ...(answer ?? nothing), loading, retry: answer || loading ? undefined : askAgain };
+}

@@ -1,0 +1,41 @@
+import { EnumCurrency } from '@/constants/currencies';
+import * as storage from '@/platform/storage';
+import SessionStore from '@/store/SessionStore';
+import { noop } from '@/utils/noop';
+
+import { ServiceError } from '../http/ServiceError';
+import { PMCService } from '../PMCService';
+import type { PMCUserAccount } from '../PMCService.types';
+import { getSessionBody } from './getSessionBody';
+
+function read(text: string | null | undefined): PMCUserAccount | undefined {
+  try {
+    const { number, type } = JSON.parse(text ?? '') as Partial<PMCUserAccount>;
+    return number && type ? { number, type } : undefined;
+  } catch {
+    return undefined; // unreadable counts as none
+  }
+}
+
+async function find(): Promise<PMCUserAccount> {
+  const { dni, dniType } = SessionStore.user;
+  const key = `${dni}-${dniType}`;
+  const known = read(await storage.getItem(key).catch(() => undefined));
+  if (known) return known;
+  const { client } = await PMCService.login(getSessionBody());
+  const found = client.accounts.find(({ currency }) => currency === EnumCurrency.ARS);
+  if (!found) throw new ServiceError(undefined);
+  const account = { number: found.number, type: found.type };
+  await storage.setItem(key, JSON.stringify(account)).catch(noop);
+  return account;
+}
+
+/**
+ * Begins to look for the customer's own account at the payment network, which this phone keeps for good, and gives
+ * what waits for it. A search that failed is tried once more.
+ */
+export function prismaLogin(): () => Promise<PMCUserAccount> {
+  const first = find();
+  first.catch(noop);
+  return () => first.catch(find);
+}
