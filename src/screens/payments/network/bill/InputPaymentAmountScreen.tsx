@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
-import { Chip, FieldPage, MoneyInput, TextView } from '@/components';
+import { Chip, FieldPage, MoneyInput, MyButton, TextView } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
+import { exceeds } from '@/utils/exceeds';
 import Formatter from '@/utils/Formatter';
 
 import type { PaymentsPMCScreenProps } from '../PaymentsPMCStackParams';
@@ -20,7 +21,7 @@ export function InputPaymentAmountScreen({
   const account = useStore(({ app }) => app.accounts.find((each) => each.currency === currency));
   const [amount, setAmount] = useState(0);
   const balance = account?.countableBalance ?? 0;
-  const isTooMuch = amount > balance;
+  const isTooMuch = exceeds(amount, balance);
 
   function goOn() {
     Keyboard.dismiss();
@@ -42,12 +43,14 @@ export function InputPaymentAmountScreen({
   return (
     <FieldPage
       loading={false}
-      button={{
-        label: getText('continue'),
-        disabled: amount <= 0 || isTooMuch,
-        onPress: goOn,
-        testID: 'InputPaymentAmountScreen.buttonContinue',
-      }}
+      foot={
+        <MyButton
+          label={getText('continue')}
+          disabled={amount <= 0 || isTooMuch}
+          onPressButton={goOn}
+          testID="InputPaymentAmountScreen.buttonContinue"
+        />
+      }
       testID="InputPaymentAmountScreen"
     >
       <TextView

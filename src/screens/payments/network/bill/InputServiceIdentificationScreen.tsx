@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
-import { FieldPage, TextInput, TextView } from '@/components';
+import { FieldPage, MyButton, TextInput, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import { paste } from '@/platform/clipboard';
 import { Colors } from '@/theme/Colors';
@@ -53,12 +53,14 @@ export function InputServiceIdentificationScreen({
   return (
     <FieldPage
       loading={loading}
-      button={{
-        label: getText('continue'),
-        disabled: client_id === '',
-        onPress: goOn,
-        testID: 'InputServiceIdentificationScreen.buttonContinue',
-      }}
+      foot={
+        <MyButton
+          label={getText('continue')}
+          disabled={client_id === ''}
+          onPressButton={goOn}
+          testID="InputServiceIdentificationScreen.buttonContinue"
+        />
+      }
       testID="InputServiceIdentificationScreen"
     >
       <TextView

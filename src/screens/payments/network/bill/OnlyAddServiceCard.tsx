@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Switch, TextView } from '@/components';
+import { BodyText, SecondLine, Switch } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 type Props = { switchOnlyAddService: boolean; setSwitchOnlyAddService: (on: boolean) => void };
 
@@ -19,12 +18,8 @@ export function OnlyAddServiceCard({ switchOnlyAddService, setSwitchOnlyAddServi
   return (
     <View style={styles.card}>
       <View style={styles.texts}>
-        <TextView bold size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={label} />
-        <TextView
-          size={FontSizes.fontMin}
-          color={Colors.newGray}
-          text={getText('payments.pmc.addServiceText')}
-        />
+        <BodyText bold text={label} />
+        <SecondLine text={getText('payments.pmc.addServiceText')} />
       </View>
       <Switch accessibilityLabel={label} active={switchOnlyAddService} onToogle={toggle} />
     </View>

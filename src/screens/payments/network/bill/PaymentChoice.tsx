@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AppPicture, TextView, Touchable } from '@/components';
+import { AppPicture, BodyText, SecondLine, TextView, Touchable } from '@/components';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 
 type Props = { title: string; amount?: string; text: string | undefined; onPress: () => void };
@@ -11,9 +10,9 @@ type Props = { title: string; amount?: string; text: string | undefined; onPress
 export const PaymentChoice = ({ title, amount, text, onPress }: Props) => (
   <Touchable onPress={onPress} style={styles.card}>
     <View style={styles.texts}>
-      <TextView bold size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={title} />
+      <BodyText bold text={title} />
       {amount ? <TextView bold color={Colors.greenGoal2} text={amount} /> : null}
-      {text ? <TextView size={FontSizes.fontMin} color={Colors.newGray} text={text} /> : null}
+      {text ? <SecondLine text={text} /> : null}
     </View>
     <AppPicture name="right" tintColor={Colors.mineShaft} />
   </Touchable>

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { BorderRadiusCard, ContainerParent, TextView } from '@/components';
+import { BodyText, BorderRadiusCard, ContainerParent, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { PMCInvoice } from '@/services/PMCService.types';
 import { Colors } from '@/theme/Colors';
@@ -56,17 +56,8 @@ export function PaymentTypeSelectionScreen({
             onPress={askAmount}
           />
           <View style={styles.information}>
-            <TextView
-              bold
-              size={FontSizes.fontSubTitle}
-              color={Colors.mineShaft}
-              text={getText('payments.pmc.paymentOptionsTitle')}
-            />
-            <TextView
-              size={FontSizes.fontSubTitle}
-              color={Colors.mineShaft}
-              text={getText('payments.pmc.paymentOptionsExplanation')}
-            />
+            <BodyText bold text={getText('payments.pmc.paymentOptionsTitle')} />
+            <BodyText text={getText('payments.pmc.paymentOptionsExplanation')} />
           </View>
         </ScrollView>
       </BorderRadiusCard>

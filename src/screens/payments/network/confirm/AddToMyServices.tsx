@@ -1,14 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CheckBox, TextView, Touchable } from '@/components';
+import { BodyText, CheckBox, Title, Touchable } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import type { ConfirmScreenHandle } from '@/navigation/confirm/ConfirmScreen.types';
 import { Analytics } from '@/services/Analytics';
 import type { PMCCompany, PMCInvoice } from '@/services/PMCService.types';
 import { useStore } from '@/store/useStore';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 
 type Props = {
@@ -35,12 +33,7 @@ export function AddToMyServices({ screen, organization, invoice }: Props) {
   }
   return (
     <View>
-      <TextView
-        semiBold
-        size={FontSizes.fontSubTitle}
-        color={Colors.mineShaft}
-        text={getText('payments.pmc.payFrequently')}
-      />
+      <Title text={getText('payments.pmc.payFrequently')} />
       <Touchable
         accessibilityRole="checkbox"
         accessibilityLabel={label}
@@ -48,7 +41,7 @@ export function AddToMyServices({ screen, organization, invoice }: Props) {
         onPress={toggle}
         style={styles.row}
       >
-        <TextView size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={label} style={styles.label} />
+        <BodyText text={label} style={styles.label} />
         <View aria-hidden pointerEvents="none">
           <CheckBox rounded accessibilityLabel={label} isChecked={saves} onClick={noop} size={20} />
         </View>

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { DetailRow, Separator, TextView } from '@/components';
+import { DetailRow, SecondLine, Separator, TextView, Title } from '@/components';
 import { Font } from '@/constants/Font';
 import { getText } from '@/i18n/getText';
 import type { PMCCompany, PMCInvoice } from '@/services/PMCService.types';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
 type Props = { organization: PMCCompany; invoice: PMCInvoice };
@@ -31,12 +30,7 @@ export function BillSummary({ organization, invoice }: Props) {
         />
       ) : null}
       <View style={styles.card}>
-        <TextView
-          semiBold
-          size={FontSizes.fontSubTitle}
-          color={Colors.mineShaft}
-          text={getText('payments.pmc.paymentDetail')}
-        />
+        <Title text={getText('payments.pmc.paymentDetail')} />
         <DetailRow
           title={getText('payments.pmc.amountToPay')}
           description={Formatter.currencyWithSpace(amount, currency)}
@@ -51,9 +45,7 @@ export function BillSummary({ organization, invoice }: Props) {
         <Separator fullWidth />
         <DetailRow title={getText('payments.pmc.clientNumber')} description={client_id} />
       </View>
-      <TextView
-        size={FontSizes.fontMin}
-        color={Colors.newGray}
+      <SecondLine
         text={`${getText('payments.pmc.availableBalance')} ${Formatter.currencyWithSpace(account?.countableBalance, currency)}`}
       />
     </View>

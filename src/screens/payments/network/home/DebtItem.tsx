@@ -1,12 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { TextView, Touchable, Zivu } from '@/components';
+import { BodyText, SecondLine, TextView, Touchable, Zivu } from '@/components';
 import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import type { PMCInvoice } from '@/services/PMCService.types';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 import Formatter from '@/utils/Formatter';
 
@@ -28,13 +27,7 @@ export function DebtItem({ debt }: { debt: PMCInvoice }) {
       <View style={styles.tile}>
         <Zivu name={didiOfCategory(organization.category.name)} size={24} stroke={Colors.mineShaft} />
       </View>
-      <TextView
-        medium
-        size={FontSizes.fontSubTitle}
-        color={Colors.mineShaft}
-        text={organization.name}
-        style={styles.name}
-      />
+      <BodyText medium text={organization.name} style={styles.name} />
       <View style={styles.amount}>
         <TextView
           bold
@@ -43,12 +36,7 @@ export function DebtItem({ debt }: { debt: PMCInvoice }) {
           text={Formatter.currencyWithSpace(amount, symbolOf(currency))}
         />
         {due_date ? (
-          <TextView
-            align="right"
-            size={FontSizes.fontMin}
-            color={Colors.newGray}
-            text={`${getText('payments.duesOn')}${Formatter.date(due_date)}`}
-          />
+          <SecondLine align="right" text={`${getText('payments.duesOn')}${Formatter.date(due_date)}`} />
         ) : null}
       </View>
     </Touchable>

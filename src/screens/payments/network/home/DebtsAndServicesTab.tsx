@@ -1,11 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Loader, RetryLink } from '@/components';
+import { Loader, RetryLink, Title } from '@/components';
 import { getText } from '@/i18n/getText';
 
 import { EmptyResultCard } from '../search/EmptyResultCard';
 import { DebtItem } from './DebtItem';
-import { Heading } from './Heading';
 import { SubscribedServiceItem } from './SubscribedServiceItem';
 import { useDebtsDetails } from './useDebtsDetails';
 
@@ -30,13 +29,17 @@ export function DebtsAndServicesTab() {
     <ScrollView nestedScrollEnabled contentContainerStyle={styles.list} testID="DebtsDetailsTestId">
       {details.debts.length > 0 ? (
         <View style={styles.debts}>
-          <Heading text={getText('payments.nextDues')} />
+          <Title accessibilityRole="header" text={getText('payments.nextDues')} />
           {details.debts.map((debt) => (
             <DebtItem key={`${debt.company.id} ${debt.invoice_id}`} debt={debt} />
           ))}
         </View>
       ) : null}
-      <Heading text={getText('payments.pmc.screenSearchServiceTitle')} style={styles.heading} />
+      <Title
+        accessibilityRole="header"
+        text={getText('payments.pmc.screenSearchServiceTitle')}
+        style={styles.heading}
+      />
       {details.accessions.map((accession) => (
         <SubscribedServiceItem
           key={`${accession.company.id} ${accession.client_id}`}

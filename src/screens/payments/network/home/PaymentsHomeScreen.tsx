@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { BorderRadiusCard, ContainerParent, Tabs } from '@/components';
+import { BorderRadiusCard, ContainerParent, Tabs, Title } from '@/components';
 import { Pager } from '@/components/lists/Pager';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
@@ -11,7 +11,6 @@ import { Colors } from '@/theme/Colors';
 import type { PaymentsPMCScreenProps } from '../PaymentsPMCStackParams';
 import { OpenSearchBox } from '../search/OpenSearchBox';
 import { DebtsAndServicesTab } from './DebtsAndServicesTab';
-import { Heading } from './Heading';
 import { PaymentReceiptsTab } from './PaymentReceiptsTab';
 import { PopularServices } from './PopularServices';
 
@@ -36,10 +35,14 @@ export function PaymentsHomeScreen({ navigation }: PaymentsPMCScreenProps<'Payme
       <BorderRadiusCard>
         <ScrollView style={styles.head} contentContainerStyle={styles.content}>
           <View style={styles.search}>
-            <Heading text={getText('payments.pmc.searchServiceTitle')} />
+            <Title accessibilityRole="header" text={getText('payments.pmc.searchServiceTitle')} />
             <OpenSearchBox onPress={search} />
           </View>
-          <Heading text={getText('payments.pmc.popularServices')} style={styles.heading} />
+          <Title
+            accessibilityRole="header"
+            text={getText('payments.pmc.popularServices')}
+            style={styles.heading}
+          />
           <PopularServices />
         </ScrollView>
         <Tabs tabs={tabs} selected={tab} onSelect={(_, index) => setTab(index)} style={styles.tab} />

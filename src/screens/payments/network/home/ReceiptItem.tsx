@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { ListItem2, TextView } from '@/components';
+import { BodyText, ListItem2 } from '@/components';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
@@ -13,7 +13,7 @@ export const ReceiptItem = ({ title, subtitle, price, onPress }: Props) => (
     title={title}
     subtitle={subtitle}
     subtitleStyle={styles.date}
-    right={<TextView medium size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={price} />}
+    right={<BodyText medium text={price} />}
     onPress={onPress}
   />
 );

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BottomModal, ListItem2, Loader, TextView, Zivu } from '@/components';
+import { BodyText, BottomModal, ListItem2, Loader, Zivu } from '@/components';
 import { EnumCurrency } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { PMCService } from '@/services/PMCService';
@@ -10,7 +10,6 @@ import type { PMCAccession } from '@/services/PMCService.types';
 import { getClient } from '@/services/pmc/getClient';
 import { PMCConstants } from '@/services/pmc/PMCConstants';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { showPaymentError } from '../../showPaymentError';
 import type { PaymentsPMCNavigation } from '../PaymentsPMCStackParams';
@@ -65,12 +64,7 @@ export function SubscribedServiceActions({ visible, accession, onClose, onRemove
     <BottomModal visible={visible} onClose={onClose} onGone={goOn} title={company.name}>
       {company.payment_type === NOTHING_IN_ADVANCE ? (
         <View style={styles.upToDate}>
-          <TextView
-            align="center"
-            size={FontSizes.fontSubTitle}
-            color={Colors.mineShaft}
-            text={getText('payments.pmc.upToDate')}
-          />
+          <BodyText align="center" text={getText('payments.pmc.upToDate')} />
         </View>
       ) : (
         <ListItem2

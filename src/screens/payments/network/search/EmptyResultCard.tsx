@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextView } from '@/components';
+import { SecondLine, TextView } from '@/components';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
@@ -10,7 +10,7 @@ type Props = { title: string; body: string };
 export const EmptyResultCard = ({ title, body }: Props) => (
   <View style={styles.card} testID="cardEmptyResult">
     <TextView bold align="center" size={FontSizes.fontSubTitle} text={title} />
-    <TextView semiBold align="center" size={FontSizes.fontMin} color={Colors.newGray} text={body} />
+    <SecondLine semiBold align="center" text={body} />
   </View>
 );
 

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { BorderRadiusCard, ContainerParent, ListItem2, Loader, RetryLink, TextView } from '@/components';
+import { BorderRadiusCard, ContainerParent, ListItem2, Loader, RetryLink, SecondLine } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import type { CatalogueEntry, PaymentsPMCScreenProps } from '../PaymentsPMCStackParams';
 import { entriesOf, findServices, isCompany, isSearching } from './catalogue';
@@ -46,9 +45,7 @@ export function SearchServiceScreen({ navigation, route }: PaymentsPMCScreenProp
               underline
               title={item.name}
               additionalData={
-                isFound && isCompany(item) ? (
-                  <TextView size={FontSizes.fontMin} color={Colors.newGray} text={item.category.name} />
-                ) : undefined
+                isFound && isCompany(item) ? <SecondLine text={item.category.name} /> : undefined
               }
               onPress={() => open(item)}
             />
