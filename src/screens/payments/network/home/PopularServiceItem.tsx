@@ -2,9 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { TextView, Touchable, Zivu } from '@/components';
 import { Colors } from '@/theme/Colors';
+import type { DrawingName } from '@/theme/drawings/DrawingName';
 import { FontSizes } from '@/theme/FontSizes';
 
-type Props = { item: { didiName: string; name: string; action: () => void } };
+type Props = { item: { didiName: DrawingName; name: string; action: () => void } };
 
 export const PopularServiceItem = ({ item: { didiName, name, action } }: Props) => (
   <Touchable onPress={action} style={styles.item}>

@@ -1,10 +1,11 @@
 import { EnumPopularServicesPMC } from '@/constants/EnumPMC';
 import { type AnalyticsEvent, Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
+import type { DrawingName } from '@/theme/drawings/DrawingName';
 
 export type PopularService = {
   /** The drawing of its kind. */
-  didiName: string;
+  didiName: DrawingName;
   name: string;
   /** The network's name for the category; empty for all of them. */
   category: string;
@@ -39,5 +40,5 @@ export const popularServices: readonly PopularService[] = [
 ];
 
 /** The drawing of a category, also of one that has no shortcut. */
-export const didiOfCategory = (name: string): string =>
+export const didiOfCategory = (name: string): DrawingName =>
   popularServices.find(({ category }) => category === name)?.didiName ?? 'paymentsService';
