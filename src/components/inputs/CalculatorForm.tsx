@@ -54,6 +54,7 @@ export function CalculatorForm({
   const [amounts, setAmounts] = useState(NOTHING);
   const { origin, destination } = amounts;
   const error = onValidate(origin, destination);
+  const buysDollars = !isSale && destinationCurrency.isoName === 'USD';
   const term = getText(
     immediate || isSale ? 'dolarMep.accreditationTimeModal.immediate' : 'dolarMep.toTwentyFour',
   );
@@ -106,7 +107,7 @@ export function CalculatorForm({
             <Zivu name="alert-circle-outline" size={16} color={Colors.grayAlto2} />
           </View>
         ) : null}
-        {!isSale && !dollarMEPAutomaticAccreditation ? (
+        {buysDollars && !dollarMEPAutomaticAccreditation ? (
           <View style={styles.notice}>
             <SecondLine text={getText('dolarMep.buyDisclaimer')} />
           </View>

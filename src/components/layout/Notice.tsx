@@ -13,7 +13,7 @@ type Props = {
   testID?: string;
 };
 
-/** What a sheet or a card has to say, and what helps. */
+/** What a sheet, a card or a dialog has to say, and what helps: drawing, title, text, buttons. */
 export const Notice = ({ drawing, title, text, children, testID }: Props) => (
   <View style={styles.notice}>
     {drawing ? <View style={styles.drawing}>{drawing}</View> : null}
@@ -25,6 +25,6 @@ export const Notice = ({ drawing, title, text, children, testID }: Props) => (
 
 const styles = StyleSheet.create({
   notice: { alignSelf: 'stretch', gap: 8, padding: 16, paddingBottom: 24 },
-  drawing: { alignItems: 'center' },
+  drawing: { alignItems: 'center', marginBottom: 4 },
   next: { marginTop: 8 },
 });

@@ -36,19 +36,27 @@ export function BottomModalMultiple({
   children,
 }: Props) {
   const { top } = useSafeAreaInsets();
-  const [leaving, setLeaving] = useState(false);
-  if (leaving && !visible) setLeaving(false);
+  const [phase, setPhase] = useState<'here' | 'leaving' | 'told' | 'away'>('here');
+  const [left, setLeft] = useState<ReactNode>();
+  // An owner may answer with the next thing to show. One that does nothing doesn't get the old sheet back.
+  if (phase === 'told') setPhase(children === left ? 'away' : 'here');
+  if (phase !== 'here' && !visible) setPhase('here');
+
+  function leave() {
+    setLeft(children);
+    setPhase('leaving');
+  }
 
   function finish() {
-    if (!leaving) return; // the owner closed it
-    setLeaving(false);
+    if (phase !== 'leaving') return; // the owner closed it
+    setPhase('told');
     onClose();
   }
 
   return (
     <ModalBase
-      visible={visible && !leaving}
-      onClose={() => setLeaving(true)}
+      visible={visible && phase === 'here'}
+      onClose={leave}
       veilCloses={!fullHeight}
       onGone={finish}
       label={title}

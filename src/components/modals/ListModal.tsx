@@ -12,6 +12,7 @@ import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
 import { MyModal } from './MyModal';
+import { NothingFound } from './NothingFound';
 import { useSearchText } from './useSearchText';
 
 /** From here on a list is long enough to search in it. */
@@ -97,6 +98,7 @@ export function ListModal<Item>({
               data={data.filter(matches)}
               keyExtractor={keyExtractor}
               keyboardShouldPersistTaps="handled"
+              ListEmptyComponent={NothingFound}
               renderItem={({ item, index }) => row(item, index)}
             />
           </View>

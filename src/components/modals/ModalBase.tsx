@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { usePressGuard } from '@/components/buttons/usePressGuard';
@@ -12,6 +12,8 @@ import { ModalWindow } from './ModalWindow';
 import { TapAway } from './TapAway';
 import { useLastWhile } from './useLastWhile';
 
+/** While it arrives, a second tap on what opened it lands on the veil. */
+const ARRIVING_MS = 300;
 /** The longest way out, and a little for a busy phone. */
 const LEAVING_MS = 330;
 
@@ -50,6 +52,14 @@ export function ModalBase({
   const close = visible ? guardedClose : noop;
   const closable = onClose !== undefined && onClose !== noop;
 
+  const shownAt = useRef(0);
+  useEffect(() => {
+    if (visible) shownAt.current = performance.now();
+  }, [visible]);
+  const tapAway = () => {
+    if (performance.now() - shownAt.current >= ARRIVING_MS) close();
+  };
+
   const leave = useEffectEvent(() => {
     setGone(true);
     onGone();
@@ -63,7 +73,7 @@ export function ModalBase({
   if (gone && !visible) return null;
   return (
     <ModalWindow onBack={closable ? close : undefined} label={label}>
-      <ModalContext value={{ shown: visible, close, tapAway: closable && veilCloses ? close : noop }}>
+      <ModalContext value={{ shown: visible, close, tapAway: closable && veilCloses ? tapAway : noop }}>
         <Glide way="veil" style={[StyleSheet.absoluteFill, { backgroundColor: veilColor }]}>
           <TapAway style={styles.fill} />
         </Glide>

@@ -12,6 +12,7 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
 import { MyModal } from './MyModal';
+import { NothingFound } from './NothingFound';
 import { useSearchText } from './useSearchText';
 
 const PAGE = 10;
@@ -92,6 +93,7 @@ export function SearchableListModal<Item extends Described>({
               data={found.slice(0, shown)}
               keyExtractor={({ id }) => String(id)}
               keyboardShouldPersistTaps="handled"
+              ListEmptyComponent={NothingFound}
               onEndReached={() => shown < found.length && setPages(pages + 1)}
               onEndReachedThreshold={1}
               renderItem={({ item }) => <Row text={item.description} onPress={() => handleSelection(item)} />}

@@ -9,5 +9,7 @@ import { ModalContext } from './ModalContext';
  */
 export function TapAway({ style }: { style?: StyleProp<ViewStyle> }) {
   const { tapAway } = use(ModalContext);
-  return <Pressable aria-hidden accessible={false} tabIndex={-1} onPress={tapAway} style={style} />;
+  return (
+    <Pressable aria-hidden accessible={false} tabIndex={-1} onPress={tapAway} style={style} testID="veil" />
+  );
 }

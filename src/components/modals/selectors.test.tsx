@@ -80,6 +80,7 @@ test('a list is searched without accents, one with descriptions as it is written
   const search = screen.getByPlaceholderText('Buscá tu nombre');
   await fireEvent.changeText(search, 'jose');
   expect(screen.queryByText('José')).toBeNull();
+  expect(screen.getByText('No se encontró información disponible')).toBeVisible();
   await fireEvent.changeText(search, 'JOSÉ');
   expect(screen.getByText('José')).toBeVisible();
 });

@@ -2,6 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 
+import { noop } from '@/utils/noop';
+
 import { BottomModal } from './BottomModal';
 import { BottomModalMultiple } from './BottomModalMultiple';
 
@@ -51,6 +53,33 @@ test('a sheet that closes in favour of the next one shows it', async () => {
   await pressBar();
   await pass(100);
   expect(screen.getByText('Segundo')).toBeTruthy();
+});
+
+test('a sheet that its owner forgets to hide stays away', async () => {
+  await render(
+    <BottomModalMultiple visible onClose={noop}>
+      <Text>Detalle</Text>
+    </BottomModalMultiple>,
+  );
+  await pressBar();
+  await pass(1000);
+  expect(screen.queryByText('Detalle')).toBeNull();
+});
+
+test('a second tap on what opened a sheet leaves it open', async () => {
+  const onClose = jest.fn();
+  await render(
+    <BottomModal visible onClose={onClose}>
+      <Text>Detalle</Text>
+    </BottomModal>,
+  );
+  const [veil] = screen.getAllByTestId('veil', { includeHiddenElements: true });
+  if (!veil) throw new Error('There is no veil');
+  await fireEvent.press(veil);
+  expect(onClose).not.toHaveBeenCalled();
+  await pass(400);
+  await fireEvent.press(veil);
+  expect(onClose).toHaveBeenCalledTimes(1);
 });
 
 test('a sheet opened again while it leaves stays open', async () => {

@@ -1,10 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { MyButton } from '@/components/buttons/MyButton';
 import { Zivu } from '@/components/drawings/Zivu';
+import { Notice } from '@/components/layout/Notice';
 import { BottomModal } from '@/components/modals/BottomModal';
-import { BodyText } from '@/components/texts/BodyText';
-import { Heading } from '@/components/texts/Heading';
 import { type WalletError, walletErrors } from '@/constants/walletErrors';
 import { getText } from '@/i18n/getText';
 import { AppActions } from '@/store/appSlice';
@@ -39,27 +38,23 @@ export default function WalletErrorSheet() {
 
   return (
     <BottomModal visible={show} testID="ErrorModalModo">
-      <View role="alert" style={styles.content}>
-        {hasDidi ? <Zivu name={error.didi} size={70} /> : null}
-        <View style={styles.texts}>
-          <Heading align="center" accessibilityRole="header" text={title ?? String(getText(error.title))} />
-          {explanation ? <BodyText align="center" text={explanation} /> : null}
-        </View>
-        <MyButton
-          label={getText('modo.backToHome')}
-          backgroundColor={Colors.inputBackgroundGray}
-          fontColor={Colors.brandBlue}
-          onPressButton={closeAnd(onPressFirstButton)}
-        />
-        {onPressSecondButton ? (
-          <MyButton label={String(getText(error.way))} onPressButton={closeAnd(onPressSecondButton)} />
-        ) : null}
+      <View role="alert">
+        <Notice
+          drawing={hasDidi ? <Zivu name={error.didi} size={70} /> : null}
+          title={title ?? String(getText(error.title))}
+          text={explanation}
+        >
+          <MyButton
+            label={getText('modo.backToHome')}
+            backgroundColor={Colors.inputBackgroundGray}
+            fontColor={Colors.brandBlue}
+            onPressButton={closeAnd(onPressFirstButton)}
+          />
+          {onPressSecondButton ? (
+            <MyButton label={String(getText(error.way))} onPressButton={closeAnd(onPressSecondButton)} />
+          ) : null}
+        </Notice>
       </View>
     </BottomModal>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { alignItems: 'center', paddingHorizontal: 16, paddingTop: 24, paddingBottom: 24 },
-  texts: { gap: 8, marginTop: 12, marginBottom: 14 },
-});

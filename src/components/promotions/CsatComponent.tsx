@@ -48,6 +48,7 @@ export function CsatComponent({
   onThanks = noop,
 }: Props) {
   const [phase, setPhase] = useState<'asking' | 'answered' | 'thanks'>('asking');
+  const [height, setHeight] = useState(0);
   const [wasVisible, setWasVisible] = useState(visible);
   if (visible !== wasVisible) {
     setWasVisible(visible);
@@ -70,7 +71,8 @@ export function CsatComponent({
       onClose();
     };
     return (
-      <View style={[styles.survey, styleContainer]} accessibilityLiveRegion="polite">
+      // As high as the question was: what stands around it stays where it is.
+      <View style={[styles.survey, { minHeight: height }, styleContainer]} accessibilityLiveRegion="polite">
         <Zivu name="doneCircleGreen" size={60} />
         <TextView semiBold align="center" text={getText('csat.thanksForYouOpinion')} />
         {finalizeAction ? <MyButton label={finalizeTextButton} onPressButton={finish} /> : null}
@@ -84,7 +86,10 @@ export function CsatComponent({
     [CsatType.GENIAL, onPressGenial],
   ] as const;
   return (
-    <View style={[styles.survey, styleContainer]}>
+    <View
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={[styles.survey, styleContainer]}
+    >
       <Title align="center" text={getText('csat.thinkAboutExperience')} />
       <View style={styles.faces} accessibilityRole="radiogroup">
         {faces.map(([answer, onPress]) => (
@@ -115,7 +120,7 @@ export function CsatComponent({
 }
 
 const styles = StyleSheet.create({
-  survey: { alignItems: 'center', gap: 16, padding: 16 },
+  survey: { alignItems: 'center', justifyContent: 'center', gap: 16, padding: 16 },
   faces: { flexDirection: 'row', alignSelf: 'stretch', justifyContent: 'space-evenly' },
   face: { alignItems: 'center', gap: 4, minWidth: 64 },
   circle: { padding: 8, borderRadius: 28, backgroundColor: Colors.inputBackgroundGray },

@@ -16,6 +16,11 @@ test('every line begins at its first letter', async () => {
   expect(screen.getByTestId('text').props.children).toBe('Preguntas \nfrecuentes');
 });
 
+test('larger letters get a higher line', async () => {
+  await render(<TextView text="Hola" style={[{ fontSize: 32 }]} />);
+  expect(screen.getByText('Hola')).toHaveStyle({ fontSize: 32, lineHeight: 40 });
+});
+
 test('nothing of a hidden amount can be read or heard', async () => {
   await render(
     <TextView hidden accessibilityLabel="Saldo 1234 pesos" testID="amount">

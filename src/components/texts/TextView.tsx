@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Animated, Text, type TextProps, type TextStyle } from 'react-native';
+import { Animated, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 
 import { Font } from '@/constants/Font';
 import { getText } from '@/i18n/getText';
@@ -64,10 +64,12 @@ export function TextView({
 }: TextViewProps) {
   const press = usePressableText(onPress);
   const weight = (bold && 'bold') || (medium && 'medium') || (semiBold && 'semiBold') || (light && 'light');
+  const { fontSize } = (style && StyleSheet.flatten(style)) || {};
+  const written = typeof fontSize === 'number' ? fontSize : size; // an animated size is no number
   const look: TextStyle = {
     fontFamily: Font[weight || font],
     fontSize: size,
-    lineHeight: lineHeightOf(size),
+    lineHeight: lineHeightOf(written),
     color,
     textAlign: align,
     backgroundColor,
@@ -78,7 +80,7 @@ export function TextView({
   const Letters = animated ? Animated.Text : Text;
   return (
     <Letters
-      maxFontSizeMultiplier={isLarge(size) ? 1.3 : undefined}
+      maxFontSizeMultiplier={isLarge(written) ? 1.3 : undefined}
       {...press}
       aria-label={hidden ? getText('spoken.hidden') : undefined}
       {...rest}

@@ -23,6 +23,7 @@ const SETTLED_MS = 800;
 export function CsatSurvey({ event }: { event: AnalyticsEvent | undefined }) {
   const [chosen, setChosen] = useState<CsatType>();
   const [answered, setAnswered] = useState(false);
+  const [height, setHeight] = useState(0);
 
   const send = useEffectEvent((answer: CsatType) => {
     const sent = faces.find((face) => face.answer === answer)?.sent;
@@ -39,7 +40,8 @@ export function CsatSurvey({ event }: { event: AnalyticsEvent | undefined }) {
     <View style={styles.survey}>
       <Title text={getText('csat.thinkAboutExperience')} />
       {answered ? (
-        <View style={styles.thanks} accessibilityLiveRegion="polite">
+        // As high as the faces were, so that the amount above stays where it is.
+        <View style={[styles.thanks, { minHeight: height }]} accessibilityLiveRegion="polite">
           <TextView
             size={FontSizes.fontSubTitle}
             text={getText('csat.thanksForYouOpinion')}
@@ -48,7 +50,11 @@ export function CsatSurvey({ event }: { event: AnalyticsEvent | undefined }) {
           <Zivu name="doneCircleGreen" size={24} />
         </View>
       ) : (
-        <View style={styles.faces} accessibilityRole="radiogroup">
+        <View
+          accessibilityRole="radiogroup"
+          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+          style={styles.faces}
+        >
           {faces.map(({ answer, face }) => {
             const on = answer === chosen;
             return (

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BottomModal, Heading, MyButton, TextView } from '@/components';
+import { BottomModal, DetailRow, Heading, MyButton, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { Extraction } from '@/services/CashExtractionService.types';
 import { Colors } from '@/theme/Colors';
@@ -22,7 +22,7 @@ export function ExtractionDetail({ visible, extraction, onClose, onRepeat }: Pro
     [getText('WOC.dni'), documentNumber],
     [getText('WOC.email'), email],
     [getText('WOC.account'), makeNumberAccount(branch, accountNumber, subAccountNumber)],
-  ];
+  ] as const;
   return (
     <BottomModal fullHeight showGreyHeader visible={visible} onClose={onClose} testID="ExtractionDetail">
       <View style={styles.sheet}>
@@ -38,17 +38,7 @@ export function ExtractionDetail({ visible, extraction, onClose, onRepeat }: Pro
         </View>
         <View>
           {rows.map(([label, value]) => (
-            <View key={label} style={styles.row}>
-              <TextView size={FontSizes.fontSubTitle} color={Colors.newGray} text={label} />
-              <TextView
-                medium
-                align="right"
-                size={FontSizes.fontSubTitle}
-                color={Colors.mineShaft}
-                text={value}
-                style={styles.value}
-              />
-            </View>
+            <DetailRow key={label} title={label} description={value} />
           ))}
         </View>
         <MyButton label={getText('WOC.repeatExtraction')} onPressButton={onRepeat} />
@@ -59,15 +49,4 @@ export function ExtractionDetail({ visible, extraction, onClose, onRepeat }: Pro
 
 const styles = StyleSheet.create({
   sheet: { gap: 24, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
-  row: {
-    minHeight: 40,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    alignContent: 'center',
-    justifyContent: 'space-between',
-    columnGap: 12,
-  },
-  /** What doesn't fit beside its label goes below it, still at the right. */
-  value: { flexShrink: 1, marginLeft: 'auto' },
 });

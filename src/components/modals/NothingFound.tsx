@@ -1,0 +1,11 @@
+import { StyleSheet } from 'react-native';
+
+import { BodyText } from '@/components/texts/BodyText';
+import { getText } from '@/i18n/getText';
+
+/** Stands in a list whose search found nothing. */
+export const NothingFound = () => (
+  <BodyText align="center" aria-live="polite" text={getText('noData')} style={styles.text} />
+);
+
+const styles = StyleSheet.create({ text: { padding: 32 } });
