@@ -109,7 +109,9 @@ export const maskOf = ({ number }: Card) => `**** ****** *${number.slice(-4)}`;
 /** The card as the app reads it. */
 export function entryOf(card: Card, today: string): BankCreditCard {
   const { token, status, segment, inDebt, limit, expirationDate } = card;
-  const common = { token, status, segment, inDebt, limit: amount(limit, 'ARS') };
+  // What is only offered has no name yet.
+  const name = status === 'AVAILABLE' ? '' : token;
+  const common = { token: name, status, segment, inDebt, limit: amount(limit, 'ARS') };
   if (status === 'AVAILABLE' || status === 'IN_PROGRESS')
     return { ...common, hasStatements: false, limits: [] };
   const names = { mask: maskOf(card), expirationDate };

@@ -7,6 +7,7 @@ import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import type { CreditCardModel } from '@/services/CreditCardsService.types';
+import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';
@@ -22,6 +23,7 @@ type Props = {
 /** Leads from a card that has arrived to its activation. */
 export function CardActivation({ creditCard, styleHome = false }: Props) {
   const { navigate } = useNavigation();
+  const first = useStore(({ app }) => app.creditCards?.[0]);
   if (creditCard.cachedActivatedCard) {
     return (
       <View style={styles.done}>
@@ -31,7 +33,7 @@ export function CardActivation({ creditCard, styleHome = false }: Props) {
   }
   function activate() {
     Analytics.track(Events.TARJETA_DE_CREDITO.INTENCION_ACTIVAR_TC);
-    const params = { creditCard, isUpgrade: true };
+    const params = { creditCard, isUpgrade: creditCard.token !== first?.token };
     navigate('CreditCardStack', { screen: 'ActivateCreditCardScreen', params });
   }
   const color = styleHome ? Colors.white : Colors.mineShaft;

@@ -59,7 +59,7 @@ function CancelledMethod({ paymentInfo: { paymentType, automaticDebit } }: Pick<
 export function CardFoot({ color, dates, isCancelled, paymentInfo, statusStopDebit }: Props) {
   return (
     <View style={styles.foot}>
-      {dates ? (
+      {dates?.finishDate || dates?.dueDate ? (
         <View style={[styles.dates, { borderColor: color }]}>
           <TextView size={FontSizes.ten} color={color} text={writtenDates(dates)} />
         </View>

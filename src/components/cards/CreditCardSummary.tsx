@@ -127,7 +127,7 @@ export function CreditCardSummary({
         />
       ) : null}
       {hideBotonera ? null : <CardActionBar showLimits={onPress} goToStatement={goToStatement} />}
-      {creditCard.status === IN_PROGRESS ? <DidiInProgress /> : null}
+      {creditCard.status === IN_PROGRESS && creditCard.segment === 'BLACK' ? <DidiInProgress /> : null}
       {creditCard.status === PENDING_ACTIVATION ? <CardActivation creditCard={creditCard} /> : null}
       {status === INACTIVE ? <CanceledCardNotice color={Colors.white} /> : null}
     </View>

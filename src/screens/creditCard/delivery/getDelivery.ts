@@ -8,7 +8,7 @@ export type Delivery = { tracking: CreditCardTrackingStep[]; address: string };
 export function writtenAddress(address: CardDeliveryAddress): string {
   const { street, gateNumber, floor, apartment, zipCode, location, province } = address;
   const label = getText('creditCardTracking.labelAddress');
-  const inside = (floor ? ` ${floor}` : '') + (apartment ? `, ${apartment}` : '');
+  const inside = (floor && floor !== '0' ? ` ${floor}` : '') + (apartment ? `, ${apartment}` : '');
   const place = `CP ${zipCode} ${location.description} ${province.description}`;
   return `${label} ${street} ${gateNumber}${inside}, ${place}`;
 }

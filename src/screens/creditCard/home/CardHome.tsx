@@ -8,6 +8,7 @@ import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import type { CreditCardModel } from '@/services/CreditCardsService.types';
 import { Colors } from '@/theme/Colors';
+import { noop } from '@/utils/noop';
 
 import { AdvancePaymentModal } from '../debit/AdvancePaymentModal';
 import { StopDebitModal } from '../debit/StopDebitModal';
@@ -47,7 +48,9 @@ export function CardHome({ cards, showLimitsOnLoad }: Props) {
 
   const isDebitPaused = Boolean(method.statusStopDebit) || pause.stopDebitNow;
   const isBlocked = status === INACTIVE && !card.paymentAllowed;
+  const isFirstComing = isComing(card);
   const upgradeAvailable = cards.find((each) => each.status === AVAILABLE && each.segment === 'BLACK');
+  const coming = (position > 0 && second) || (isFirstComing && card);
   function showLimits() {
     Analytics.track(Events.TARJETA_DE_CREDITO.TC_VER_LIMITES_CARD);
     setLimitsShown(true);
@@ -69,10 +72,12 @@ export function CardHome({ cards, showLimitsOnLoad }: Props) {
             <CreditCardSummary
               {...card}
               creditCard={card}
-              positionCard={0}
+              positionCard={isFirstComing ? 1 : 0}
               upgradeAvailable={upgradeAvailable}
-              onPress={showLimits}
+              onPress={isFirstComing ? noop : showLimits}
               statusStopDebit={isDebitPaused}
+              hideBotonera={isFirstComing}
+              showName={isFirstComing}
             />
           </View>
         )}
@@ -83,10 +88,8 @@ export function CardHome({ cards, showLimitsOnLoad }: Props) {
               message={getText('paymentCreditCard.unprocessedPaymentDescription')}
             />
           ) : null}
-          {second && !isBlocked && position > 0 ? (
-            <UpgradeCardTracking card={card} cardUpgrade={second} />
-          ) : null}
-          {isBlocked || position > 0 ? null : (
+          {coming && !isBlocked ? <UpgradeCardTracking card={card} cardUpgrade={coming} /> : null}
+          {coming || isBlocked ? null : (
             <CardStatement
               card={card}
               isDebitPaused={isDebitPaused}

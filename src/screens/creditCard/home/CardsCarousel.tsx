@@ -46,7 +46,8 @@ export function CardsCarousel({ cards, onSettle, showLimits, upgradeAvailable, i
       testID="CreditCardMainScreen.carousel"
     >
       {cards.map((card, position) => (
-        <View key={card.token} style={[styles.card, { width }]}>
+        // biome-ignore lint/suspicious/noArrayIndexKey: a card is its place
+        <View key={position} style={[styles.card, { width }]}>
           {first ? (
             <CreditCardSummary
               {...first}

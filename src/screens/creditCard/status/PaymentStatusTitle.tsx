@@ -25,7 +25,7 @@ const PALE: readonly (string | undefined)[] = [
 
 /** Which statement it is, and where it stands. */
 export function PaymentStatusTitle({ period, look: { text, color = Colors.mineShaft, didi } }: Props) {
-  const month = period ? capitalizeWords(Formatter.dateOnlyMonth(period)) : '';
+  const month = capitalizeWords(Formatter.dateOnlyMonth(period ?? new Date()));
   return (
     <View style={styles.title}>
       <View>
