@@ -49,6 +49,15 @@ test('a payment counts for its statement, and what it leaves open goes on into t
   assert.equal(await pay('porvencer', 10_000_000), 'INSUFICIENT_BALANCE');
 });
 
+test('pesos beyond the statement pay its dollars', async () => {
+  const { total } = await statement('cliente');
+  const dollars = async () => (await cardsOf('cliente'))[0]?.detail?.totalPaidUsd?.value;
+  await pay('cliente', total);
+  assert.equal(await dollars(), 0);
+  await pay('cliente', 14_650);
+  assert.equal(await dollars(), 10);
+});
+
 test('who doesn’t pay is in debt after a week, until the minimum is there', async () => {
   assert.equal((await statement('vencida')).inDebt, false);
   daysLater(5);

@@ -15,7 +15,14 @@ export type Purchase = {
   currency: keyof Money;
   amount: number;
 };
-export type Payment = { cobNumber: string; date: string; currency: keyof Money; amount: number };
+export type Payment = {
+  cobNumber: string;
+  date: string;
+  currency: keyof Money;
+  amount: number;
+  /** What it pays, where pesos beyond the statement have paid dollars, too. */
+  covers?: Money;
+};
 
 export type Card = {
   token: string;
@@ -47,7 +54,8 @@ export type Card = {
 };
 
 export const DAYS_TO_PAY = 14;
-const DOLLAR = 1465;
+/** In pesos. */
+export const DOLLAR = 1465;
 
 export function sumOf(items: readonly { currency: keyof Money; amount: number }[]): Money {
   const sum = { ARS: 0, USD: 0 };
@@ -70,6 +78,16 @@ export const closingFrom = ({ closingDay }: Card, closing: string, months: numbe
 
 export const dueDateOf = (closing: string) => addDays(closing, DAYS_TO_PAY);
 
+const coveredBy = (payments: readonly Payment[]) =>
+  sumOf(
+    payments.flatMap((payment) => {
+      const { covers } = payment;
+      return covers
+        ? (['ARS', 'USD'] as const).map((currency) => ({ currency, amount: covers[currency] }))
+        : payment;
+    }),
+  );
+
 /** What was paid from one closing until the next. */
 export function paidAfter(card: Card, closing: string) {
   const next = closingFrom(card, closing, 1);
@@ -83,7 +101,7 @@ export function statementOf(card: Card, closing: string) {
   const total = sumOf(purchases);
   if ([...card.purchases, ...card.payments].some(({ date }) => date <= before)) {
     const { balance } = statementOf(card, before);
-    const paid = sumOf(paidAfter(card, before));
+    const paid = coveredBy(paidAfter(card, before));
     total.ARS += balance.ARS - paid.ARS;
     total.USD += balance.USD - paid.USD;
   }
@@ -97,7 +115,7 @@ const both = ({ ARS, USD }: Money) => [amount(ARS, 'ARS'), amount(USD, 'USD')];
 /** What was bought since a statement, paid of it, and is owed in all. */
 export function owed(card: Card, last: string): { running: Money; all: Money; paid: Money } {
   const running = sumOf(card.purchases.filter(({ date }) => date > last));
-  const paid = sumOf(paidAfter(card, last));
+  const paid = coveredBy(paidAfter(card, last));
   const { balance } = statementOf(card, last);
   const left = (currency: keyof Money) => Math.max(0, balance[currency] + running[currency] - paid[currency]);
   return { running, all: { ARS: left('ARS'), USD: left('USD') }, paid };

@@ -3,7 +3,16 @@ import type { Customer } from '../frame/Customer.ts';
 import { addDays, momentOf } from '../frame/calendar.ts';
 import type { Account } from '../frame/Ledger.ts';
 import { Refusal } from '../frame/Refusal.ts';
-import { type Card, closingFrom, closings, dueDateOf, owed, statementOf } from './Card.ts';
+import {
+  type Card,
+  closingFrom,
+  closings,
+  DOLLAR,
+  dueDateOf,
+  owed,
+  type Payment,
+  statementOf,
+} from './Card.ts';
 
 /** So long after the due date, who has paid less than the minimum is in debt. */
 const DAYS_OF_GRACE = 7;
@@ -17,8 +26,20 @@ export function pay({ ledger, clock }: Bank, card: Card, account: Account, amoun
     from: { account, kind: 'payment', description: 'Pago de tarjeta de crédito' },
   });
   const date = clock.today();
-  card.payments.unshift({ cobNumber: transactionNum, date, currency, amount });
+  const payment: Payment = { cobNumber: transactionNum, date, currency, amount };
+  if (currency === 'ARS') payment.covers = coverDollars(card, amount, date);
+  card.payments.unshift(payment);
   if (card.inDebt) card.inDebt = owesMinimum(card, closings(card, date, 1)[0] ?? '');
+}
+
+/** Pesos beyond those of the statement pay its dollars, at the day's price. */
+function coverDollars(card: Card, pesos: number, today: string) {
+  const [last = ''] = closings(card, today, 1);
+  const { total } = statementOf(card, last);
+  const { paid } = owed(card, last);
+  const surplus = Math.max(0, pesos - Math.max(0, total.ARS - paid.ARS));
+  const dollars = Math.min(Math.max(0, total.USD - paid.USD), Math.floor(surplus / DOLLAR));
+  return { ARS: pesos - dollars * DOLLAR, USD: dollars };
 }
 
 const owesMinimum = (card: Card, statement: string) =>

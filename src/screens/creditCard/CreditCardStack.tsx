@@ -10,8 +10,15 @@ import type { CreditCardStackParams } from './CreditCardStackParams';
 import { CreditCardTrackingScreen } from './delivery/CreditCardTrackingScreen';
 import { CreditCardMainScreen } from './home/CreditCardMainScreen';
 import { CreditCardMovements } from './movements/CreditCardMovements';
+import { PaymentCreditCardAmountToPayScreen } from './payment/PaymentCreditCardAmountToPayScreen';
+import { PaymentCreditCardDoneScreen } from './payment/PaymentCreditCardDoneScreen';
+import { PaymentCreditCardHowToPayScreen } from './payment/PaymentCreditCardHowToPayScreen';
+import { PaymentCreditCardHowToPaySelectionScreen } from './payment/PaymentCreditCardHowToPaySelectionScreen';
+import { PaymentCreditCardPayScreen } from './payment/PaymentCreditCardPayScreen';
 
 const Stack = createStack<CreditCardStackParams>();
+
+const noHeader: NativeStackNavigationOptions = { headerShown: false };
 
 const homeHeader = ({ navigation, route }: StackScreenArgs): NativeStackNavigationOptions => {
   const { fieldName } = (route.params ?? {}) as Exclude<
@@ -26,6 +33,7 @@ const homeHeader = ({ navigation, route }: StackScreenArgs): NativeStackNavigati
 
 /** Everything about the credit card, and the debit card's screens that open beside it. */
 export default function CreditCardStack() {
+  const payCard = { title: getText('paymentCreditCard.payCard') };
   return (
     <Stack.Navigator screenOptions={blueScreen}>
       <Stack.Screen
@@ -33,6 +41,31 @@ export default function CreditCardStack() {
         component={CreditCardMainScreen}
         options={homeHeader}
         initialParams={{ title: getText('creditCardRequest.creditCard') }}
+      />
+      <Stack.Screen
+        name="PaymentCreditCardHowToPayScreen"
+        component={PaymentCreditCardHowToPayScreen}
+        initialParams={payCard}
+      />
+      <Stack.Screen
+        name="PaymentCreditCardHowToPaySelectionScreen"
+        component={PaymentCreditCardHowToPaySelectionScreen}
+        initialParams={payCard}
+      />
+      <Stack.Screen
+        name="PaymentCreditCardAmountToPayScreen"
+        component={PaymentCreditCardAmountToPayScreen}
+        initialParams={payCard}
+      />
+      <Stack.Screen
+        name="PaymentCreditCardPayScreen"
+        component={PaymentCreditCardPayScreen}
+        initialParams={payCard}
+      />
+      <Stack.Screen
+        name="PaymentCreditCardDoneScreen"
+        component={PaymentCreditCardDoneScreen}
+        options={noHeader}
       />
       <Stack.Screen
         name="CreditCardMovements"

@@ -23,6 +23,8 @@ type Options = {
   point?: number;
   /** Between the mark and the upper right corner. */
   margin?: number;
+  /** The radius of its corners, where the box it fills has none. */
+  corner?: number;
 };
 
 /** How far each wave of light has come, as a part of the card's length. */
@@ -34,7 +36,7 @@ const WAVES = [0.075, 0.125, 0.19, 0.27, 0.365, 0.475, 0.6, 0.74];
  */
 export function cardFace(
   name: CardLook,
-  { width = 342, height = 202, point = 0, margin = 16 }: Options = {},
+  { width = 342, height = 202, point = 0, margin = 16, corner = 0 }: Options = {},
 ): Illustration {
   const { deep, ground, light, letter } = cardLooks[name];
   const x = point ? width - margin - 2.11 * point : width * 0.769;
@@ -46,15 +48,18 @@ export function cardFace(
     const bend = `M${x - r} ${-span}V${y}A${r} ${r} 0 0 0 ${x} ${y + r}H${2 * span}`;
     const fade = 1 - index / WAVES.length;
     const shine = (0.01 + 0.09 * fade * fade).toFixed(3);
-    const edge = (0.1 + 0.45 * fade).toFixed(2);
-    return `<path d="${bend}V${-span}Z" fill="${light}" opacity="${shine}"/><path d="${bend}" stroke="${light}" stroke-width="${span / 500}" opacity="${edge}"/>`;
+    const line = (0.1 + 0.45 * fade).toFixed(2);
+    return `<path d="${bend}V${-span}Z" fill="${light}" opacity="${shine}"/><path d="${bend}" stroke="${light}" stroke-width="${span / 500}" opacity="${line}"/>`;
   });
   const bow = `M${x - 3 * point} ${y - 2.56 * point}h${1.22 * point}V${y}A${1.78 * point} ${1.78 * point} 0 0 0 ${x} ${y + 1.78 * point}h${2.11 * point}v${1.22 * point}H${x}A${3 * point} ${3 * point} 0 0 1 ${x - 3 * point} ${y}Z`;
   const mark = `<path d="${bow}" fill="${letter}"/><circle cx="${x}" cy="${y}" r="${point}" fill="#02E674"/>`;
 
+  const edge = `<clipPath id="edge"><rect width="${width}" height="${height}" rx="${corner}"/></clipPath>`;
+  const material = `<linearGradient id="card-${name}" x1="0" y1="1" x2="1" y2="0"><stop offset="0" stop-color="${deep}"/><stop offset="0.6" stop-color="${ground}"/></linearGradient>`;
+  const plate = `<path d="M0 0H${width}V${height}H0Z" fill="url(#card-${name})"/>`;
   return {
     width,
     height,
-    source: `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" preserveAspectRatio="xMidYMid slice" fill="none"><defs><linearGradient id="card-${name}" x1="0" y1="1" x2="1" y2="0"><stop offset="0" stop-color="${deep}"/><stop offset="0.6" stop-color="${ground}"/></linearGradient></defs><path d="M0 0H${width}V${height}H0Z" fill="url(#card-${name})"/>${waves.join('')}${point ? mark : ''}</svg>`,
+    source: `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" preserveAspectRatio="xMidYMid slice" fill="none"><defs>${edge}${material}</defs><g clip-path="url(#edge)">${plate}${waves.join('')}${point ? mark : ''}</g></svg>`,
   };
 }

@@ -44,7 +44,8 @@ export const upright = (x: number, y: number, height: number, look: Look, turn =
   );
 
 /** A card to be known by, with the mark. */
-const small = (look: CardLook) => () => cardFace(look, { width: 70, height: 44, point: 3.2, margin: 6 });
+const small = (look: CardLook) => () =>
+  cardFace(look, { width: 70, height: 44, point: 3.2, margin: 6, corner: 5 });
 
 const vertical = (look: Look) => () => svg(60, 90, upright(30, 45, 88, look));
 const leaned = (look: Look, turn: number) => () =>

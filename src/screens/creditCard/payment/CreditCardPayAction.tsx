@@ -1,0 +1,87 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { ModalFooterContainer, MyButton } from '@/components';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { orderOnce } from '@/navigation/confirm/orderOnce';
+import { resetTo } from '@/navigation/resetTo';
+import { Analytics } from '@/services/Analytics';
+import type { CreditCardModel } from '@/services/CreditCardsService.types';
+import { reloadCreditCards } from '@/services/creditCards/reloadCreditCards';
+import { ServiceError } from '@/services/http/ServiceError';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { timeout } from '@/utils/wait';
+
+import type {
+  CardPaymentDoneParams,
+  CardPaymentParams,
+  CreditCardNavigation,
+} from '../CreditCardStackParams';
+import { type CardOrder, cardPayer } from './cardPayer';
+import { type Debit, debitsOf, errorOf } from './debitsOf';
+
+type Props = {
+  payment: CardPaymentParams;
+  card: CreditCardModel;
+  /** The least that the statement asks for. */
+  minimum: number;
+  accounts: readonly SavingAccount[];
+  setLoading: (loading: boolean) => void;
+};
+
+/** The home that follows shows the new state. It is worth a moment, not more. */
+const FRESH_CARDS_MS = 3000;
+
+function payOnce(payment: CardPaymentParams, minimum: number, navigation: CreditCardNavigation) {
+  const debits = debitsOf(payment, minimum);
+  const pay = cardPayer(debits.map(({ currency }) => currency));
+  const { amountPesos, amountDollars, methodToPay } = payment;
+
+  function showResult({ status, paymentAllowed }: CreditCardModel, failed: readonly Debit['currency'][]) {
+    const error = errorOf(debits, failed);
+    const data = methodToPay === 'FOR_CURRENCY' ? { amountPesos, amountDollars } : {};
+    const params: CardPaymentDoneParams = { status, paymentAllowed, ...(error && { error, data }) };
+    resetTo(navigation, [{ name: 'PaymentCreditCardDoneScreen', params }]);
+  }
+
+  return orderOnce({
+    async send(order: CardOrder) {
+      const failed = await pay(order);
+      if (failed.length === debits.length) throw new ServiceError(undefined);
+      return failed;
+    },
+    onRefused: (_, { card }) =>
+      showResult(
+        card,
+        debits.map(({ currency }) => currency),
+      ),
+    async onAccepted(failed, { card }) {
+      await Promise.race([reloadCreditCards(), timeout(FRESH_CARDS_MS)]);
+      showResult(card, failed);
+    },
+  });
+}
+
+/** The button that moves the money. */
+export function CreditCardPayAction({ payment, card, minimum, accounts, setLoading }: Props) {
+  const navigation = useNavigation<CreditCardNavigation>();
+  const [pay] = useState(() => payOnce(payment, minimum, navigation));
+
+  async function confirm() {
+    setLoading(true);
+    Analytics.track(Events.TARJETA_DE_CREDITO.TC_ACCION_PAGO);
+    await pay({ card, debits: debitsOf(payment, minimum), accounts });
+    setLoading(false);
+  }
+  return (
+    <ModalFooterContainer>
+      <MyButton
+        label={getText('confirm')}
+        onPressButton={confirm}
+        styles={{ marginTop: 0 }}
+        testID="PaymentCreditCardPayScreen.buttonConfirm"
+      />
+    </ModalFooterContainer>
+  );
+}

@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { PaymentRow } from './PaymentRow';
+
+type Props = { paid: string; amount: string; failed: string };
+
+/** Of a payment in two currencies, the one that was made and the one that wasn't. */
+export const PaidHalves = ({ paid, amount, failed }: Props) => (
+  <View style={styles.box}>
+    <PaymentRow title={paid} isLast={false}>
+      <TextView semiBold size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={amount} />
+    </PaymentRow>
+    <PaymentRow isLast title={failed}>
+      <TextView
+        semiBold
+        size={FontSizes.fontSubTitle}
+        color={Colors.banelcoRed}
+        text={getText('paymentCreditCard.failedPayment')}
+      />
+    </PaymentRow>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: { paddingHorizontal: 16, borderWidth: 1, borderRadius: 8, borderColor: Colors.borderGrey },
+});

@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { BorderRadiusCard, ContainerParent, TextView } from '@/components';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { PaymentOptionItem } from './PaymentOptionItem';
+import type { PayOption } from './payOptions';
+
+type Props = {
+  /** The statement. */
+  children: ReactNode;
+  title: string;
+  options: readonly PayOption[];
+  onChoose: (option: PayOption) => void;
+  testID: string;
+};
+
+/** The debt once, and under it the ways to pay it. */
+export const PayOptionsPage = ({ children, title, options, onChoose, testID }: Props) => (
+  <ContainerParent withPaddingBottom={false} testID={testID}>
+    <BorderRadiusCard>
+      <ScrollView contentContainerStyle={styles.page}>
+        {children}
+        <TextView
+          semiBold
+          accessibilityRole="header"
+          color={Colors.mineShaft}
+          text={title}
+          style={styles.title}
+        />
+        {options.map((option) => (
+          <PaymentOptionItem
+            key={option.event}
+            title={option.title}
+            subtitle={option.subtitle}
+            styleSubtitle={option.isExplained && styles.explained}
+            greenLabel={option.isRecommended ? getText('paymentCreditCard.recommended') : undefined}
+            disabled={option.disabled ?? false}
+            onClick={() => {
+              Analytics.track(Events.TARJETA_DE_CREDITO[option.event]);
+              onChoose(option);
+            }}
+          />
+        ))}
+      </ScrollView>
+    </BorderRadiusCard>
+  </ContainerParent>
+);
+
+const styles = StyleSheet.create({
+  page: { padding: 16, paddingTop: 8, paddingBottom: 32 },
+  title: { marginTop: 24 },
+  explained: { fontSize: FontSizes.fontMin, lineHeight: 16 },
+});

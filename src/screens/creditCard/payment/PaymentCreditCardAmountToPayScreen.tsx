@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+
+import { Chip, FieldPage, MoneyInput, TextView } from '@/components';
+import { CurrencySymbol } from '@/constants/currencies';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+
+import type { CreditCardScreenProps } from '../CreditCardStackParams';
+import { covers } from './amountsToPay';
+import { StatementOfPayment } from './StatementOfPayment';
+import { useCardWallet } from './useCardWallet';
+
+/** Where the customer says how much of the debt to pay, or more than that. */
+export function PaymentCreditCardAmountToPayScreen({
+  navigation,
+  route,
+}: CreditCardScreenProps<'PaymentCreditCardAmountToPayScreen'>) {
+  const { paymentType, amountPesos, amountDollars, methodToPay, advancePayment = false } = route.params;
+  const [amount, setAmount] = useState(0);
+  const { card, balances } = useCardWallet();
+  const isInDollars = paymentType === 'USD';
+  const symbol = isInDollars ? CurrencySymbol.USD : CurrencySymbol.ARS;
+  const balance = isInDollars ? balances.dollars : balances.pesos;
+  const isTooMuch = balance !== undefined && amount > 0 && !covers(balance, amount);
+
+  function goOn() {
+    Keyboard.dismiss();
+    Analytics.track(Events.TARJETA_DE_CREDITO.TC_MONTO_CUENTA);
+    navigation.navigate('PaymentCreditCardPayScreen', {
+      paymentType,
+      amountPesos,
+      amountDollars,
+      amount,
+      methodToPay: methodToPay ?? 'ALL_IN_ARS',
+      advancePayment,
+    });
+  }
+
+  return (
+    <FieldPage
+      loading={false}
+      button={{
+        label: getText('continue'),
+        disabled: !covers(balance, amount),
+        onPress: goOn,
+        testID: 'PaymentCreditCardAmountToPayScreen.buttonContinue',
+      }}
+      testID="PaymentCreditCardAmountToPayScreen"
+    >
+      <StatementOfPayment {...route.params} creditCards={card ? [card] : []} />
+      <TextView
+        semiBold
+        align="center"
+        color={Colors.mineShaft}
+        text={getText(advancePayment ? 'paymentCreditCard.gonnaAdvancePay' : 'paymentCreditCard.gonnaPay')}
+        style={styles.title}
+      />
+      <MoneyInput
+        focus
+        withBorder
+        roundNumber={false}
+        currency={symbol}
+        value={amount}
+        isValid={isTooMuch}
+        onChange={({ value }) => setAmount(Number.isNaN(value) ? 0 : value)}
+        testID="PaymentCreditCardAmountToPayScreen.inputAmount"
+      />
+      <TextView
+        align="center"
+        size={FontSizes.fontMin}
+        color={Colors.newGray}
+        text={getText(isInDollars ? 'paymentCreditCard.fromCD' : 'paymentCreditCard.fromCA')}
+        style={styles.source}
+      />
+      <Chip
+        error={isTooMuch}
+        text={`${getText('transfers.balance')}: ${Formatter.currencyWithSpace(balance, symbol)}`}
+      />
+    </FieldPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginTop: 24, marginBottom: 8 },
+  source: { marginVertical: 8 },
+});

@@ -1,0 +1,41 @@
+import { useEffect } from 'react';
+
+import { getText } from '@/i18n/getText';
+import { reloadAccounts } from '@/services/reloadAccounts';
+
+import type { CreditCardScreenProps } from '../CreditCardStackParams';
+import { openPayment } from './openPayment';
+import { PayOptionsPage } from './PayOptionsPage';
+import { firstOptions, type PayOption } from './payOptions';
+import { StatementPaymentBox } from './StatementPaymentBox';
+import { StatementTotalsBox } from './StatementTotalsBox';
+import { useCardWallet } from './useCardWallet';
+
+/** Where every payment of the card begins: what to pay. */
+export function PaymentCreditCardHowToPayScreen({
+  navigation,
+}: CreditCardScreenProps<'PaymentCreditCardHowToPayScreen'>) {
+  const { card, amounts, balances } = useCardWallet();
+  const { pesos: amountPesos, dollars: amountDollars } = amounts;
+  useEffect(() => void reloadAccounts(), []);
+
+  function choose({ paymentType, methodToPay }: PayOption) {
+    if (paymentType) navigation.navigate('PaymentCreditCardHowToPaySelectionScreen', { paymentType });
+    else openPayment(navigation, { paymentType: 'PESOS', amountPesos, amountDollars, methodToPay });
+  }
+
+  return (
+    <PayOptionsPage
+      title={getText('paymentCreditCard.howDoYouWantToPay')}
+      options={firstOptions({ amounts, balances })}
+      onChoose={choose}
+      testID="PaymentCreditCardHowToPayScreen"
+    >
+      {amountDollars.value === 0 ? (
+        <StatementPaymentBox amountPesos={amountPesos} creditCards={card ? [card] : []} />
+      ) : (
+        <StatementTotalsBox amountPesos={amountPesos} amountDollars={amountDollars} />
+      )}
+    </PayOptionsPage>
+  );
+}

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { BorderRadiusCard, ContainerParent } from '@/components';
+import { HoldBack } from '@/navigation/HoldBack';
+import { useStore } from '@/store/useStore';
+
+import type { CreditCardScreenProps } from '../CreditCardStackParams';
+import { CreditCardPayAction } from './CreditCardPayAction';
+import { PaymentSummary } from './PaymentSummary';
+import { useCardWallet } from './useCardWallet';
+
+/** The last look at a payment before the money moves. */
+export function PaymentCreditCardPayScreen({ route }: CreditCardScreenProps<'PaymentCreditCardPayScreen'>) {
+  const payment = route.params;
+  const { card, amounts } = useCardWallet();
+  const accounts = useStore(({ app }) => app.accounts) ?? [];
+  const [loading, setLoading] = useState(false);
+  // The payment is what it was when the page opened, whatever is loaded while it goes out.
+  const [minimum] = useState(amounts.minimum.value);
+  return (
+    <ContainerParent loading={loading} withPaddingBottom={false} testID="PaymentCreditCardPayScreen">
+      <HoldBack while={loading} />
+      <BorderRadiusCard>
+        <ScrollView contentContainerStyle={styles.page}>
+          <PaymentSummary payment={payment} card={card} minimum={minimum} />
+        </ScrollView>
+        {card ? (
+          <CreditCardPayAction
+            payment={payment}
+            card={card}
+            minimum={minimum}
+            accounts={accounts}
+            setLoading={setLoading}
+          />
+        ) : null}
+      </BorderRadiusCard>
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({ page: { padding: 16, paddingTop: 8 } });

@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { TextView } from '@/components';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+type Props = { title: string; note?: string | undefined; isLast: boolean; children: ReactNode };
+
+/** A line of a payment to be checked: its name, and at the right what it is. */
+export const PaymentRow = ({ title, note, isLast, children }: Props) => (
+  <View accessible style={[styles.row, !isLast && styles.line]}>
+    <View style={styles.words}>
+      <TextView size={FontSizes.fontSubTitle} color={Colors.newGray} text={title} />
+      {note ? <TextView size={FontSizes.fontMin} color={Colors.newGray} text={note} /> : null}
+    </View>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 16,
+    minHeight: 40,
+    paddingVertical: 8,
+  },
+  line: { borderBottomWidth: 1, borderBottomColor: Colors.borderGrey },
+  words: { flexShrink: 1 },
+});

@@ -1,0 +1,74 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import type { CardAmount } from '@/services/CreditCardsService.types';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+
+export type StatementFigure = { label: string; amount: CardAmount | undefined };
+
+type Props = {
+  /** What kind of debt it is. */
+  children?: ReactNode;
+  figures: readonly StatementFigure[];
+  isWarningMessageVisible: boolean;
+  styleContainer?: StyleProp<ViewStyle>;
+};
+
+/** The debt, said once and only to be read. Alone, an amount is as large as it is important. */
+export const StatementBox = ({ children, figures, isWarningMessageVisible, styleContainer }: Props) => (
+  <View style={[styles.box, styleContainer]}>
+    <TextView
+      semiBold
+      size={FontSizes.fontSubTitle}
+      color={Colors.mineShaft}
+      text={getText('paymentCreditCard.informationStatement')}
+    />
+    {children}
+    <View style={styles.figures}>
+      {figures.map(({ label, amount }) => (
+        <View key={label} accessible style={styles.figure}>
+          <TextView size={FontSizes.fontMin} color={Colors.newGray} text={label} />
+          <TextView
+            semiBold
+            size={figures.length > 1 ? FontSizes.fontBigMedium : FontSizes.thirtyTwo}
+            color={Colors.mineShaft}
+            text={amount && Formatter.currency(amount.value, amount.currency)}
+          />
+        </View>
+      ))}
+    </View>
+    {isWarningMessageVisible ? (
+      <TextView
+        size={FontSizes.fontMin}
+        color={Colors.newGray}
+        text={getText('paymentCreditCard.consumptionTaxDollars')}
+      />
+    ) : null}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    alignSelf: 'stretch',
+    gap: 4,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.borderGrey,
+    backgroundColor: Colors.white,
+  },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  figure: {
+    flexGrow: 1,
+    flexBasis: 130,
+    marginVertical: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderRadius: 8,
+    backgroundColor: Colors.inputBackgroundGray,
+  },
+});

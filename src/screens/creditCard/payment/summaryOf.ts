@@ -1,0 +1,87 @@
+import type { EnumCreditCardMethodToPay } from '@/constants/EnumCards';
+import { getText, type TextKey } from '@/i18n/getText';
+import Formatter from '@/utils/Formatter';
+
+import type { CardPaymentParams } from '../CreditCardStackParams';
+
+const say = (key: TextKey) => String(getText(key));
+
+const methods: Record<EnumCreditCardMethodToPay, { name: TextKey; account: TextKey }> = {
+  ALL_IN_ARS: { name: 'creditCardRequest.allInPesos', account: 'paymentCreditCard.inPesos' },
+  FOR_CURRENCY: { name: 'creditCardRequest.forCurrency', account: 'paymentCreditCard.inPesosAndDollars' },
+  TOTAL_PAY_ARS: { name: 'creditCardRequest.payTotal', account: 'paymentCreditCard.inPesos' },
+  MINIMUM_PAY_ARS: { name: 'creditCardRequest.payMin', account: 'paymentCreditCard.inPesos' },
+  OTHER_PAY_ARS: { name: 'creditCardRequest.otherAmount', account: 'paymentCreditCard.inPesos' },
+  TOTAL_PAY_USD: { name: 'creditCardRequest.payTotal', account: 'paymentCreditCard.inDollars' },
+  OTHER_PAY_USD: { name: 'creditCardRequest.otherAmount', account: 'paymentCreditCard.inDollars' },
+};
+
+export const methodToPayText = (method: EnumCreditCardMethodToPay | undefined) =>
+  say(methods[method ?? 'OTHER_PAY_ARS'].name);
+
+export const debitAccountText = (method: EnumCreditCardMethodToPay | undefined) =>
+  say(methods[method ?? 'OTHER_PAY_ARS'].account);
+
+/** What kind of debt is paid: an introduction, and the word that matters. */
+export function debtText({ paymentType, advancePayment }: CardPaymentParams): [string, string] {
+  if (paymentType === 'PESOS_USD')
+    return [say('paymentCreditCard.consumption'), say('paymentCreditCard.unifique')];
+  return [
+    say(advancePayment ? 'paymentCreditCard.advanceIn' : 'paymentCreditCard.consumptionIn'),
+    say(paymentType === 'PESOS' ? 'paymentCreditCard.pesos' : 'paymentCreditCard.dollars'),
+  ];
+}
+
+export type AmountRow = { title: string; note?: string; amount: string; isTotal?: boolean };
+
+/** The amounts of a payment, line by line. */
+export function amountRows(payment: CardPaymentParams, minimum: number): AmountRow[] {
+  const { paymentType, methodToPay, amountPesos, amountDollars, amount = 0 } = payment;
+  const inDollars = (value: number) => Formatter.currency(value, amountDollars.currency);
+  const pesos = { title: say('creditCardDetails.arsTotal') };
+  const dollars = { title: say('creditCardDetails.usdTotal') };
+
+  if (paymentType === 'USD')
+    return [
+      { ...dollars, amount: inDollars(methodToPay === 'TOTAL_PAY_USD' ? amountDollars.value : amount) },
+    ];
+  if (paymentType === 'PESOS') {
+    const value =
+      (methodToPay === 'TOTAL_PAY_ARS' && amountPesos.value) ||
+      (methodToPay === 'MINIMUM_PAY_ARS' && minimum) ||
+      amount;
+    return [{ ...pesos, amount: Formatter.currency(value) }];
+  }
+  if (methodToPay === 'FOR_CURRENCY')
+    return [
+      { ...pesos, amount: Formatter.currency(amountPesos.value) },
+      { ...dollars, amount: inDollars(amountDollars.value) },
+    ];
+  const surplus = amount - amountPesos.value;
+  return [
+    { title: say('paymentCreditCard.debtArs'), amount: Formatter.currency(amountPesos.value) },
+    ...(surplus > 0
+      ? [
+          {
+            title: say('paymentCreditCard.exceed'),
+            note: say('paymentCreditCard.exceedForDollars'),
+            amount: Formatter.currency(surplus),
+          },
+        ]
+      : []),
+    { title: say('paymentCreditCard.gonnaPay'), amount: Formatter.currency(amount), isTotal: true },
+  ];
+}
+
+/** What the customer should know about the dollars of the statement. */
+export function noteOf({ paymentType, methodToPay, amount, amountPesos }: CardPaymentParams) {
+  if (paymentType === 'USD') return getText('paymentCreditCard.consumptionTaxDollars2');
+  if (paymentType === 'PESOS') return undefined;
+  if (amount !== undefined && amount < amountPesos.value)
+    return getText('paymentCreditCard.disclaimerPaymentWithUsdAmountMin');
+  return getText(
+    methodToPay === 'FOR_CURRENCY'
+      ? 'paymentCreditCard.disclaimerPaymentWithUsdForCurrency'
+      : 'paymentCreditCard.disclaimerPaymentWithUsd',
+  );
+}
