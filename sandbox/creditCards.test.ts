@@ -69,6 +69,7 @@ test('who doesn’t pay is in debt after a week, until the minimum is there', as
 
 test('the automatic debit pays on the due day, unless it was stopped', async () => {
   const { token } = await statement('debito');
+  await statement('mejora'); // a customer's cards begin when they are first looked at
   await customer('debito')('PUT', `credit-cards/${token}/payments/automatic-debit?action=STOP`);
   const { automaticDebit, stopDebit } = await customer('debito')('GET', `credit-cards/${token}/payments`);
   assert.deepEqual([automaticDebit.stopDebit, stopDebit], [true, true]);

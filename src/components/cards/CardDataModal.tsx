@@ -4,6 +4,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { CloseCross } from '@/components/modals/CloseCross';
 import { ModalWithClose } from '@/components/modals/ModalWithClose';
+import { BodyText } from '@/components/texts/BodyText';
 import { Heading } from '@/components/texts/Heading';
 import { SecondLine } from '@/components/texts/SecondLine';
 import { TextView } from '@/components/texts/TextView';
@@ -65,12 +66,7 @@ export function CardDataModal({ visible = false, onCancel = noop, data }: Props)
         </View>
         <View style={[styles.cell, styles.code]}>
           <Label text={getText('creditCardDetails.cvv')} />
-          <TextView
-            medium
-            size={FontSizes.fontSubTitle}
-            color={Colors.mineShaft}
-            text={getText('creditCardDetails.onPhysicalCard')}
-          />
+          <BodyText medium text={getText('creditCardDetails.onPhysicalCard')} />
         </View>
       </View>
     </ModalWithClose>

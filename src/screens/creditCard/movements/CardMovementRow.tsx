@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextView } from '@/components';
+import { BodyText, SecondLine, Title } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { CardMovement } from '@/services/CreditCardsService.types';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
 /** "SUPERMERCADO CENTRAL", as the network writes it, is Supermercado central. */
@@ -14,26 +13,18 @@ const inSentenceCase = (text: string) => text.charAt(0).toUpperCase() + text.sli
 export const CardMovementRow = ({ movement }: { movement: CardMovement }) => (
   <View accessible style={styles.row}>
     <View style={styles.line}>
-      <TextView
-        semiBold
-        size={FontSizes.fontSubTitle}
-        color={Colors.mineShaft}
-        text={inSentenceCase(movement.description)}
-        style={styles.name}
-      />
-      <TextView
+      <Title text={inSentenceCase(movement.description)} style={styles.name} />
+      <BodyText
         medium
         align="right"
-        size={FontSizes.fontSubTitle}
-        color={Colors.mineShaft}
         text={Formatter.currency(movement.amount, movement.symbol)}
         style={styles.amount}
       />
     </View>
-    <TextView size={FontSizes.fontMin} color={Colors.newGray}>
+    <SecondLine>
       {movement.pending ? `${getText('creditCardMovements.pending')} - ` : ''}
       {Formatter.date(movement.date)}
-    </TextView>
+    </SecondLine>
   </View>
 );
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextView } from '@/components';
+import { TextView, Title } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -13,7 +13,7 @@ type Props = { paid: string; amount: string; failed: string };
 export const PaidHalves = ({ paid, amount, failed }: Props) => (
   <View style={styles.box}>
     <PaymentRow title={paid} isLast={false}>
-      <TextView semiBold size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={amount} />
+      <Title text={amount} />
     </PaymentRow>
     <PaymentRow isLast title={failed}>
       <TextView

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { BorderRadiusCard, ContainerParent, TextView } from '@/components';
+import { BorderRadiusCard, ContainerParent, Heading } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
-import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
 import { PaymentOptionItem } from './PaymentOptionItem';
@@ -26,13 +25,7 @@ export const PayOptionsPage = ({ children, title, options, onChoose, testID }: P
     <BorderRadiusCard>
       <ScrollView contentContainerStyle={styles.page}>
         {children}
-        <TextView
-          semiBold
-          accessibilityRole="header"
-          color={Colors.mineShaft}
-          text={title}
-          style={styles.title}
-        />
+        <Heading accessibilityRole="header" text={title} style={styles.title} />
         {options.map((option) => (
           <PaymentOptionItem
             key={option.event}

@@ -1,13 +1,11 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
-import { Chip, FieldPage, MoneyInput, TextView } from '@/components';
+import { Chip, FieldPage, Heading, MoneyInput, MyButton, SecondLine } from '@/components';
 import { CurrencySymbol } from '@/constants/currencies';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
 import type { CreditCardScreenProps } from '../CreditCardStackParams';
@@ -44,19 +42,19 @@ export function PaymentCreditCardAmountToPayScreen({
   return (
     <FieldPage
       loading={false}
-      button={{
-        label: getText('continue'),
-        disabled: !covers(balance, amount),
-        onPress: goOn,
-        testID: 'PaymentCreditCardAmountToPayScreen.buttonContinue',
-      }}
+      foot={
+        <MyButton
+          label={getText('continue')}
+          disabled={!covers(balance, amount)}
+          onPressButton={goOn}
+          testID="PaymentCreditCardAmountToPayScreen.buttonContinue"
+        />
+      }
       testID="PaymentCreditCardAmountToPayScreen"
     >
       <StatementOfPayment {...route.params} creditCards={card ? [card] : []} />
-      <TextView
-        semiBold
+      <Heading
         align="center"
-        color={Colors.mineShaft}
         text={getText(advancePayment ? 'paymentCreditCard.gonnaAdvancePay' : 'paymentCreditCard.gonnaPay')}
         style={styles.title}
       />
@@ -70,10 +68,8 @@ export function PaymentCreditCardAmountToPayScreen({
         onChange={({ value }) => setAmount(Number.isNaN(value) ? 0 : value)}
         testID="PaymentCreditCardAmountToPayScreen.inputAmount"
       />
-      <TextView
+      <SecondLine
         align="center"
-        size={FontSizes.fontMin}
-        color={Colors.newGray}
         text={getText(isInDollars ? 'paymentCreditCard.fromCD' : 'paymentCreditCard.fromCA')}
         style={styles.source}
       />

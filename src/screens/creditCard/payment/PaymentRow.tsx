@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { TextView } from '@/components';
+import { SecondLine, TextView } from '@/components';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
@@ -12,7 +12,7 @@ export const PaymentRow = ({ title, note, isLast, children }: Props) => (
   <View accessible style={[styles.row, !isLast && styles.line]}>
     <View style={styles.words}>
       <TextView size={FontSizes.fontSubTitle} color={Colors.newGray} text={title} />
-      {note ? <TextView size={FontSizes.fontMin} color={Colors.newGray} text={note} /> : null}
+      {note ? <SecondLine text={note} /> : null}
     </View>
     {children}
   </View>

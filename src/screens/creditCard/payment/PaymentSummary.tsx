@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { TextView } from '@/components';
+import { SecondLine, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { CreditCardModel } from '@/services/CreditCardsService.types';
 import { Colors } from '@/theme/Colors';
@@ -61,7 +61,7 @@ export function PaymentSummary({ payment, card, minimum }: Props) {
           </PaymentRow>
         ))}
       </Box>
-      {note ? <TextView size={FontSizes.fontMin} color={Colors.newGray} text={note} /> : null}
+      {note ? <SecondLine text={note} /> : null}
     </View>
   );
 }

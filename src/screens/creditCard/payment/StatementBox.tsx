@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { TextView } from '@/components';
+import { SecondLine, TextView, Title } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { CardAmount } from '@/services/CreditCardsService.types';
 import { Colors } from '@/theme/Colors';
@@ -21,17 +21,12 @@ type Props = {
 /** The debt, said once and only to be read. Alone, an amount is as large as it is important. */
 export const StatementBox = ({ children, figures, isWarningMessageVisible, styleContainer }: Props) => (
   <View style={[styles.box, styleContainer]}>
-    <TextView
-      semiBold
-      size={FontSizes.fontSubTitle}
-      color={Colors.mineShaft}
-      text={getText('paymentCreditCard.informationStatement')}
-    />
+    <Title text={getText('paymentCreditCard.informationStatement')} />
     {children}
     <View style={styles.figures}>
       {figures.map(({ label, amount }) => (
         <View key={label} accessible style={styles.figure}>
-          <TextView size={FontSizes.fontMin} color={Colors.newGray} text={label} />
+          <SecondLine text={label} />
           <TextView
             semiBold
             size={figures.length > 1 ? FontSizes.fontBigMedium : FontSizes.thirtyTwo}
@@ -42,11 +37,7 @@ export const StatementBox = ({ children, figures, isWarningMessageVisible, style
       ))}
     </View>
     {isWarningMessageVisible ? (
-      <TextView
-        size={FontSizes.fontMin}
-        color={Colors.newGray}
-        text={getText('paymentCreditCard.consumptionTaxDollars')}
-      />
+      <SecondLine text={getText('paymentCreditCard.consumptionTaxDollars')} />
     ) : null}
   </View>
 );

@@ -1,4 +1,5 @@
 import type { CardAmount, CreditCardDetail } from '@/services/CreditCardsService.types';
+import { exceeds } from '@/utils/exceeds';
 
 export type AmountsToPay = { pesos: CardAmount; dollars: CardAmount; minimum: CardAmount };
 
@@ -23,4 +24,4 @@ export function amountsToPay(detail: CreditCardDetail): AmountsToPay {
 
 /** Whether an account has the money for an amount. There is no paying nothing. */
 export const covers = (balance: number | undefined, amount: number): boolean =>
-  amount > 0 && cents(balance ?? 0) >= cents(amount);
+  amount > 0 && !exceeds(amount, balance ?? 0);

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { MyButton, TextView } from '@/components';
+import { BodyText, MyButton, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -11,12 +11,7 @@ import type { StatusPresses } from './useStatusPresses';
 export const StatusErrorPanel = ({ showStatements, pay }: Pick<StatusPresses, 'showStatements' | 'pay'>) => (
   <View style={styles.panel}>
     <View style={styles.band}>
-      <TextView
-        bold
-        size={FontSizes.fontSubTitle}
-        color={Colors.mineShaft}
-        text={getText('creditCardPaymentModal.errorFooterTitle')}
-      />
+      <BodyText bold text={getText('creditCardPaymentModal.errorFooterTitle')} />
       <TextView
         size={FontSizes.fontMin}
         color={Colors.mineShaft}
