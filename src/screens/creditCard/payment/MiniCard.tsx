@@ -3,14 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { AppPicture, TextView } from '@/components';
 import type { CardSegment } from '@/constants/CardSegment';
 import { Colors } from '@/theme/Colors';
+import type { PictureName } from '@/theme/drawings/DrawingName';
 import { FontSizes } from '@/theme/FontSizes';
 
-const pictures: Readonly<Record<string, string>> = {
+const pictures: Readonly<Record<string, PictureName>> = {
   STANDARD: 'mini-green',
   GOLD: 'mini-gold',
   PLATINUM: 'mini-platinum',
   BLACK: 'mini-black',
-} satisfies Record<CardSegment, string>;
+} satisfies Record<CardSegment, PictureName>;
 
 type Props = { segment: string | undefined; mask: string | undefined };
 
