@@ -11,7 +11,7 @@ type Props = {
   testID?: string | undefined;
 };
 
-/** A row that opens a list to choose from. */
+/** A row that opens a list to choose from. New code takes `ChoiceBox`. */
 export function ItemSelector({ title, onPress, disabled = false, testID }: Props) {
   const tint = disabled ? Colors.grayAlto : Colors.mineShaft;
   return (

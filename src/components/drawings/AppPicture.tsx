@@ -28,7 +28,10 @@ const isAddress = (name: string) => /^(\/|[a-z]+:)/i.test(name);
 const isSvg = (address: string) => /\.svg($|\?)/i.test(address);
 const phoneCompanies = ['claro', 'movistar', 'personal', 'tuenti'];
 
-/** The images that screens ask for by picture name. A name that nothing belongs to leaves its room empty. */
+/**
+ * The images that screens ask for by picture name. A name that nothing belongs to leaves its room empty. New
+ * code takes `Zivu` where that has the drawing.
+ */
 export function AppPicture({
   name,
   size,

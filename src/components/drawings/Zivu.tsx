@@ -25,7 +25,7 @@ export type ZivuProps = {
   testID?: string | undefined;
 };
 
-/** The small drawings of every screen, by name. */
+/** The small drawings of every screen, by name. New code takes this one, not `AppPicture`. */
 export function Zivu({ uri, name, ...props }: ZivuProps) {
   if (uri) return <FetchedDrawing uri={uri} {...props} />;
   return name ? <NamedDrawing name={name} {...props} /> : null;

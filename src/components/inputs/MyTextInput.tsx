@@ -45,7 +45,10 @@ type Props = Pick<
   textColor?: string | undefined;
 };
 
-/** A field under a label that always shows, and that an error text can stand in for. */
+/**
+ * A field under a label that always shows, and that an error text can stand in for. New code takes
+ * `TextInput`.
+ */
 export function MyTextInput({
   ref,
   label = '',

@@ -39,7 +39,10 @@ export type TextInputProps = Omit<FieldProps, 'onChange' | 'onChangeText' | 'sty
 
 const FAINT_LINE = 'rgba(0, 0, 0, 0.07)';
 
-/** The text field of every form. Its owner holds the text and says what is wrong with it. */
+/**
+ * The text field of every form. Its owner holds the text and says what is wrong with it. New code takes this
+ * one.
+ */
 export function TextInput({
   value = '',
   onChange = noop,

@@ -10,7 +10,10 @@ type Props<Row> = PagedListProps<Row> & {
   loading?: boolean | undefined;
 };
 
-/** A history of the bank, asked page by page as it is scrolled; pulled down, it begins anew. */
+/**
+ * A history of the bank, asked page by page as it is scrolled; pulled down, it begins anew. New code takes
+ * this one.
+ */
 export function PagedList<Row>({ loading = false, ...rest }: Props<Row>) {
   const { bottom } = useSafeAreaInsets();
   return (

@@ -23,7 +23,7 @@ type Props = {
   children?: ReactNode;
 };
 
-/** The usual sheet. A long one is pulled up whole, over the page that it covers. */
+/** The usual sheet. A long one is pulled up whole, over the page that it covers. New code takes this one. */
 export function BottomModal({
   visible = false,
   onClose,

@@ -23,7 +23,10 @@ type Props = {
   children?: ReactNode;
 };
 
-/** The sheet that leaves first and tells its owner afterwards. */
+/**
+ * The sheet that leaves first and tells its owner afterwards. New code takes `BottomModal`, unless its owner
+ * has to wait for that.
+ */
 export function BottomModalMultiple({
   visible,
   onClose,

@@ -13,7 +13,7 @@ type Props<Item> = {
   onClose: () => void;
 };
 
-/** A sheet with one framed row for each item. */
+/** A sheet with one framed row for each item. New code takes `SelectorModal`. */
 export const ListBottomModal = <Item extends { description: string }>({
   visible,
   items = [],

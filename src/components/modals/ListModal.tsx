@@ -46,7 +46,10 @@ const Row = ({ title, subtitle, onPress }: RowProps) => (
   </Pressable>
 );
 
-/** A card with a list to choose from. Its search pays no heed to accents. */
+/**
+ * A card with a list to choose from. Its search pays no heed to accents. New code takes this one for long
+ * lists, `SelectorModal` for short ones.
+ */
 export function ListModal<Item>({
   visible,
   data = NO_ITEMS,

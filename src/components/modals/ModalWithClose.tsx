@@ -20,7 +20,7 @@ type Props = {
   children?: ReactNode;
 };
 
-/** A card in the middle of the screen, and a white cross in the corner. */
+/** A card in the middle of the screen, and a white cross in the corner. New code takes `NewCenterModal`. */
 export function ModalWithClose({
   visible = false,
   onPressClose,

@@ -25,7 +25,10 @@ type Props = {
   children?: ReactNode;
 };
 
-/** A card in the middle of the screen with its buttons below. A tap beside it doesn't close it. */
+/**
+ * A card in the middle of the screen with its buttons below. A tap beside it doesn't close it. New code takes
+ * `NewCenterModal` with a `Notice`.
+ */
 export function MyModal({
   visible = false,
   handleCancel = noop,

@@ -42,7 +42,10 @@ const Row = ({ text, onPress }: RowProps) => (
   </Pressable>
 );
 
-/** A card with descriptions to choose from. Its search takes accents as they are written. */
+/**
+ * A card with descriptions to choose from. Its search takes accents as they are written. New code takes
+ * `ListModal`.
+ */
 export function SearchableListModal<Item extends Described>({
   visible,
   data,

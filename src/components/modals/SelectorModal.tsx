@@ -61,7 +61,7 @@ type Props = {
   mainTitle?: string | boolean | undefined;
 };
 
-/** A sheet of options that a screen opens and waits for. */
+/** A sheet of options that a screen opens and waits for. New code takes this one for a few options. */
 export function SelectorModal({ ref, selectorHeader = false, mainTitle }: Props) {
   const [visible, setVisible] = useState(false);
   const [{ title, options, footer }, setQuestion] = useState<Question>({ title: '', options: [] });

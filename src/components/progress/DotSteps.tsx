@@ -25,7 +25,7 @@ function Dot({ current, reached }: { current: boolean; reached: boolean }) {
 
 type Props = { steps: number; position: number };
 
-/** A dot per step, counted from 0, the current one longer. */
+/** A dot per step, counted from 0, the current one longer. New code takes `StepIndicator` for forms. */
 export function DotSteps({ steps, position }: Props) {
   return (
     <View

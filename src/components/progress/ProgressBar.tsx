@@ -11,7 +11,10 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Part of a whole, such as what has been paid of a loan. */
+/**
+ * Part of a whole, such as what has been paid of a loan. New code takes this one, unless it is to be seen
+ * filling up.
+ */
 export function ProgressBar({ value, max, min = 0, color = Colors.mineShaft, style }: Props) {
   const part = max > 0 ? Math.min(Math.max((value + min) / max, 0), 1) : 0;
   return (

@@ -16,7 +16,7 @@ type Props = {
   borderRadius?: number | undefined;
 };
 
-/** A bar that fills up, from wherever it stands. */
+/** A bar that fills up, from wherever it stands. New code takes `ProgressBar` for what stands still. */
 export function ProgressBarAnimated({
   progress,
   duration = 1000,

@@ -4,7 +4,7 @@ import { Colors } from '@/theme/Colors';
 
 type Props = { steps?: number; currentStep?: number; style?: StyleProp<ViewStyle> };
 
-/** How far a form of several steps has come, counted from 0. */
+/** How far a form of several steps has come, counted from 0. New code takes this one. */
 export function StepIndicator({ steps = 4, currentStep = 1, style }: Props) {
   return (
     <View

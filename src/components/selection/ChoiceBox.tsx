@@ -16,7 +16,10 @@ type Props = {
   testID?: string;
 };
 
-/** Shows a choice under its name, and opens a sheet to change it. */
+/**
+ * Shows a choice under its name, and opens a sheet to change it. New code takes this one, not `DropDown` or
+ * `SelectButton`.
+ */
 export const ChoiceBox = ({ label, text, open, onPress, testID }: Props) => (
   <View style={styles.choice}>
     <Title text={label} />

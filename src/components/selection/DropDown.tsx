@@ -46,7 +46,10 @@ type Props<Item> = {
 
 const MOST_HEIGHT = 200;
 
-/** A box that shows one of several items and unfolds into the list of them. It keeps the choice itself. */
+/**
+ * A box that shows one of several items and unfolds into the list of them. It keeps the choice itself. New
+ * code takes `ChoiceBox`.
+ */
 export function DropDown<Item>({
   ref,
   items = [],

@@ -21,7 +21,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A value under its name. */
+/** A value under its name. New code takes `DetailRow`, unless the value needs the whole line. */
 export function Detail({
   label,
   value = '',

@@ -11,7 +11,10 @@ type DetailRowProps = {
   descriptionStyle?: StyleProp<TextStyle>;
 };
 
-/** A label and its value on one line; a value that doesn't fit goes below, still at the right. */
+/**
+ * A label and its value on one line; a value that doesn't fit goes below, still at the right. New code takes
+ * this one, not `Detail`.
+ */
 export function DetailRow({ title, description, titleStyle, descriptionStyle }: DetailRowProps) {
   return (
     <View style={styles.row} accessible>
