@@ -44,7 +44,9 @@ test('without network the login says so, and works once there is one', async ({ 
   await context.setOffline(true);
   await enter(page, 'cliente');
   await expect(page.getByText('No pudimos iniciar tu sesión')).toBeVisible();
-  await expect(page.getByText('Revisá tu conexión para seguir operando')).toBeVisible();
+  await expect(
+    page.getByRole('dialog').getByText('Revisá tu conexión para seguir operando').last(),
+  ).toBeVisible();
   await context.setOffline(false);
   await page.keyboard.press('Escape');
   await logIn(page);
