@@ -4,6 +4,9 @@ import { timeout } from '@/utils/wait';
 
 import { ServiceError } from './http/ServiceError';
 
+/** So long an order waits for the list from before it, which tells it from an equal older one. */
+const PATIENCE_MS = 3000;
+
 /** Our own code for an order of which nobody can tell yet whether the bank has taken it. */
 export const LOST_ANSWER = 'LOST_ANSWER';
 
@@ -38,7 +41,7 @@ export function carefulSender<Order, Known, Answer = unknown>({
   let knownBefore: ReadonlySet<string> | undefined;
   let hasSent = false;
   let isUnsure = false;
-  list().then((known) => {
+  const listed = list().then((known) => {
     // A list that comes after the order was sent may hold it already, and tells nothing.
     if (!hasSent) knownBefore = new Set(known.map(nameOf));
   }, noop);
@@ -53,6 +56,7 @@ export function carefulSender<Order, Known, Answer = unknown>({
   return async function sendOnce(order: Order): Promise<string | undefined> {
     const sent = isUnsure && (await findSent(order));
     if (sent) return sent;
+    await Promise.race([listed, timeout(PATIENCE_MS)]);
     const { isConnected } = await getNetworkState();
     if (!isConnected) throw new ServiceError(0);
     hasSent = true;

@@ -66,6 +66,16 @@ test('tells the initial amount once, and follows the owner without telling', asy
   expect(onChange).toHaveBeenCalledTimes(1);
 });
 
+test.each([
+  ['500', 500],
+  [',5', 1200.5],
+  ['', 1200],
+])('an amount that nobody typed gives way to the first digit: %j makes it %s', async (keys, amount) => {
+  await render(<Owner initialValue={1200} value={1200} />);
+  await type(keys);
+  expect(onChange.mock.lastCall?.[0].value).toBe(amount);
+});
+
 test('an owner clears it through the handle', async () => {
   await render(<Owner initialValue={80} />);
   expect(figures()).toBe('$ 80');

@@ -14,6 +14,7 @@ import { HiddenInput } from './HiddenInput';
 import { plainDecimal } from './plainDecimal';
 import { spokenAmount } from './spokenAmount';
 import { typeAmount } from './typeAmount';
+import { typeOver } from './typeOver';
 import { writtenAmount } from './writtenAmount';
 
 export type MoneyChange = { value: number; maskedText: string };
@@ -97,26 +98,31 @@ export function MoneyInput({
 
   // What was typed counts as long as it reads as the owner's amount: "1.0" on the way to "1.07" is 1 and stays.
   const amount = Number.isFinite(value) ? value : 0;
-  const text = amountOf(typed) === amount ? typed : plainDecimal(amount, precision);
+  const isTyped = amountOf(typed) === amount;
+  const text = isTyped ? typed : plainDecimal(amount, precision);
 
   function take(input: string, longest: number, notify = true) {
     const change = typeAmount(input, text, { precision, numberLength: longest, limit });
-    if (!change) return;
-    setTyped(change.text);
-    if (!notify || change.value === undefined) return;
-    const shown = Formatter.round(change.value, precision);
-    onChange({ value: change.value, maskedText: Formatter.currency(shown, currency, precision) });
+    if (notify && change?.value !== undefined) {
+      const shown = Formatter.round(change.value, precision);
+      onChange({ value: change.value, maskedText: Formatter.currency(shown, currency, precision) });
+    }
+    return change?.text;
   }
+  const type = (input: string) =>
+    setTyped(take(isTyped ? input : typeOver(text, input), numberLength) ?? typed);
 
-  const takeInitialValue = useEffectEvent(() =>
-    take(plainDecimal(Formatter.round(initialValue, precision), precision), Number.POSITIVE_INFINITY),
-  );
+  const takeInitialValue = useEffectEvent(() => {
+    take(plainDecimal(Formatter.round(initialValue, precision), precision), Number.POSITIVE_INFINITY);
+  });
   useLayoutEffect(() => takeInitialValue(), []);
 
   useImperativeHandle(ref, () => ({
     focus: () => field.current?.focus(),
     blur: () => field.current?.blur(),
-    handleInputChange: (input, notify) => take(input, Number.POSITIVE_INFINITY, notify),
+    handleInputChange(input, notify) {
+      take(input, Number.POSITIVE_INFINITY, notify);
+    },
   }));
 
   const figures = writtenAmount(amount, precision, roundNumber);
@@ -146,7 +152,7 @@ export function MoneyInput({
         value={text}
         autoFocus={focus}
         editable={!disabled}
-        onChangeText={(input) => take(input, numberLength)}
+        onChangeText={type}
         onFocus={() => {
           setFocused(true);
           onFocus();

@@ -98,7 +98,7 @@ export function PagedRows<Row>({
         align="center"
         color={Colors.warmGray}
         size={FontSizes.fontSubTitle}
-        text={failed ? getText('noData') : emptyText}
+        text={failed ? getText('upps') : emptyText}
         style={styles.noData}
       />
       {again}

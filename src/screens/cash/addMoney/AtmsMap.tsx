@@ -11,7 +11,9 @@ import { AtmService } from '@/services/AtmService';
 import type { Atm, AtmDetail } from '@/services/AtmService.types';
 import { useStore } from '@/store/useStore';
 import { formatAccount } from '@/utils/formatAccount';
+import { timeout } from '@/utils/wait';
 
+import { isExtractionOn } from '../order/isExtractionOn';
 import { ownContact } from '../order/ownContact';
 import type { AtmOperationMode } from './AtmOperationMode';
 import { AtmsFilter } from './AtmsFilter';
@@ -38,9 +40,14 @@ export function AtmsMap() {
     setShowsAtm(true);
     setLoading(false);
   }
-  function extract() {
-    const pesos = accounts.find(({ currency }) => isArsCurrencyCode(currency));
+  async function extract() {
     setShowsAtm(false);
+    setLoading(true);
+    await timeout(500); // the amount can take the focus once the sheet has left
+    const isOn = await isExtractionOn();
+    setLoading(false);
+    if (!isOn) return;
+    const pesos = accounts.find(({ currency }) => isArsCurrencyCode(currency));
     navigation.navigate('WOCStack', {
       screen: 'WOCMoneyInputScreen',
       params: { beneficiary: ownContact(), account: pesos && formatAccount(pesos) },
@@ -65,7 +72,7 @@ export function AtmsMap() {
           {mode === 'deposit' ? (
             <DepositSteps />
           ) : (
-            <MyButton label={getText('atmsMap.extractMoney')} onPressButton={extract} />
+            <MyButton label={getText('atmsMap.extractMoney')} onPressButton={() => void extract()} />
           )}
         </AtmSheet>
       ) : null}

@@ -6,16 +6,24 @@ import type { SecondFactorModalHandle } from '@/components/security/SecondFactor
 import { CurrencySymbol, symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { orderOnce } from '@/navigation/confirm/orderOnce';
+import type { AnyNavigation } from '@/navigation/resetTo';
 import { CashExtractionService } from '@/services/CashExtractionService';
 import Formatter from '@/utils/Formatter';
 import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
-import { findAmountIssue, limitsUntilKnown, usualLimits } from './extractionLimits';
+import { findAmountIssue, usualLimits } from './extractionLimits';
 import { extractionSender } from './extractionSender';
 import { showExtractionDone } from './showExtractionDone';
 import { showExtractionError } from './showExtractionError';
 import type { WOCScreenProps } from './WOCStackParams';
+
+const makeOrder = (navigation: AnyNavigation, mustSaveContact: boolean) =>
+  orderOnce({
+    send: extractionSender({ mustSaveContact }),
+    onRefused: showExtractionError,
+    onAccepted: (_, { amount }) => showExtractionDone(navigation, amount),
+  });
 
 /** How much cash somebody is to take out. */
 export function WOCMoneyInputScreen({ navigation, route }: WOCScreenProps<'WOCMoneyInputScreen'>) {
@@ -23,13 +31,7 @@ export function WOCMoneyInputScreen({ navigation, route }: WOCScreenProps<'WOCMo
   const [amount, setAmount] = useState(0);
   const [processing, setProcessing] = useState(false);
   const secondFactor = useRef<SecondFactorModalHandle>(null);
-  const [order] = useState(() =>
-    orderOnce({
-      send: extractionSender({ mustSaveContact: saveBeneficiary }),
-      onRefused: showExtractionError,
-      onAccepted: (_, { amount: ordered }) => showExtractionDone(navigation, ordered),
-    }),
-  );
+  const order = useRef<ReturnType<typeof makeOrder>>(undefined);
   const { answer, loading } = useAnswer({
     about: account?.cbu ?? '',
     ask: async () => account && CashExtractionService.getLimit(account),
@@ -37,16 +39,17 @@ export function WOCMoneyInputScreen({ navigation, route }: WOCScreenProps<'WOCMo
   });
 
   const balance = account?.amount ?? 0;
-  const limits = answer ?? (loading ? limitsUntilKnown : usualLimits);
+  const limits = answer ?? (loading ? undefined : usualLimits);
   const issue = findAmountIssue({ amount, balance, limits });
   const symbol = symbolOf(account?.currency ?? '') ?? CurrencySymbol.ARS;
 
   async function goOn() {
     Keyboard.dismiss();
     setProcessing(true);
+    order.current ??= makeOrder(navigation, saveBeneficiary);
     const token = await secondFactor.current?.getToken();
     if (account && token !== undefined) {
-      await order({ account, contact: beneficiary, amount, secondFactor: token });
+      await order.current({ account, contact: beneficiary, amount, secondFactor: token });
     }
     setProcessing(false);
   }

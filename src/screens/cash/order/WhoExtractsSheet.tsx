@@ -12,7 +12,7 @@ type Props = { visible: boolean; onClose: () => void; onSelf: () => void; onOthe
 export function WhoExtractsSheet({ visible, onClose, onSelf, onOther }: Props) {
   function choose(next: () => void) {
     onClose();
-    void timeout(300).then(next); // the sheet leaves first
+    void timeout(500).then(next); // once the sheet has left, the next page can take the focus
   }
   const picture = (name: PictureName) => <AppPicture name={name} size={24} tintColor={Colors.dodgerBlue} />;
   return (

@@ -1,4 +1,4 @@
-import { findAmountIssue, findRepeatIssue, limitsUntilKnown, usualLimits } from './extractionLimits';
+import { findAmountIssue, findRepeatIssue, usualLimits } from './extractionLimits';
 
 const limits = { operationLimit: 10_000, used: 4000, available: 10_000 };
 const reached = (limit: string) => `Llegaste al límite de extracción diaria de ${limit}`;
@@ -18,7 +18,8 @@ test.each([
   [1000, 50_000, { operationLimit: 5000, used: 0.1, available: 1000.1 }, undefined],
   [5001, 50_000, { operationLimit: 5000, used: 9000, available: 10_000 }, reached('$5.000')],
   [20_000, 10, limits, reached('$10.000')],
-  [500, 50_000, limitsUntilKnown, reached('$0')],
+  [500, 50_000, undefined, undefined],
+  [500, 400, undefined, BALANCE],
 ])('%s with a balance of %s and %j', (amount, balance, known, issue) => {
   expect(findAmountIssue({ amount, balance, limits: known })).toBe(issue);
 });

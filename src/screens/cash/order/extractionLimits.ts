@@ -6,18 +6,23 @@ import Formatter from '@/utils/Formatter';
 
 const LEAST = 100;
 
-/** Before the bank has told, nothing can be ordered. */
-export const limitsUntilKnown: AccountLimits = { operationLimit: 0, used: 0, available: 15_000 };
-
 /** What holds when the bank doesn't tell. */
 export const usualLimits: AccountLimits = { operationLimit: 5000, used: 0, available: 5000 };
 
-type Order = { amount: number; balance: number; limits: AccountLimits };
+/** The bank hasn't told yet: that is no limit of 0. */
+const unknownLimits: AccountLimits = {
+  operationLimit: Number.POSITIVE_INFINITY,
+  used: 0,
+  available: Number.POSITIVE_INFINITY,
+};
+
+type Order = { amount: number; balance: number; limits: AccountLimits | undefined };
 
 const limitText = (limit: number) =>
   getText('WOC.extractionLimitErrorMax', { limit: Formatter.currency(limit, '$', 0) });
 
-function checksOf({ amount, balance, limits: { operationLimit, used, available } }: Order) {
+function checksOf({ amount, balance, limits = unknownLimits }: Order) {
+  const { operationLimit, used, available } = limits;
   return {
     balance: exceeds(amount, balance) && getText('coinTransactions.error.insufficientFounds'),
     operation: exceeds(amount, operationLimit) && limitText(operationLimit),

@@ -1,11 +1,8 @@
-import { FlowTypes } from '@/constants/FlowTypes';
-import { getText } from '@/i18n/getText';
 import { CashExtractionService } from '@/services/CashExtractionService';
-import { FlowStatusService } from '@/services/FlowStatusService';
-import { noticeOf } from '@/services/flowStatus/noticeOf';
 import { AppActions } from '@/store/appSlice';
-import { Message } from '@/utils/message';
 import { useAnswer } from '@/utils/useAnswer';
+
+import { isExtractionOn } from './isExtractionOn';
 
 const OFF = 'OFF';
 
@@ -13,15 +10,7 @@ const OFF = 'OFF';
 export function useExtractionContacts(leave: () => void) {
   const { answer, loading, askAgain } = useAnswer({
     about: 'contacts',
-    async ask() {
-      const { flowStatusType, description } = await FlowStatusService.isFlowEnabled(
-        FlowTypes.CASH_EXTRACTIONS,
-      );
-      if (flowStatusType === 'ENABLED') return CashExtractionService.getBeneficiaries();
-      const { title, body } = noticeOf(description);
-      Message.current?.show(title, body || getText('information'), leave, leave, true, getText('ok'));
-      return OFF;
-    },
+    ask: async () => ((await isExtractionOn(leave)) ? CashExtractionService.getBeneficiaries() : OFF),
     onFailure: () => AppActions.showError({ errorModal: { show: true } }),
   });
   return {
