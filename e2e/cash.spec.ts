@@ -15,7 +15,7 @@ const machines = (page: Page) => page.getByRole('application', { name: 'Mapa' })
 async function openExtractions(page: Page, username?: string) {
   await page.goto('/');
   await logIn(page, username);
-  await page.getByTestId('HomeMainButtons.buttonMoreActions').click();
+  await page.getByTestId('HomeMainButtons.buttonMoreActions').dblclick();
   await page.getByRole('button', { name: 'Extracción sin tarjeta' }).click();
 }
 
@@ -26,9 +26,9 @@ async function openMachines(page: Page) {
   await page.getByRole('tab', { name: 'En Efectivo' }).click();
 }
 
-/** Confirms with a code, and with an impatient finger. */
+/** Confirms with a code, and with a finger that taps everything twice. */
 async function confirm(page: Page, bank: PracticeBank, customer: string) {
-  await page.getByRole('button', { name: 'Enviar código' }).click();
+  await page.getByRole('button', { name: 'Enviar código' }).dblclick();
   await page.getByTestId('SecondFactorModal.input').fill(await bank.code('EMAIL', customer));
   await page.getByTestId('SecondFactorModal.confirmButton').dblclick();
 }
@@ -169,6 +169,24 @@ test('the map shows the machines around, and what they can do', async ({ page, b
   await expect.poll(async () => (await bank.requests('api/v1/atm')).length).toBeGreaterThan(1);
   const [latest, ...earlier] = await bank.requests('api/v1/atm');
   expect(Number(latest?.query.longitude)).toBeGreaterThan(Number(earlier[0]?.query.longitude));
+});
+
+test('a machine on the map leads to the amount, unless the bank has cash switched off', async ({
+  page,
+  bank,
+}) => {
+  const extract = async () => {
+    await machines(page).first().click();
+    await page.getByTestId('AtmSheet').getByRole('button', { name: 'Extraer dinero sin tarjeta' }).click();
+  };
+  await bank.flow('cash_extractions', false);
+  await openMachines(page);
+  await page.getByRole('radio').last().click();
+  await extract();
+  await page.getByRole('dialog').getByRole('button', { name: 'Aceptar' }).click();
+  await bank.flow('cash_extractions', true);
+  await extract();
+  await expect(amount(page)).toBeFocused();
 });
 
 test.describe('without a position', () => {

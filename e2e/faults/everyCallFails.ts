@@ -1,0 +1,41 @@
+import type { Fault } from '../../sandbox/doors.ts';
+import { test } from '../fixtures.ts';
+import type { Journey } from './Journey.ts';
+import { type Call, playThrough } from './playThrough.ts';
+
+/** The ways in which a call goes wrong. */
+const faults: Record<string, Omit<Fault, 'path'> & { onlyWrites?: true }> = {
+  'is carried out, its answer lost': { drop: true, carriedOut: true, onlyWrites: true },
+  'breaks off': { drop: true },
+  'answers 500': { status: 500 },
+  'answers a page': { status: 200, body: '<!doctype html><html><body>Estamos trabajando</body></html>' },
+  'comes 4 s late': { delayMs: 4000 },
+};
+
+const nameOf = ({ method, path, nth }: Call) =>
+  `${method} ${path.replace('api/v1/', '').replace(/[\da-f]{24}/, '*')}${nth > 1 ? ` (${nth})` : ''}`;
+
+/**
+ * Plays a journey once for each of its calls and each way in which that can go wrong. It must always come to its end,
+ * and neither call a success a failure nor the other way round, nor pay twice.
+ */
+export function everyCallFails(name: string, journey: Journey) {
+  for (const [kind, { onlyWrites, ...fault }] of Object.entries(faults)) {
+    test(`${name}, when a call ${kind}`, async ({ browser, bank }) => {
+      const clean = await playThrough(browser, bank, journey);
+      const bad = [...clean.shortcomings, ...clean.told].map((what) => `without any fault: ${what}`);
+      const calls = clean.calls
+        .filter(({ method }) => !onlyWrites || method !== 'GET')
+        .filter((call) => new RegExp(process.env.FAULTS_CALL ?? '').test(nameOf(call)));
+      const lines: string[] = [];
+      for (const call of calls) {
+        const wrong = { call, fault: { ...fault, path: call.path } };
+        const { told, shortcomings } = await playThrough(browser, bank, journey, wrong);
+        for (const what of shortcomings) bad.push(`${nameOf(call)}: ${what}`);
+        lines.push(`    ${shortcomings.length ? '✗' : '·'} ${nameOf(call)}  ${told.join(' | ')}`);
+      }
+      console.log([`${name}, ${kind}: ${calls.length} calls, ${bad.length} fell short`, ...lines].join('\n'));
+      if (bad.length > 0) throw new Error(bad.join('\n'));
+    });
+  }
+}

@@ -1,0 +1,7 @@
+import { everyCallFails } from './everyCallFails.ts';
+import { press } from './steps.ts';
+
+everyCallFails('movements', {
+  steps: [{ ...press('movements'), at: (place) => place.getByTestId('movements').first() }],
+  end: (page) => page.getByTestId('MovementsFilterScreen.list').getByText('Carga SUBE').first(),
+});

@@ -1,0 +1,18 @@
+import { defineConfig } from '@playwright/test';
+
+import journeys from '../../playwright.config.ts';
+
+/** What `npm run faults` plays. It takes half an hour, so `npm test` leaves it out. */
+export default defineConfig({
+  ...journeys,
+  testDir: '.',
+  testIgnore: [],
+  outputDir: '../../node_modules/.cache/playwright-faults',
+  timeout: 60 * 60_000,
+  use: {
+    ...journeys.use,
+    trace: 'off',
+    geolocation: { latitude: -34.6037, longitude: -58.3816 },
+    permissions: ['geolocation'],
+  },
+});
