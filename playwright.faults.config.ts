@@ -1,13 +1,13 @@
 import { defineConfig } from '@playwright/test';
 
-import journeys from '../../playwright.config.ts';
+import journeys from './playwright.config.ts';
 
 /** What `npm run faults` plays. It takes half an hour, so `npm test` leaves it out. */
 export default defineConfig({
   ...journeys,
-  testDir: '.',
+  testDir: 'e2e/faults',
   testIgnore: [],
-  outputDir: '../../node_modules/.cache/playwright-faults',
+  outputDir: 'node_modules/.cache/playwright-faults',
   timeout: 60 * 60_000,
   use: {
     ...journeys.use,
