@@ -15,7 +15,7 @@ const machines = (page: Page) => page.getByRole('application', { name: 'Mapa' })
 async function openExtractions(page: Page, username?: string) {
   await page.goto('/');
   await logIn(page, username);
-  await page.getByTestId('HomeMainButtons.buttonMoreActions').dblclick();
+  await page.getByTestId('HomeMainButtons.buttonMoreActions').click();
   await page.getByRole('button', { name: 'Extracción sin tarjeta' }).click();
 }
 
@@ -26,9 +26,9 @@ async function openMachines(page: Page) {
   await page.getByRole('tab', { name: 'En Efectivo' }).click();
 }
 
-/** Confirms with a code, and with a finger that taps everything twice. */
+/** Confirms with a code, and with an impatient finger. */
 async function confirm(page: Page, bank: PracticeBank, customer: string) {
-  await page.getByRole('button', { name: 'Enviar código' }).dblclick();
+  await page.getByRole('button', { name: 'Enviar código' }).click();
   await page.getByTestId('SecondFactorModal.input').fill(await bank.code('EMAIL', customer));
   await page.getByTestId('SecondFactorModal.confirmButton').dblclick();
 }

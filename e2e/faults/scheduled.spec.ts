@@ -1,6 +1,6 @@
 import { addDays, dayOf } from '../../sandbox/frame/calendar.ts';
 import { everyCallFails } from './everyCallFails.ts';
-import { button, payNewAlias, press, secondFactor } from './steps.ts';
+import { button, payNewAlias, press, secondFactor, tab } from './steps.ts';
 
 const tomorrow = addDays(dayOf(new Date()), 1);
 
@@ -12,7 +12,7 @@ everyCallFails('scheduled', {
     press(`MonthCalendar.${tomorrow}`),
     ...payNewAlias,
     button(/^Programar transferencia/),
-    button('Transferir'),
+    tab('Transferir'),
   ],
   end: (page) => page.getByTestId('NewDoneScreen').getByText('1.234,50'),
   async held(ask) {

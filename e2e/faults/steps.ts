@@ -9,6 +9,11 @@ export const button = (name: string | RegExp): Step => ({
   act: (found) => found.click(SOON),
 });
 
+export const tab = (name: string): Step => ({
+  at: (place) => place.getByRole('tab', { name, exact: true }),
+  act: (found) => found.click(SOON),
+});
+
 export const press = (testId: string): Step => ({
   at: (place) => place.getByTestId(testId),
   act: (found) => found.click(SOON),

@@ -1,6 +1,6 @@
 import { dayOf } from '../../sandbox/frame/calendar.ts';
 import { everyCallFails } from './everyCallFails.ts';
-import { button, payNewAlias, press, secondFactor } from './steps.ts';
+import { payNewAlias, press, secondFactor, tab } from './steps.ts';
 
 const today = dayOf(new Date());
 
@@ -10,7 +10,7 @@ everyCallFails('transfer', {
     press('TransferScreen.buttonSwipeConfirm'),
     ...payNewAlias,
     press('TransferScreen.buttonNewTransfer'),
-    button('Transferir'),
+    tab('Transferir'),
   ],
   end: (page) => page.getByText('¡Se realizó tu transferencia!'),
   async held(ask) {
