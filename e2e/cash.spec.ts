@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { expectAccessible } from './expectAccessible.ts';
 import { expect, type PracticeBank, test } from './fixtures.ts';
 import { logIn } from './logIn.ts';
 
@@ -39,6 +40,7 @@ const sent = async (bank: PracticeBank, path: string) =>
 test('with 4000 of 10000 used, 6000 can be taken out and 6001 can not', async ({ page, bank }) => {
   await openExtractions(page, 'efectivo');
   await page.getByRole('button', { name: 'Extraer', exact: true }).click();
+  await expectAccessible(page);
   await page.getByRole('button', { name: 'Extraer para mí' }).click();
   await amount(page).fill('6001');
   await expect(page.getByText('Llegaste al límite de extracción diaria de $10.000')).toBeVisible();
@@ -144,6 +146,7 @@ test('the data of the account are copied as they are', async ({ page }) => {
   await logIn(page);
   await page.getByTestId('HomeMainButtons.buttonInsertOrExtractMoney').click();
   await expect(page.getByText('CLIENTE.PESOS.LUMO')).toBeVisible();
+  await expectAccessible(page);
   await page.getByRole('button', { name: 'Copiar Alias' }).click();
   await page.getByRole('button', { name: 'Copiar Alias' }).click();
   await expect(page.getByText('Copiado!')).toHaveCount(1);

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { expectAccessible } from './expectAccessible.ts';
 import type { PracticeBank } from './fixtures.ts';
 import { expect, test } from './fixtures.ts';
 import { openTransfers } from './openTransfers.ts';
@@ -107,6 +108,8 @@ test('an account that the bank does not delete stays, and a contact goes with it
   bank,
 }) => {
   await openContacts(page);
+  await expect(contact(page, 'Paula Ferreyra')).toBeVisible();
+  await expectAccessible(page);
   await contact(page, 'Paula Ferreyra').click();
   const account = page.getByTestId('paula.dolares');
   const remove = async (alias: string) => {

@@ -1,5 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 
+import { expectAccessible } from './expectAccessible.ts';
 import { expect, test } from './fixtures.ts';
 import { fillLogin, logIn } from './logIn.ts';
 
@@ -76,6 +77,7 @@ test('who logs in next on the same phone sees nothing of the customer before', a
   await page.goto('/');
   await logIn(page);
   await expect(pesos(page).getByText('Compra con débito').first()).toBeVisible();
+  await expectAccessible(page);
   await page.clock.fastForward('05:01');
   await logIn(page, 'sindolares');
   await expect(page.getByTestId('UserName')).toHaveText('Marta');

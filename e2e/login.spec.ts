@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { PASSWORD } from '../sandbox/customers.ts';
+import { expectAccessible } from './expectAccessible.ts';
 import { expect, test } from './fixtures.ts';
 import { logIn } from './logIn.ts';
 
@@ -12,6 +13,8 @@ async function enter(page: Page, username: string, password = PASSWORD) {
 
 test('a customer logs in, and the password never leaves', async ({ page, bank }) => {
   await page.goto('/');
+  await expect(page.getByTestId('LoginScreen')).toBeVisible();
+  await expectAccessible(page);
   const [request] = await Promise.all([page.waitForRequest(/user\/login$/), logIn(page, ' cliente ')]);
   expect(request.postDataJSON()).toMatchObject({
     username: 'cliente',

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { expectAccessible } from './expectAccessible.ts';
 import type { PracticeBank } from './fixtures.ts';
 import { expect, test } from './fixtures.ts';
 import { inFront } from './inFront.ts';
@@ -50,6 +51,7 @@ test('31 movements of two months come as three pages, with each month’s title 
 }) => {
   await openMovements(page, 'dosmeses');
   await expect.poll(() => askedPages(bank)).toEqual([1, 1, 2, 3]); // the home has asked for the first one, too
+  await expectAccessible(page);
   const texts = await readAll(page);
   expect(texts.filter((text) => /20\d\d$/.test(text))).toHaveLength(2);
   expect(texts.filter((text) => text.includes('$'))).toHaveLength(31);
@@ -89,6 +91,7 @@ test('a month is summed up, narrowed to categories, and left behind by the next'
   await expect(page.getByText('Vas a poder ver tu saldo promedio al terminar el mes')).toBeVisible();
   await page.getByRole('button', { name: 'Mes anterior' }).click();
   await expect(page.getByText('respecto del mes anterior')).toBeVisible();
+  await expectAccessible(page);
 
   const movements = page.getByTestId('AdiMainScreen.list');
   await page.getByRole('button', { name: 'Transferencias' }).click();
@@ -114,6 +117,8 @@ test('a statement opens as the document of its month', async ({ page, bank }) =>
   await logIn(page);
   await inFront(page.getByText('Más', { exact: true })).click();
   await page.getByText('Ver resúmenes').click();
+  await expect(page.getByText('28/02/27')).toBeVisible();
+  await expectAccessible(page);
   await page.getByText('28/02/27').click();
   await expect(page.getByText('Resumen.2027-02-28.pdf')).toBeVisible();
 });

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { expectAccessible } from './expectAccessible.ts';
 import { expect, type PracticeBank, test } from './fixtures.ts';
 import { logIn } from './logIn.ts';
 
@@ -40,6 +41,7 @@ test('money moves with the right code, which spares the phone all later ones', a
   test.slow(); // two logins, two transfers
   await transfer(page);
   await enterCode(page, () => '1234567');
+  await expectAccessible(page);
   await expect(confirm(page)).toBeDisabled();
   await page.getByTestId('SecondFactorModal.input').fill('00000000');
   await confirm(page).click();

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { expectAccessible } from './expectAccessible.ts';
 import { expect, type PracticeBank, test } from './fixtures.ts';
 import { openTransfers } from './openTransfers.ts';
 import { wordsOf } from './wordsOf.ts';
@@ -46,12 +47,16 @@ for (const isBankFailing of [false, true]) {
   const rest = isBankFailing ? 'when the accounts fail afterwards' : 'and lowers the balance';
   test(`money for a new alias leaves once, shows its receipt ${rest}`, async ({ page, bank }) => {
     await openTransfers(page);
+    await expect(page.getByRole('button', { name: /^Repetir/ }).first()).toBeVisible();
+    await expectAccessible(page);
     await chooseDestination(page, 'CLUB.Norte');
     await amount(page).fill('1234,50');
+    await expectAccessible(page);
     if (isBankFailing) await bank.fault({ path: 'api/v1/account/products', status: 500 });
     await confirm(page, bank);
 
     await isDone(page);
+    await expectAccessible(page);
     expect(await orders(bank)).toMatchObject([{ status: 200, body: { amount: 1234.5 } }]);
     const { name, words } = await shareReceipt(page);
     expect(name).toBe('luTransferencia-CLUB-SOCIAL-Y-DEPORTIVO-NORTE.pdf');

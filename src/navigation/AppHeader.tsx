@@ -28,7 +28,11 @@ export function AppHeader({ back, navigation, options }: Props) {
             ? headerLeft({ canGoBack, tintColor: headerTintColor })
             : showsBack && <HeaderBack tintColor={headerTintColor} onPress={() => navigation.goBack()} />}
         </View>
-        <View style={styles.title} accessibilityRole="header" testID="Header.title">
+        <View
+          accessibilityRole={headerTitle || title ? 'header' : undefined}
+          style={styles.title}
+          testID="Header.title"
+        >
           {typeof headerTitle === 'function' ? (
             headerTitle({ children: title, tintColor: headerTintColor })
           ) : (

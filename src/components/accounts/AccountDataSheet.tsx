@@ -36,7 +36,11 @@ export function AccountDataSheet({ visible, details, onClose }: Props) {
             key={label}
             label={label}
             value={value}
-            {...(shareable && { didi: 'share', onPress: (text: string) => void shareText(text) })}
+            {...(shareable && {
+              didi: 'share',
+              action: getText('share'),
+              onPress: (text: string) => void shareText(text),
+            })}
           />
         ))}
       </View>

@@ -6,6 +6,7 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 
+import { HitArea } from './HitArea';
 import { usePressGuard } from './usePressGuard';
 
 /** A button without words still has a name, which a screen reader says. */
@@ -59,13 +60,14 @@ export function MyButton({
     (off && Colors.grayLumo) ||
     (inverted && Colors.white) ||
     backgroundColor;
+  const beyond = Math.max(0, (44 - height) / 2);
   const ink = fontColor ?? (inverted ? Colors.springGreen : Colors.white);
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel ?? label}
       disabled={off || lightDisabled}
-      hitSlop={Math.max(0, (44 - height) / 2)}
+      hitSlop={beyond}
       onPress={press}
       testID={testID}
       style={({ pressed }) => [
@@ -76,6 +78,7 @@ export function MyButton({
         ownStyle,
       ]}
     >
+      <HitArea slop={beyond} />
       {component ?? (
         <View style={styles.label}>
           <TextView medium align="center" text={label} size={fontSize} color={ink} testID={testIDText} />

@@ -19,9 +19,14 @@ export const MapNotice = ({ text, action }: Props) => (
         color={Colors.dodgerBlue}
         text={action.label}
         onPress={action.onPress}
+        style={styles.action}
       />
     ) : null}
   </View>
 );
 
-const styles = StyleSheet.create({ notice: { gap: 4, paddingHorizontal: 16, paddingVertical: 12 } });
+const styles = StyleSheet.create({
+  notice: { paddingHorizontal: 16, paddingTop: 12 },
+  /** Room for a finger. */
+  action: { paddingVertical: 12 },
+});

@@ -1,5 +1,4 @@
-import { Pressable } from 'react-native';
-
+import { Touchable } from '@/components/buttons/Touchable';
 import { Zivu } from '@/components/drawings/Zivu';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
@@ -8,14 +7,8 @@ type Props = { onPress: () => void; color?: string; testID?: string | undefined 
 
 export function CloseCross({ onPress, color = Colors.mineShaft, testID }: Props) {
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={getText('close')}
-      hitSlop={10}
-      onPress={onPress}
-      testID={testID}
-    >
+    <Touchable accessibilityLabel={getText('close')} hitSlop={10} onPress={onPress} testID={testID}>
       <Zivu name="close" size={24} color={color} />
-    </Pressable>
+    </Touchable>
   );
 }

@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { HitArea } from '@/components/buttons/HitArea';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 
@@ -16,6 +17,9 @@ import { Glide } from './Glide';
 import { ModalContext } from './ModalContext';
 import { HOME, type MovableHandle } from './MovableHandle';
 import { useDragDown } from './useDragDown';
+
+/** A finger needn't meet the bar itself. */
+const AROUND_BAR = { left: 80, right: 80, bottom: 16 };
 
 /** Points per millisecond: a finger that leaves faster than this throws the sheet away. */
 const FLICK = 0.15;
@@ -65,7 +69,7 @@ export function Sheet({ grabBar, backgroundColor = Colors.white, style, testID, 
           <Pressable
             accessibilityRole="button"
             accessibilityLabel={getText('close')}
-            hitSlop={{ left: 80, right: 80 }}
+            hitSlop={AROUND_BAR}
             onPressIn={() => {
               pulled.current = false;
             }}
@@ -74,6 +78,7 @@ export function Sheet({ grabBar, backgroundColor = Colors.white, style, testID, 
             style={styles.grabButton}
             testID={testID && `${testID}.closeBar`}
           >
+            <HitArea slop={AROUND_BAR} />
             <View style={styles.bar} />
           </Pressable>
         </View>

@@ -9,7 +9,15 @@ type Props = { text: string; checked?: boolean | undefined };
 
 /** One rule of a list that is ticked off while the customer types. */
 export const ConditionView = ({ text, checked = false }: Props) => (
-  <View accessible role="checkbox" aria-checked={checked} aria-disabled aria-label={text} style={styles.row}>
+  <View
+    accessible
+    role="checkbox"
+    aria-checked={checked}
+    aria-disabled
+    aria-label={text}
+    tabIndex={-1} // it is read, not pressed
+    style={styles.row}
+  >
     <StepCircle disabled size={16} step={null} checked={checked} />
     <TextView medium size={FontSizes.fontMin} color={Colors.mineShaft} text={text} style={styles.text} />
   </View>

@@ -1,5 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { HitArea } from '@/components/buttons/HitArea';
 import { useTouchPress } from '@/components/buttons/useTouchPress';
 import { Zivu } from '@/components/drawings/Zivu';
 import { Colors } from '@/theme/Colors';
@@ -18,6 +19,8 @@ type Props = {
   /** Gets the value as soon as a finger touches it. */
   onPress?: ((value: string) => void) | undefined;
   didi?: DrawingName | undefined;
+  /** What a press does, for a screen reader: "Compartir". */
+  action?: string | undefined;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -30,6 +33,7 @@ export function Detail({
   valueFontSize = FontSizes.fontSubTitle,
   onPress,
   didi,
+  action,
   style,
 }: Props) {
   const touch = useTouchPress(onPress ? () => onPress(value) : noop);
@@ -40,11 +44,12 @@ export function Detail({
       {onPress ? (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={`${label}: ${value}`}
+          accessibilityLabel={[action, `${label}: ${value}`].filter(Boolean).join(' ')}
           hitSlop={12}
           style={styles.row}
           {...touch}
         >
+          <HitArea slop={12} />
           {text}
           <Zivu name={didi} size={18} stroke={Colors.black} />
         </Pressable>

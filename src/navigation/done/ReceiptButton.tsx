@@ -10,6 +10,8 @@ import { FontSizes } from '@/theme/FontSizes';
 type Props = {
   didi: DrawingName;
   label: string;
+  /** What a screen reader says in place of a label that is too short. */
+  name?: string;
   /** A receipt is being made or handed over. */
   busy: boolean;
   onPress: () => void;
@@ -17,8 +19,9 @@ type Props = {
 };
 
 /** Opens or shares the receipt of what was just done. */
-export const ReceiptButton = ({ didi, label, busy, onPress, testID }: Props) => (
+export const ReceiptButton = ({ didi, label, name, busy, onPress, testID }: Props) => (
   <Touchable
+    accessibilityLabel={name}
     disabled={busy}
     onPress={onPress}
     style={[styles.button, busy && { opacity: 0.3 }]}

@@ -50,6 +50,7 @@ export function ReceiptRows({ label, name, amount, onCreateReceipt }: Props) {
         <ReceiptButton
           didi="share"
           label={getText('transfers.doneFooter.share')}
+          name={getText('transfers.doneFooter.shareReceipt')}
           busy={receipt.loading}
           onPress={receipt.shareReceipt}
           testID="TransferFooter.shareDidi"

@@ -23,7 +23,7 @@ export function AdiSearchComponent({ selected, onChange }: Props) {
       {selected.length > 0 ? (
         <Touchable
           accessibilityLabel={getText('filters.cleanFilters')}
-          hitSlop={6}
+          hitSlop={8}
           onPress={() => onChange([])}
           style={[styles.pill, styles.clear]}
           testID="AdiSearchComponent.clear"
@@ -37,7 +37,7 @@ export function AdiSearchComponent({ selected, onChange }: Props) {
           <Touchable
             key={choice.title}
             accessibilityState={{ selected: isSelected }}
-            hitSlop={{ top: 6, bottom: 6 }}
+            hitSlop={{ top: 8, bottom: 8 }}
             onPress={() => toggle(choice)}
             style={[styles.pill, isSelected && styles.selected]}
           >

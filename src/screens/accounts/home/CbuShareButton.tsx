@@ -19,7 +19,7 @@ export function CbuShareButton({ account }: { account: SavingAccount }) {
     <>
       <Touchable
         accessibilityLabel={getText('actions.shareAliasCBU')}
-        hitSlop={10}
+        hitSlop={12}
         onPress={() => sheet.current?.show()}
         style={styles.pill}
         testID="CbuShareButton"

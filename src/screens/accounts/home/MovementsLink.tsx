@@ -30,7 +30,7 @@ export function MovementsLink({
     <Touchable
       accessibilityRole="link"
       accessibilityLabel={String(getText(text))}
-      hitSlop={14}
+      hitSlop={16}
       onPress={() => navigation.navigate('MovementsFilterScreen', { account, initialPageNumber: 1 })}
       style={styles.link}
       testID="movements"

@@ -18,7 +18,7 @@ export function FilterItem({ title, selected = false, withClose = false, onPress
   return (
     <Touchable
       accessibilityState={{ selected }}
-      hitSlop={6}
+      hitSlop={8}
       onPress={onPress}
       style={[styles.pill, selected && styles.selected]}
     >

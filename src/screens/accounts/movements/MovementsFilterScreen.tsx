@@ -62,6 +62,7 @@ export function MovementsFilterScreen({ navigation, route }: AccountScreenProps<
         renderItem={({ item, index }) => (
           <MovementLineRow line={item} isFirst={index === 0} account={account} />
         )}
+        tabIndex={0} // nothing in it can be pressed, and arrow keys still scroll it
         testID="MovementsFilterScreen.list"
       />
       <DateFilterModal

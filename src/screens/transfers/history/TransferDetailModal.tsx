@@ -48,6 +48,7 @@ export function TransferDetailModal({ visible, onClose, transferData, descriptio
           <ReceiptButton
             didi="share"
             label={getText('transfers.doneFooter.share')}
+            name={getText('transfers.doneFooter.shareReceipt')}
             busy={receipt.loading}
             onPress={() => void closeAnd(receipt.shareReceipt, 200)}
             testID="TransferFooter.shareDidi"
