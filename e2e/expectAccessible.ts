@@ -7,6 +7,7 @@ import { expect } from './fixtures.ts';
 const fixedColours = [
   '#ffffff on #00bf62', // the green button
   '#00bf62 on #ffffff', // the same, inverted
+  '#ffffff on #00bf6f', // a success
   '#00bf6f on #ffffff',
   '#ffffff on #6680ff', // the account's selector
   '#ffffff on #5572ff', // initials on blue
