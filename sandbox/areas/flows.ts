@@ -44,10 +44,13 @@ const NOTICE = {
   body: 'Esta función no está disponible en este momento. Probá de nuevo más tarde.',
 };
 
+/** Not a feature but a detour: people of the bank look at every new account. */
+const OFF_AT_FIRST = 'ob_in_revision';
+
 /** One switch per feature. */
 export const flows = area({
   start: (): (FlowSwitch & { name: string })[] =>
-    Object.entries(FLOWS).map(([flow, name]) => ({ flow, name, enabled: true, ...NOTICE })),
+    Object.entries(FLOWS).map(([flow, name]) => ({ flow, name, enabled: flow !== OFF_AT_FIRST, ...NOTICE })),
   routes: {
     'POST api/v1/flows-status/status': (call, switches) => {
       const { flowType } = call.body<{ flowType: FlowType }>();

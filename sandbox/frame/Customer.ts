@@ -57,7 +57,7 @@ export function customerOf(seed: CustomerSeed): Customer {
       ...(seed.phone ?? { areaCode: '11', number: `5${documentNumber.slice(-7)}`, validated: true }),
     },
     // Six letters and digits, as many as the app lets a friend type.
-    referralCode: `${username.slice(0, 3).toUpperCase()}${documentNumber.slice(-3)}`,
+    referralCode: `${username.replaceAll('_', '').slice(0, 3).toUpperCase().padEnd(3, 'X')}${documentNumber.slice(-3)}`,
     state: seed.state ?? 'ACTIVE',
     password: passwordRecord(sha512(PASSWORD), seed.oldHash),
     failedLogins: seed.noTriesLeft ? LOGIN_TRIES : 0,

@@ -10,6 +10,8 @@ export type OpenSession = { username: string; lastCall: number };
 /** Who is logged in. A token dies at logout, or when nobody used it for half an hour of the bank's time. */
 export class Sessions {
   readonly open = new Map<string, OpenSession>();
+  /** Who has ever logged in. */
+  readonly known = new Set<string>();
   #clock: Clock;
 
   constructor(clock: Clock) {
@@ -18,6 +20,7 @@ export class Sessions {
 
   start(username: string) {
     const token = randomBytes(32).toString('base64url');
+    this.known.add(username);
     this.open.set(token, { username, lastCall: this.#clock.now().getTime() });
     return token;
   }

@@ -1,0 +1,88 @@
+import { addresses } from '../areas/addresses.ts';
+import type { CustomerState } from '../customers/CustomerSeed.ts';
+import type { Bank } from '../frame/Bank.ts';
+import { type Customer, customerOf, passwordRecord } from '../frame/Customer.ts';
+import { openAccounts } from '../frame/openAccounts.ts';
+import { Refusal } from '../frame/Refusal.ts';
+import type { Opening } from './Opening.ts';
+import { localitiesOf, provinces } from './places.ts';
+
+/** What both friends get, in cents. */
+const GIFT = 500_000;
+
+/** Documents shout their names. */
+const asWritten = (name: string) =>
+  name.toLowerCase().replace(/\p{L}+/gu, (word) => word.charAt(0).toUpperCase() + word.slice(1));
+
+/**
+ * Opens both accounts and lets the customer in. Until the first login it may come again, with another user name or
+ * password: the app can't know whether the bank heard it.
+ */
+export function becomeCustomer(bank: Bank, opening: Opening, state: CustomerState) {
+  const { credentials, person, home } = opening;
+  if (!credentials || !person || !home) throw new Refusal(409, 'INCOMPLETE');
+  const username = credentials.username.toLowerCase();
+  checkUsername(bank, opening, username);
+  if (opening.customer) rename(bank, opening.customer, username);
+  else opening.customer = enrol(bank, opening, username);
+  Object.assign(opening.customer, { state, password: passwordRecord(credentials.password) });
+}
+
+/** Refuses a name that is somebody else's. */
+export function checkUsername(bank: Bank, { customer }: Opening, username: string) {
+  const owner = bank.customers.find((each) => each.username === username.toLowerCase());
+  if (owner && owner !== customer) throw new Refusal(409, 'USERNAME_ALREADY_EXISTS');
+}
+
+function rename(bank: Bank, customer: Customer, username: string) {
+  if (bank.sessions.known.has(customer.username)) throw new Refusal(409, 'ALREADY_CUSTOMER');
+  for (const account of bank.ledger.of(customer.username)) account.owner = username;
+  customer.username = username;
+}
+
+function enrol(bank: Bank, { person, home, phone, email, friend }: Opening, username: string): Customer {
+  const { number = '', names = '', lastNames = '' } = person ?? {};
+  const seed = {
+    username,
+    situation: 'Abrió su cuenta desde la app',
+    firstName: asWritten(names),
+    lastName: asWritten(lastNames),
+    documentNumber: number,
+    email,
+    // No code has reached it so far: the app asks for one after the login.
+    phone: { areaCode: '', number: '', ...phone, validated: false },
+    accounts: [
+      { currency: 'ARS', balance: 0 },
+      { currency: 'USD', balance: 0 },
+    ] as const,
+  };
+  const customer = customerOf({ ...seed, accounts: [...seed.accounts] });
+  bank.customers.push(customer);
+  openAccounts(bank.ledger, { ...seed, accounts: [...seed.accounts] }, bank.clock.now());
+  if (home) moveIn(bank, customer, home);
+  if (friend) for (const each of [customer, friend]) give(bank, each);
+  return customer;
+}
+
+function moveIn(bank: Bank, customer: Customer, home: NonNullable<Opening['home']>) {
+  const place = (list: typeof provinces, id: unknown) => {
+    const found = list.find((each) => String(each.id) === String(id));
+    return { id: String(id), description: asWritten(found?.description ?? '') };
+  };
+  addresses.of(bank)(customer)[0] = {
+    addressType: 'REAL',
+    street: home.streetName,
+    gateNumber: home.streetNumber,
+    floor: home.floor || '0',
+    apartment: home.apartment,
+    zipCode: home.postalCode,
+    province: place(provinces, home.province),
+    location: place(localitiesOf(home.province), home.locality),
+  };
+}
+
+function give(bank: Bank, { username }: Customer) {
+  const account = bank.ledger.of(username).find(({ currency }) => currency === 'ARS');
+  if (account)
+    bank.ledger.move({ amount: GIFT, to: { account, kind: 'credit', description: 'Regalo por invitación' } });
+}

@@ -1,0 +1,143 @@
+import assert from 'node:assert/strict';
+import { createHash } from 'node:crypto';
+import { beforeEach, test } from 'node:test';
+
+import { createApp } from './createApp.ts';
+import { clients } from './frame/authorise.ts';
+
+process.loadEnvFile('.env');
+const { app, current } = await createApp();
+
+const MINUTE = 60_000;
+const photo = Buffer.from([0xff, 0xd8, 0xff]).toString('base64');
+const password = createHash('sha512').update('Segura2026').digest('hex');
+const address = {
+  streetName: 'Belgrano',
+  streetNumber: '100',
+  floor: '',
+  apartment: '',
+  province: 6,
+  locality: 606,
+  postalCode: '5800',
+  type: 'DELIVERY',
+};
+const document = {
+  frontBase64: photo,
+  backBase64: photo,
+  firstName: 'JOSÉ',
+  lastName: 'MUÑOZ',
+  gender: 'M',
+  number: '33444555',
+  birthDate: '14/03/1994',
+  order: '00123456789',
+};
+
+/** The answer, or what the refusal says. */
+async function call(
+  method: string,
+  path: string,
+  body: object = {},
+  base: 'lumonet' | 'onboarding' = 'onboarding',
+) {
+  const answer = await app.request(`/${base}/api/v1/${path}`, {
+    method,
+    headers: { authorization: clients()[base] },
+    body: JSON.stringify(body),
+  });
+  const text = await answer.text();
+  const read = text ? JSON.parse(text) : undefined;
+  return answer.ok ? read : (read.data?.reason ?? read.data?.step ?? read.message);
+}
+
+async function start(email = 'jose@correo.example') {
+  const { id } = await call('POST', 'onboardings', { detail: { email } });
+  const step = (method: string, path: string, body?: object) =>
+    call(method, `onboardings/${id}/${path}`, body);
+  assert.equal(await step('POST', 'validate-email', { email }), undefined);
+  return { id, step };
+}
+type Opening = Awaited<ReturnType<typeof start>>;
+
+/** Everything but the end. Answers what the last check says. */
+async function fill({ step }: Opening, person: object = {}) {
+  const outcomes = [
+    await step('PUT', 'document', { ...document, ...person }),
+    await step('PUT', 'person', {
+      images: ['NATURAL', 'SMILE'].map((imageType) => ({ imageType, imageBase64: photo })),
+    }),
+    await step('PUT', 'special-conditions/', { isPep: false }),
+    await step('PUT', 'personal-details', { address }),
+    await step('POST', 'complete-info'),
+  ];
+  return outcomes.find(Boolean);
+}
+
+const login = (username: string) => call('POST', 'user/login', { username, password }, 'lumonet');
+
+beforeEach(() => app.request('/sandbox/reset', { method: 'POST' }));
+
+test('an applicant becomes a customer, whose last steps may come twice until the first login', async () => {
+  const friend = current().customer({ username: 'cliente' });
+  const opening = await start();
+  await opening.step('PUT', 'referred-code', { code: friend.referralCode });
+  assert.equal(await fill(opening), undefined);
+  for (const username of ['Jose_Perez', 'Jose_Munoz']) {
+    assert.equal(await opening.step('PUT', 'credentials', { username, password }), undefined);
+    assert.equal(await opening.step('POST', 'onboard'), undefined);
+  }
+  const { firstName, lastName } = await login('JOSE_munoz');
+  assert.deepEqual([firstName, lastName], ['José', 'Muñoz']);
+  assert.deepEqual(
+    current()
+      .ledger.of('jose_munoz')
+      .map(({ currency, balance }) => [currency, balance]),
+    [
+      ['ARS', 500_000],
+      ['USD', 0],
+    ],
+  );
+  assert.equal(await opening.step('POST', 'onboard'), 'ALREADY_CUSTOMER');
+});
+
+test('a review ends with a mail that opens the account', async () => {
+  const opening = await start();
+  await app.request('/sandbox/flows', {
+    method: 'POST',
+    body: JSON.stringify({ flow: 'ob_in_revision', enabled: true }),
+  });
+  await fill(opening);
+  await opening.step('PUT', 'credentials', { username: 'josem', password });
+  await opening.step('POST', 'onboard');
+  assert.equal(await login('josem'), 'OB_IN_REVISION');
+  const again = { email: 'jose@correo.example' };
+  assert.equal(await call('POST', 'validations/email', again, 'lumonet'), 'EMAIL_IN_PROCESS');
+
+  current().clock.set(new Date(current().clock.now().getTime() + 2 * MINUTE));
+  const [, id, token] =
+    /credentials\/(.+)\/token\/(.+)$/.exec(current().outbox.messages[0]?.link ?? '') ?? [];
+  const credentials = { username: 'josemunoz', password };
+  assert.equal(
+    await call('POST', `onboardings/${id}/create-user`, { ...credentials, token: 'guessed' }),
+    'EXPIRED_TOKEN',
+  );
+  assert.equal(await call('POST', `onboardings/${id}/create-user`, { ...credentials, token }), undefined);
+  assert.equal((await login('josemunoz')).username, 'josemunoz');
+});
+
+test('an opening left halfway blocks no other one of the same person', async () => {
+  await fill(await start());
+  assert.equal(await fill(await start()), undefined);
+});
+
+const known = { number: '41222333', firstName: 'Julieta', lastName: 'Arce', order: '00712345678' };
+for (const [situation, person, outcome] of [
+  ['is known as they say', { ...known, birthDate: '05/11/1998' }, undefined],
+  ['has another birthday', known, 'DNI_AND_RENAPER_BIRTHDATE_INCONSISTENCY'],
+  ['has a newer document', { ...known, order: '00000000001' }, 'OBSOLETE_DNI'],
+  ['banks here', { number: '30123456' }, 'CHECK_DOCUMENT_EXISTENCE'],
+  ['is a minor', { birthDate: '14/03/2015' }, 'CHECK_AGE'],
+] as const) {
+  test(`who ${situation} is answered ${outcome}`, async () => {
+    assert.equal(await fill(await start(), person), outcome);
+  });
+}
