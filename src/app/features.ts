@@ -6,7 +6,8 @@ import type { HomeTabs } from '@/navigation/homeTabs';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import { lazyStack } from '@/navigation/lazyStack';
 import type { RootStackParams } from '@/navigation/RootStackParams';
-import { RootStack } from '@/screens/session/RootStack';
+
+import { RootStack } from './RootStack';
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen names its own props
 export type AnyScreen = ComponentType<any> & { bring?: () => Promise<unknown>; title?: TextKey | undefined };
@@ -19,6 +20,10 @@ export const rootFeatures: Partial<Record<keyof RootStackParams, AnyScreen>> = {
   RootStack, // drawn first, so it comes with the first download
   LoginStack: lazyStack('forgot.selectorScreen.screenTitle', () => import('@/screens/session/LoginStack')),
   ForgotPasswordStep2Screen: lazyScreen(() => import('@/screens/session/ForgotPasswordStep2Screen')),
+  OBStack: lazyScreen(() => import('@/screens/onboarding/OBStack')),
+  OBStepWelcomeBackSplashScreen: lazyScreen(
+    () => import('@/screens/onboarding/start/OBWelcomeBackSplashScreen'),
+  ),
   HomeStack: lazyScreen(() => import('@/screens/accounts/HomeStack')),
   AdiStack: lazyStack('adi.title', () => import('@/screens/accounts/AdiStack'), 'blue'),
   CreditCardStack: lazyStack(

@@ -4,6 +4,7 @@ import DeepLinks from '@/navigation/links/DeepLinks';
 import { attribution } from '@/platform/attribution';
 import { engagement } from '@/platform/engagement';
 import { initialLink } from '@/platform/links';
+import { forgetPhotos } from '@/platform/photoCache';
 import { setBackgroundHandler } from '@/platform/push';
 import * as storage from '@/platform/storage';
 import { Analytics } from '@/services/Analytics';
@@ -12,6 +13,7 @@ import { TooltipService } from '@/services/TooltipService';
 import type { DeepLinkEntry } from '@/store/DeepLinkEntry';
 import SessionStore, { restoreStorage } from '@/store/SessionStore';
 import { navigationRef } from '@/utils/navigationRef';
+import { noop } from '@/utils/noop';
 
 import { preload } from './preload';
 
@@ -27,6 +29,7 @@ export async function handleIncomingLink(url?: string): Promise<DeepLinkEntry | 
 
 /** What runs beside the first screen, in this order. Nobody waits for it, and a step that fails ends it. */
 export async function startUp(): Promise<void> {
+  forgetPhotos().catch(noop); // left by an opening that was killed
   Analytics.setEngagementService(engagement);
   RemoteConfig.setEngagementService(engagement);
   await restoreStorage();

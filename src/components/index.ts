@@ -50,6 +50,7 @@ export { DoneCard } from './layout/DoneCard';
 export { ErrorCard } from './layout/ErrorCard';
 export { FieldPage } from './layout/FieldPage';
 export { FocusAwareStatusBar } from './layout/FocusAwareStatusBar';
+export { HtmlPage } from './layout/HtmlPage';
 export { InitialCharactersCircle } from './layout/InitialCharactersCircle';
 export { ModalFooterContainer } from './layout/ModalFooterContainer';
 export { Notice } from './layout/Notice';

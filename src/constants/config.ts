@@ -27,6 +27,8 @@ export const SUBE_CREDIT_PAGE =
   process.env.EXPO_PUBLIC_SUBE_CREDIT_PAGE ?? 'https://www.argentina.gob.ar/sube/app';
 export const SUBE_PAGE = process.env.EXPO_PUBLIC_SUBE_PAGE ?? 'https://www.argentina.gob.ar/sube';
 
+/** Where anybody can write to. */
+export const SUPPORT_EMAIL = process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'ayuda@lumonet.example';
 /** For customers whose phone can't be validated. */
 export const PHONE_SUPPORT_EMAIL = process.env.EXPO_PUBLIC_PHONE_SUPPORT_EMAIL ?? 'telefono@lumonet.example';
 

@@ -6,6 +6,7 @@ import type { WOCStackParams } from '@/screens/cash/order/WOCStackParams';
 import type { CreditCardStackParams } from '@/screens/creditCard/CreditCardStackParams';
 import type { RequestCreditCardStackParams } from '@/screens/creditCard/RequestCreditCardStackParams';
 import type { PaymentsPMCStackParams } from '@/screens/payments/network/PaymentsPMCStackParams';
+import type { OBStackParams } from '@/screens/onboarding/OBStackParams';
 import type { LoginStackParams } from '@/screens/session/LoginStackParams';
 import type { TransferStackParams } from '@/screens/transfers/TransferStackParams';
 
@@ -16,13 +17,13 @@ type Stack<Params extends object> = NavigatorScreenParams<Params> | undefined;
 
 /** One line per route of the root. A feature names its own parameters here when it is built. */
 export type RootStackParams = {
-  RootStack: Stack<LaterStackParams>;
+  RootStack: Stack<{ LoginScreen: undefined; PreOBStepEnterEmailScreen: undefined }>;
   LoginStack: Stack<LoginStackParams>;
-  OBStack: Stack<LaterStackParams>;
+  OBStack: Stack<OBStackParams>;
   OBStepWelcomeBackSplashScreen: { token?: string } | undefined;
-  PreOBStepSelectObjectivesScreen: object | undefined;
-  OBStepSetAddressScreen: object | undefined;
-  OBStepCreateUserScreen: { onboardingId?: string; token?: string; dni?: string } | undefined;
+  PreOBStepSelectObjectivesScreen: OBStackParams['PreOBStepSelectObjectivesScreen'];
+  OBStepSetAddressScreen: OBStackParams['OBStepSetAddressScreen'];
+  OBStepCreateUserScreen: OBStackParams['OBStepCreateUserScreen'];
   ForgotPasswordStep2Screen: { token?: string } | undefined;
   HomeStack: Stack<HomeStackParams>;
   GenericStack: Stack<GenericStackParams>;

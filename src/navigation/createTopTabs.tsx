@@ -10,7 +10,7 @@ import {
   useNavigationBuilder,
 } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Pager } from '@/components/lists/Pager';
 import { Tabs } from '@/components/lists/Tabs';
@@ -20,6 +20,7 @@ import { tabLabel } from './tabLabels';
 type TopTabOptions = {
   /** Off where a finger moves what is on the page. */
   swipeEnabled?: boolean;
+  tabTestID?: string;
 };
 
 type Props = TabRouterOptions &
@@ -30,9 +31,12 @@ type Props = TabRouterOptions &
     TopTabOptions,
     Record<never, never>,
     NavigationProp<ParamListBase>
-  >;
+  > & {
+    /** Of each name's box in the bar. */
+    tabStyle?: StyleProp<ViewStyle>;
+  };
 
-function TopTabs(props: Props) {
+function TopTabs({ tabStyle, ...props }: Props) {
   const { state, descriptors, navigation, render } = useNavigationBuilder<
     TabNavigationState<ParamListBase>,
     TabRouterOptions,
@@ -52,7 +56,12 @@ function TopTabs(props: Props) {
   return render(
     <View style={styles.fill}>
       <Tabs
-        tabs={routes.map(({ key, name }) => ({ id: key, label: tabLabel(name) }))}
+        tabs={routes.map(({ key, name }) => ({
+          id: key,
+          label: tabLabel(name),
+          testID: descriptors[key]?.options.tabTestID,
+        }))}
+        style={tabStyle}
         selected={current?.key}
         onSelect={(_, page) => open(page)}
       />

@@ -1,6 +1,8 @@
 import { getText, type TextKey } from '@/i18n/getText';
 
 const keys: Readonly<Record<string, TextKey>> = {
+  LoginScreen: 'login.tabTitle',
+  PreOBStepEnterEmailScreen: 'preOB.stepEmail.tabTitle',
   CopyAccountData: 'byTransfer',
   AtmsMap: 'byCash',
   WOCMapsScreen: 'WOC.nearATMs',

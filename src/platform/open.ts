@@ -4,6 +4,9 @@ import { ActionSheetIOS, Linking, Platform } from 'react-native';
 /** Hands an address to the system: a page, "tel:", "mailto:". What can't be opened is left alone. */
 export const openUrl = (url: string): Promise<void> => Linking.openURL(url).catch(() => undefined);
 
+/** Whether the system wants the app to lead customers there, as iOS does. */
+export const offersSettings = Platform.OS === 'ios';
+
 /** The app's own page in the system's settings. */
 export const openSettings = (): Promise<void> => Linking.openSettings().catch(() => undefined);
 

@@ -1,23 +1,25 @@
-/** The account opening in progress. Its screens add fields as they go. */
+import type { DniData } from '@/screens/onboarding/identity/DniData';
+import type { LifeTestKind } from '@/screens/onboarding/identity/lifeTests';
+
+import type { UserPhone } from './appSlice';
+
+/** The account opening in progress: what one step hands to the next. It is gone when the app closes. */
 export type SessionOnboarding = {
   username: string;
-  phone: { isValid: boolean; [field: string]: unknown };
-  document: {
-    documentOrderId: string;
-    lastNames: string;
-    names: string;
-    birthDate: string;
-    gender: string;
-    number: number;
-  };
+  phone: Partial<UserPhone> & { isValid: boolean };
+  document: DniData;
   /** Pictures as Base64 texts. */
   frontImage: string;
   dorsoImage: string;
   selfie: string;
-  lifeTest: { image: string; lifeTestOption: Record<string, unknown> };
+  /** The same picture as a file, to be shown. */
+  selfieUri?: string | undefined;
+  lifeTest: { image: string; lifeTestOption: Partial<LifeTestKind>; uri?: string };
+  /** A step failed, and the last one has yet to say so. */
   isError: boolean;
-  /** A call took longer than the bank allows. */
+  /** The bank gave up waiting in a step that hasn't succeeded since. */
   hasTimeout: boolean;
+  /** That step. */
+  timedOutStep?: string;
   referralCode: string | undefined;
-  [field: string]: unknown;
 };

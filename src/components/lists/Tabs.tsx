@@ -16,7 +16,7 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 
-export type Tab = { label: string; id: string | number };
+export type Tab = { label: string; id: string | number; testID?: string | undefined };
 
 type Look = {
   /** Of each tab's box. */
@@ -61,6 +61,7 @@ export function Tabs({
       // biome-ignore lint/suspicious/noArrayIndexKey: two tabs may bear the same label, and with it the same id
       key={index}
       label={tab.label}
+      testID={tab.testID}
       marked={tab.id === selected}
       onTouch={() => onSelect(tab, index)}
       onPlaced={(x) => {
@@ -87,12 +88,13 @@ export function Tabs({
 
 type TabLabelProps = Look & {
   label: string;
+  testID: string | undefined;
   marked: boolean;
   onTouch: () => void;
   onPlaced: (x: number) => void;
 };
 
-function TabLabel({ label, marked, onTouch, onPlaced, style, labelContainerStyle }: TabLabelProps) {
+function TabLabel({ label, testID, marked, onTouch, onPlaced, style, labelContainerStyle }: TabLabelProps) {
   const touch = useTouchPress(onTouch);
   const { fontScale } = useWindowDimensions();
   return (
@@ -100,6 +102,7 @@ function TabLabel({ label, marked, onTouch, onPlaced, style, labelContainerStyle
       role="tab"
       aria-selected={marked}
       onLayout={({ nativeEvent }) => onPlaced(nativeEvent.layout.x)}
+      testID={testID}
       style={[styles.tab, style]}
       {...touch}
     >

@@ -279,6 +279,13 @@ export const onboarding = {
     right: 'derecho',
     smileAction: 'Sonreí mostrando los dientes',
   },
+  openingHelp: {
+    allowCamera: 'Permitila en los ajustes y volvé a entrar a este paso.',
+    gestureNotSeen:
+      'Si no vemos tu gesto, buscá más luz y acercá la cara. Si sigue igual, probá con otro teléfono: tu pedido queda guardado.',
+    takePhoto: 'Sacar foto',
+    waitForShutter: 'Enseguida aparece acá el botón para sacar la foto.',
+  },
   obSelectCode: {
     call: 'Por llamada telefónica',
     callTo: 'Te llamaremos al %{value}',
@@ -288,43 +295,6 @@ export const onboarding = {
     subtitle: '¿En dónde querés recibirlo?',
     title: 'Te enviaremos un código \nde 4 dígitos',
     validateTitle: 'Validar teléfono',
-  },
-  preOB: {
-    step7: {
-      objectives: {
-        subtitle1: 'Tarjeta de Débito, CBU, pago con QR, pago de servicios, recargas, cuenta en dólares',
-        subtitle2: 'Dólar MEP, Plazo fijo, Dólar Solidario, Fondos Comunes de Inversión',
-        subtitle3: 'Tarjeta de Crédito, cuotas sin interés, promociones en nafta y supermercados',
-        subtitle4: 'Prestamos personales a tu medida',
-        title1: 'Caja de ahorros',
-        title2: 'Inversiones',
-        title3: 'Compras con crédito',
-        title4: 'Préstamos',
-      },
-      screenTitle: 'Queremos conocerte',
-      subtitle: 'Tenemos mucho para ofrecerte y nos encantaría saber qué te atrae más',
-      title: '¿Qué te trajo a Lumo?',
-    },
-    stepEmail: {
-      resumeOBModal: {
-        initNewOB: 'Empezar\nde nuevo',
-        resume: 'Continuar',
-        subtitle: '¿Seguimos?',
-        title: 'Detectamos que empezaste\nla apertura de tu cuenta,\npero no lograste terminarla.',
-      },
-      sendEMail: 'Enviar',
-      subtitle: 'Vamos a enviarte un e-mail para crear tu cuenta',
-      tabTitle: 'Crear cuenta',
-      title: 'Ingresá tu e-mail',
-    },
-    stepOpenEmail: {
-      legend: 'Revisá tu casilla de Spam o de “Correo no deseado”',
-      msgBtn: 'No me llegó ningún email',
-      openMail: 'Abrir correo',
-      subtitle: 'Recibirás un email con la información \nde tu usuario en ',
-      subtitlePassword: 'Recibirás un email con la información \npara reestablecer tu contraseña en ',
-      title: 'Revisá tu e-mail',
-    },
   },
   scanFace: {
     subtitle: 'Asegurate de no tener ningún elemento en tu cara como ',

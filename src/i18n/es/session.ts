@@ -116,6 +116,43 @@ export const session = {
     subtitle: 'Parece que no tenés internet.\nRevisá tu Wi-Fi o datos móviles,\n y volvé a intentar.',
     title: 'Revisá tu conexión',
   },
+  preOB: {
+    step7: {
+      objectives: {
+        subtitle1: 'Tarjeta de Débito, CBU, pago con QR, pago de servicios, recargas, cuenta en dólares',
+        subtitle2: 'Dólar MEP, Plazo fijo, Dólar Solidario, Fondos Comunes de Inversión',
+        subtitle3: 'Tarjeta de Crédito, cuotas sin interés, promociones en nafta y supermercados',
+        subtitle4: 'Prestamos personales a tu medida',
+        title1: 'Caja de ahorros',
+        title2: 'Inversiones',
+        title3: 'Compras con crédito',
+        title4: 'Préstamos',
+      },
+      screenTitle: 'Queremos conocerte',
+      subtitle: 'Tenemos mucho para ofrecerte y nos encantaría saber qué te atrae más',
+      title: '¿Qué te trajo a Lumo?',
+    },
+    stepEmail: {
+      resumeOBModal: {
+        initNewOB: 'Empezar\nde nuevo',
+        resume: 'Continuar',
+        subtitle: '¿Seguimos?',
+        title: 'Detectamos que empezaste\nla apertura de tu cuenta,\npero no lograste terminarla.',
+      },
+      sendEMail: 'Enviar',
+      subtitle: 'Vamos a enviarte un e-mail para crear tu cuenta',
+      tabTitle: 'Crear cuenta',
+      title: 'Ingresá tu e-mail',
+    },
+    stepOpenEmail: {
+      legend: 'Revisá tu casilla de Spam o de “Correo no deseado”',
+      msgBtn: 'No me llegó ningún email',
+      openMail: 'Abrir correo',
+      subtitle: 'Recibirás un email con la información \nde tu usuario en ',
+      subtitlePassword: 'Recibirás un email con la información \npara reestablecer tu contraseña en ',
+      title: 'Revisá tu e-mail',
+    },
+  },
   revisionModal: {
     subtitle: 'Cuando tu cuenta esté lista te vamos a avisar.\n¡Gracias por tu paciencia!',
     title: 'Estamos validando tus datos',

@@ -6,7 +6,14 @@ import type { UserPhone } from '@/store/appSlice';
  */
 export type PhoneScreensParams = {
   EnterSmsScreen:
-    | { phoneData?: UserPhone | undefined; validateFromHome?: boolean; goHomeFrom?: 'OB' | 'HOME' }
+    | {
+        phoneData?: UserPhone | undefined;
+        validateFromHome?: boolean;
+        goHomeFrom?: 'OB' | 'HOME';
+        title?: string;
+        /** The opening that is gone on with. */
+        token?: string | null;
+      }
     | undefined;
   StepSelectCodeChannel: { phoneData: UserPhone | undefined; validateFromHome: true };
   StepValidationSmsScreen: HomeCodeParams | ForgotCodeParams;

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+
+import { FocusAwareStatusBar } from '@/components';
+import { createTopTabs } from '@/navigation/createTopTabs';
+import { RootHeader } from '@/navigation/HeaderKit';
+import { lazyScreen } from '@/navigation/lazyScreen';
+import { LoginScreen } from '@/screens/session/LoginScreen';
+import { Colors } from '@/theme/Colors';
+
+const Tab = createTopTabs();
+
+const PreOBStepEnterEmailScreen = lazyScreen(
+  () => import('@/screens/onboarding/start/PreOBStepEnterEmailScreen'),
+);
+
+/** Where the app starts, and where every session ends: the way in, beside it the way to become a customer. */
+export function RootStack() {
+  return (
+    <View style={styles.page}>
+      <FocusAwareStatusBar />
+      <RootHeader />
+      <Tab.Navigator tabStyle={styles.tab}>
+        <Tab.Screen name="LoginScreen" component={LoginScreen} />
+        <Tab.Screen
+          name="PreOBStepEnterEmailScreen"
+          component={PreOBStepEnterEmailScreen}
+          options={{ tabTestID: 'RootScreen.createAccount' }}
+        />
+      </Tab.Navigator>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  /** Shows in the header's round corners. */
+  page: { flex: 1, backgroundColor: Colors.white },
+  tab: {
+    paddingTop: 8,
+    backgroundColor: Colors.white,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.borderGrey,
+  },
+});

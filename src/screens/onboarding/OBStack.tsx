@@ -1,0 +1,85 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+
+import type { ComponentType } from 'react';
+
+import { getText } from '@/i18n/getText';
+import { createStack } from '@/navigation/createStack';
+import { DoneScreen } from '@/navigation/done/DoneScreen';
+import { ErrorScreen } from '@/navigation/ErrorScreen';
+import { ExitScreen } from '@/navigation/ExitScreen';
+import { HeaderWithTitle } from '@/navigation/HeaderKit';
+import { blueScreen, type StackScreenArgs } from '@/navigation/HeaderOptions';
+
+import { DocumentScanner } from './identity/DocumentScanner';
+import { FaceScanner } from './identity/FaceScanner';
+import { OBTakePhotos } from './identity/OBTakePhotos';
+import type { OBStackParams } from './OBStackParams';
+import EnterSmsScreen from './phone/EnterSmsScreen';
+import StepSelectCodeChannel from './phone/StepSelectCodeChannel';
+import StepValidationSmsScreen from './phone/StepValidationSmsScreen';
+import OBWelcomeBackSplashScreen from './start/OBWelcomeBackSplashScreen';
+import { PreOBStepOpenEmailScreen } from './start/PreOBStepOpenEmailScreen';
+import { PreOBStepSelectObjectivesScreen } from './start/PreOBStepSelectObjectivesScreen';
+import { PreOBTermAndCondScreen } from './start/PreOBTermAndCondScreen';
+import { PreOBTyCScreen } from './start/PreOBTyCScreen';
+
+const Stack = createStack<OBStackParams>();
+
+// biome-ignore lint/suspicious/noExplicitAny: shared screens name their own props
+type AnyScreen = ComponentType<any>;
+
+const noHeader: NativeStackNavigationOptions = { headerShown: false };
+
+/** White, titled by the route, with the arrow back. */
+const whiteScreen = ({ route }: StackScreenArgs) =>
+  HeaderWithTitle((route.params as { title?: string } | undefined)?.title ?? '');
+
+const terms = { title: getText('termAndCond') };
+const phone = { title: getText('obSelectCode.validateTitle') };
+
+/** The opening of an account. Each step takes the place of the one before, so Back leaves and never repeats one. */
+export default function OBStack() {
+  return (
+    <Stack.Navigator screenOptions={whiteScreen}>
+      <Stack.Screen name="PreOBStepOpenEmailScreen" component={PreOBStepOpenEmailScreen} />
+      <Stack.Screen
+        name="OBWelcomeBackSplashScreen"
+        component={OBWelcomeBackSplashScreen}
+        options={noHeader}
+      />
+      <Stack.Screen
+        name="PreOBTyCScreen"
+        component={PreOBTyCScreen}
+        options={blueScreen}
+        initialParams={{ title: getText('tyc') }}
+      />
+      <Stack.Screen
+        name="PreOBStepSelectObjectivesScreen"
+        component={PreOBStepSelectObjectivesScreen}
+        options={blueScreen}
+        initialParams={{ title: getText('preOB.step7.screenTitle') }}
+      />
+      <Stack.Screen name="PreOBTermAndCondScreen" component={PreOBTermAndCondScreen} initialParams={terms} />
+      <Stack.Screen name="OBTermsAndConditions" component={PreOBTermAndCondScreen} initialParams={terms} />
+      <Stack.Screen name="OBStepEnterSmsScreen" component={EnterSmsScreen} initialParams={phone} />
+      <Stack.Screen
+        name="OBStepSelectCodeChannel"
+        component={StepSelectCodeChannel as AnyScreen}
+        initialParams={phone}
+      />
+      <Stack.Screen
+        name="OBStepValidationSmsScreen"
+        component={StepValidationSmsScreen as AnyScreen}
+        initialParams={phone}
+      />
+      <Stack.Screen name="OBTakePhotos" component={OBTakePhotos} />
+      <Stack.Screen name="DocumentScanner" component={DocumentScanner} />
+      <Stack.Screen name="FaceScanner" component={FaceScanner} />
+      <Stack.Screen name="ErrorScreen" component={ErrorScreen as AnyScreen} />
+      <Stack.Screen name="OBError" component={ErrorScreen as AnyScreen} />
+      <Stack.Screen name="ExitScreen">{(screen) => <ExitScreen {...screen} />}</Stack.Screen>
+      <Stack.Screen name="OBExitScreen">{(screen) => <ExitScreen {...screen} />}</Stack.Screen>
+      <Stack.Screen name="DoneScreen" component={DoneScreen} options={noHeader} />
+    </Stack.Navigator>
+  );
+}

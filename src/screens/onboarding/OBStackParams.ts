@@ -1,0 +1,45 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+
+import type { DoneScreenParams } from '@/navigation/done/DoneScreen.types';
+import type { ListEntry } from '@/services/OnboardingService.types';
+
+import type { DniData } from './identity/DniData';
+import type { PhoneScreensParams } from './phone/PhoneScreensParams';
+
+/** A screen whose header shows this title. */
+type Titled = { title?: string };
+/** `token`: the opening that is gone on with. */
+type Resumed = (Titled & { token?: string | null }) | undefined;
+
+/** Both are there when the bank finished the opening and mailed a link: then only user name and password are missing. */
+export type LinkedOpening = { onboardingId?: string; token?: string | null };
+
+/** The steps to a new account, in their order. */
+export type OBStackParams = {
+  PreOBStepOpenEmailScreen: { currentMail?: string } | undefined;
+  OBWelcomeBackSplashScreen: { token?: string } | undefined;
+  PreOBTyCScreen: Resumed;
+  PreOBStepSelectObjectivesScreen: Resumed;
+  PreOBTermAndCondScreen: { type?: string; title?: string } | undefined;
+  OBStepEnterSmsScreen: PhoneScreensParams['EnterSmsScreen'];
+  OBStepSelectCodeChannel: Titled | undefined;
+  OBStepValidationSmsScreen: Titled | undefined;
+  OBTakePhotos: Resumed;
+  DocumentScanner: { ptitle?: string; subtitle?: string } | undefined;
+  FaceScanner: { mode?: 'selfie' | 'lifeTest' } | undefined;
+  OBTermsAndConditions: { type?: string; title?: string } | undefined;
+  OBStepConfirmDataDniScreen: undefined;
+  OBStepManualDataDniScreen: undefined;
+  OBStepConfirmManualDataDniScreen: DniData & { maritalStatus: ListEntry; legalSituation: ListEntry };
+  OBStepSpecialConditionScreen: undefined;
+  OBStepSetAddressScreen: Resumed;
+  OBStepCreateUserScreen: (Titled & LinkedOpening) | undefined;
+  OBStepCreatePasswordScreen: (Titled & LinkedOpening) | undefined;
+  DoneScreen: DoneScreenParams | undefined;
+  ErrorScreen: { screen?: string } | undefined;
+  OBError: { screen?: string } | undefined;
+  ExitScreen: undefined;
+  OBExitScreen: undefined;
+};
+
+export type OBScreenProps<Name extends keyof OBStackParams> = NativeStackScreenProps<OBStackParams, Name>;

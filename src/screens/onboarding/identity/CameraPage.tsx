@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { ContainerParent, TextView } from '@/components';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+type Props = {
+  title: string;
+  subtitle: ReactNode;
+  /** The preview. */
+  children: ReactNode;
+  footer: ReactNode;
+  loading?: boolean;
+  testID: string;
+};
+
+/** A camera between what it is for and what to press. Each part keeps its room, so that the preview never moves. */
+export const CameraPage = ({ title, subtitle, children, footer, loading, testID }: Props) => (
+  <ContainerParent loading={loading} testID={testID}>
+    <ScrollView contentContainerStyle={styles.page}>
+      <View style={styles.words}>
+        <TextView
+          bold
+          align="center"
+          accessibilityRole="header"
+          accessibilityLiveRegion="polite"
+          size={FontSizes.fontTitle}
+          color={Colors.mineShaft}
+          text={title}
+        />
+        <TextView align="center" size={FontSizes.fontSubTitle} color={Colors.newGray}>
+          {subtitle}
+        </TextView>
+      </View>
+      {children}
+      <View style={styles.footer}>{footer}</View>
+    </ScrollView>
+  </ContainerParent>
+);
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  words: { minHeight: 152, justifyContent: 'flex-end', gap: 8, paddingHorizontal: 16, paddingBottom: 24 },
+  footer: {
+    flexGrow: 1,
+    minHeight: 136,
+    justifyContent: 'flex-end',
+    gap: 8,
+    padding: 16,
+  },
+});

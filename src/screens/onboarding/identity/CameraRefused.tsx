@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+
+import { MyButton, TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import { offersSettings, openSettings } from '@/platform/open';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+/** Takes the preview's place when the camera may not be used. */
+export const CameraRefused = () => (
+  <View style={styles.notice}>
+    <TextView
+      semiBold
+      align="center"
+      size={FontSizes.fontSubTitle}
+      color={Colors.mineShaft}
+      text={getText('documentScanner.noPermissions')}
+    />
+    <TextView
+      align="center"
+      size={FontSizes.fontMin}
+      color={Colors.mineShaft}
+      text={getText('openingHelp.allowCamera')}
+    />
+    {offersSettings ? (
+      <MyButton
+        fullWidth={false}
+        label={getText('documentScanner.enable')}
+        onPressButton={() => void openSettings()}
+      />
+    ) : null}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  notice: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    paddingHorizontal: 32,
+    backgroundColor: Colors.inputBackgroundGray,
+  },
+});

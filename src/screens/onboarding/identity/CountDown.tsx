@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { TextView } from '@/components';
+import { Colors } from '@/theme/Colors';
+
+const SIZE = 92;
+const SECOND_MS = 1000;
+const FLIP_MS = 500;
+
+type Props = { from?: number; onEnd: () => void };
+
+/** Counts down over the preview, once, and stops when it leaves. */
+export function CountDown({ from = 3, onEnd }: Props) {
+  const [left, setLeft] = useState(from);
+  const turn = useSharedValue(0);
+  const end = useEffectEvent(onEnd);
+  useEffect(() => {
+    if (left === 0) return end();
+    const timer = setTimeout(() => {
+      turn.set(0);
+      turn.set(withTiming(360, { duration: FLIP_MS }));
+      setLeft(left - 1);
+    }, SECOND_MS);
+    return () => clearTimeout(timer);
+  }, [left, turn]);
+  const flipped = useAnimatedStyle(() => ({ transform: [{ rotateY: `${turn.get()}deg` }] }));
+
+  if (left === 0) return null;
+  return (
+    <View
+      accessibilityLiveRegion="assertive"
+      style={[StyleSheet.absoluteFill, styles.veil]}
+      testID="CountDown"
+    >
+      <Animated.View style={flipped}>
+        <TextView bold size={SIZE} maxFontSizeMultiplier={1} color={Colors.white} text={left} />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.7)' },
+});

@@ -1,0 +1,110 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AppPicture, TextView } from '@/components';
+import type { CameraHandle } from '@/components/cameras/Camera.types';
+import { DocumentCamera } from '@/components/cameras/DocumentCamera';
+import { ErrorCodes } from '@/constants/ErrorCodes';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { Logger } from '@/utils/Logger';
+
+import type { OBScreenProps } from '../OBStackParams';
+import { CameraPage } from './CameraPage';
+import { CameraRefused } from './CameraRefused';
+import { cameraStore } from './cameraStore';
+import { PhotoChoice } from './PhotoChoice';
+import { ScanAnimation } from './ScanAnimation';
+import { ShutterButton } from './ShutterButton';
+import { type DocumentPicture, takeDocument } from './takeDocument';
+import { useShutterTimer } from './useShutterTimer';
+
+/** Photographs one side of the document, and reads its barcode all the while. */
+export function DocumentScanner({ navigation, route }: OBScreenProps<'DocumentScanner'>) {
+  const { ptitle = '', subtitle = '' } = route.params ?? {};
+  const camera = useRef<CameraHandle>(null);
+  const [isReady, setReady] = useState(false);
+  const [isTaking, setTaking] = useState(false);
+  const [held, setHeld] = useState<DocumentPicture>();
+  const showsShutter = useShutterTimer(isReady && !held);
+
+  useEffect(() => {
+    delete cameraStore.documentScanner.picture;
+  }, []);
+
+  async function take() {
+    if (!camera.current || isTaking) return;
+    setTaking(true);
+    const taken = await takeDocument(camera.current).catch((error) => {
+      Logger.error('DocumentScanner', ErrorCodes.DOCUMENT_SCANNER, String(error));
+      camera.current?.resume();
+    });
+    if (taken) setHeld(taken);
+    setTaking(false);
+  }
+
+  function takeAgain() {
+    setHeld(undefined);
+    camera.current?.resume();
+  }
+
+  function confirm() {
+    Object.assign(cameraStore.documentScanner, held);
+    navigation.goBack();
+  }
+
+  const isLooking = isReady && !held && !showsShutter;
+  return (
+    <CameraPage
+      title={held ? getText('OB.takePhotos.documentScanner.title') : ptitle}
+      subtitle={held ? getText('OB.takePhotos.documentScanner.subTitle') : subtitle}
+      loading={isTaking}
+      testID="DocumentScanner"
+      footer={
+        <>
+          {isLooking ? (
+            <TextView
+              align="center"
+              size={FontSizes.fontSubTitle}
+              color={Colors.newGray}
+              text={getText('openingHelp.waitForShutter')}
+              style={styles.wait}
+            />
+          ) : null}
+          {showsShutter ? <ShutterButton onPress={() => void take()} /> : null}
+          {held ? <PhotoChoice onAgain={takeAgain} onContinue={confirm} /> : null}
+        </>
+      }
+    >
+      <View style={styles.capture}>
+        <DocumentCamera
+          ref={camera}
+          onReady={setReady}
+          onBarcode={(barcode) => {
+            cameraStore.documentScanner.barcode = barcode;
+          }}
+          refused={<CameraRefused />}
+        />
+        {isReady ? (
+          <View pointerEvents="none" style={styles.frame}>
+            <AppPicture name="scan_frame" width="100%" height="100%" />
+          </View>
+        ) : null}
+        {isLooking ? (
+          <View pointerEvents="none" style={styles.scan}>
+            <ScanAnimation />
+          </View>
+        ) : null}
+      </View>
+    </CameraPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  capture: { width: '100%', aspectRatio: 1 / 0.66, overflow: 'hidden', backgroundColor: Colors.blueText },
+  /** As much of the preview as the photo keeps. */
+  frame: { position: 'absolute', top: '5%', right: '5%', bottom: '5%', left: '5%' },
+  scan: { position: 'absolute', top: '7%', right: '12.5%', bottom: '7%', left: '12.5%' },
+  wait: { minHeight: 80, paddingHorizontal: 32 },
+});

@@ -1,0 +1,89 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { TextView, Touchable, Zivu } from '@/components';
+import { StepCircle } from '@/components/progress/StepCircle';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { GlobalStyles } from '@/theme/GlobalStyles';
+
+export type PhotoStatus = 'inProgress' | 'pending' | 'finished';
+
+type Props = {
+  step?: string;
+  title: string;
+  description: string;
+  /** The photo, once it is taken. */
+  image?: string | undefined;
+  status?: PhotoStatus;
+  shape?: 'square' | 'circle';
+  onPress: () => void;
+};
+
+/** One photo of the list. Only the one whose turn it is can be taken. */
+export function PhotoStepCard({
+  step = '1',
+  title,
+  description,
+  image,
+  status = 'inProgress',
+  shape = 'square',
+  onPress,
+}: Props) {
+  const isOpen = status === 'inProgress';
+  return (
+    <Touchable
+      accessibilityLabel={isOpen ? `${title}. ${getText('openingHelp.takePhoto')}` : title}
+      disabled={!isOpen}
+      onPress={onPress}
+      style={[
+        styles.card,
+        isOpen ? GlobalStyles.card : styles.flat,
+        status === 'finished' && styles.finished,
+      ]}
+      testID={`PhotoStepCard.${step}`}
+    >
+      <View style={styles.row}>
+        <StepCircle
+          step={Number(step)}
+          size={36}
+          disabled={status === 'pending'}
+          checked={status === 'finished'}
+        />
+        <TextView
+          semiBold
+          size={FontSizes.fontSubTitle}
+          color={Colors.mineShaft}
+          text={title}
+          style={styles.title}
+        />
+        {image ? <Image source={{ uri: image }} style={styles[shape]} /> : null}
+      </View>
+      {isOpen ? (
+        <>
+          <TextView size={FontSizes.fontMin} color={Colors.newGray} text={description} />
+          <View style={styles.take}>
+            <Zivu name="camera" size={20} color={Colors.dodgerBlue} />
+            <TextView
+              semiBold
+              size={FontSizes.fontSubTitle}
+              color={Colors.dodgerBlue}
+              text={`  ${getText('openingHelp.takePhoto')}`}
+            />
+          </View>
+        </>
+      ) : null}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12, padding: 16, borderRadius: 8, backgroundColor: Colors.white },
+  flat: { paddingVertical: 8, borderWidth: 1, borderColor: Colors.borderGrey },
+  finished: { opacity: 0.8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 46 },
+  title: { flex: 1 },
+  square: { width: 73.6, height: 46, borderRadius: 4 },
+  circle: { width: 46, height: 46, borderRadius: 23 },
+  take: { flexDirection: 'row', alignItems: 'center', minHeight: 24 },
+});

@@ -1,0 +1,64 @@
+import { getText } from '@/i18n/getText';
+import { subProcesses } from '@/services/OnboardingService';
+
+import { ScannerMode } from './lifeTests';
+
+export type PhotoStep = {
+  title: string;
+  description: string;
+  /** Told to the bank when the step is begun, and when the list is back. */
+  startCode: string;
+  finishCode: string;
+  shape: 'square' | 'circle';
+  camera:
+    | { screen: 'DocumentScanner'; params: { ptitle: string; subtitle: string } }
+    | { screen: 'FaceScanner'; params: { mode: ScannerMode } };
+};
+
+/** The photos of an opening, in their order. */
+export const photoSteps = (): PhotoStep[] => [
+  {
+    title: getText('OB.takePhotos.frontSms.title'),
+    description: getText('OB.takePhotos.frontSms.description'),
+    startCode: subProcesses.initDniFront,
+    finishCode: subProcesses.finishDniFront,
+    shape: 'square',
+    camera: {
+      screen: 'DocumentScanner',
+      params: {
+        ptitle: getText('OB.takePhotos.documentScanner.front.title'),
+        subtitle: getText('OB.takePhotos.documentScanner.front.subtitle'),
+      },
+    },
+  },
+  {
+    title: getText('OB.takePhotos.backSms.title'),
+    description: getText('OB.takePhotos.frontSms.description'),
+    startCode: subProcesses.initDniBack,
+    finishCode: subProcesses.finisheDniBack,
+    shape: 'square',
+    camera: {
+      screen: 'DocumentScanner',
+      params: {
+        ptitle: getText('OB.takePhotos.documentScanner.back.title'),
+        subtitle: getText('OB.takePhotos.documentScanner.front.subtitle'),
+      },
+    },
+  },
+  {
+    title: getText('OB.takePhotos.selfie.title'),
+    description: getText('OB.takePhotos.selfie.description'),
+    startCode: subProcesses.initSelfie,
+    finishCode: subProcesses.finishSelfie,
+    shape: 'circle',
+    camera: { screen: 'FaceScanner', params: { mode: ScannerMode.selfie } },
+  },
+  {
+    title: getText('OB.takePhotos.lifeTest.title'),
+    description: getText('OB.takePhotos.lifeTest.description'),
+    startCode: subProcesses.initLifetest,
+    finishCode: subProcesses.finishLifetest,
+    shape: 'circle',
+    camera: { screen: 'FaceScanner', params: { mode: ScannerMode.lifeTest } },
+  },
+];

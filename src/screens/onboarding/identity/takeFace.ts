@@ -1,0 +1,16 @@
+import type { CameraHandle, Photo } from '@/components/cameras/Camera.types';
+import { cropPhoto } from '@/platform/photos';
+
+const WIDTH = 600;
+const HEIGHT = 720;
+
+/** Photographs the face and keeps the middle of it. */
+export async function takeFace(camera: CameraHandle): Promise<Photo & { base64: string }> {
+  const photo = await camera.capture();
+  return cropPhoto(photo, {
+    x: (photo.width - WIDTH) / 2,
+    y: (photo.height - HEIGHT) / 2,
+    width: WIDTH,
+    height: HEIGHT,
+  });
+}

@@ -1,0 +1,67 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AppPicture, ContainerParent, TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import ScreenNames from '@/navigation/ScreenNames';
+import { showSystemAlert } from '@/platform/alert';
+import { AppActions } from '@/store/appSlice';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { checkLink } from './checkLink';
+
+type Props = { route: { params?: { token?: string } | undefined } };
+
+/** Where the mailed link lands. It leads on by itself. */
+export default function OBWelcomeBackSplashScreen({ route }: Props) {
+  const navigation = useNavigation();
+
+  const goToLogin = () =>
+    navigation.dispatch(StackActions.replace('RootStack', { screen: ScreenNames.RootStack.LoginScreen }));
+
+  const follow = useEffectEvent(async () => {
+    const step = await checkLink(route.params?.token ?? '');
+    if (step === 'foreignPhone') {
+      AppActions.showError({ errorModal: { show: true, subtitle: getText('OB.deviceError') } });
+      goToLogin();
+    } else if (step === 'expired') {
+      showSystemAlert(
+        getText('OB.expiredLink.title'),
+        getText('OB.expiredLink.subtitle'),
+        getText('ok'),
+        goToLogin,
+      );
+    } else navigation.dispatch(StackActions.replace('OBStack', { screen: step }));
+  });
+  useEffect(() => void follow(), []);
+
+  return (
+    <ContainerParent withPaddingTop testID="OBWelcomeBackSplashScreen">
+      <View style={styles.welcome}>
+        <AppPicture name="logo_splash" size={120} />
+        <TextView
+          bold
+          align="center"
+          accessibilityRole="header"
+          size={FontSizes.fontTitle}
+          color={Colors.mineShaft}
+          text={getText('login.welcomeBackTitle')}
+          style={styles.title}
+        />
+        <TextView
+          align="center"
+          size={FontSizes.fontBigMedium}
+          color={Colors.newGray}
+          text={getText('login.welcomeBackDescription')}
+        />
+      </View>
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  welcome: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 4, padding: 16 },
+  title: { marginTop: 24 },
+});

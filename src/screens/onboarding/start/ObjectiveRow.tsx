@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TextView, Touchable } from '@/components';
+import { RadioButton } from '@/components/selection/RadioButton';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import type { ObjectiveOption } from './ObjectiveOption';
+
+type Props = { option: ObjectiveOption; isChosen: boolean; onPress: () => void };
+
+export const ObjectiveRow = ({ option: { title, subtitle }, isChosen, onPress }: Props) => (
+  <View style={styles.row}>
+    <RadioButton value={title} label={title} showLabel={false} selected={isChosen} onPress={onPress} />
+    <Touchable
+      accessibilityElementsHidden
+      importantForAccessibility="no-hide-descendants"
+      aria-hidden
+      focusable={false}
+      onPress={onPress}
+      style={[styles.box, isChosen && styles.chosen]}
+    >
+      <TextView semiBold size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={title} />
+      <TextView size={FontSizes.fontMin} color={Colors.newGray} text={subtitle} />
+    </Touchable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  box: {
+    flex: 1,
+    gap: 4,
+    minHeight: 72,
+    padding: 16,
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.borderGrey,
+    backgroundColor: Colors.white,
+  },
+  chosen: { borderColor: Colors.dodgerBlue },
+});

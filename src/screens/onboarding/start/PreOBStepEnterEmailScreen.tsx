@@ -1,0 +1,147 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+
+import {
+  AlertModal,
+  ContainerParent,
+  Environment,
+  HtmlText,
+  MyButton,
+  TextInput,
+  TextView,
+} from '@/components';
+import { referralSuccessBody } from '@/constants/storageKeys';
+import { getText } from '@/i18n/getText';
+import ScreenNames from '@/navigation/ScreenNames';
+import { exitApp } from '@/platform/exitApp';
+import * as storage from '@/platform/storage';
+import SessionStore from '@/store/SessionStore';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { noop } from '@/utils/noop';
+import { validateEmail } from '@/utils/validators';
+
+import { findOpening } from './findOpening';
+import { ReferralCodeInput } from './ReferralCodeInput';
+import { ResumeOnboardingModal } from './ResumeOnboardingModal';
+import type { OnboardingStepRoute } from './resumeSteps';
+import { showStartError } from './showStartError';
+import { startOpening } from './startOpening';
+
+/** The tab beside the login: an address is all it takes to begin. Who left an opening halfway goes on from here. */
+export default function PreOBStepEnterEmailScreen() {
+  const navigation = useNavigation();
+  const [email, setEmail] = useState('');
+  const [loading, setLoading] = useState(false);
+  const [isClosed, setClosed] = useState(false);
+  const [lastStep, setLastStep] = useState<OnboardingStepRoute>();
+  const [isOffered, setOffered] = useState(false);
+  const [benefit, setBenefit] = useState<string>();
+  const { disabled_header, disabled_body } = SessionStore.help.login ?? {};
+
+  const showBenefit = () =>
+    void storage.getItem(referralSuccessBody).then((text) => setBenefit(text ?? undefined), noop);
+
+  useFocusEffect(() => {
+    let isHere = true;
+    void findOpening().then((found) => {
+      if (!isHere) return;
+      if (found.isClosed) return setClosed(true);
+      showBenefit();
+      setLastStep(found.lastStep);
+      setOffered(found.lastStep !== undefined);
+    });
+    return () => {
+      isHere = false;
+      setOffered(false);
+    };
+  });
+
+  async function send() {
+    Keyboard.dismiss();
+    setLoading(true);
+    try {
+      await startOpening(email);
+      navigation.navigate('OBStack', {
+        screen: ScreenNames.PreOB.PreOBStepOpenEmailScreen,
+        params: { currentMail: email },
+      });
+    } catch (error) {
+      showStartError(error, () =>
+        navigation.navigate('RootStack', { screen: ScreenNames.RootStack.LoginScreen }),
+      );
+    }
+    setLoading(false);
+    setEmail('');
+  }
+
+  const canSend = validateEmail(email);
+  return (
+    <ContainerParent loading={loading} testID="PreOBStepEnterEmailScreen">
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <View style={styles.referral}>
+          <ReferralCodeInput onSetValidCode={showBenefit} />
+        </View>
+        <Environment />
+        {benefit ? (
+          <HtmlText align="center" size={FontSizes.fontMin} html={benefit} style={styles.benefit} />
+        ) : null}
+        <TextView
+          bold
+          align="center"
+          accessibilityRole="header"
+          size={FontSizes.fontTitle}
+          color={Colors.mineShaft}
+          text={getText('preOB.stepEmail.title')}
+        />
+        <TextView
+          align="center"
+          size={FontSizes.fontSubTitle}
+          color={Colors.newGray}
+          text={getText('preOB.stepEmail.subtitle')}
+        />
+        <TextInput
+          autoCorrect={false}
+          autoComplete="email"
+          inputMode="email"
+          disabled={loading}
+          placeholder={getText('email')}
+          value={email}
+          onChange={(text) => setEmail(text.trim())}
+          onSubmitEditing={() => {
+            if (canSend) void send();
+          }}
+          styles={styles.email}
+          testID="PreOB.email"
+        />
+        <View style={styles.room} />
+        <MyButton
+          label={getText('preOB.stepEmail.sendEMail')}
+          disabled={!canSend}
+          onPressButton={() => void send()}
+          testID="PreOB.sendEmail"
+        />
+      </ScrollView>
+      <AlertModal
+        showAlertModal={isClosed}
+        title={disabled_header}
+        subtitle={disabled_body}
+        didi="alert_2"
+        onClose={exitApp}
+        onPressButton={exitApp}
+      />
+      <ResumeOnboardingModal visible={isOffered} lastStep={lastStep} onClose={() => setOffered(false)} />
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  /** The button stands where that of the login does, above the login's link. */
+  content: { flexGrow: 1, gap: 4, paddingHorizontal: 16, paddingTop: 24, paddingBottom: 76 },
+  /** Keeps its room, so that nothing jumps when the bank has said whether codes are taken. */
+  referral: { minHeight: 50, marginBottom: 48 },
+  benefit: { marginBottom: 16 },
+  email: { marginTop: 32 },
+  room: { flexGrow: 1, minHeight: 16 },
+});

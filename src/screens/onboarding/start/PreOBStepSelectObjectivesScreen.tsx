@@ -1,0 +1,84 @@
+import { StackActions } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { BorderRadiusCard, ContainerParent, MyButton, TextView } from '@/components';
+import { FlowTypes } from '@/constants/FlowTypes';
+import { getText } from '@/i18n/getText';
+import ScreenNames from '@/navigation/ScreenNames';
+import { Analytics } from '@/services/Analytics';
+import { FlowStatusService } from '@/services/FlowStatusService';
+import { OnboardingService } from '@/services/OnboardingService';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { noop } from '@/utils/noop';
+
+import type { OBScreenProps } from '../OBStackParams';
+import { type ObjectiveOption, objectiveOptions } from './ObjectiveOption';
+import { ObjectiveRow } from './ObjectiveRow';
+
+/** Asks what brought the applicant here. The bank only counts the answers. */
+export function PreOBStepSelectObjectivesScreen({
+  navigation,
+}: OBScreenProps<'PreOBStepSelectObjectivesScreen'>) {
+  const [loading, setLoading] = useState(true);
+  const [hasLoans, setHasLoans] = useState(false);
+  const [chosen, setChosen] = useState<ObjectiveOption>();
+
+  useEffect(() => {
+    void FlowStatusService.isFlowEnabled(FlowTypes.LOANS).then(({ flowStatusType }) => {
+      setHasLoans(flowStatusType === 'ENABLED');
+      setLoading(false);
+    });
+    OnboardingService.setLastOnboardingStep(ScreenNames.PreOB.PreOBStepSelectObjectivesScreen).catch(noop);
+  }, []);
+
+  function goOn() {
+    if (chosen) Analytics.track(chosen.event);
+    navigation.dispatch(StackActions.replace(ScreenNames.OB.OBStepEnterSmsScreen));
+  }
+
+  return (
+    <ContainerParent loading={loading} testID="PreOBStepSelectObjectivesScreen">
+      <BorderRadiusCard>
+        <ScrollView contentContainerStyle={styles.content}>
+          <View style={styles.question}>
+            <TextView
+              semiBold
+              accessibilityRole="header"
+              color={Colors.mineShaft}
+              text={getText('preOB.step7.title')}
+            />
+            <TextView
+              size={FontSizes.fontSubTitle}
+              color={Colors.newGray}
+              text={getText('preOB.step7.subtitle')}
+            />
+          </View>
+          <View accessibilityRole="radiogroup" style={styles.options}>
+            {objectiveOptions()
+              .filter(({ name }) => hasLoans || name !== 'prestamos')
+              .map((option) => (
+                <ObjectiveRow
+                  key={option.id}
+                  option={option}
+                  isChosen={option.id === chosen?.id}
+                  onPress={() => setChosen(option)}
+                />
+              ))}
+          </View>
+        </ScrollView>
+        <View style={styles.footer}>
+          <MyButton label={getText('continue')} disabled={!chosen} onPressButton={goOn} />
+        </View>
+      </BorderRadiusCard>
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 24, padding: 16 },
+  question: { gap: 4 },
+  options: { gap: 16 },
+  footer: { paddingHorizontal: 16, paddingBottom: 16 },
+});

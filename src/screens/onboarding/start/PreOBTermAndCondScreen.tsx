@@ -1,0 +1,39 @@
+import { ContainerParent, HtmlPage, RetryLink } from '@/components';
+import { getText } from '@/i18n/getText';
+import { OnboardingService } from '@/services/OnboardingService';
+import { AppActions } from '@/store/appSlice';
+import { base64ToText } from '@/utils/base64';
+import { useAnswer } from '@/utils/useAnswer';
+import { timeout } from '@/utils/wait';
+
+import type { OBScreenProps } from '../OBStackParams';
+
+type Props = OBScreenProps<'PreOBTermAndCondScreen' | 'OBTermsAndConditions'>;
+
+/** The page is still sliding in when a quick answer comes. */
+const ARRIVAL_MS = 300;
+
+async function load(type: string): Promise<string> {
+  const text = base64ToText(await OnboardingService.termAndCond(type));
+  await timeout(ARRIVAL_MS);
+  return text;
+}
+
+/** A legal text of the opening, by its type. */
+export function PreOBTermAndCondScreen({ route }: Props) {
+  const type = route.params?.type ?? '';
+  const { answer, loading, askAgain } = useAnswer({
+    about: type,
+    ask: () => load(type),
+    onFailure: () => AppActions.showError({ errorModal: { show: true } }),
+  });
+  return (
+    <ContainerParent loading={loading} testID="PreOBTermAndCondScreen">
+      {answer ? (
+        <HtmlPage html={answer} title={getText('termAndCond')} />
+      ) : (
+        !loading && <RetryLink onPress={askAgain} />
+      )}
+    </ContainerParent>
+  );
+}

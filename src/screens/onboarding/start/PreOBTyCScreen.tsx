@@ -1,0 +1,91 @@
+import { StackActions } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import {
+  BorderRadiusCard,
+  CheckBox,
+  ContainerParent,
+  HtmlPage,
+  MyButton,
+  RetryLink,
+  TextView,
+} from '@/components';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import ScreenNames from '@/navigation/ScreenNames';
+import { Analytics } from '@/services/Analytics';
+import { OnboardingService } from '@/services/OnboardingService';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { noop } from '@/utils/noop';
+
+import type { OBScreenProps } from '../OBStackParams';
+import { useOnboardingTyCService } from './useOnboardingTyCService';
+
+/** What the applicant agrees to before anything is asked. */
+export function PreOBTyCScreen({ navigation }: OBScreenProps<'PreOBTyCScreen'>) {
+  const { loading, tycText, getTyC } = useOnboardingTyCService();
+  const [accepted, setAccepted] = useState(false);
+
+  const open = useEffectEvent(() => {
+    void getTyC();
+    OnboardingService.setLastOnboardingStep(ScreenNames.PreOB.PreOBTyCScreen).catch(noop);
+    Analytics.track(Events.OB.OB_INTENTION_SIGN_TYC);
+  });
+  useEffect(() => open(), []);
+
+  function confirm() {
+    Analytics.track(Events.OB.OB_ACTION_SIGN_TYC);
+    navigation.dispatch(StackActions.replace(ScreenNames.PreOB.PreOBStepSelectObjectivesScreen));
+  }
+
+  const toggle = () => setAccepted(!accepted);
+  return (
+    <ContainerParent loading={loading} testID="PreOBTyCScreen">
+      <BorderRadiusCard>
+        {tycText ? (
+          <>
+            <HtmlPage html={tycText} title={getText('tyc')} />
+            <View style={styles.footer}>
+              <View style={styles.row}>
+                <CheckBox
+                  size={20}
+                  accessibilityLabel={getText('acceptTyC')}
+                  isChecked={accepted}
+                  onClick={toggle}
+                  testID="preOBTyCScreen.checkbox"
+                />
+                <TextView
+                  size={FontSizes.fontSubTitle}
+                  color={Colors.mineShaft}
+                  text={getText('acceptTyC')}
+                  style={styles.text}
+                />
+              </View>
+              <MyButton
+                label={getText('confirm')}
+                disabled={!accepted}
+                onPressButton={confirm}
+                testID="preOBTyCScreen.confirm"
+              />
+            </View>
+          </>
+        ) : (
+          !loading && <RetryLink onPress={() => void getTyC()} />
+        )}
+      </BorderRadiusCard>
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    padding: 16,
+    borderTopWidth: 1,
+    borderTopColor: Colors.borderGrey,
+    backgroundColor: Colors.white,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,121 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AppPicture, TextView, Touchable } from '@/components';
+import { Field } from '@/components/inputs/Field';
+import { FlowTypes } from '@/constants/FlowTypes';
+import { Font } from '@/constants/Font';
+import { getText } from '@/i18n/getText';
+import { FlowStatusService } from '@/services/FlowStatusService';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { changeToAlphaNumeric } from '@/utils/texts';
+
+import { type CodeState, checkReferralCode, restoreReferral } from './checkReferralCode';
+
+const LENGTH = 6;
+
+const COLORS = { empty: Colors.dodgerBlue, success: Colors.turquoiseGreen, refused: Colors.grapefruit };
+const PICTURES = { empty: 'gift_shadow', success: undefined, refused: 'close' };
+
+const empty = (): CodeState => ({ kind: 'empty', label: getText('referrals.labelInput') });
+
+/** Takes the code of a friend who banks here. */
+export function ReferralCodeInput({ onSetValidCode }: { onSetValidCode: () => void }) {
+  const [shown, setShown] = useState(false);
+  const [state, setState] = useState(empty);
+  const [editing, setEditing] = useState(false);
+  const [code, setCode] = useState('');
+
+  useEffect(() => {
+    void FlowStatusService.isFlowEnabled(FlowTypes.REFERRALS).then(({ flowStatusType }) =>
+      setShown(flowStatusType === 'ENABLED'),
+    );
+  }, []);
+  useFocusEffect(() => {
+    void restoreReferral().then((restored) => {
+      setState(restored);
+      setEditing(false);
+    });
+  });
+
+  const start = (isEditing: boolean) => () => {
+    setState(empty());
+    setEditing(isEditing);
+  };
+
+  async function take(text: string) {
+    const typed = changeToAlphaNumeric(text);
+    setCode(typed);
+    if (typed.length !== LENGTH) return;
+    const { isUnknown, ...answer } = await checkReferralCode(typed);
+    if (isUnknown) setCode('');
+    setState(answer);
+    setEditing(false);
+    if (answer.kind === 'success') onSetValidCode();
+  }
+
+  if (!shown) return null;
+  const picture = PICTURES[state.kind];
+  return (
+    <View style={[styles.pill, { backgroundColor: COLORS[state.kind] }]} testID="ReferralCodeInput">
+      {editing ? (
+        <Field
+          autoFocus
+          accessibilityLabel={getText('referrals.labelInput')}
+          autoCapitalize="characters"
+          autoCorrect={false}
+          maxLength={LENGTH}
+          value={code}
+          onChangeText={(text) => void take(text)}
+          onBlur={() => code === '' && setEditing(false)}
+          style={styles.field}
+          testID="ReferralCodeInput.field"
+        />
+      ) : (
+        <Touchable disabled={state.kind === 'success'} onPress={start(true)} style={styles.label}>
+          <TextView
+            medium
+            align="center"
+            size={FontSizes.fontSubTitle}
+            color={Colors.white}
+            text={state.label}
+          />
+        </Touchable>
+      )}
+      {picture ? (
+        <Touchable
+          accessibilityLabel={getText(state.kind === 'refused' ? 'close' : 'referrals.labelInput')}
+          onPress={start(false)}
+          style={styles.picture}
+        >
+          <AppPicture name={picture} size={24} tintColor={Colors.white} />
+        </Touchable>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    alignSelf: 'center',
+    width: 250,
+    minHeight: 50,
+    borderRadius: 25,
+  },
+  label: { flexShrink: 1, minHeight: 50, justifyContent: 'center', paddingLeft: 16 },
+  picture: { minWidth: 44, minHeight: 50, justifyContent: 'center', paddingHorizontal: 16 },
+  field: {
+    width: 80,
+    minHeight: 44,
+    padding: 0,
+    textAlign: 'center',
+    fontFamily: Font.semiBold,
+    fontSize: FontSizes.fontSubTitle,
+    color: Colors.white,
+  },
+});

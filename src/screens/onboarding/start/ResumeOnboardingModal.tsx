@@ -1,0 +1,77 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { ModalWithClose, MyButton, TextView, useLargeLetters } from '@/components';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import { OnboardingService } from '@/services/OnboardingService';
+import { AppActions } from '@/store/appSlice';
+import { clearOnboarding } from '@/store/SessionStore';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { noop } from '@/utils/noop';
+
+import type { OnboardingStepRoute } from './resumeSteps';
+
+type Props = { visible: boolean; lastStep: OnboardingStepRoute | undefined; onClose: () => void };
+
+/** Offers to go on with an opening that was interrupted. */
+export function ResumeOnboardingModal({ visible, lastStep, onClose }: Props) {
+  const navigation = useNavigation();
+  const stacked = useLargeLetters();
+
+  async function resume() {
+    onClose();
+    const token = await OnboardingService.getOnboardingToken();
+    Analytics.track(Events.OB.OB_RESUME);
+    if (lastStep) navigation.navigate('OBStack', { screen: lastStep, params: { token } });
+  }
+
+  function restart() {
+    onClose();
+    clearOnboarding();
+    AppActions.setReferralLabel({ referralLabel: '' });
+    OnboardingService.setLastOnboardingStep('').catch(noop);
+    Analytics.track(Events.OB.OB_RESTART);
+  }
+
+  return (
+    <ModalWithClose hideCloseButton visible={visible} onPressClose={onClose} testID="ResumeOnboardingModal">
+      <View style={styles.content}>
+        <TextView
+          semiBold
+          align="center"
+          color={Colors.mineShaft}
+          text={getText('preOB.stepEmail.resumeOBModal.title')}
+        />
+        <TextView
+          align="center"
+          size={FontSizes.fontSubTitle}
+          color={Colors.mineShaft}
+          text={getText('preOB.stepEmail.resumeOBModal.subtitle')}
+        />
+        <View style={[styles.buttons, stacked && styles.stacked]}>
+          <MyButton
+            inverted
+            label={getText('preOB.stepEmail.resumeOBModal.initNewOB')}
+            onPressButton={restart}
+            styles={!stacked && styles.button}
+          />
+          <MyButton
+            label={getText('preOB.stepEmail.resumeOBModal.resume')}
+            onPressButton={() => void resume()}
+            styles={!stacked && styles.button}
+          />
+        </View>
+      </View>
+    </ModalWithClose>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 8 },
+  buttons: { flexDirection: 'row', gap: 16, marginTop: 8 },
+  stacked: { flexDirection: 'column', gap: 0 },
+  button: { flex: 1 },
+});

@@ -1,0 +1,22 @@
+import { UserErrorCode } from '@/constants/serverCodes';
+import { getText, type TextKey } from '@/i18n/getText';
+import { ServiceError } from '@/services/http/ServiceError';
+import { AppActions } from '@/store/appSlice';
+import { Message } from '@/utils/message';
+import { noop } from '@/utils/noop';
+
+const REASONS: Readonly<Record<string, TextKey>> = {
+  [UserErrorCode.MAILALREADYONBOARDED]: 'OB.mailAlreadyOnboarded',
+  [UserErrorCode.MAILTRYAGAIN]: 'OB.msgUserRegister',
+  [UserErrorCode.MAILINPROCESS]: 'OB.mailInProcess',
+  CONFLICT: 'OB.errors.invalidMail',
+};
+
+/** Why the bank starts no opening for an address. Whoever banks here already is led to the login. */
+export function showStartError(error: unknown, goToLogin: () => void): void {
+  const code = ServiceError.from(error).error.message;
+  const reason = REASONS[code];
+  const onPress = code === UserErrorCode.MAILALREADYONBOARDED ? goToLogin : noop;
+  if (reason) Message.current?.show(String(getText(reason)), '', noop, onPress, true);
+  else AppActions.showError({ errorModal: { show: true } });
+}
