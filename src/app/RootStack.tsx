@@ -11,6 +11,7 @@ const Tab = createTopTabs();
 
 const PreOBStepEnterEmailScreen = lazyScreen(
   () => import('@/screens/onboarding/start/PreOBStepEnterEmailScreen'),
+  { ground: 'white' },
 );
 
 /** Where the app starts, and where every session ends: the way in, beside it the way to become a customer. */

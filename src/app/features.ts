@@ -12,6 +12,9 @@ import { RootStack } from './RootStack';
 // biome-ignore lint/suspicious/noExplicitAny: each screen names its own props
 export type AnyScreen = ComponentType<any> & { bring?: () => Promise<unknown>; title?: TextKey | undefined };
 
+/** The steps of an opening ask for one thing each, so there is nothing to stand in for. */
+const white = { ground: 'white' } as const;
+
 /**
  * The features that exist, one line each: the title that stands there from the first moment, and the code, which is
  * fetched while the customer looks at the home. `blue` says that the page goes on in the colour of its header.
@@ -20,9 +23,21 @@ export const rootFeatures: Partial<Record<keyof RootStackParams, AnyScreen>> = {
   RootStack, // drawn first, so it comes with the first download
   LoginStack: lazyStack('forgot.selectorScreen.screenTitle', () => import('@/screens/session/LoginStack')),
   ForgotPasswordStep2Screen: lazyScreen(() => import('@/screens/session/ForgotPasswordStep2Screen')),
-  OBStack: lazyScreen(() => import('@/screens/onboarding/OBStack')),
+  OBStack: lazyScreen(() => import('@/screens/onboarding/OBStack'), white),
   OBStepWelcomeBackSplashScreen: lazyScreen(
     () => import('@/screens/onboarding/start/OBWelcomeBackSplashScreen'),
+    white,
+  ),
+  PreOBStepSelectObjectivesScreen: lazyScreen(
+    () => import('@/screens/onboarding/start/PreOBStepSelectObjectivesScreen'),
+  ),
+  OBStepSetAddressScreen: lazyScreen(
+    () => import('@/screens/onboarding/end/OBStepSetAddressScreen'),
+    white,
+  ),
+  OBStepCreateUserScreen: lazyScreen(
+    () => import('@/screens/onboarding/end/OBStepCreateUserScreen'),
+    white,
   ),
   HomeStack: lazyScreen(() => import('@/screens/accounts/HomeStack')),
   AdiStack: lazyStack('adi.title', () => import('@/screens/accounts/AdiStack'), 'blue'),

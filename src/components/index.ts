@@ -128,6 +128,7 @@ export { DetailRow } from './texts/DetailRow';
 export { Heading } from './texts/Heading';
 export { HtmlText } from './texts/HtmlText';
 export { SecondLine } from './texts/SecondLine';
+export { TermAndCond } from './texts/TermAndCond';
 export { TextView } from './texts/TextView';
 export { Title } from './texts/Title';
 export { useLargeLetters } from './texts/useLargeLetters';

@@ -14,8 +14,8 @@ export type LoadingLook = {
   title?: TextKey | undefined;
   /** Draws that header, too. */
   withHeader?: boolean | undefined;
-  /** `blue` where the head of the page goes on in the colour of the header. */
-  ground?: 'grey' | 'blue' | undefined;
+  /** `blue` where the head of the page goes on in the colour of the header, `white` for one that is nearly empty. */
+  ground?: 'grey' | 'blue' | 'white' | undefined;
 };
 
 /** How long the texts are that the bars stand for: uneven, as texts are. */
@@ -24,6 +24,15 @@ const rows = [132, 96, 148, 112, 124, 88, 140, 104, 120, 136];
 /** The page of a feature whose code is on its way: its header, its ground, and a place for each thing to come. */
 export function ScreenLoading({ title, withHeader, ground = 'grey' }: LoadingLook) {
   const navigation = useNavigation();
+  if (ground === 'white')
+    return (
+      <View
+        accessible
+        accessibilityRole="progressbar"
+        accessibilityLabel={getText('spoken.loading')}
+        style={styles.white}
+      />
+    );
   return (
     <View style={styles.screen}>
       {withHeader ? (
@@ -78,6 +87,7 @@ const Row = ({ width }: { width: number }) => (
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.dodgerBlue },
+  white: { flex: 1, backgroundColor: Colors.white },
   body: { flex: 1 },
   page: {
     flex: 1,

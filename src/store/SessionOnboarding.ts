@@ -17,9 +17,5 @@ export type SessionOnboarding = {
   lifeTest: { image: string; lifeTestOption: Partial<LifeTestKind>; uri?: string };
   /** A step failed, and the last one has yet to say so. */
   isError: boolean;
-  /** The bank gave up waiting in a step that hasn't succeeded since. */
-  hasTimeout: boolean;
-  /** That step. */
-  timedOutStep?: string;
   referralCode: string | undefined;
 };

@@ -40,7 +40,6 @@ const emptyOnboarding = (): SessionOnboarding => ({
   selfie: '',
   lifeTest: { image: '', lifeTestOption: {} },
   isError: false,
-  hasTimeout: false,
   referralCode: undefined,
 });
 

@@ -10,6 +10,7 @@ export const onboarding = {
       brightness: '● Verificá que tu rostro no se vea excesivamente brilloso.',
       icao: '● Verificá no tener ningún objeto que te cubra el rostro.\n● Colocate dentro del círculo de referencia.',
       identity: 'No pudimos validar tu identidad',
+      identity2: 'Volvé a tomarte las fotos de selfie y prueba de vida.',
       invalidMail: 'El mail ingresado es inválido',
       oldDni:
         'Se requiere el último DNI vigente para realizar la creación de la cuenta. Volvé a ejecutar el proceso de alta de la cuenta con el dni vigente.',
@@ -19,6 +20,7 @@ export const onboarding = {
         'El enlace para validar tu email está vencido.\nAgregá tu email nuevamente así te enviamos un nuevo enlace.',
       title: 'Enlace vencido',
     },
+    key: 'Clave',
     mailAlreadyOnboarded: 'El email que estás usando está asociado a una luCuenta existente.',
     mailInProcess:
       'El email que estás usando está en proceso de revision, nos estaremos comunicando a la brevedad.',
@@ -156,24 +158,28 @@ export const onboarding = {
     },
     stepSpecialCondition: {
       FATCA: {
+        link: 'https://www.lumonet.example/anexos/fatca.pdf',
         info: 'La ley FATCA requiere la identificación de las personas estadounidenses entre los que se encuentran: ciudadanos o residentes legales y/o tributarios de Estados Unidos, residentes estadounidenses con tarjeta de residencia (Green Card), nacidos en Estados Unidos, y/o residentes parciales y personas jurídicas creadas u organizadas en los Estados Unidos o leyes de ese país. Más información.',
         subtext: 'Según la Ley FATCA de Estados unidos',
         text: 'Soy una persona estadounidense',
         title: 'Ley FATCA',
       },
       OCDE: {
+        link: 'https://www.lumonet.example/anexos/ocde.pdf',
         info: 'La Organización para la Cooperación y el Desarrollo Económico requiere que la entidad identifique si sos residente fiscal extranjero y/o tributas impuestos en un país distinto de Argentina. Más información.',
         subtext: 'Según la Ley OCDE',
         text: 'Soy una persona con residencia fiscal\nen el exterior',
         title: 'Ley OCDE',
       },
       OS: {
+        link: 'https://www.argentina.gob.ar/uif/sujetos-obligados',
         info: 'Los sujetos obligados son aquellos que realizan algunas de las actividades contempladas en la Ley 25.246. Más información.',
         subtext: 'Realizo alguna actividad contemplada en la\nLey 25.246',
         text: 'Soy Sujeto Obligado',
         title: 'Sujetos Obligados - Ley 25.246',
       },
       PEP: {
+        link: 'https://servicios.infoleg.gob.ar/',
         info: 'Son PEPs los Funcionarios Públicos Extranjeros, Nacionales y Municipales con cargos jerárquicos; Directivos de empresas estatales o de la APN; Funcionarios Diplomáticos, de Universidades Públicas; Autoridades de partidos políticos o alianzas electorales; sindicales; Personas humanas controlantes de  personas jurídicas privadas que reciben fondos públicos destinados a terceros; como así también cónyuge, familiares hasta el 2° grado de consanguinidad o afinidad, personas allegadas, cercanas o con las que tenga vínculo o relación.',
         subtext: 'Tengo un cargo en la función pública, o soy\nfamiliar de alguien que lo es',
         text: 'Soy una persona expuesta políticamente',

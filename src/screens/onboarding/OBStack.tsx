@@ -10,16 +10,23 @@ import { ExitScreen } from '@/navigation/ExitScreen';
 import { HeaderWithTitle } from '@/navigation/HeaderKit';
 import { blueScreen, type StackScreenArgs } from '@/navigation/HeaderOptions';
 
+import { OBStepCreatePasswordScreen } from './end/OBStepCreatePasswordScreen';
+import OBStepCreateUserScreen from './end/OBStepCreateUserScreen';
+import OBStepSetAddressScreen from './end/OBStepSetAddressScreen';
+import { OBStepSpecialConditionScreen } from './end/OBStepSpecialConditionScreen';
 import { DocumentScanner } from './identity/DocumentScanner';
 import { FaceScanner } from './identity/FaceScanner';
 import { OBTakePhotos } from './identity/OBTakePhotos';
 import type { OBStackParams } from './OBStackParams';
+import { OBStepConfirmDataDniScreen } from './person/OBStepConfirmDataDniScreen';
+import { OBStepConfirmManualDataDniScreen } from './person/OBStepConfirmManualDataDniScreen';
+import { OBStepManualDataDniScreen } from './person/OBStepManualDataDniScreen';
 import EnterSmsScreen from './phone/EnterSmsScreen';
 import StepSelectCodeChannel from './phone/StepSelectCodeChannel';
 import StepValidationSmsScreen from './phone/StepValidationSmsScreen';
 import OBWelcomeBackSplashScreen from './start/OBWelcomeBackSplashScreen';
 import { PreOBStepOpenEmailScreen } from './start/PreOBStepOpenEmailScreen';
-import { PreOBStepSelectObjectivesScreen } from './start/PreOBStepSelectObjectivesScreen';
+import PreOBStepSelectObjectivesScreen from './start/PreOBStepSelectObjectivesScreen';
 import { PreOBTermAndCondScreen } from './start/PreOBTermAndCondScreen';
 import { PreOBTyCScreen } from './start/PreOBTyCScreen';
 
@@ -75,6 +82,13 @@ export default function OBStack() {
       <Stack.Screen name="OBTakePhotos" component={OBTakePhotos} />
       <Stack.Screen name="DocumentScanner" component={DocumentScanner} />
       <Stack.Screen name="FaceScanner" component={FaceScanner} />
+      <Stack.Screen name="OBStepConfirmDataDniScreen" component={OBStepConfirmDataDniScreen} />
+      <Stack.Screen name="OBStepManualDataDniScreen" component={OBStepManualDataDniScreen} />
+      <Stack.Screen name="OBStepConfirmManualDataDniScreen" component={OBStepConfirmManualDataDniScreen} />
+      <Stack.Screen name="OBStepSpecialConditionScreen" component={OBStepSpecialConditionScreen} />
+      <Stack.Screen name="OBStepSetAddressScreen" component={OBStepSetAddressScreen} />
+      <Stack.Screen name="OBStepCreateUserScreen" component={OBStepCreateUserScreen} />
+      <Stack.Screen name="OBStepCreatePasswordScreen" component={OBStepCreatePasswordScreen} />
       <Stack.Screen name="ErrorScreen" component={ErrorScreen as AnyScreen} />
       <Stack.Screen name="OBError" component={ErrorScreen as AnyScreen} />
       <Stack.Screen name="ExitScreen">{(screen) => <ExitScreen {...screen} />}</Stack.Screen>

@@ -2,10 +2,9 @@ import { userNameKey } from '@/constants/storageKeys';
 import * as storage from '@/platform/storage';
 import { AuthService } from '@/services/AuthService';
 import type { LoginCredentials } from '@/services/AuthService.types';
+import { prepareHome } from '@/services/afterLogin/prepareHome';
 import { AppActions } from '@/store/appSlice';
 import { noop } from '@/utils/noop';
-
-import { prepareHome } from './afterLogin/prepareHome';
 
 /**
  * From the credentials to a home that is ready. Whatever fails on the way, nobody is logged in afterwards.

@@ -18,7 +18,7 @@ import { type ObjectiveOption, objectiveOptions } from './ObjectiveOption';
 import { ObjectiveRow } from './ObjectiveRow';
 
 /** Asks what brought the applicant here. The bank only counts the answers. */
-export function PreOBStepSelectObjectivesScreen({
+export default function PreOBStepSelectObjectivesScreen({
   navigation,
 }: OBScreenProps<'PreOBStepSelectObjectivesScreen'>) {
   const [loading, setLoading] = useState(true);

@@ -9,7 +9,7 @@ import { isResumeStep, type OnboardingStepRoute } from './resumeSteps';
 export async function findOpening(): Promise<{ isClosed?: boolean; lastStep?: OnboardingStepRoute }> {
   const { flowStatusType } = await FlowStatusService.isFlowEnabled(FlowTypes.ONBOARDING);
   if (flowStatusType !== 'ENABLED') return { isClosed: true };
-  Object.assign(SessionStore.onboarding, { isError: false, hasTimeout: false });
+  SessionStore.onboarding.isError = false;
   const lastStep = await OnboardingService.getLastOnboardingStep().catch(() => null);
   return isResumeStep(lastStep) ? { lastStep } : {};
 }

@@ -1,0 +1,72 @@
+import { StyleSheet } from 'react-native';
+
+import { ContainerParent, PasswordComponent, StepIndicator, TermAndCond, TextView } from '@/components';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import SessionStore from '@/store/SessionStore';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { clearOnboardingCache } from '../clearOnboardingCache';
+import type { OBScreenProps } from '../OBStackParams';
+import { useLoading } from '../useLoading';
+import { useFirstLogin } from './useFirstLogin';
+import { useManualOB } from './useManualOB';
+import { useManualOBFlowStatus } from './useManualOBFlowStatus';
+import { usePasswordCreation } from './usePasswordCreation';
+import { useTermsPdfs } from './useTermsPdfs';
+
+/** The last step: with the password there is an account. */
+export function OBStepCreatePasswordScreen({ route }: OBScreenProps<'OBStepCreatePasswordScreen'>) {
+  const { onboardingId, token } = route.params ?? {};
+  const { username } = SessionStore.onboarding;
+  const { loading, run } = useLoading();
+  const documents = useTermsPdfs();
+  const { checkManualOBStatus } = useManualOBFlowStatus();
+  const { handleManualOB } = useManualOB();
+  const { handleFirstLogin } = useFirstLogin();
+  const { createPassword, handleError } = usePasswordCreation({ onboardingId, token });
+
+  async function create(password: string) {
+    Analytics.track(Events.OB.OB_CREATE_PASSWORD);
+    Analytics.track(Events.INTENCION_CREAR_CUENTA);
+    const failure = await createPassword(password).catch((error) => ({ error }));
+    if (failure) return handleError(failure.error);
+
+    // There is an account. Nothing from here on may look as if there were none.
+    Analytics.track(Events.ACCION_CREAR_CUENTA);
+    await clearOnboardingCache();
+    // Whoever comes with the bank's link has been looked at.
+    if (!onboardingId && (await checkManualOBStatus())) await handleManualOB();
+    else await handleFirstLogin(username, password);
+  }
+
+  return (
+    <ContainerParent loading={loading || documents.loading} testID="OBStepCreatePasswordScreen">
+      <StepIndicator steps={6} currentStep={5} />
+      <TextView
+        bold
+        align="center"
+        accessibilityRole="header"
+        size={FontSizes.fontTitle}
+        color={Colors.mineShaft}
+        text={getText('OB.stepCreatePassword.title')}
+        style={styles.title}
+      />
+      {onboardingId ? null : (
+        <TermAndCond
+          textPartOne={getText('OB.stepCreatePassword.termAndCondPartOne')}
+          textPartTwo={getText('OB.stepCreatePassword.termAndCondPartTwo')}
+          textPartThree={getText('OB.stepCreatePassword.termAndCondPartThree')}
+          textPartFour={getText('OB.stepCreatePassword.termAndCondPartFour')}
+          onPressTermAndCond={documents.openTermAndCond}
+          onPressPriceAnnexes={documents.openPricingSavingsAccount}
+        />
+      )}
+      <PasswordComponent username={username} onPress={(password) => void run(() => create(password))} />
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({ title: { marginTop: 24, marginBottom: 4 } });

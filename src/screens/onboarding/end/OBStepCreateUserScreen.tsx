@@ -1,0 +1,110 @@
+import { StackActions } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { ConditionView, ContainerParent, MyButton, SecureInput, StepIndicator, TextView } from '@/components';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import ScreenNames from '@/navigation/ScreenNames';
+import { Analytics } from '@/services/Analytics';
+import { ServiceError } from '@/services/http/ServiceError';
+import { OnboardingService } from '@/services/OnboardingService';
+import { AppActions } from '@/store/appSlice';
+import SessionStore from '@/store/SessionStore';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { noop } from '@/utils/noop';
+
+import type { OBScreenProps } from '../OBStackParams';
+import { useLoading } from '../useLoading';
+import { checkUsername } from './checkUsername';
+
+/** Asks the bank whether the name is free, or says why it can't be had. */
+async function isFree(username: string, onboardingId: string | undefined): Promise<boolean> {
+  SessionStore.onboarding.username = username;
+  try {
+    const processId = onboardingId ?? (await OnboardingService.getOnboardingToken());
+    await OnboardingService.validateUsername({ username, processId });
+    return true;
+  } catch (error) {
+    const isTaken = ServiceError.from(error).error.message === 'USERNAME_ALREADY_EXISTS';
+    const subtitle = getText('OB.stepCreateUser.userExists');
+    AppActions.showError({ errorModal: { show: true, ...(isTaken && { subtitle }) } });
+    return false;
+  }
+}
+
+/** Where the new customer chooses a name to log in with. */
+export default function OBStepCreateUserScreen({
+  navigation,
+  route,
+}: OBScreenProps<'OBStepCreateUserScreen'>) {
+  const { onboardingId, token } = route.params ?? {};
+  const [username, setUsername] = useState('');
+  const { loading, run } = useLoading();
+  const rules = checkUsername(username);
+
+  useEffect(() => {
+    OnboardingService.setLastOnboardingStep(ScreenNames.OB.OBStepCreateUserScreen).catch(noop);
+  }, []);
+
+  async function goOn() {
+    if (!(await run(() => isFree(username, onboardingId)))) return;
+    Analytics.track(Events.OB.OB_CREATE_USERNAME);
+    const linked = onboardingId && { onboardingId, token };
+    const params = { title: getText('OB.key'), ...linked };
+    navigation.dispatch(
+      StackActions.replace('OBStack', { screen: ScreenNames.OB.OBStepCreatePasswordScreen, params }),
+    );
+  }
+
+  const canGoOn = Object.values(rules).every(Boolean);
+  return (
+    <ContainerParent loading={loading} testID="OBStepCreateUserScreen">
+      <StepIndicator steps={6} currentStep={4} />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <TextView
+          bold
+          align="center"
+          accessibilityRole="header"
+          size={FontSizes.fontTitle}
+          color={Colors.mineShaft}
+          text={getText('OB.stepCreateUser.title')}
+        />
+        <SecureInput
+          hidden
+          autoFocus
+          autoComplete="username"
+          label={getText('OB.stepCreateUser.user')}
+          placeholder={getText('OB.stepCreateUser.user')}
+          value={username}
+          onChange={setUsername}
+          onSubmitEditing={() => {
+            if (canGoOn) void goOn();
+          }}
+          testID="OBStepCreateUserScreen.username"
+        />
+        <View style={styles.rules}>
+          <ConditionView text={getText('OB.stepCreateUser.condition1')} checked={rules.length} />
+          <ConditionView text={getText('OB.stepCreateUser.condition2')} checked={rules.lettersAndDigits} />
+          <ConditionView text={getText('OB.stepCreateUser.condition3')} checked={rules.start} />
+          <ConditionView text={getText('OB.stepCreateUser.condition4')} checked={rules.letters} />
+        </View>
+      </ScrollView>
+      <View style={styles.footer}>
+        <MyButton
+          label={getText('next')}
+          disabled={!canGoOn}
+          onPressButton={() => void goOn()}
+          testID="OBStepCreateUserScreen.next"
+        />
+      </View>
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16, padding: 16, paddingTop: 24 },
+  rules: { gap: 8, padding: 16, borderWidth: 1, borderRadius: 8, borderColor: Colors.borderGrey },
+  footer: { paddingHorizontal: 16, paddingBottom: 16 },
+});

@@ -1,0 +1,119 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { AddressInput, ContainerParent, MyButton, StepIndicator, TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import ScreenNames from '@/navigation/ScreenNames';
+import { OnboardingService } from '@/services/OnboardingService';
+import type { ListEntry } from '@/services/OnboardingService.types';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { noop } from '@/utils/noop';
+
+import type { OBScreenProps } from '../OBStackParams';
+import { useGetEmail } from './useGetEmail';
+import { useGetMaritalAndLegalSituation } from './useGetMaritalAndLegalSituation';
+import { useSubmitPersonalDetails } from './useSubmitPersonalDetails';
+
+type Address = {
+  province?: ListEntry;
+  locality?: ListEntry | undefined;
+  street: string;
+  streetNumber: string;
+  floor: string;
+  dpto: string;
+  postalCode?: string | undefined;
+};
+
+/** A resumed opening keeps its own id, whatever was stored since. */
+async function restoreToken(token: string | null | undefined): Promise<void> {
+  if (token && token !== (await OnboardingService.getOnboardingToken()))
+    await OnboardingService.setOnboardingToken(token);
+}
+
+/** Where the applicant lives. With it the bank knows all that it needs, and says what it thinks. */
+export default function OBStepSetAddressScreen({
+  route,
+}: Pick<OBScreenProps<'OBStepSetAddressScreen'>, 'route'>) {
+  const [address, setAddress] = useState<Address>({ street: '', streetNumber: '', floor: '', dpto: '' });
+  const { email, loading: isReading, getEmail } = useGetEmail();
+  const { maritalStatus, legalSituation, getMaritalAndLegalStatus } = useGetMaritalAndLegalSituation();
+  const { loading, setPersonalDetails, validatePersonalDetails } = useSubmitPersonalDetails();
+
+  const open = useEffectEvent(() => {
+    OnboardingService.setLastOnboardingStep(ScreenNames.OB.OBStepSetAddressScreen).catch(noop);
+    void getMaritalAndLegalStatus();
+    void getEmail();
+    restoreToken(route.params?.token).catch(noop);
+  });
+  useEffect(() => open(), []);
+
+  const change = (part: Partial<Address>) => setAddress((before) => ({ ...before, ...part }));
+  const { province, locality, street, streetNumber, floor, dpto, postalCode } = address;
+  const isWhole = province && locality && postalCode && street && streetNumber;
+
+  async function submit() {
+    await setPersonalDetails({
+      civilStatus: maritalStatus,
+      legalSituation,
+      email,
+      address: {
+        streetName: street,
+        streetNumber,
+        apartment: dpto,
+        floor,
+        province: province?.id,
+        locality: locality?.id,
+        postalCode: postalCode ?? '',
+        type: 'DELIVERY',
+      },
+    });
+    await validatePersonalDetails();
+  }
+
+  return (
+    <ContainerParent loading={loading || isReading} testID="OBStepSetAddressScreen">
+      <StepIndicator steps={6} currentStep={2} />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <TextView
+          bold
+          align="center"
+          accessibilityRole="header"
+          size={FontSizes.fontTitle}
+          color={Colors.mineShaft}
+          text={getText('OB.stepDataPersonal.title')}
+        />
+        <TextView
+          align="center"
+          size={FontSizes.fontSubTitle}
+          color={Colors.newGray}
+          text={getText('OB.stepDataPersonal.subtitle')}
+          style={styles.subtitle}
+        />
+        <AddressInput
+          onSelectedProvince={(item) => change({ province: item, locality: undefined })}
+          onSelectedLocality={(item) => change({ locality: item })}
+          onSelectedStreet={(text) => change({ street: text })}
+          onSelectedStreetNumber={(text) => change({ streetNumber: text })}
+          onSelectedFloor={(text) => change({ floor: text })}
+          onSelectedDpto={(text) => change({ dpto: text })}
+          onSelectedPostalCode={(code) => change({ postalCode: code })}
+        />
+      </ScrollView>
+      <View style={styles.footer}>
+        <MyButton
+          label={getText('continue')}
+          disabled={!isWhole}
+          onPressButton={() => void submit()}
+          testID="OBStepSetAddressScreen.continue"
+        />
+      </View>
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 8, padding: 16, paddingTop: 24 },
+  subtitle: { marginBottom: 8 },
+  footer: { paddingHorizontal: 16, paddingBottom: 16 },
+});

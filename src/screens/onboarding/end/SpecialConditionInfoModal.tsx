@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BottomModalMultiple, TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import { openUrl } from '@/platform/open';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+type Props = { visible: boolean; onClose: () => void; title: string; text: string; link: string };
+
+/** What one of the conditions means. */
+export const SpecialConditionInfoModal = ({ visible, onClose, title, text, link }: Props) => (
+  <BottomModalMultiple visible={visible} onClose={onClose} title={title} testID="SpecialConditionInfoModal">
+    <View style={styles.content}>
+      <TextView size={FontSizes.fontSubTitle} color={Colors.newGray} text={text} />
+      <TextView
+        semiBold
+        align="center"
+        accessibilityRole="link"
+        size={FontSizes.fontSubTitle}
+        color={Colors.dodgerBlue}
+        text={getText('OB.selectPep.PEPLink')}
+        onPress={() => void openUrl(link)}
+        style={styles.link}
+      />
+    </View>
+  </BottomModalMultiple>
+);
+
+const styles = StyleSheet.create({
+  content: { padding: 16, paddingBottom: 24, gap: 8 },
+  link: { alignSelf: 'center', padding: 12 },
+});

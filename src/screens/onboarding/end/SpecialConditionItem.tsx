@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CheckBox, TextView, Touchable, Zivu } from '@/components';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import type { ConditionText } from './conditions';
+import { SpecialConditionInfoModal } from './SpecialConditionInfoModal';
+
+type Props = {
+  text: string;
+  isChecked: boolean;
+  onPress: () => void;
+  /** With it, a question mark explains the item. */
+  explained?: Omit<ConditionText, 'text'>;
+};
+
+/** One of the conditions to tick. */
+export function SpecialConditionItem({ text, isChecked, onPress, explained }: Props) {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <View style={styles.row}>
+      <CheckBox
+        size={20}
+        accessibilityLabel={text.replaceAll('\n', ' ')}
+        isChecked={isChecked}
+        onClick={onPress}
+      />
+      <View style={styles.words}>
+        <TextView medium size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={text} />
+        {explained ? (
+          <Touchable
+            accessibilityLabel={explained.title}
+            onPress={() => setOpen(true)}
+            style={styles.explained}
+          >
+            <TextView
+              size={FontSizes.fontMin}
+              color={Colors.newGray}
+              text={explained.subtext}
+              style={styles.subtext}
+            />
+            <Zivu name="help-circle" size={15} color={Colors.dodgerBlue} />
+          </Touchable>
+        ) : null}
+      </View>
+      {explained ? (
+        <SpecialConditionInfoModal
+          visible={isOpen}
+          onClose={() => setOpen(false)}
+          title={explained.title}
+          text={explained.info}
+          link={explained.link}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 16 },
+  words: { flex: 1 },
+  explained: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
+  subtext: { flexShrink: 1 },
+});

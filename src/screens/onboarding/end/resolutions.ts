@@ -1,0 +1,63 @@
+import { CommonActions } from '@react-navigation/native';
+
+import { getText } from '@/i18n/getText';
+import {
+  ENewDoneScreenStatus,
+  ENewDoneScreenType,
+  type NewDoneScreenParams,
+} from '@/navigation/done/NewDoneScreen.types';
+import { type AnyNavigation, resetTo } from '@/navigation/resetTo';
+import ScreenNames from '@/navigation/ScreenNames';
+import { navigationRef } from '@/utils/navigationRef';
+
+const RESOLUTIONS = {
+  /** Nothing is known for sure: the opening can be gone on with. */
+  timeout: () => ({
+    title: getText('OB.timeoutError.title'),
+    subtitle: getText('OB.timeoutError.subtitle'),
+    didi: 'warningCircle',
+    status: ENewDoneScreenStatus.ERROR,
+    footerTitle: getText('OB.timeoutError.footerTitle'),
+    footerSubtitle: getText('OB.timeoutError.footerSubtitle'),
+  }),
+  younger: () => ({
+    title: getText('OB.resolutions.younger.title'),
+    subtitle: getText('OB.resolutions.younger.subtitle'),
+    didi: 'userUnderAge',
+    status: ENewDoneScreenStatus.NEUTRAL,
+    footerTitle: getText('OB.resolutions.younger.footerTitle'),
+    footerSubtitle: getText('OB.resolutions.younger.footerSubtitle'),
+  }),
+  /** People of the bank go on from here, and write a mail. */
+  manual: () => ({
+    title: getText('OB.resolutions.manual.title'),
+    subtitle: getText('OB.resolutions.manual.subtitle'),
+    didi: 'clockCountdown',
+    status: ENewDoneScreenStatus.SUCCESS,
+    footerTitle: getText('OB.resolutions.manual.footerTitle'),
+    footerSubtitle: getText('OB.resolutions.manual.footerSubtitle'),
+  }),
+  refused: () => ({
+    title: getText('OB.resolutions.error.title'),
+    subtitle: getText('OB.resolutions.error.subtitle'),
+    didi: 'warningCircle',
+    status: ENewDoneScreenStatus.ERROR,
+    footerTitle: getText('OB.resolutions.error.footerTitle'),
+    footerSubtitle: getText('OB.resolutions.error.footerSubtitle'),
+  }),
+} satisfies Record<string, () => NewDoneScreenParams>;
+
+const goToStart = () =>
+  navigationRef.dispatch(
+    CommonActions.reset({
+      routes: [{ name: 'RootStack', params: { screen: ScreenNames.RootStack.PreOBStepEnterEmailScreen } }],
+    }),
+  );
+
+/** Ends the way through the steps, with no way back into them. */
+export function showResolution(navigation: AnyNavigation, name: keyof typeof RESOLUTIONS): void {
+  const params = { ...RESOLUTIONS[name](), type: ENewDoneScreenType.PROCEDURAL, onFinish: goToStart };
+  resetTo(navigation, [
+    { name: ScreenNames.GenericStack.parent, params: { screen: ScreenNames.NewDoneScreen, params } },
+  ]);
+}

@@ -1,0 +1,20 @@
+import { useState } from 'react';
+
+import { OnboardingService } from '@/services/OnboardingService';
+import { AppActions } from '@/store/appSlice';
+
+import { useLoading } from '../useLoading';
+
+/** The address that the opening began with. */
+export function useGetEmail() {
+  const [email, setEmail] = useState('');
+  const { loading, run } = useLoading();
+
+  const read = () =>
+    OnboardingService.getEmail().then(
+      (kept) => setEmail(kept ?? ''),
+      () => AppActions.showError({ errorModal: { show: true } }),
+    );
+
+  return { email, loading, getEmail: () => run(read) };
+}

@@ -1,0 +1,27 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { OnboardingUserData } from '@/constants/storageKeys';
+import { engagement } from '@/platform/engagement';
+import * as storage from '@/platform/storage';
+import { noop } from '@/utils/noop';
+
+import { showResolution } from './resolutions';
+
+async function introduce(): Promise<void> {
+  const { FULLNAME, DNI_NUMBER, EMAIL } = OnboardingUserData;
+  const [Name, Identity, Email] = await Promise.all(
+    [FULLNAME, DNI_NUMBER, EMAIL].map(async (key) => (await storage.getItem(key)) ?? ''),
+  );
+  engagement.userLogin({ Identity: Identity ?? '', Name: Name ?? '', Email: Email ?? '' });
+}
+
+/** The end of an opening that people of the bank still look at. */
+export function useManualOB() {
+  const navigation = useNavigation();
+  return {
+    async handleManualOB() {
+      await introduce().catch(noop);
+      showResolution(navigation, 'manual');
+    },
+  };
+}

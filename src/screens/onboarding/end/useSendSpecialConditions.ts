@@ -1,0 +1,22 @@
+import { OnboardingService } from '@/services/OnboardingService';
+import { AppActions } from '@/store/appSlice';
+
+import { sendStep } from '../sendStep';
+import { useLoading } from '../useLoading';
+
+type Declared = { isPEP: boolean; isFATCA: boolean; isOCDE: boolean; isOS: boolean };
+
+/** Sends what the applicant declares. Answers whether the bank has it. */
+export function useSendSpecialConditions({ isPEP, isFATCA, isOCDE, isOS }: Declared) {
+  const { loading, run } = useLoading();
+
+  async function send(): Promise<boolean> {
+    const failure = await sendStep(() =>
+      OnboardingService.updateSpecialCondition(isPEP, isFATCA, isOCDE, isOS),
+    );
+    if (failure) AppActions.showError({ errorModal: { show: true } });
+    return !failure;
+  }
+
+  return { loading, sendSpecialConditions: () => run(send) };
+}

@@ -1,0 +1,21 @@
+import { OnboardingService } from '@/services/OnboardingService';
+import { AppActions } from '@/store/appSlice';
+import { openPdf } from '@/utils/openPdf';
+
+import { useLoading } from '../useLoading';
+
+/** The documents that one accepts with the account. */
+export function useTermsPdfs() {
+  const { loading, run } = useLoading();
+  const open = (load: () => Promise<string>) =>
+    run(() =>
+      load()
+        .then(openPdf)
+        .catch(() => AppActions.showError({ errorModal: { show: true } })),
+    );
+  return {
+    loading,
+    openTermAndCond: () => void open(OnboardingService.termAndCondSavingsAccount),
+    openPricingSavingsAccount: () => void open(OnboardingService.pricingSavingsAccount),
+  };
+}

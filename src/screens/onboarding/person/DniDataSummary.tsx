@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import SessionStore from '@/store/SessionStore';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+import { capitalizeWords } from '@/utils/texts';
+
+import { DocumentPaper } from './DocumentPaper';
+
+/** The inks of the document. */
+const LABEL = '#4C5F8F';
+const VALUE = '#1B2440';
+
+/** Who the document says the applicant is. */
+export function DniDataSummary() {
+  const { names, lastNames, gender, number } = SessionStore.onboarding.document;
+  const rows = [
+    { label: getText('OB.step6.firstName'), value: capitalizeWords(names) },
+    { label: getText('OB.step6.lastName'), value: capitalizeWords(lastNames) },
+    { label: getText('OB.step6.gender'), value: Formatter.gender(gender) ?? '' },
+    { label: getText('OB.step6.document'), value: Formatter.dni(number) },
+  ];
+  return (
+    <DocumentPaper>
+      {rows.map(({ label, value }) => (
+        <View key={label} style={styles.row}>
+          <TextView
+            bold
+            align="right"
+            size={FontSizes.fontMin}
+            color={LABEL}
+            text={label}
+            style={styles.label}
+          />
+          <TextView medium size={FontSizes.fontBigMedium} color={VALUE} text={value} style={styles.value} />
+        </View>
+      ))}
+    </DocumentPaper>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'baseline', gap: 16 },
+  label: { minWidth: 52 },
+  value: { flex: 1 },
+});

@@ -1,0 +1,17 @@
+import { getText } from '@/i18n/getText';
+
+export type FaceError = { description: string; image: string };
+
+/** What to do better when the bank doesn't recognise the face, by its reason. */
+export const faceErrorOf = (reason: unknown): FaceError => {
+  switch (reason) {
+    case 'IMAGES_ICAO_FAIL':
+      return { description: getText('OB.errors.icao'), image: 'serious_face' };
+    case 'IMAGES_BACKGROUND_CROSSCHECK':
+      return { description: getText('OB.errors.backgroundCrossCheck'), image: 'dark_face' };
+    case 'IMAGE_BRIGHTNESS_FAIL':
+      return { description: getText('OB.errors.brightness'), image: 'lightbulb' };
+    default:
+      return { description: getText('OB.errors.identity2'), image: 'serious_face' };
+  }
+};

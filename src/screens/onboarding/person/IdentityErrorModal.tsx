@@ -1,0 +1,37 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+
+import { AppPicture, MyModal, Notice } from '@/components';
+import { getText } from '@/i18n/getText';
+import ScreenNames from '@/navigation/ScreenNames';
+import { AppActions } from '@/store/appSlice';
+import { clearSelfieStep } from '@/store/SessionStore';
+
+import type { FaceError } from './FaceError';
+
+type Props = { visible: boolean; error: FaceError };
+
+/** The bank doesn't recognise the applicant. It leads back to the photos. */
+export function IdentityErrorModal({ visible, error }: Props) {
+  const navigation = useNavigation();
+
+  function takeAgain() {
+    AppActions.setCurrentStep({ currentStep: 1 });
+    clearSelfieStep();
+    navigation.dispatch(StackActions.replace(ScreenNames.OB.OBTakePhotos));
+  }
+
+  return (
+    <MyModal
+      visible={visible}
+      closeLabel={getText('ok2')}
+      handleCancel={takeAgain}
+      testID="IdentityErrorModal"
+    >
+      <Notice
+        drawing={<AppPicture name={error.image} size={120} />}
+        title={getText('OB.errors.identity')}
+        text={error.description}
+      />
+    </MyModal>
+  );
+}

@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { CheckBox, ContainerParent, DetailRow, MyButton, TextView } from '@/components';
+import { Events } from '@/constants/Events';
+import { Font } from '@/constants/Font';
+import { getText } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import type { OBScreenProps } from '../OBStackParams';
+import { GENDERS } from './genders';
+import { IdentityErrorModal } from './IdentityErrorModal';
+import { useSendManualData } from './useSendManualData';
+import { useSendPerson } from './useSendPerson';
+
+/** The typed data once more, because the bank compares them with the public register. */
+export function OBStepConfirmManualDataDniScreen({
+  route: {
+    params: { maritalStatus, legalSituation, names, lastNames, birthDate, gender, number, documentOrderId },
+  },
+}: OBScreenProps<'OBStepConfirmManualDataDniScreen'>) {
+  const [isRight, setRight] = useState(false);
+  const document = useSendManualData({ names, lastNames, birthDate, gender, number, documentOrderId });
+  const person = useSendPerson({
+    sendDocument: document.sendManualData,
+    maritalStatus,
+    legalSituation,
+    onSent: () => Analytics.track(Events.OB.ACCION_CONFIRMAR_DATOS_DNI),
+  });
+
+  const rows = [
+    [getText('OB.stepManualDataDni.form.name'), names],
+    [getText('OB.stepManualDataDni.form.lastname'), lastNames],
+    [getText('OB.stepManualDataDni.form.birthDate'), birthDate],
+    [
+      getText('OB.stepManualDataDni.form.gender'),
+      GENDERS.find(({ value }) => value === gender)?.title ?? 'Otro',
+    ],
+    [getText('OB.stepManualDataDni.form.documentNumber'), String(number)],
+    [getText('OB.stepManualDataDni.form.tramitNumber'), documentOrderId],
+  ] as const;
+  const choices = [
+    [getText('OB.stepDataPersonal.maritalStatus'), maritalStatus.description],
+    [getText('occupation'), legalSituation.description],
+  ] as const;
+  return (
+    <ContainerParent loading={document.loading || person.loading} testID="OBStepConfirmManualDataDniScreen">
+      <ScrollView contentContainerStyle={styles.content}>
+        <TextView
+          bold
+          align="center"
+          accessibilityRole="header"
+          size={FontSizes.fontTitle}
+          color={Colors.mineShaft}
+          text={getText('OB.stepConfirmManualDataDni.title')}
+        />
+        <View style={styles.box}>
+          {rows.map(([label, value]) => (
+            <DetailRow key={label} title={label} description={value} titleStyle={styles.label} />
+          ))}
+          <View style={styles.choices}>
+            {choices.map(([label, value]) => (
+              <View key={label} style={styles.choice}>
+                <TextView bold size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={label} />
+                <TextView size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={value} />
+              </View>
+            ))}
+          </View>
+        </View>
+        <TextView
+          size={FontSizes.fontSubTitle}
+          color={Colors.newGray}
+          text={getText('OB.stepConfirmManualDataDni.warning')}
+        />
+        <View style={styles.check}>
+          <CheckBox
+            size={20}
+            accessibilityLabel={getText('OB.stepConfirmManualDataDni.confirm')}
+            isChecked={isRight}
+            onClick={() => setRight(!isRight)}
+          />
+          <TextView
+            size={FontSizes.fontSubTitle}
+            color={Colors.mineShaft}
+            text={getText('OB.stepConfirmManualDataDni.confirm')}
+            style={styles.checkText}
+          />
+        </View>
+      </ScrollView>
+      <View style={styles.footer}>
+        <MyButton
+          label={getText('continue')}
+          disabled={!isRight}
+          onPressButton={() => void person.sendPerson()}
+          testID="OBStepConfirmManualDataDniScreen.continue"
+        />
+      </View>
+      <IdentityErrorModal {...person.faceError} />
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16, padding: 16, paddingTop: 24 },
+  box: { padding: 16, paddingTop: 8, borderWidth: 1, borderRadius: 8, borderColor: Colors.borderGrey },
+  label: { fontFamily: Font.bold, color: Colors.mineShaft },
+  choices: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, marginTop: 8 },
+  choice: { flexGrow: 1, flexBasis: '40%' },
+  check: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  checkText: { flexShrink: 1 },
+  footer: { paddingHorizontal: 16, paddingBottom: 16 },
+});

@@ -1,0 +1,132 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { ContainerParent, MyButton, SelectButton, TextView, useLargeLetters } from '@/components';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import ScreenNames from '@/navigation/ScreenNames';
+import { Analytics } from '@/services/Analytics';
+import SessionStore from '@/store/SessionStore';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { isNumeric } from '@/utils/validators';
+
+import type { OBScreenProps } from '../OBStackParams';
+import { BirthDateInput } from './BirthDateInput';
+import { GenderModal } from './GenderModal';
+import { GENDERS } from './genders';
+import { ManualDataTextField } from './ManualDataTextField';
+import { PersonChoices } from './PersonChoices';
+import { usePersonChoices } from './usePersonChoices';
+
+const WHOLE_DATE = 10;
+
+function typedSoFar() {
+  const { document } = SessionStore.onboarding;
+  return { ...document, number: document.number ? String(document.number) : '' };
+}
+
+/** The data of a document that couldn't be read, typed by hand. */
+export function OBStepManualDataDniScreen({ navigation }: OBScreenProps<'OBStepManualDataDniScreen'>) {
+  const stacked = useLargeLetters();
+  const [data, setData] = useState(typedSoFar);
+  const [choosesGender, setChoosesGender] = useState(false);
+  const { loading, ...choices } = usePersonChoices();
+  const { maritalStatus, legalSituation } = choices;
+
+  type Field = keyof typeof data;
+  const set = (field: Field) => (text: string) => setData((before) => ({ ...before, [field]: text }));
+  const setDigits = (field: Field) => (text: string) => {
+    if (isNumeric(text)) set(field)(text);
+  };
+  const isWhole = Object.values(data).every((text) => text !== '') && data.birthDate.length === WHOLE_DATE;
+
+  function goOn() {
+    if (!maritalStatus || !legalSituation) return;
+    Analytics.track(Events.OB.ACCION_COMPLETAR_DATOS_DNI);
+    navigation.navigate(ScreenNames.OB.OBStepConfirmManualDataDniScreen, {
+      ...data,
+      maritalStatus,
+      legalSituation,
+    });
+  }
+
+  const field = (name: Field, label: string) => ({
+    label,
+    value: data[name],
+    onChangeText: set(name),
+    testID: `OBStepManualDataDniScreen.${name}`,
+  });
+  const half = !stacked && styles.half;
+  return (
+    <ContainerParent loading={loading} testID="OBStepManualDataDniScreen">
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <TextView
+          bold
+          align="center"
+          accessibilityRole="header"
+          size={FontSizes.fontTitle}
+          color={Colors.mineShaft}
+          text={getText('OB.stepManualDataDni.title')}
+        />
+        <ManualDataTextField {...field('names', getText('OB.stepManualDataDni.form.name'))} />
+        <ManualDataTextField {...field('lastNames', getText('OB.stepManualDataDni.form.lastname'))} />
+        <View style={[styles.row, stacked && styles.stacked]}>
+          <BirthDateInput
+            label={getText('OB.stepManualDataDni.form.birthDate')}
+            value={data.birthDate}
+            onChange={set('birthDate')}
+            styles={half}
+            testID="OBStepManualDataDniScreen.birthDate"
+          />
+          <SelectButton
+            label={getText('OB.stepManualDataDni.form.gender')}
+            text={GENDERS.find(({ value }) => value === data.gender)?.title}
+            onPress={() => setChoosesGender(true)}
+            styles={[styles.gender, half]}
+            testID="OBStepManualDataDniScreen.gender"
+          />
+        </View>
+        <ManualDataTextField
+          {...field('number', getText('OB.stepManualDataDni.form.documentNumber'))}
+          inputMode="numeric"
+          maxLength={8}
+          onChangeText={setDigits('number')}
+        />
+        <ManualDataTextField
+          {...field('documentOrderId', getText('OB.stepManualDataDni.form.tramitNumber'))}
+          inputMode="numeric"
+          maxLength={11}
+          onChangeText={setDigits('documentOrderId')}
+        />
+        <PersonChoices {...choices} />
+      </ScrollView>
+      <View style={styles.footer}>
+        <MyButton
+          label="Siguiente"
+          disabled={!isWhole || !maritalStatus || !legalSituation}
+          onPressButton={goOn}
+          testID="OBStepManualDataDniScreen.next"
+        />
+      </View>
+      <GenderModal
+        visible={choosesGender}
+        onPress={({ value }) => {
+          set('gender')(value);
+          setChoosesGender(false);
+        }}
+        onCancel={() => setChoosesGender(false)}
+      />
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16, padding: 16, paddingTop: 24 },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 16 },
+  stacked: { flexDirection: 'column' },
+  half: { flex: 1 },
+  /** Its line meets that of the field beside it. */
+  gender: { minHeight: 57, marginBottom: 1, paddingBottom: 14 },
+  footer: { paddingHorizontal: 16, paddingBottom: 16 },
+});

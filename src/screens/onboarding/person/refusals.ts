@@ -1,0 +1,59 @@
+import { getText } from '@/i18n/getText';
+import { exitApp } from '@/platform/exitApp';
+import type { ServiceError } from '@/services/http/ServiceError';
+import { AppActions } from '@/store/appSlice';
+import { Message } from '@/utils/message';
+
+import { clearOnboardingCache } from '../clearOnboardingCache';
+import { goToStart } from '../goToStart';
+
+type Refusal = { title?: string; text: string; onClose: () => void };
+
+const forgetAndGoToStart = () => void clearOnboardingCache().then(goToStart);
+
+const blacklisted = (): Refusal => ({
+  title: getText('OB.OBBlackListMessage.title'),
+  text: getText('OB.OBBlackListMessage.body'),
+  onClose: () => void clearOnboardingCache().then(exitApp),
+});
+
+const isCheck = ({ status }: ServiceError) => status === 422;
+
+/** Why the bank doesn't take a document that was read from its photos. The opening can be gone on with. */
+function refusalOfReading(failure: ServiceError): Refusal | undefined {
+  if (!isCheck(failure)) return undefined;
+  const { step, reason } = failure.data;
+  if (step === 'CHECK_DOCUMENT_EXISTENCE') return { text: getText('OB.msgUserRegister'), onClose: goToStart };
+  if (reason === 'OBSOLETE_DNI') return { text: getText('OB.errors.oldDni'), onClose: goToStart };
+  if (reason === 'IN_BLACKLIST') return blacklisted();
+  return undefined;
+}
+
+/** Why it doesn't take typed data. They end the opening: a new one begins with new photos. */
+function refusalOfTyping(failure: ServiceError): Refusal | undefined {
+  const startAgain = (text: string): Refusal => ({ text, onClose: forgetAndGoToStart });
+  if (failure.status === 400) return startAgain(getText('OB.manualError.subtitle1'));
+  if (!isCheck(failure)) return undefined;
+  const { step, reason } = failure.data;
+  const isUnknown = ['no encontró información', 'Get person data fail'].includes(failure.error.message);
+  if (reason === 'IN_BLACKLIST') return blacklisted();
+  if (reason === 'OBSOLETE_DNI')
+    return startAgain(getText(isUnknown ? 'OB.manualError.subtitle2' : 'OB.errors.oldDni'));
+  if (step === 'CHECK_DOCUMENT_EXISTENCE') return startAgain(getText('OB.msgUserRegister'));
+  if (reason === 'EXHAUSTED_ATTEMPTS') return startAgain(getText('OB.manualError.subtitle3'));
+  if (reason === 'DNI_AND_RENAPER_BIRTHDATE_INCONSISTENCY' || reason === 'DNI_AND_RENAPER_NAME_INCONSISTENCY')
+    return startAgain(getText('OB.manualError.subtitle2'));
+  return undefined;
+}
+
+function tell(refusal: Refusal | undefined): void {
+  if (refusal) Message.current?.show(refusal.title ?? getText('error.title'), refusal.text, refusal.onClose);
+  else AppActions.showError({ errorModal: { show: true } });
+}
+
+/** A name that the public register writes in another way holds nobody up: people look at it later. */
+export const isOnlyAName = (failure: ServiceError): boolean =>
+  isCheck(failure) && failure.data.reason === 'DNI_AND_RENAPER_NAME_INCONSISTENCY';
+
+export const showRefusalOfReading = (failure: ServiceError): void => tell(refusalOfReading(failure));
+export const showRefusalOfTyping = (failure: ServiceError): void => tell(refusalOfTyping(failure));

@@ -1,0 +1,22 @@
+import { OnboardingService } from '@/services/OnboardingService';
+import type { ListEntry } from '@/services/OnboardingService.types';
+import { AppActions } from '@/store/appSlice';
+
+import { sendStep } from '../sendStep';
+import { useLoading } from '../useLoading';
+
+type Props = { maritalStatus: ListEntry | undefined; legalSituation: ListEntry | undefined };
+
+/** Keeps both choices on the phone until the address goes to the bank. */
+export function useSendLegalSituations({ maritalStatus, legalSituation }: Props) {
+  const { loading, run } = useLoading();
+
+  async function send(): Promise<boolean> {
+    const ids = [String(maritalStatus?.id), String(legalSituation?.id)] as const;
+    const failure = await sendStep(() => OnboardingService.saveMaritalStatusAndLegalSituation(...ids));
+    if (failure) AppActions.showError({ errorModal: { show: true } });
+    return !failure;
+  }
+
+  return { loading, sendLegalSituation: () => run(send) };
+}
