@@ -31,14 +31,8 @@ export const rootFeatures: Partial<Record<keyof RootStackParams, AnyScreen>> = {
   PreOBStepSelectObjectivesScreen: lazyScreen(
     () => import('@/screens/onboarding/start/PreOBStepSelectObjectivesScreen'),
   ),
-  OBStepSetAddressScreen: lazyScreen(
-    () => import('@/screens/onboarding/end/OBStepSetAddressScreen'),
-    white,
-  ),
-  OBStepCreateUserScreen: lazyScreen(
-    () => import('@/screens/onboarding/end/OBStepCreateUserScreen'),
-    white,
-  ),
+  OBStepSetAddressScreen: lazyScreen(() => import('@/screens/onboarding/end/OBStepSetAddressScreen'), white),
+  OBStepCreateUserScreen: lazyScreen(() => import('@/screens/onboarding/end/OBStepCreateUserScreen'), white),
   HomeStack: lazyScreen(() => import('@/screens/accounts/HomeStack')),
   AdiStack: lazyStack('adi.title', () => import('@/screens/accounts/AdiStack'), 'blue'),
   CreditCardStack: lazyStack(

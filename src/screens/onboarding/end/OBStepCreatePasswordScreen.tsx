@@ -54,8 +54,10 @@ export function OBStepCreatePasswordScreen({ route }: OBScreenProps<'OBStepCreat
         text={getText('OB.stepCreatePassword.title')}
         style={styles.title}
       />
+      <PasswordComponent username={username} onPress={(password) => void run(() => create(password))} />
       {onboardingId ? null : (
         <TermAndCond
+          style={styles.terms}
           textPartOne={getText('OB.stepCreatePassword.termAndCondPartOne')}
           textPartTwo={getText('OB.stepCreatePassword.termAndCondPartTwo')}
           textPartThree={getText('OB.stepCreatePassword.termAndCondPartThree')}
@@ -64,9 +66,8 @@ export function OBStepCreatePasswordScreen({ route }: OBScreenProps<'OBStepCreat
           onPressPriceAnnexes={documents.openPricingSavingsAccount}
         />
       )}
-      <PasswordComponent username={username} onPress={(password) => void run(() => create(password))} />
     </ContainerParent>
   );
 }
 
-const styles = StyleSheet.create({ title: { marginTop: 24, marginBottom: 4 } });
+const styles = StyleSheet.create({ title: { marginTop: 24 }, terms: { paddingBottom: 16 } });

@@ -44,7 +44,9 @@ export function OBStepConfirmDataDniScreen() {
               color={Colors.newGray}
               text={getText('OB.step6.takeItEasyBoy')}
             />
-            <PersonChoices {...choices} />
+            <View style={styles.choices}>
+              <PersonChoices {...choices} />
+            </View>
           </ScrollView>
         )}
       </RefreshArea>
@@ -64,5 +66,6 @@ export function OBStepConfirmDataDniScreen() {
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 16, paddingTop: 48 },
   title: { marginBottom: 8 },
+  choices: { marginTop: 8 },
   footer: { paddingHorizontal: 16, paddingBottom: 16 },
 });
