@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { FocusAwareStatusBar } from '@/components';
+import { FocusAwareStatusBar } from '@/components/layout/FocusAwareStatusBar';
 import { createTopTabs } from '@/navigation/createTopTabs';
 import { RootHeader } from '@/navigation/HeaderKit';
 import { lazyScreen } from '@/navigation/lazyScreen';

@@ -1,8 +1,8 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { ConditionView, ContainerParent, MyButton, SecureInput, StepIndicator, TextView } from '@/components';
+import { ConditionView, MyButton, SecureInput } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import ScreenNames from '@/navigation/ScreenNames';
@@ -12,10 +12,10 @@ import { OnboardingService } from '@/services/OnboardingService';
 import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 
 import type { OBScreenProps } from '../OBStackParams';
+import { StepPage } from '../StepPage';
 import { useLoading } from '../useLoading';
 import { checkUsername } from './checkUsername';
 
@@ -60,51 +60,43 @@ export default function OBStepCreateUserScreen({
 
   const canGoOn = Object.values(rules).every(Boolean);
   return (
-    <ContainerParent loading={loading} testID="OBStepCreateUserScreen">
-      <StepIndicator steps={6} currentStep={4} />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <TextView
-          bold
-          align="center"
-          accessibilityRole="header"
-          size={FontSizes.fontTitle}
-          color={Colors.mineShaft}
-          text={getText('OB.stepCreateUser.title')}
-        />
-        <SecureInput
-          hidden
-          autoFocus
-          autoComplete="username"
-          label={getText('OB.stepCreateUser.user')}
-          placeholder={getText('OB.stepCreateUser.user')}
-          value={username}
-          onChange={setUsername}
-          onSubmitEditing={() => {
-            if (canGoOn) void goOn();
-          }}
-          testID="OBStepCreateUserScreen.username"
-        />
-        <View style={styles.rules}>
-          <ConditionView text={getText('OB.stepCreateUser.condition1')} checked={rules.length} />
-          <ConditionView text={getText('OB.stepCreateUser.condition2')} checked={rules.lettersAndDigits} />
-          <ConditionView text={getText('OB.stepCreateUser.condition3')} checked={rules.start} />
-          <ConditionView text={getText('OB.stepCreateUser.condition4')} checked={rules.letters} />
-        </View>
-      </ScrollView>
-      <View style={styles.footer}>
+    <StepPage
+      title={getText('OB.stepCreateUser.title')}
+      progress={{ steps: 6, currentStep: 4 }}
+      loading={loading}
+      testID="OBStepCreateUserScreen"
+      foot={
         <MyButton
           label={getText('next')}
           disabled={!canGoOn}
           onPressButton={() => void goOn()}
           testID="OBStepCreateUserScreen.next"
         />
+      }
+    >
+      <SecureInput
+        hidden
+        autoFocus
+        autoComplete="username"
+        label={getText('OB.stepCreateUser.user')}
+        placeholder={getText('OB.stepCreateUser.user')}
+        value={username}
+        onChange={setUsername}
+        onSubmitEditing={() => {
+          if (canGoOn) void goOn();
+        }}
+        testID="OBStepCreateUserScreen.username"
+      />
+      <View style={styles.rules}>
+        <ConditionView text={getText('OB.stepCreateUser.condition1')} checked={rules.length} />
+        <ConditionView text={getText('OB.stepCreateUser.condition2')} checked={rules.lettersAndDigits} />
+        <ConditionView text={getText('OB.stepCreateUser.condition3')} checked={rules.start} />
+        <ConditionView text={getText('OB.stepCreateUser.condition4')} checked={rules.letters} />
       </View>
-    </ContainerParent>
+    </StepPage>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 16, padding: 16, paddingTop: 24 },
   rules: { gap: 8, padding: 16, borderWidth: 1, borderRadius: 8, borderColor: Colors.borderGrey },
-  footer: { paddingHorizontal: 16, paddingBottom: 16 },
 });

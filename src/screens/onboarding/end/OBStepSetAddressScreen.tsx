@@ -1,16 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { AddressInput, ContainerParent, MyButton, StepIndicator, TextView } from '@/components';
+import { AddressInput, MyButton } from '@/components';
 import { getText } from '@/i18n/getText';
 import ScreenNames from '@/navigation/ScreenNames';
 import { OnboardingService } from '@/services/OnboardingService';
 import type { ListEntry } from '@/services/OnboardingService.types';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 
 import type { OBScreenProps } from '../OBStackParams';
+import { StepPage } from '../StepPage';
 import { useGetEmail } from './useGetEmail';
 import { useGetMaritalAndLegalSituation } from './useGetMaritalAndLegalSituation';
 import { useSubmitPersonalDetails } from './useSubmitPersonalDetails';
@@ -72,48 +70,30 @@ export default function OBStepSetAddressScreen({
   }
 
   return (
-    <ContainerParent loading={loading || isReading} testID="OBStepSetAddressScreen">
-      <StepIndicator steps={6} currentStep={2} />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <TextView
-          bold
-          align="center"
-          accessibilityRole="header"
-          size={FontSizes.fontTitle}
-          color={Colors.mineShaft}
-          text={getText('OB.stepDataPersonal.title')}
-        />
-        <TextView
-          align="center"
-          size={FontSizes.fontSubTitle}
-          color={Colors.newGray}
-          text={getText('OB.stepDataPersonal.subtitle')}
-          style={styles.subtitle}
-        />
-        <AddressInput
-          onSelectedProvince={(item) => change({ province: item, locality: undefined })}
-          onSelectedLocality={(item) => change({ locality: item })}
-          onSelectedStreet={(text) => change({ street: text })}
-          onSelectedStreetNumber={(text) => change({ streetNumber: text })}
-          onSelectedFloor={(text) => change({ floor: text })}
-          onSelectedDpto={(text) => change({ dpto: text })}
-          onSelectedPostalCode={(code) => change({ postalCode: code })}
-        />
-      </ScrollView>
-      <View style={styles.footer}>
+    <StepPage
+      title={getText('OB.stepDataPersonal.title')}
+      subtitle={getText('OB.stepDataPersonal.subtitle')}
+      progress={{ steps: 6, currentStep: 2 }}
+      loading={loading || isReading}
+      testID="OBStepSetAddressScreen"
+      foot={
         <MyButton
           label={getText('continue')}
           disabled={!isWhole}
           onPressButton={() => void submit()}
           testID="OBStepSetAddressScreen.continue"
         />
-      </View>
-    </ContainerParent>
+      }
+    >
+      <AddressInput
+        onSelectedProvince={(item) => change({ province: item, locality: undefined })}
+        onSelectedLocality={(item) => change({ locality: item })}
+        onSelectedStreet={(text) => change({ street: text })}
+        onSelectedStreetNumber={(text) => change({ streetNumber: text })}
+        onSelectedFloor={(text) => change({ floor: text })}
+        onSelectedDpto={(text) => change({ dpto: text })}
+        onSelectedPostalCode={(code) => change({ postalCode: code })}
+      />
+    </StepPage>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { gap: 8, padding: 16, paddingTop: 24 },
-  subtitle: { marginBottom: 8 },
-  footer: { paddingHorizontal: 16, paddingBottom: 16 },
-});

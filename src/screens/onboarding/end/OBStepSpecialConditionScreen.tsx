@@ -1,14 +1,12 @@
 import { StackActions } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { ContainerParent, MyButton, StepIndicator, TextView } from '@/components';
+import { MyButton } from '@/components';
 import { getText } from '@/i18n/getText';
 import ScreenNames from '@/navigation/ScreenNames';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import type { OBScreenProps } from '../OBStackParams';
+import { StepPage } from '../StepPage';
 import { type Condition, conditionTexts } from './conditions';
 import { SpecialConditionItem } from './SpecialConditionItem';
 import { useSendSpecialConditions } from './useSendSpecialConditions';
@@ -44,55 +42,35 @@ export function OBStepSpecialConditionScreen({ navigation }: OBScreenProps<'OBSt
   }
 
   return (
-    <ContainerParent loading={loading} testID="OBStepSpecialConditionScreen">
-      <StepIndicator steps={4} currentStep={2} />
-      <ScrollView contentContainerStyle={styles.content}>
-        <View style={styles.question}>
-          <TextView
-            bold
-            align="center"
-            accessibilityRole="header"
-            size={FontSizes.fontTitle}
-            color={Colors.mineShaft}
-            text={getText('OB.stepSpecialCondition.title')}
-          />
-          <TextView
-            medium
-            align="center"
-            size={FontSizes.fontSubTitle}
-            color={Colors.newGray}
-            text={getText('OB.stepSpecialCondition.subtitle')}
-          />
-        </View>
-        {conditionTexts().map(({ text, ...explained }) => (
-          <SpecialConditionItem
-            key={explained.name}
-            text={text}
-            explained={explained}
-            isChecked={declared.includes(explained.name)}
-            onPress={() => toggle(explained.name)}
-          />
-        ))}
-        <SpecialConditionItem
-          text={getText('OB.stepSpecialCondition.none.text')}
-          isChecked={isNone}
-          onPress={toggleNone}
-        />
-      </ScrollView>
-      <View style={styles.footer}>
+    <StepPage
+      title={getText('OB.stepSpecialCondition.title')}
+      subtitle={getText('OB.stepSpecialCondition.subtitle')}
+      progress={{ steps: 4, currentStep: 2 }}
+      loading={loading}
+      testID="OBStepSpecialConditionScreen"
+      foot={
         <MyButton
           label={getText('confirm')}
           disabled={declared.length === 0 && !isNone}
           onPressButton={() => void confirm()}
           testID="OBStepSpecialConditionScreen.confirm"
         />
-      </View>
-    </ContainerParent>
+      }
+    >
+      {conditionTexts().map(({ text, ...explained }) => (
+        <SpecialConditionItem
+          key={explained.name}
+          text={text}
+          explained={explained}
+          isChecked={declared.includes(explained.name)}
+          onPress={() => toggle(explained.name)}
+        />
+      ))}
+      <SpecialConditionItem
+        text={getText('OB.stepSpecialCondition.none.text')}
+        isChecked={isNone}
+        onPress={toggleNone}
+      />
+    </StepPage>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { gap: 16, padding: 16, paddingTop: 24 },
-  question: { gap: 8, marginBottom: 32 },
-  footer: { paddingHorizontal: 16, paddingBottom: 16 },
-});

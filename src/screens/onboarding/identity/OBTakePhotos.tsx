@@ -1,19 +1,17 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { ContainerParent, MyButton, StepIndicator, TextView } from '@/components';
+import { MyButton } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import ScreenNames from '@/navigation/ScreenNames';
 import { Analytics } from '@/services/Analytics';
 import { OnboardingService } from '@/services/OnboardingService';
 import SessionStore from '@/store/SessionStore';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 
 import type { OBScreenProps } from '../OBStackParams';
+import { StepPage } from '../StepPage';
 import { MisreadSheet } from './MisreadSheet';
 import { PhotoStepCard } from './PhotoStepCard';
 import { type PhotoStep, photoSteps } from './photoSteps';
@@ -77,50 +75,32 @@ export function OBTakePhotos({ navigation }: OBScreenProps<'OBTakePhotos'>) {
   }
 
   return (
-    <ContainerParent loading={isReading || isChecking} testID="OBTakePhotos">
-      <StepIndicator steps={5} currentStep={1} />
-      <ScrollView contentContainerStyle={styles.content}>
-        <TextView
-          bold
-          align="center"
-          accessibilityRole="header"
-          size={FontSizes.fontTitle}
-          color={Colors.mineShaft}
-          text={getText('OB.takePhotos.title')}
-        />
-        <TextView
-          align="center"
-          size={FontSizes.fontSubTitle}
-          color={Colors.newGray}
-          text={getText(isDone ? 'OB.takePhotos.subtitleSuccess' : 'OB.takePhotos.subtitle')}
-          style={styles.subtitle}
-        />
-        {steps.map((each, index) => (
-          <PhotoStepCard
-            key={each.startCode}
-            step={String(index + 1)}
-            title={each.title}
-            description={each.description}
-            shape={each.shape}
-            image={photos[index]?.image}
-            status={statusOf(index, step)}
-            onPress={() => openCamera(each)}
-          />
-        ))}
-        <RenaperConsent onPress={() => navigation.navigate('OBTermsAndConditions', { type: 'renaper' })} />
-      </ScrollView>
-      {isDone ? (
-        <View style={styles.footer}>
+    <StepPage
+      title={getText('OB.takePhotos.title')}
+      subtitle={getText(isDone ? 'OB.takePhotos.subtitleSuccess' : 'OB.takePhotos.subtitle')}
+      progress={{ steps: 5, currentStep: 1 }}
+      loading={isReading || isChecking}
+      testID="OBTakePhotos"
+      foot={
+        isDone && (
           <MyButton label={getText('next')} onPressButton={() => void finish()} testID="OBTakePhotos.next" />
-        </View>
-      ) : null}
+        )
+      }
+    >
+      {steps.map((each, index) => (
+        <PhotoStepCard
+          key={each.startCode}
+          step={String(index + 1)}
+          title={each.title}
+          description={each.description}
+          shape={each.shape}
+          image={photos[index]?.image}
+          status={statusOf(index, step)}
+          onPress={() => openCamera(each)}
+        />
+      ))}
+      <RenaperConsent onPress={() => navigation.navigate('OBTermsAndConditions', { type: 'renaper' })} />
       <MisreadSheet visible={isMisread} canTryAgain={canTryAgain} onAgain={takeAgain} onType={typeData} />
-    </ContainerParent>
+    </StepPage>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { gap: 16, padding: 16, paddingTop: 24 },
-  subtitle: { marginTop: -8, marginBottom: 8 },
-  footer: { paddingHorizontal: 16, paddingBottom: 16 },
-});

@@ -1,6 +1,7 @@
 import type { Face } from '@/components/cameras/Camera.types';
 import { getText } from '@/i18n/getText';
 import { platformName } from '@/platform/device';
+import type { PictureName } from '@/theme/drawings/DrawingName';
 import { isFaceFront } from '@/utils/isFaceFront';
 import { randomInt } from '@/utils/lists';
 
@@ -16,7 +17,7 @@ export type LifeTestKind = {
   validate: (probability: number) => boolean;
   /** The bank's name for it. */
   obType: 'SMILE' | 'CLOSE_LEFT' | 'CLOSE_RIGHT';
-  image: string;
+  image: PictureName;
   description: string;
 };
 

@@ -1,6 +1,7 @@
 import { getText } from '@/i18n/getText';
+import type { PictureName } from '@/theme/drawings/DrawingName';
 
-export type FaceError = { description: string; image: string };
+export type FaceError = { description: string; image: PictureName };
 
 /** What to do better when the bank doesn't recognise the face, by its reason. */
 export const faceErrorOf = (reason: unknown): FaceError => {

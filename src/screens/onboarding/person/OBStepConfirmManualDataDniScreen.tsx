@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { CheckBox, ContainerParent, DetailRow, MyButton, TextView } from '@/components';
+import { CheckBox, DetailRow, MyButton, TextView } from '@/components';
 import { Events } from '@/constants/Events';
 import { Font } from '@/constants/Font';
 import { getText } from '@/i18n/getText';
@@ -10,6 +10,7 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
 import type { OBScreenProps } from '../OBStackParams';
+import { StepPage } from '../StepPage';
 import { GENDERS } from './genders';
 import { IdentityErrorModal } from './IdentityErrorModal';
 import { useSendManualData } from './useSendManualData';
@@ -46,69 +47,61 @@ export function OBStepConfirmManualDataDniScreen({
     [getText('occupation'), legalSituation.description],
   ] as const;
   return (
-    <ContainerParent loading={document.loading || person.loading} testID="OBStepConfirmManualDataDniScreen">
-      <ScrollView contentContainerStyle={styles.content}>
-        <TextView
-          bold
-          align="center"
-          accessibilityRole="header"
-          size={FontSizes.fontTitle}
-          color={Colors.mineShaft}
-          text={getText('OB.stepConfirmManualDataDni.title')}
-        />
-        <View style={styles.box}>
-          {rows.map(([label, value]) => (
-            <DetailRow key={label} title={label} description={value} titleStyle={styles.label} />
-          ))}
-          <View style={styles.choices}>
-            {choices.map(([label, value]) => (
-              <View key={label} style={styles.choice}>
-                <TextView bold size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={label} />
-                <TextView size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={value} />
-              </View>
-            ))}
-          </View>
-        </View>
-        <TextView
-          size={FontSizes.fontSubTitle}
-          color={Colors.newGray}
-          text={getText('OB.stepConfirmManualDataDni.warning')}
-        />
-        <View style={styles.check}>
-          <CheckBox
-            size={20}
-            accessibilityLabel={getText('OB.stepConfirmManualDataDni.confirm')}
-            isChecked={isRight}
-            onClick={() => setRight(!isRight)}
-          />
-          <TextView
-            size={FontSizes.fontSubTitle}
-            color={Colors.mineShaft}
-            text={getText('OB.stepConfirmManualDataDni.confirm')}
-            style={styles.checkText}
-          />
-        </View>
-      </ScrollView>
-      <View style={styles.footer}>
+    <StepPage
+      title={getText('OB.stepConfirmManualDataDni.title')}
+      loading={document.loading || person.loading}
+      testID="OBStepConfirmManualDataDniScreen"
+      foot={
         <MyButton
           label={getText('continue')}
           disabled={!isRight}
           onPressButton={() => void person.sendPerson()}
           testID="OBStepConfirmManualDataDniScreen.continue"
         />
+      }
+    >
+      <View style={styles.box}>
+        {rows.map(([label, value]) => (
+          <DetailRow key={label} title={label} description={value} titleStyle={styles.label} />
+        ))}
+        <View style={styles.choices}>
+          {choices.map(([label, value]) => (
+            <View key={label} style={styles.choice}>
+              <TextView bold size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={label} />
+              <TextView size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={value} />
+            </View>
+          ))}
+        </View>
+      </View>
+      <TextView
+        size={FontSizes.fontSubTitle}
+        color={Colors.newGray}
+        text={getText('OB.stepConfirmManualDataDni.warning')}
+      />
+      <View style={styles.check}>
+        <CheckBox
+          size={20}
+          accessibilityLabel={getText('OB.stepConfirmManualDataDni.confirm')}
+          isChecked={isRight}
+          onClick={() => setRight(!isRight)}
+        />
+        <TextView
+          size={FontSizes.fontSubTitle}
+          color={Colors.mineShaft}
+          text={getText('OB.stepConfirmManualDataDni.confirm')}
+          style={styles.checkText}
+        />
       </View>
       <IdentityErrorModal {...person.faceError} />
-    </ContainerParent>
+    </StepPage>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 16, padding: 16, paddingTop: 24 },
   box: { padding: 16, paddingTop: 8, borderWidth: 1, borderRadius: 8, borderColor: Colors.borderGrey },
   label: { fontFamily: Font.bold, color: Colors.mineShaft },
   choices: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, marginTop: 8 },
   choice: { flexGrow: 1, flexBasis: '40%' },
   check: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
   checkText: { flexShrink: 1 },
-  footer: { paddingHorizontal: 16, paddingBottom: 16 },
 });

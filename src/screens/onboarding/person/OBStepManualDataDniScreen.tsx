@@ -1,17 +1,16 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { ContainerParent, MyButton, SelectButton, TextView, useLargeLetters } from '@/components';
+import { MyButton, SelectButton, useLargeLetters } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import ScreenNames from '@/navigation/ScreenNames';
 import { Analytics } from '@/services/Analytics';
 import SessionStore from '@/store/SessionStore';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { isNumeric } from '@/utils/validators';
 
 import type { OBScreenProps } from '../OBStackParams';
+import { StepPage } from '../StepPage';
 import { BirthDateInput } from './BirthDateInput';
 import { GenderModal } from './GenderModal';
 import { GENDERS } from './genders';
@@ -59,56 +58,50 @@ export function OBStepManualDataDniScreen({ navigation }: OBScreenProps<'OBStepM
   });
   const half = !stacked && styles.half;
   return (
-    <ContainerParent loading={loading} testID="OBStepManualDataDniScreen">
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <TextView
-          bold
-          align="center"
-          accessibilityRole="header"
-          size={FontSizes.fontTitle}
-          color={Colors.mineShaft}
-          text={getText('OB.stepManualDataDni.title')}
-        />
-        <ManualDataTextField {...field('names', getText('OB.stepManualDataDni.form.name'))} />
-        <ManualDataTextField {...field('lastNames', getText('OB.stepManualDataDni.form.lastname'))} />
-        <View style={[styles.row, stacked && styles.stacked]}>
-          <BirthDateInput
-            label={getText('OB.stepManualDataDni.form.birthDate')}
-            value={data.birthDate}
-            onChange={set('birthDate')}
-            styles={half}
-            testID="OBStepManualDataDniScreen.birthDate"
-          />
-          <SelectButton
-            label={getText('OB.stepManualDataDni.form.gender')}
-            text={GENDERS.find(({ value }) => value === data.gender)?.title}
-            onPress={() => setChoosesGender(true)}
-            styles={[styles.gender, half]}
-            testID="OBStepManualDataDniScreen.gender"
-          />
-        </View>
-        <ManualDataTextField
-          {...field('number', getText('OB.stepManualDataDni.form.documentNumber'))}
-          inputMode="numeric"
-          maxLength={8}
-          onChangeText={setDigits('number')}
-        />
-        <ManualDataTextField
-          {...field('documentOrderId', getText('OB.stepManualDataDni.form.tramitNumber'))}
-          inputMode="numeric"
-          maxLength={11}
-          onChangeText={setDigits('documentOrderId')}
-        />
-        <PersonChoices {...choices} />
-      </ScrollView>
-      <View style={styles.footer}>
+    <StepPage
+      title={getText('OB.stepManualDataDni.title')}
+      loading={loading}
+      testID="OBStepManualDataDniScreen"
+      foot={
         <MyButton
           label="Siguiente"
           disabled={!isWhole || !maritalStatus || !legalSituation}
           onPressButton={goOn}
           testID="OBStepManualDataDniScreen.next"
         />
+      }
+    >
+      <ManualDataTextField {...field('names', getText('OB.stepManualDataDni.form.name'))} />
+      <ManualDataTextField {...field('lastNames', getText('OB.stepManualDataDni.form.lastname'))} />
+      <View style={[styles.row, stacked && styles.stacked]}>
+        <BirthDateInput
+          label={getText('OB.stepManualDataDni.form.birthDate')}
+          value={data.birthDate}
+          onChange={set('birthDate')}
+          styles={half}
+          testID="OBStepManualDataDniScreen.birthDate"
+        />
+        <SelectButton
+          label={getText('OB.stepManualDataDni.form.gender')}
+          text={GENDERS.find(({ value }) => value === data.gender)?.title}
+          onPress={() => setChoosesGender(true)}
+          styles={[styles.gender, half]}
+          testID="OBStepManualDataDniScreen.gender"
+        />
       </View>
+      <ManualDataTextField
+        {...field('number', getText('OB.stepManualDataDni.form.documentNumber'))}
+        inputMode="numeric"
+        maxLength={8}
+        onChangeText={setDigits('number')}
+      />
+      <ManualDataTextField
+        {...field('documentOrderId', getText('OB.stepManualDataDni.form.tramitNumber'))}
+        inputMode="numeric"
+        maxLength={11}
+        onChangeText={setDigits('documentOrderId')}
+      />
+      <PersonChoices {...choices} />
       <GenderModal
         visible={choosesGender}
         onPress={({ value }) => {
@@ -117,16 +110,14 @@ export function OBStepManualDataDniScreen({ navigation }: OBScreenProps<'OBStepM
         }}
         onCancel={() => setChoosesGender(false)}
       />
-    </ContainerParent>
+    </StepPage>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 16, padding: 16, paddingTop: 24 },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 16 },
   stacked: { flexDirection: 'column' },
   half: { flex: 1 },
   /** Its line meets that of the field beside it. */
   gender: { minHeight: 57, marginBottom: 1, paddingBottom: 14 },
-  footer: { paddingHorizontal: 16, paddingBottom: 16 },
 });

@@ -17,7 +17,7 @@ import { type CodeState, checkReferralCode, restoreReferral } from './checkRefer
 const LENGTH = 6;
 
 const COLORS = { empty: Colors.dodgerBlue, success: Colors.turquoiseGreen, refused: Colors.grapefruit };
-const PICTURES = { empty: 'gift_shadow', success: undefined, refused: 'close' };
+const PICTURES = { empty: 'gift_shadow', success: undefined, refused: 'close' } as const;
 
 const empty = (): CodeState => ({ kind: 'empty', label: getText('referrals.labelInput') });
 

@@ -1,0 +1,62 @@
+import type { ComponentProps, ReactElement, ReactNode } from 'react';
+import { type RefreshControlProps, ScrollView, StyleSheet, View } from 'react-native';
+
+import { ContainerParent, StepIndicator, TextView } from '@/components';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+type Props = {
+  title: string;
+  subtitle?: string;
+  /** How far the opening has come. */
+  progress?: ComponentProps<typeof StepIndicator>;
+  loading: boolean;
+  children: ReactNode;
+  /** What leads on: a button, as a rule. */
+  foot?: ReactNode;
+  refreshControl?: ReactElement<RefreshControlProps> | undefined;
+  testID: string;
+};
+
+/** A step of an opening: what it asks for, and what leads on above the keyboard. */
+export const StepPage = ({
+  title,
+  subtitle,
+  progress,
+  loading,
+  children,
+  foot,
+  refreshControl,
+  testID,
+}: Props) => (
+  <ContainerParent loading={loading} testID={testID}>
+    {progress ? <StepIndicator {...progress} /> : null}
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      refreshControl={refreshControl}
+      contentContainerStyle={styles.content}
+    >
+      <View style={styles.words}>
+        <TextView
+          bold
+          align="center"
+          accessibilityRole="header"
+          size={FontSizes.fontTitle}
+          color={Colors.mineShaft}
+          text={title}
+        />
+        {subtitle ? (
+          <TextView align="center" size={FontSizes.fontSubTitle} color={Colors.newGray} text={subtitle} />
+        ) : null}
+      </View>
+      {children}
+    </ScrollView>
+    {foot ? <View style={styles.foot}>{foot}</View> : null}
+  </ContainerParent>
+);
+
+const styles = StyleSheet.create({
+  content: { gap: 16, padding: 16, paddingTop: 32 },
+  words: { gap: 8, marginBottom: 8 },
+  foot: { paddingHorizontal: 16, paddingBottom: 16 },
+});
