@@ -44,6 +44,7 @@ export function usePhotos() {
 
   function startAgain() {
     setPhotos([]);
+    setReading(undefined); // the next document may be another one
     AppActions.setCurrentStep({ currentStep: FRONT });
     cameraStore.cleanCameraStore();
     clearDocumentStep();

@@ -32,12 +32,14 @@ export default function EnterSmsScreen({ navigation, route: { params = {} } }: P
   const [loading, setLoading] = useState(false);
   const close = () => setSheet(undefined);
   useEffect(() => {
+    if (validateFromHome) return; // a customer has no opening to go on with
     OnboardingService.setLastOnboardingStep(ScreenNames.OB.OBStepEnterSmsScreen).catch(noop);
-  }, []);
+  }, [validateFromHome]);
 
   function goHome() {
     close();
-    navigation.navigate(goHomeFrom === 'OB' ? 'RootStack' : ScreenNames.HomeStack);
+    if (goHomeFrom === 'OB') navigation.navigate('RootStack', { screen: ScreenNames.RootStack.LoginScreen });
+    else navigation.navigate(ScreenNames.HomeStack);
   }
 
   const goToPhotos = () => navigation.dispatch(StackActions.replace(ScreenNames.OB.OBTakePhotos));

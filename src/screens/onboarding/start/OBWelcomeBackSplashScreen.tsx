@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppPicture, ContainerParent, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
+import { resetTo } from '@/navigation/resetTo';
 import ScreenNames from '@/navigation/ScreenNames';
 import { showSystemAlert } from '@/platform/alert';
 import { AppActions } from '@/store/appSlice';
@@ -19,7 +20,7 @@ export default function OBWelcomeBackSplashScreen({ route }: Props) {
   const navigation = useNavigation();
 
   const goToLogin = () =>
-    navigation.dispatch(StackActions.replace('RootStack', { screen: ScreenNames.RootStack.LoginScreen }));
+    resetTo(navigation, [{ name: 'RootStack', params: { screen: ScreenNames.RootStack.LoginScreen } }]);
 
   const follow = useEffectEvent(async () => {
     const step = await checkLink(route.params?.token ?? '');

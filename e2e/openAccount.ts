@@ -1,0 +1,128 @@
+import { copyFile, mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+import type { Page } from '@playwright/test';
+
+import { drawDocument } from './camera/drawDocument.ts';
+import { drawFace } from './camera/drawFace.ts';
+import { film, throughCamera } from './camera/film.ts';
+import { expect, test as journey, type PracticeBank } from './fixtures.ts';
+
+const BARCODES = {
+  document: '00123456789@MUÑOZ DEMO@CLIENTE JOSÉ@F@40000001@A@14/03/1994@01/02/2020@200',
+  unreadable: 'nobody',
+};
+const LOOKS = [{}, { isSmiling: true }, { leftEye: 'shut' }, { rightEye: 'shut' }] as const;
+
+type Sight = keyof typeof BARCODES | 'face';
+type Camera = { fileOf: (sight: Sight | 'now') => string; see: (sight: Sight) => Promise<void> };
+
+/** `test` with a camera that one holds a document or a face before: `await camera.see('face')`. */
+export const test = journey.extend<object, { camera: Camera }>({
+  permissions: ['camera'],
+  camera: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads what a fixture needs from this pattern
+    async ({}, use) => {
+      const folder = await mkdtemp(join(tmpdir(), 'films-'));
+      const fileOf: Camera['fileOf'] = (sight) => join(folder, `${sight}.mjpeg`);
+      await use({ fileOf, see: (sight) => copyFile(fileOf(sight), fileOf('now')) });
+      await rm(folder, { recursive: true });
+    },
+    { scope: 'worker' },
+  ],
+  launchOptions: [
+    async ({ launchOptions, camera: { fileOf, see } }, use) => {
+      for (const sight of ['document', 'unreadable'] as const) {
+        const drawing = await drawDocument(BARCODES[sight]);
+        await film(fileOf(sight), { width: 1280, height: 960 }, [drawing], launchOptions);
+      }
+      await film(fileOf('face'), { width: 640, height: 480 }, LOOKS.map(drawFace), launchOptions);
+      await see('document');
+      await use(throughCamera(fileOf('now'), launchOptions));
+    },
+    { scope: 'worker', timeout: 60_000 },
+  ],
+});
+
+/** The last link that the bank has mailed to an address. */
+export async function mailedLink(bank: PracticeBank, email: string): Promise<string> {
+  await expect.poll(async () => (await bank.outbox(email)).length).toBeGreaterThan(0);
+  return (await bank.outbox(email))[0]?.link ?? '';
+}
+
+/** From the start of the app to the mail that waits. */
+export async function askForAccount(page: Page, email: string) {
+  await page.goto('/');
+  await page.getByTestId('RootScreen.createAccount').click();
+  await page.getByTestId('PreOB.email').fill(email);
+  await page.getByTestId('PreOB.sendEmail').click();
+  await expect(page.getByText('Revisá tu e-mail')).toBeVisible();
+}
+
+/** From the terms to the list of photos. */
+export async function giveNumber(page: Page) {
+  await page.getByTestId('preOBTyCScreen.checkbox').click();
+  await page.getByTestId('preOBTyCScreen.confirm').click();
+  await page.getByRole('radio', { name: 'Inversiones' }).click();
+  await page.getByRole('button', { name: 'Continuar' }).click();
+  await typeNumber(page);
+}
+
+export async function typeNumber(page: Page) {
+  await page.getByTestId('Phone.areaCode').fill('11');
+  await page.getByTestId('Phone.number').fill('44556677');
+  await page.getByTestId('EnterSmsScreen.buttonContinue').click();
+  await page.getByText('Si', { exact: true }).click();
+}
+
+/** All four photos: both sides of the document that lies there, the face, and the gesture that is asked for. */
+export async function takePhotos(page: Page, camera: Camera, document: Sight = 'document') {
+  await camera.see(document);
+  for (const side of [1, 2]) {
+    await page.getByTestId(`PhotoStepCard.${side}`).click();
+    await page.getByTestId('ShutterButton').click({ timeout: 30_000 });
+    await page.getByTestId('PhotoChoice.continue').click();
+  }
+  await camera.see('face');
+  await page.getByTestId('PhotoStepCard.3').click();
+  await page.getByTestId('PhotoChoice.continue').click({ timeout: 30_000 });
+  await page.getByTestId('PhotoStepCard.4').click();
+  await page.getByTestId('LifeTestModal.ok').click();
+  await page.getByTestId('PhotoChoice.continue').click({ timeout: 30_000 });
+  await page.getByTestId('OBTakePhotos.next').click();
+}
+
+export async function choosePersonal(page: Page) {
+  await page.getByTestId('MaritalStatusSelect').click();
+  await page.getByText('Soltero/a').click();
+  await page.getByTestId('LegalSituationSelect').click();
+  await page.getByText('Monotributista').click();
+}
+
+/** From the conditions to the end of the address. */
+export async function declareAndSettle(page: Page) {
+  await page.getByRole('checkbox', { name: 'Ninguna opción es correcta' }).click();
+  await page.getByTestId('OBStepSpecialConditionScreen.confirm').click();
+  await giveAddress(page);
+}
+
+export async function giveAddress(page: Page) {
+  await page.getByTestId('AddressInput.province').click();
+  await page.getByText('Córdoba').click();
+  await page.getByTestId('AddressInput.locality').click();
+  await page.getByText('Río Cuarto').click();
+  await expect(page.getByText('Buscá tu localidad')).toBeHidden();
+  await page.getByTestId('AddressInput.postalCode').fill('5800');
+  await page.getByTestId('AddressInput.street').fill('Belgrano');
+  await page.getByTestId('AddressInput.streetNumber').fill('120');
+  await page.getByTestId('OBStepSetAddressScreen.continue').click();
+}
+
+export async function chooseCredentials(page: Page, username: string, password: string) {
+  await page.getByTestId('OBStepCreateUserScreen.username').fill(username);
+  await page.getByTestId('OBStepCreateUserScreen.next').click();
+  await page.getByTestId('PasswordComponent.InputNewPass').fill(password);
+  await page.getByTestId('PasswordComponent.InputConfirmPass').fill(password);
+  await page.getByTestId('PasswordComponent.SendButton').click();
+}

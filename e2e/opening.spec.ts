@@ -1,0 +1,163 @@
+import { expect } from './fixtures.ts';
+import { logIn } from './logIn.ts';
+import {
+  askForAccount,
+  chooseCredentials,
+  choosePersonal,
+  declareAndSettle,
+  giveNumber,
+  mailedLink,
+  takePhotos,
+  test,
+  typeNumber,
+} from './openAccount.ts';
+
+const EMAIL = 'ana.paz@correo.example';
+const PASSWORD = 'Segura2026';
+
+test.setTimeout(240_000);
+
+test('from an address to the home of a new account, with a friend’s code', async ({ page, bank, camera }) => {
+  await page.goto('/');
+  await page.getByTestId('RootScreen.createAccount').click();
+  await page.getByText('¿Tenés algún código?').click();
+  await page.getByTestId('ReferralCodeInput.field').pressSequentially('LUC456');
+  await expect(page.getByText('¡Código agregado!')).toBeVisible();
+  await askForAccount(page, EMAIL);
+  await page.goto(await mailedLink(bank, EMAIL));
+  await giveNumber(page);
+  await takePhotos(page, camera);
+
+  await expect(page.getByText('Muñoz Demo')).toBeVisible();
+  await expect(page.getByText('40.000.001')).toBeVisible();
+  await choosePersonal(page);
+  await page.getByTestId('OBStepConfirmDataDniScreen.confirm').click();
+  await declareAndSettle(page);
+  await chooseCredentials(page, 'Jose_Munoz', PASSWORD);
+  await expect(page.getByText('¡Ya sos lumer!')).toBeVisible();
+  await page.getByTestId('DoneScreen.buttonContinue').click();
+  await expect(page.getByTestId('AccountPage.ARS')).toContainText('5.000');
+
+  await page.goto('/');
+  await logIn(page, 'JOSE_MUNOZ', PASSWORD);
+  await page.getByText('Más tarde').click();
+  await page.reload();
+  await page.getByTestId('RootScreen.createAccount').click();
+  await expect(page.getByTestId('PreOB.email')).toBeVisible();
+  await expect(page.getByText('¿Seguimos?')).toBeHidden();
+});
+
+test('an opening goes on where the app was closed', async ({ page, bank, camera }) => {
+  const closeAndComeBack = async () => {
+    await page.goto('/');
+    await page.getByTestId('RootScreen.createAccount').click();
+    await page.getByTestId('ResumeOnboardingModal').getByText('Continuar').click();
+  };
+  await askForAccount(page, EMAIL);
+  await page.goto(await mailedLink(bank, EMAIL));
+  await page.getByTestId('preOBTyCScreen.checkbox').click();
+  await page.getByTestId('preOBTyCScreen.confirm').click();
+  await expect(page.getByText('¿Qué te trajo a Lumo?')).toBeVisible();
+
+  await closeAndComeBack();
+  await page.getByRole('radio', { name: 'Préstamos' }).click();
+  await page.getByRole('button', { name: 'Continuar' }).click();
+  await typeNumber(page);
+  await expect(page.getByTestId('PhotoStepCard.1')).toBeVisible();
+
+  await closeAndComeBack();
+  await takePhotos(page, camera);
+  await choosePersonal(page);
+  // Failures that pass cost nothing but another press.
+  await bank.fault({ method: 'PUT', path: 'api/v1/onboardings/*/person', status: 500 });
+  await page.getByTestId('OBStepConfirmDataDniScreen.confirm').click();
+  await page.getByText('¡Ocurrió un error!').click();
+  await page.keyboard.press('Escape');
+  await page.getByTestId('OBStepConfirmDataDniScreen.confirm').click();
+  await declareAndSettle(page);
+  await expect(page.getByText('Volvé a intentar.')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByTestId('OBStepSetAddressScreen.continue').click();
+  await expect(page.getByText('Configurar usuario')).toBeVisible();
+
+  await closeAndComeBack();
+  // The account is made, and the answer gets lost.
+  await bank.fault({ method: 'POST', path: 'api/v1/onboardings/*/onboard', status: 500, carriedOut: true });
+  await chooseCredentials(page, 'josemunoz', PASSWORD);
+  await expect(page.getByText('¡Ocurrió un error!')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByTestId('PasswordComponent.SendButton').click();
+  await expect(page.getByText('¡Ya sos lumer!')).toBeVisible();
+});
+
+test('who is looked at by people hears so, and gets in through the bank’s mail', async ({
+  page,
+  bank,
+  camera,
+}) => {
+  await bank.flow('ob_in_revision', true);
+  await askForAccount(page, EMAIL);
+  await page.goto(await mailedLink(bank, EMAIL));
+  await giveNumber(page);
+  await takePhotos(page, camera);
+  await choosePersonal(page);
+  await page.getByTestId('OBStepConfirmDataDniScreen.confirm').click();
+  await declareAndSettle(page);
+  await chooseCredentials(page, 'josemunoz', PASSWORD);
+  await expect(page.getByText('¡Ya casi Lumer!')).toBeVisible();
+  await page.getByRole('button', { name: 'Finalizar' }).click();
+  await expect(page.getByTestId('PreOB.email')).toBeVisible();
+
+  await bank.clock(new Date(Date.now() + 2 * 60_000));
+  await page.goto(await mailedLink(bank, EMAIL));
+  await chooseCredentials(page, 'josemunoz', PASSWORD);
+  await page.getByTestId('DoneScreen.buttonContinue').click();
+  await expect(page.getByTestId('AccountPage.ARS')).toBeVisible();
+});
+
+test('a document that can’t be read twice is typed, and a minor has to wait', async ({
+  page,
+  bank,
+  camera,
+}) => {
+  await askForAccount(page, EMAIL);
+  await page.goto(await mailedLink(bank, EMAIL));
+  await giveNumber(page);
+  for (const _ of [1, 2]) {
+    await takePhotos(page, camera, 'unreadable');
+    await page.getByTestId('MisreadSheet.button').click();
+  }
+  const write = (field: string, text: string) =>
+    page.getByTestId(`OBStepManualDataDniScreen.${field}`).fill(text);
+  await write('names', 'Bruno');
+  await write('lastNames', 'Sosa');
+  await page.getByTestId('OBStepManualDataDniScreen.birthDate').pressSequentially('20082013');
+  await page.getByTestId('OBStepManualDataDniScreen.gender').click();
+  await page.getByText('Masculino').click();
+  await write('number', '52111444');
+  await write('documentOrderId', '00698765432');
+  await choosePersonal(page);
+  await page.getByTestId('OBStepManualDataDniScreen.next').click();
+  await expect(page.getByText('20/08/2013')).toBeVisible();
+  await page.getByRole('checkbox', { name: 'Mis datos están bien' }).click();
+  await page.getByTestId('OBStepConfirmManualDataDniScreen.continue').click();
+  await declareAndSettle(page);
+  await expect(page.getByText('¡Paciencia! Todo llega')).toBeVisible();
+  await page.getByRole('button', { name: 'Finalizar' }).click();
+  await expect(page.getByTestId('PreOB.email')).toBeVisible();
+  await expect(page.getByText('¿Seguimos?')).toBeHidden();
+});
+
+test('an older link leads nowhere, and a customer’s address to the login', async ({ page, bank }) => {
+  await askForAccount(page, EMAIL);
+  const older = await mailedLink(bank, EMAIL);
+  await askForAccount(page, 'otra@correo.example');
+  await page.goto(older);
+  await page.getByRole('dialog', { name: 'Enlace vencido' }).getByText('Aceptar').click();
+  await expect(page.getByTestId('LoginScreen')).toBeVisible();
+
+  await page.getByTestId('RootScreen.createAccount').click();
+  await page.getByTestId('PreOB.email').fill('cliente@correo.example');
+  await page.getByTestId('PreOB.sendEmail').click();
+  await expect(page.getByText('está asociado a una luCuenta existente')).toBeVisible();
+});
