@@ -5,8 +5,8 @@ import type { HomeStackParams } from '@/screens/accounts/HomeStackParams';
 import type { WOCStackParams } from '@/screens/cash/order/WOCStackParams';
 import type { CreditCardStackParams } from '@/screens/creditCard/CreditCardStackParams';
 import type { RequestCreditCardStackParams } from '@/screens/creditCard/RequestCreditCardStackParams';
-import type { PaymentsPMCStackParams } from '@/screens/payments/network/PaymentsPMCStackParams';
 import type { OBStackParams } from '@/screens/onboarding/OBStackParams';
+import type { PaymentsPMCStackParams } from '@/screens/payments/network/PaymentsPMCStackParams';
 import type { LoginStackParams } from '@/screens/session/LoginStackParams';
 import type { TransferStackParams } from '@/screens/transfers/TransferStackParams';
 
