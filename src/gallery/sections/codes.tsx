@@ -14,6 +14,7 @@ export default function Section() {
     <ScrollView contentContainerStyle={styles.page}>
       <View style={styles.camera}>
         <CodeCamera
+          key={String(readsEveryKind)}
           onCode={setSeen}
           readsEveryKind={readsEveryKind}
           isLit={isLit}
