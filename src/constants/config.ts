@@ -29,6 +29,11 @@ export const SUBE_PAGE = process.env.EXPO_PUBLIC_SUBE_PAGE ?? 'https://www.argen
 
 /** Where anybody can write to. */
 export const SUPPORT_EMAIL = process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'ayuda@lumonet.example';
+
+/** Where a customer asks to give a credit card back. */
+export const CARD_CANCELLATION_PAGE =
+  process.env.EXPO_PUBLIC_CARD_CANCELLATION_PAGE ?? 'https://ayuda.lumonet.example/app/formulario';
+
 /** For customers whose phone can't be validated. */
 export const PHONE_SUPPORT_EMAIL = process.env.EXPO_PUBLIC_PHONE_SUPPORT_EMAIL ?? 'telefono@lumonet.example';
 

@@ -1,10 +1,12 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
 import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
+
+import { RadioRing } from './RadioRing';
 
 export type RadioButtonProps<Value> = {
   value: Value;
@@ -47,9 +49,7 @@ export function RadioButton<Value>({
       testID={testID}
       style={[styles.option, column && styles.column, disabled && styles.disabled, style]}
     >
-      <View style={[styles.ring, selected && styles.chosen]}>
-        {selected ? <View style={styles.bullet} /> : null}
-      </View>
+      <RadioRing selected={selected} />
       {showLabel ? (
         <TextView
           medium
@@ -68,16 +68,5 @@ const styles = StyleSheet.create({
   option: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   column: { flexDirection: 'column' },
   disabled: { opacity: 0.2 },
-  ring: {
-    width: 24,
-    height: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 2,
-    borderRadius: 12,
-    borderColor: Colors.warmGray,
-  },
-  chosen: { borderColor: Colors.dodgerBlue },
-  bullet: { width: 12, height: 12, borderRadius: 6, backgroundColor: Colors.dodgerBlue },
   label: { flexShrink: 1 },
 });

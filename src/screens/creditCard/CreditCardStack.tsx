@@ -3,10 +3,13 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { RightHelp } from '@/components';
 import { getText } from '@/i18n/getText';
 import { createStack } from '@/navigation/createStack';
+import { DoneScreen } from '@/navigation/done/DoneScreen';
 import { blueScreen, type StackScreenArgs } from '@/navigation/HeaderOptions';
 import { Colors } from '@/theme/Colors';
 
 import type { CreditCardStackParams } from './CreditCardStackParams';
+import { CreditCardPaymentMethod } from './debit/CreditCardPaymentMethod';
+import { CreditCardStopDebit } from './debit/CreditCardStopDebit';
 import { CreditCardTrackingScreen } from './delivery/CreditCardTrackingScreen';
 import { CreditCardMainScreen } from './home/CreditCardMainScreen';
 import { CreditCardMovements } from './movements/CreditCardMovements';
@@ -15,6 +18,7 @@ import { PaymentCreditCardDoneScreen } from './payment/PaymentCreditCardDoneScre
 import { PaymentCreditCardHowToPayScreen } from './payment/PaymentCreditCardHowToPayScreen';
 import { PaymentCreditCardHowToPaySelectionScreen } from './payment/PaymentCreditCardHowToPaySelectionScreen';
 import { PaymentCreditCardPayScreen } from './payment/PaymentCreditCardPayScreen';
+import { ShowStatementsScreen } from './statements/ShowStatementsScreen';
 
 const Stack = createStack<CreditCardStackParams>();
 
@@ -41,6 +45,16 @@ export default function CreditCardStack() {
         component={CreditCardMainScreen}
         options={homeHeader}
         initialParams={{ title: getText('creditCardRequest.creditCard') }}
+      />
+      <Stack.Screen
+        name="CreditCardStopDebit"
+        component={CreditCardStopDebit}
+        initialParams={{ title: getText('creditCardStopDebit.title') }}
+      />
+      <Stack.Screen
+        name="CreditCardPaymentMethod"
+        component={CreditCardPaymentMethod}
+        initialParams={{ title: getText('actions.changePaymentMethod') }}
       />
       <Stack.Screen
         name="PaymentCreditCardHowToPayScreen"
@@ -73,10 +87,16 @@ export default function CreditCardStack() {
         initialParams={{ title: getText('creditCardRequest.movements') }}
       />
       <Stack.Screen
+        name="ShowStatementsScreen"
+        component={ShowStatementsScreen}
+        initialParams={{ title: getText('statements.yourStatementsAndPayments') }}
+      />
+      <Stack.Screen
         name="CreditCardTrackingScreen"
         component={CreditCardTrackingScreen}
         initialParams={{ title: getText('creditCardTracking.title') }}
       />
+      <Stack.Screen name="DoneScreen" component={DoneScreen} options={noHeader} />
     </Stack.Navigator>
   );
 }

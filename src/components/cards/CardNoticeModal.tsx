@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Notice } from '@/components/layout/Notice';
+import { CloseCross } from '@/components/modals/CloseCross';
+import { ModalWithClose } from '@/components/modals/ModalWithClose';
+
+type Props = {
+  visible: boolean;
+  onCancel: () => void;
+  drawing: ReactNode;
+  title: string;
+  text: string;
+  /** Stands above the card, not in it. */
+  isCrossOutside?: boolean;
+  children: ReactNode;
+  testID: string;
+};
+
+/** What the bank's people do for a card, and how to reach them. */
+export const CardNoticeModal = ({
+  visible,
+  onCancel,
+  isCrossOutside = false,
+  children,
+  testID,
+  ...notice
+}: Props) => (
+  <ModalWithClose visible={visible} onPressClose={onCancel} hideCloseButton={!isCrossOutside} testID={testID}>
+    {isCrossOutside ? null : (
+      <View style={styles.cross}>
+        <CloseCross onPress={onCancel} />
+      </View>
+    )}
+    <Notice {...notice}>{children}</Notice>
+  </ModalWithClose>
+);
+
+const styles = StyleSheet.create({ cross: { alignItems: 'flex-end' } });

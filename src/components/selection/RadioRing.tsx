@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Colors } from '@/theme/Colors';
+
+/** Shows whether an option is the chosen one. */
+export const RadioRing = ({ selected }: { selected: boolean }) => (
+  <View style={[styles.ring, selected && styles.chosen]}>
+    {selected ? <View style={styles.bullet} /> : null}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  ring: {
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderRadius: 12,
+    borderColor: Colors.warmGray,
+  },
+  chosen: { borderColor: Colors.dodgerBlue },
+  bullet: { width: 12, height: 12, borderRadius: 6, backgroundColor: Colors.dodgerBlue },
+});

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { AppPicture, BodyText, FieldPage, MyButton, StepIndicator } from '@/components';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import { CreditCardsService } from '@/services/CreditCardsService';
+import { reloadCreditCards } from '@/services/creditCards/reloadCreditCards';
+import { AppActions } from '@/store/appSlice';
+
+import type { CreditCardScreenProps } from '../CreditCardStackParams';
+import { showCardDone } from '../showCardDone';
+
+/** Pauses the automatic debit of this statement, on a page of its own. */
+export function CreditCardStopDebit({ navigation, route }: CreditCardScreenProps<'CreditCardStopDebit'>) {
+  const [loading, setLoading] = useState(false);
+
+  function end() {
+    Analytics.track(Events.TARJETA_DE_CREDITO.TC_ACCION_STOP_DEBIT);
+    void reloadCreditCards();
+    showCardDone(navigation);
+  }
+  async function confirm() {
+    setLoading(true);
+    await CreditCardsService.stopDebit(route.params.token).then(end, () =>
+      AppActions.showError({ errorModal: { show: true } }),
+    );
+    setLoading(false);
+  }
+
+  return (
+    <FieldPage
+      loading={loading}
+      foot={<MyButton label={getText('confirm')} onPressButton={confirm} />}
+      testID="CreditCardStopDebit"
+    >
+      <StepIndicator steps={2} currentStep={0} style={styles.steps} />
+      <AppPicture name="ic_pay_credit" size={96} />
+      <BodyText align="center" text={getText('creditCardStopDebit.subtitle')} style={styles.text} />
+    </FieldPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  steps: { alignSelf: 'stretch', marginBottom: 24 },
+  text: { marginTop: 16 },
+});

@@ -1,0 +1,113 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { BorderRadiusCard, ContainerParent, TextView, Title, Touchable, Zivu } from '@/components';
+import { getText } from '@/i18n/getText';
+import { CreditCardsService } from '@/services/CreditCardsService';
+import type { CardStatement, PaymentReceiptEntry } from '@/services/CreditCardsService.types';
+import { AppActions } from '@/store/appSlice';
+import { Colors } from '@/theme/Colors';
+import { useAnswer } from '@/utils/useAnswer';
+
+import type { CreditCardScreenProps } from '../CreditCardStackParams';
+import { openPayConstancy, openStatement } from './documents';
+import { monthOf } from './monthOf';
+import { PayConstancyList } from './PayConstancyList';
+import { StatementMonthSheet } from './StatementMonthSheet';
+import { useDocument } from './useDocument';
+import { useGetReceiptOfPayments } from './useGetReceiptOfPayments';
+
+const showFailure = () =>
+  AppActions.showError({
+    errorModal: {
+      show: true,
+      title: getText('creditCardStatements.errorGetLastStatementsTitle'),
+      subtitle: getText('creditCardStatements.errorGetLastStatementsSubtitle'),
+    },
+  });
+
+/** The card's history: month by month what it cost and what was paid, each with its document. */
+export function ShowStatementsScreen({ route }: CreditCardScreenProps<'ShowStatementsScreen'>) {
+  const { token, detail } = route.params;
+  const { answer: statements = [], loading } = useAnswer({
+    about: token,
+    ask: () => CreditCardsService.getLastStatements(token),
+    onFailure: showFailure,
+  });
+  const payments = useGetReceiptOfPayments();
+  const document = useDocument();
+  const [selected, setSelected] = useState<CardStatement>();
+  const [isOpen, setOpen] = useState(false);
+
+  function select(statement: CardStatement) {
+    setOpen(true);
+    if (statement === selected) return;
+    setSelected(statement);
+    void payments.getReceiptOfPayments(statement.month);
+  }
+  function show(open: () => Promise<void>) {
+    setOpen(false);
+    void document.show(open);
+  }
+  const showProof = ({ cobNumber }: PaymentReceiptEntry) =>
+    show(() => openPayConstancy({ cobNumber, brand: 'AMEX', cardNumber: detail.mask }));
+
+  return (
+    <ContainerParent
+      loading={loading || document.loading}
+      withPaddingBottom={false}
+      testID="ShowStatementsScreen"
+    >
+      <BorderRadiusCard>
+        <ScrollView contentContainerStyle={styles.page}>
+          <TextView
+            bold
+            accessibilityRole="header"
+            color={Colors.mineShaft}
+            text={getText('statements.history')}
+            style={styles.title}
+          />
+          {statements.map((statement) => (
+            <Touchable key={statement.month} onPress={() => select(statement)} style={styles.row}>
+              <Title text={monthOf(statement)} style={styles.month} />
+              <Zivu name="chevron-right" size={24} color={Colors.mineShaft} />
+            </Touchable>
+          ))}
+        </ScrollView>
+      </BorderRadiusCard>
+      {selected ? (
+        <StatementMonthSheet
+          key={selected.month}
+          statement={selected}
+          visible={isOpen}
+          onClose={() => setOpen(false)}
+          onShowStatement={() => show(() => openStatement(token, selected))}
+        >
+          <PayConstancyList
+            loading={payments.loading}
+            error={payments.error}
+            payments={payments.receiptOfPayments}
+            onPress={showProof}
+          />
+        </StatementMonthSheet>
+      ) : null}
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 16, paddingBottom: 32 },
+  title: { marginBottom: 8 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 56,
+    marginTop: 8,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.borderGrey,
+    backgroundColor: Colors.white,
+  },
+  month: { flex: 1 },
+});

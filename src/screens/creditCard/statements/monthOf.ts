@@ -1,0 +1,6 @@
+import type { CardStatement } from '@/services/CreditCardsService.types';
+import Formatter from '@/utils/Formatter';
+import { capitalizeWords } from '@/utils/texts';
+
+/** "Mayo 2023" */
+export const monthOf = ({ month }: CardStatement) => capitalizeWords(Formatter.dateMonthYear(month));
