@@ -149,10 +149,10 @@ export const creditCards = area<PerCustomer<Card[]>>({
       if (paymentType !== 'MANUAL' && paymentType !== 'AUTOMATIC_DEBIT')
         throw new Refusal(400, 'BAD_REQUEST');
       const { debitSize } = automaticDebit ?? {};
+      card.howPaid = { paymentType, ...(debitSize && { debitSize }) };
       card.isChanging = true;
-      call.bank.clock.after(60_000, () => {
+      call.bank.clock.after(DELAY, () => {
         card.isChanging = false;
-        card.howPaid = { paymentType, ...(debitSize && { debitSize }) };
       });
     },
     [`PUT ${BASE}/:token/payments/automatic-debit`]: (call, of) => {
@@ -215,6 +215,7 @@ type Order = {
 } & Partial<CreditCardPaymentInfo>;
 
 const isInUse = ({ status }: Card) => status === 'APPROVED';
+const isUsed = (status: Card['status']) => status === 'APPROVED' || status === 'INACTIVE';
 
 function checkCustomer({ bank, customer, query }: Call) {
   if (query.cuil !== customer.cuil) throw new Refusal(403, 'FORBIDDEN');
@@ -242,7 +243,7 @@ function request(
 ) {
   const { bank, customer } = call;
   const card = cards.find((each) => each.segment === segment && each.status === 'AVAILABLE');
-  if (cards.some(({ status, requestedOn }) => requestedOn && status !== 'APPROVED'))
+  if (cards.some(({ status, requestedOn }) => requestedOn && !isUsed(status)))
     throw new Refusal(422, 'REQUEST_IN_PROCESS');
   if (!card) throw new Refusal(422, 'PRODUCT_NOT_FOUND');
   bank.ledger.find({ owner: customer.username, number: coreAccountNumber ?? '' });

@@ -61,8 +61,9 @@ export const openCards = (customer: Customer, today: string): Card[] =>
       isClosed: story.isClosed ?? false,
       isMissed: story.isMissed ?? false,
     };
-    if (requestedDaysAgo) Object.assign(card, { requestedOn: addDays(today, -requestedDaysAgo) });
+    if (requestedDaysAgo) card.requestedOn = addDays(today, -requestedDaysAgo);
     if (status !== 'APPROVED' && status !== 'INACTIVE') return card;
+    card.requestedOn = addDays(today, -400);
     card.purchases = purchasesOf(card, story, today);
     for (const payment of paymentsOf(card, story, today)) card.payments.unshift(payment);
     return card;

@@ -1,16 +1,15 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
-import { RightHelp } from '@/components';
 import { getText } from '@/i18n/getText';
 import { createStack } from '@/navigation/createStack';
 import { DoneScreen } from '@/navigation/done/DoneScreen';
 import { blueScreen, type StackScreenArgs } from '@/navigation/HeaderOptions';
-import { Colors } from '@/theme/Colors';
 
 import type { CreditCardStackParams } from './CreditCardStackParams';
 import { CreditCardPaymentMethod } from './debit/CreditCardPaymentMethod';
 import { CreditCardStopDebit } from './debit/CreditCardStopDebit';
 import { CreditCardTrackingScreen } from './delivery/CreditCardTrackingScreen';
+import { CardHeaderRight } from './home/CardHeaderRight';
 import { CreditCardMainScreen } from './home/CreditCardMainScreen';
 import { CreditCardMovements } from './movements/CreditCardMovements';
 import { PaymentCreditCardAmountToPayScreen } from './payment/PaymentCreditCardAmountToPayScreen';
@@ -24,16 +23,10 @@ const Stack = createStack<CreditCardStackParams>();
 
 const noHeader: NativeStackNavigationOptions = { headerShown: false };
 
-const homeHeader = ({ navigation, route }: StackScreenArgs): NativeStackNavigationOptions => {
-  const { fieldName } = (route.params ?? {}) as Exclude<
-    CreditCardStackParams['CreditCardMainScreen'],
-    undefined
-  >;
-  return {
-    ...blueScreen({ navigation, route }),
-    headerRight: () => (fieldName ? <RightHelp color={Colors.white} fieldName={fieldName} /> : null),
-  };
-};
+const homeHeader = ({ navigation, route }: StackScreenArgs): NativeStackNavigationOptions => ({
+  ...blueScreen({ navigation, route }),
+  headerRight: () => <CardHeaderRight {...route.params} />,
+});
 
 /** Everything about the credit card, and the debit card's screens that open beside it. */
 export default function CreditCardStack() {

@@ -46,9 +46,6 @@ export type CreditCardStackParams = SharedCardParams & {
     | (Titled &
         CardState & {
           showLimitsOnLoad?: boolean;
-          /** The menu stands in the header once these two are there. */
-          didi?: string;
-          card?: CreditCardModel;
           /** Help that the bank has for this screen. */
           fieldName?: keyof SessionHelp;
         })

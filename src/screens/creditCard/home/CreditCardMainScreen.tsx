@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { ContainerParent } from '@/components';
 import { getText } from '@/i18n/getText';
@@ -10,13 +10,9 @@ import type { CreditCardScreenProps } from '../CreditCardStackParams';
 import { CardHome } from './CardHome';
 
 /** The home of the credit card: how much is owed, by when, and what was bought. */
-export function CreditCardMainScreen({ navigation, route }: CreditCardScreenProps<'CreditCardMainScreen'>) {
+export function CreditCardMainScreen({ route }: CreditCardScreenProps<'CreditCardMainScreen'>) {
   const [card, ...others] = useStore(({ app }) => app.creditCards) ?? [];
   const [loading, setLoading] = useState(false);
-
-  // The header shows the card's menu once it has these.
-  const offerMenu = useEffectEvent(() => navigation.setParams({ didi: '', ...(card && { card }) }));
-  useEffect(() => offerMenu(), []);
 
   async function retry() {
     setLoading(true);

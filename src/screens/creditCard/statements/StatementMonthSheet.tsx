@@ -54,7 +54,7 @@ export const StatementMonthSheet = ({ statement, visible, onClose, onShowStateme
 );
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16, paddingTop: 0 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16, paddingTop: 24 },
   words: { flex: 1 },
   document: { maxWidth: 128, alignItems: 'center', gap: 4 },
 });

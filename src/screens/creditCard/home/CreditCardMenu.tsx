@@ -1,0 +1,119 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import {
+  ModalCreditCardLimits,
+  ModalDeleteCreditCard,
+  ModalPlasticReplacement,
+  ModalTravelNotice,
+} from '@/components';
+import { DotsMenu } from '@/components/modals/DotsMenu';
+import { EnumCreditCardStatus } from '@/constants/EnumCards';
+import { Events } from '@/constants/Events';
+import { getText, type TextKey } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import type { CreditCardModel } from '@/services/CreditCardsService.types';
+import { timeout } from '@/utils/wait';
+
+import type { CreditCardNavigation, CreditCardStackParams } from '../CreditCardStackParams';
+
+const events = Events.TARJETA_DE_CREDITO;
+/** Until the menu has left. */
+const MENU_LEAVES_MS = 300;
+
+type Notice = 'limits' | 'travelNotice' | 'repoPlastic' | 'deleteCard';
+
+type Entry = {
+  label: string;
+  /** Of its test identifier. */
+  name?: string;
+  event?: keyof typeof events;
+  screen?: keyof CreditCardStackParams;
+  onPress: () => void;
+};
+
+/** Everything that can be done with the card. */
+export function CreditCardMenu({ card }: { card: CreditCardModel }) {
+  const navigation = useNavigation<CreditCardNavigation<'CreditCardMainScreen'>>();
+  const [open, setOpen] = useState<Notice>();
+  const close = () => setOpen(undefined);
+  const { token, status, detail, segment } = card;
+
+  async function show(notice: Notice) {
+    await timeout(MENU_LEAVES_MS);
+    if (notice === 'limits') Analytics.track(events.TC_VER_LIMITES);
+    setOpen(notice);
+  }
+  const notice = (key: TextKey, name: Notice, event: keyof typeof events): Entry => ({
+    label: String(getText(key)),
+    name,
+    event,
+    onPress: () => void show(name),
+  });
+
+  const whileInUse: Entry[] = [
+    { label: getText('actions.watchLimits'), name: 'watchLimits', onPress: () => void show('limits') },
+    {
+      label: getText('actions.showBenefits'),
+      name: 'showBenefits',
+      event: 'TC_VER_BENEFICIOS',
+      screen: 'BenefitsCreditCardScreen',
+      onPress: () => navigation.navigate('BenefitsCreditCardScreen', { showBenefits: true }),
+    },
+  ];
+  const entries: Entry[] = [
+    { label: 'Pagar', onPress: () => navigation.navigate('PaymentCreditCardHowToPayScreen', { card }) },
+    {
+      label: getText('statements.yourStatementsAndPayments'),
+      name: 'showStatements',
+      event: 'TC_VER_RESUMEN',
+      onPress: () => navigation.navigate('ShowStatementsScreen', { token, detail }),
+    },
+    {
+      label: getText('actions.changePaymentMethod'),
+      name: 'changePaymentMethod',
+      event: 'TC_INTENCION_CAMBIAR_METODO',
+      onPress: () => navigation.navigate('CreditCardPaymentMethod', { token, status }),
+    },
+    ...(status === EnumCreditCardStatus.INACTIVE ? [] : whileInUse),
+    {
+      label: getText('promos'),
+      name: 'promos',
+      event: 'VER_PROMOCIONES_TC',
+      screen: 'PromosScreen',
+      onPress: () => navigation.navigate('PromosScreen', { card, showTabTC: true }),
+    },
+    notice('actions.travelNotice', 'travelNotice', 'TC_INTENCION_AVISO_VIAJE'),
+    notice('actions.repoPlastic', 'repoPlastic', 'TC_INTENCION_REPOSICION_PLASTICO'),
+    {
+      label: getText('actions.tracking'),
+      name: 'tracking',
+      event: 'TC_INTENCION_SEGUIMIENTO_ENVIO',
+      onPress: () => navigation.navigate('CreditCardTrackingScreen', { card }),
+    },
+    notice('actions.deleteCard', 'deleteCard', 'TC_INTENCION_PEDIDO_BAJA'),
+  ];
+  // A page that doesn't exist has no entry.
+  const { routeNames } = navigation.getState();
+  const reachable = entries.filter(({ screen }) => !screen || routeNames.includes(screen));
+
+  return (
+    <>
+      <DotsMenu
+        entries={reachable.map(({ label, name, event, onPress }) => ({
+          label,
+          onPress() {
+            if (event) Analytics.track(events[event]);
+            onPress();
+          },
+          ...(name && { testID: `CreditCardMenu.buttonAction.${name}` }),
+        }))}
+        testID="CreditCardMenu.buttonOptions"
+      />
+      <ModalCreditCardLimits card={card} visible={open === 'limits'} onClose={close} />
+      <ModalTravelNotice segment={segment} visible={open === 'travelNotice'} onCancel={close} />
+      <ModalPlasticReplacement visible={open === 'repoPlastic'} onCancel={close} />
+      <ModalDeleteCreditCard visible={open === 'deleteCard'} onClose={close} />
+    </>
+  );
+}
