@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { MyButton } from '@/components/buttons/MyButton';
 import { AppPicture } from '@/components/drawings/AppPicture';
-import { Notice } from '@/components/layout/Notice';
+import { BodyText } from '@/components/texts/BodyText';
+import { Heading } from '@/components/texts/Heading';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import type { PictureName } from '@/theme/drawings/DrawingName';
@@ -30,21 +31,25 @@ export const AlertModal = ({
   onPressButton,
 }: Props) => (
   <BottomModal showGreyHeader visible={showAlertModal} onClose={onClose}>
-    <Notice
-      drawing={
-        <View style={styles.badge}>
-          {didi ? <AppPicture name={didi} size={29} tintColor={Colors.white} /> : null}
-        </View>
-      }
-      title={title}
-      text={subtitle}
-    >
-      <MyButton fullWidth={false} label={getText('ok')} onPressButton={onPressButton} />
-    </Notice>
+    <View style={styles.content}>
+      <View style={styles.badge}>
+        {didi ? <AppPicture name={didi} size={29} tintColor={Colors.white} /> : null}
+      </View>
+      <Heading align="center" text={title} style={styles.title} />
+      <BodyText align="center" text={subtitle} />
+      <MyButton
+        fullWidth={false}
+        label={getText('ok')}
+        backgroundColor={Colors.springGreen}
+        onPressButton={onPressButton}
+        styles={styles.button}
+      />
+    </View>
   </BottomModal>
 );
 
 const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 8, paddingTop: 8, paddingHorizontal: 16, paddingBottom: 24 },
   badge: {
     width: 48,
     height: 48,
@@ -53,4 +58,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.paleOrange,
   },
+  title: { marginTop: 4, marginHorizontal: 32 },
+  button: { minWidth: 121, marginTop: 16 },
 });

@@ -8,4 +8,4 @@ export const NothingFound = () => (
   <BodyText align="center" aria-live="polite" text={getText('noData')} style={styles.text} />
 );
 
-const styles = StyleSheet.create({ text: { padding: 32 } });
+const styles = StyleSheet.create({ text: { paddingVertical: 32 } });

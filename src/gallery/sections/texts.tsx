@@ -3,10 +3,14 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { MyButton } from '@/components/buttons/MyButton';
 import { AmountComponent } from '@/components/texts/AmountComponent';
+import { BodyText } from '@/components/texts/BodyText';
 import { ConditionChecker } from '@/components/texts/ConditionChecker';
 import { Detail } from '@/components/texts/Detail';
+import { Heading } from '@/components/texts/Heading';
+import { SecondLine } from '@/components/texts/SecondLine';
 import { SectionTitle } from '@/components/texts/SectionTitle';
 import { TextView } from '@/components/texts/TextView';
+import { Title } from '@/components/texts/Title';
 import { WarningMessage } from '@/components/texts/WarningMessage';
 import { Font } from '@/constants/Font';
 import { Colors } from '@/theme/Colors';
@@ -28,6 +32,10 @@ export default function Section() {
           text={`${font}: ¿Cuánto querés enviar?`}
         />
       ))}
+      <Heading text="Heading: ¿Cuánto querés enviar?" />
+      <Title text="Title: Caja de ahorro" />
+      <BodyText text="BodyText: Compartí tu CBU o tu alias." />
+      <SecondLine text="SecondLine: 12/11/26" />
       <TextView lines={1} text="Un nombre demasiado largo para la línea que le toca termina así" />
       <TextView
         semiBold
