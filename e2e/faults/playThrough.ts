@@ -181,9 +181,9 @@ export async function playThrough(
     if (!isOver && times > 0) fallShort('carried out, and never shown as done');
     if (times > 1) fallShort(`carried out ${times} times`);
   }
-  if (shortcomings.length > 0 && process.env.SWEEP_PICTURES) {
+  if (shortcomings.length > 0 && process.env.FAULTS_PICTURES) {
     const name = [wrong?.call.method, wrong?.call.path, wrong?.call.nth, Date.now()].join(' ');
-    await page.screenshot({ path: `${process.env.SWEEP_PICTURES}/${name.replace(/\W+/g, '-')}.png` });
+    await page.screenshot({ path: `${process.env.FAULTS_PICTURES}/${name.replace(/\W+/g, '-')}.png` });
   }
   const calls: Call[] = [];
   const made = (await bank.requests()).reverse().slice(before);

@@ -74,10 +74,10 @@ export function SecondFactorModal({ ref }: { ref: Ref<SecondFactorModalHandle> }
   useEffect(() => () => answer.current(undefined), []);
 
   async function sendCode() {
-    handleSendCode();
     setStep('idle');
     await timeout(500);
     setStep('code');
+    handleSendCode(); // not before the page is open: what goes wrong would be told under it
   }
 
   return (
