@@ -18,6 +18,9 @@ const nameOf = ({ method, path, nth }: Call) =>
 /**
  * Plays a journey once for each of its calls and each way in which that can go wrong. It must always come to its end,
  * and neither call a success a failure nor the other way round, nor pay twice.
+ *
+ * `FAULTS_CALL=limit` plays only the calls with that in their name, and `FAULTS_PICTURES=folder` keeps a picture of each
+ * shortcoming.
  */
 export function everyCallFails(name: string, journey: Journey) {
   for (const [kind, { onlyWrites, ...fault }] of Object.entries(faults)) {
@@ -29,8 +32,7 @@ export function everyCallFails(name: string, journey: Journey) {
         .filter((call) => new RegExp(process.env.FAULTS_CALL ?? '').test(nameOf(call)));
       const lines: string[] = [];
       for (const call of calls) {
-        const wrong = { call, fault: { ...fault, path: call.path } };
-        const { told, shortcomings } = await playThrough(browser, bank, journey, wrong);
+        const { told, shortcomings } = await playThrough(browser, bank, journey, { call, fault });
         for (const what of shortcomings) bad.push(`${nameOf(call)}: ${what}`);
         lines.push(`    ${shortcomings.length ? '✗' : '·'} ${nameOf(call)}  ${told.join(' | ')}`);
       }
