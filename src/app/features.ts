@@ -45,6 +45,7 @@ export const rootFeatures: Partial<Record<keyof RootStackParams, AnyScreen>> = {
     'payments.pmc.title',
     () => import('@/screens/payments/network/PaymentsPMCStack'),
   ),
+  SubeStack: lazyStack('sube.screenTitle', () => import('@/screens/payments/sube/SubeStack'), 'blue'),
   WOCStack: lazyStack('shortcuts.cashExtraction', () => import('@/screens/cash/order/WOCStack')),
 };
 

@@ -7,6 +7,7 @@ import type { CreditCardStackParams } from '@/screens/creditCard/CreditCardStack
 import type { RequestCreditCardStackParams } from '@/screens/creditCard/RequestCreditCardStackParams';
 import type { OBStackParams } from '@/screens/onboarding/OBStackParams';
 import type { PaymentsPMCStackParams } from '@/screens/payments/network/PaymentsPMCStackParams';
+import type { SubeStackParams } from '@/screens/payments/sube/SubeStackParams';
 import type { LoginStackParams } from '@/screens/session/LoginStackParams';
 import type { TransferStackParams } from '@/screens/transfers/TransferStackParams';
 
@@ -38,7 +39,7 @@ export type RootStackParams = {
   WOCStack: Stack<WOCStackParams>;
   FixedTermsStack: Stack<LaterStackParams>;
   ChargePhoneStack: Stack<LaterStackParams>;
-  SubeStack: Stack<LaterStackParams>;
+  SubeStack: Stack<SubeStackParams>;
   RequestCreditCardStack: Stack<RequestCreditCardStackParams>;
   DolarMepStack: Stack<LaterStackParams>;
   DocInAppStack: Stack<LaterStackParams>;

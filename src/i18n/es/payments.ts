@@ -83,12 +83,6 @@ export const payments = {
     expiration: 'Vencimiento',
     insufficientAmount: 'Saldo insuficiente para realizar el pago',
     invalidAmount: 'Monto inválido',
-    /** Nobody can tell whether the bank has taken a payment, whatever it was for. */
-    lostAnswer: {
-      subtitle:
-        'Se cortó la comunicación con el banco. Antes de pagar otra vez, fijate si figura en tu historial.',
-      title: 'No sabemos si tu pago se hizo',
-    },
     nextDues: 'Próximos vencimientos',
     noDebts: 'No hay ningún pago disponible \npara este servicio',
     noServices: 'Aún no agregaste ningún servicio',
@@ -248,6 +242,12 @@ export const payments = {
     arsSavingAccount: 'Caja de Ahorro en pesos',
     deleteCardMessage: '¿Deseas eliminar a la tarjeta SUBE de %{card}',
     deleteLabel: 'Eliminar',
+    done: {
+      /** The bank has made the load, but its answer with the number got lost. */
+      unnumbered: '¡Carga de %{amount} realizada con éxito! \nNº: %{card} \n\n Fecha y hora: %{created}',
+      subtitle:
+        '¡Carga de %{amount} realizada con éxito! \nNº: %{card} \n\n Nº transacción: %{transaction}\n                     \n\n Fecha y hora: %{created}',
+    },
     editCardSube: 'Editar Tarjetas de SUBE',
     error: 'Número de tarjeta incorrecto',
     errorCharge: 'No es posible cargar esta tarjeta, por favor intenta con otra.',
@@ -269,6 +269,7 @@ export const payments = {
     subeChargingText5: 'SUBE',
     subeChargingTextModal: 'Recorda luego acreditar tu carga en una ',
     subeChargingTextModal2: 'Terminal Automática SUBE',
+    screenTitle: 'Cargar Sube',
     terminal: 'Terminales de carga',
     title: 'SUBE',
     viewTerminal: 'Ver terminales de carga',

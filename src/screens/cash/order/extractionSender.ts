@@ -4,6 +4,7 @@ import { carefulSender } from '@/services/carefulSender';
 import { ServiceError } from '@/services/http/ServiceError';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import type { FormattedAccount } from '@/utils/formatAccount';
+import { numbered } from '@/utils/numbered';
 
 import { refusalCodes } from './wocErrorMessages';
 
@@ -14,18 +15,17 @@ type Order = {
   secondFactor: SecondFactorToken | null;
 };
 
-/** The bank's list has no names for its orders: equal ones are counted, the oldest first. */
+/** The bank's list has no names for its orders: equal ones are counted. */
 async function lastOrders() {
   const { results } = await CashExtractionService.getExtractions({ page: 1, pageSize: 50 });
-  const counts = new Map<string, number>();
-  return results
-    .reverse()
-    .map(({ amount, extractionContact: { documentNumber }, operation: { created } }) => {
-      const kind = `${created} ${documentNumber} ${amount}`;
-      const count = (counts.get(kind) ?? 0) + 1;
-      counts.set(kind, count);
-      return { amount, documentNumber, name: `${kind} ${count}` };
-    });
+  return numbered(
+    results.map(({ amount, extractionContact: { documentNumber }, operation: { created } }) => ({
+      amount,
+      documentNumber,
+      created,
+    })),
+    ({ amount, documentNumber, created }) => `${created} ${documentNumber} ${amount}`,
+  );
 }
 
 /** A contact that exists was saved with an order that came to nothing. It may have this one. */

@@ -6,10 +6,9 @@ import { getText } from '@/i18n/getText';
 import { paste } from '@/platform/clipboard';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
-
-import { showPaymentError } from '../../showPaymentError';
 import { showAddServiceDoneScreen } from '../confirm/showPaymentsDone';
 import type { PaymentsPMCScreenProps } from '../PaymentsPMCStackParams';
+import { showPaymentError } from '../showPaymentError';
 import { findInvoices } from './findInvoices';
 import { OnlyAddServiceCard } from './OnlyAddServiceCard';
 import { saveService } from './saveService';

@@ -6,9 +6,8 @@ import { Analytics } from '@/services/Analytics';
 import type { PMCCompany, PMCInvoice } from '@/services/PMCService.types';
 import { TemplateService } from '@/services/TemplateService';
 import type { PaymentTicketRequest } from '@/services/TemplateService.types';
-
-import { showPaymentError } from '../../showPaymentError';
 import type { PaymentsPMCNavigation } from '../PaymentsPMCStackParams';
+import { showPaymentError } from '../showPaymentError';
 import { AddToMyServices } from './AddToMyServices';
 import { BillSummary } from './BillSummary';
 import { billSender } from './billSender';

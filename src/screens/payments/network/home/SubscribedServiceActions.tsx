@@ -10,9 +10,8 @@ import type { PMCAccession } from '@/services/PMCService.types';
 import { getClient } from '@/services/pmc/getClient';
 import { PMCConstants } from '@/services/pmc/PMCConstants';
 import { Colors } from '@/theme/Colors';
-
-import { showPaymentError } from '../../showPaymentError';
 import type { PaymentsPMCNavigation } from '../PaymentsPMCStackParams';
+import { showPaymentError } from '../showPaymentError';
 
 type Props = {
   visible: boolean;

@@ -8,9 +8,8 @@ import { getSessionBody } from '@/services/pmc/getSessionBody';
 import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
 import { useAnswer } from '@/utils/useAnswer';
-
-import { showPaymentError } from '../../showPaymentError';
 import { sortByName } from '../search/catalogue';
+import { showPaymentError } from '../showPaymentError';
 
 const keep = (debtsDetails: PMCDebtsDetails | undefined) => AppActions.setDebtsDetails({ debtsDetails });
 

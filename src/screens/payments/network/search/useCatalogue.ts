@@ -1,8 +1,7 @@
 import { PMCService } from '@/services/PMCService';
 import { useAnswer } from '@/utils/useAnswer';
-
-import { showPaymentError } from '../../showPaymentError';
 import type { CatalogueEntry, PaymentsPMCStackParams } from '../PaymentsPMCStackParams';
+import { showPaymentError } from '../showPaymentError';
 import { sortByName } from './catalogue';
 
 type Lists = {

@@ -1,0 +1,63 @@
+import { type ReactNode, type Ref, useState } from 'react';
+import { ScrollView, type ScrollViewInstance, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { TextView, Title, Touchable } from '@/components';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+export type SavedCard = {
+  /** Names the card as well: no two are saved with the same one. */
+  number: string;
+  /** Whose it is. */
+  owner: string | undefined;
+  /** Stands before the owner, or before the number of nobody. */
+  left?: ReactNode;
+  /** The mark of who runs it. */
+  right: ReactNode;
+  onPress: () => void;
+};
+
+type Props = { ref?: Ref<ScrollViewInstance>; cards: readonly SavedCard[] };
+
+/** What the customer tops up, side by side: whose it is and its number are read at a glance, the next one peeks in. */
+export function SavedCards({ ref, cards }: Props) {
+  const window = useWindowDimensions();
+  const [width, setWidth] = useState(window.width);
+  return (
+    <ScrollView
+      ref={ref}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      contentContainerStyle={styles.row}
+    >
+      {cards.map(({ number, owner, left, right, onPress }) => (
+        <Touchable key={number} onPress={onPress} style={[styles.card, { width: width * 0.86 }]}>
+          <View style={styles.line}>
+            {left}
+            {owner ? <Title lines={1} text={owner} style={styles.owner} /> : <View style={styles.owner} />}
+            {right}
+          </View>
+          <TextView bold lines={1} size={FontSizes.twenty} color={Colors.mineShaft} text={number} />
+        </Touchable>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: 17, paddingHorizontal: 16 },
+  card: {
+    minHeight: 106,
+    justifyContent: 'space-between',
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.borderGrey,
+    backgroundColor: Colors.white,
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 28 },
+  owner: { flex: 1 },
+});

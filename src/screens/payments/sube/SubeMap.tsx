@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { BottomModal, ContainerParent, ListItem2, TextView } from '@/components';
+import { distanceInMetres } from '@/components/maps/distanceInMetres';
+import { MapView } from '@/components/maps/MapView';
+import { MAP_PAGE } from '@/constants/config';
+import { getText } from '@/i18n/getText';
+import type { Position } from '@/platform/location';
+import { openUrl } from '@/platform/open';
+import { SubeService } from '@/services/SubeService';
+import type { SubeTotem } from '@/services/SubeService.types';
+import { AppActions } from '@/store/appSlice';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { useAnswer } from '@/utils/useAnswer';
+
+import { isNear } from './isNear';
+
+/** Buenos Aires, until the phone tells where it is. */
+const start = { latitude: -34.603722, longitude: -58.381592, zoom: 8 };
+
+/** The machines around wherever the map looks, which put a load onto the card. */
+export function SubeMap() {
+  const [centre, setCentre] = useState<Position>(start);
+  const [userPosition, setUserPosition] = useState<Position>();
+  const [totem, setTotem] = useState<SubeTotem>();
+  const [showsTotem, setShowsTotem] = useState(false);
+  const { answer: totems = [], loading } = useAnswer({
+    about: '',
+    ask: SubeService.getTotems,
+    onFailure: () => AppActions.showError({ errorModal: { show: true } }),
+  });
+
+  function open(pressed: SubeTotem) {
+    setTotem(pressed);
+    setShowsTotem(true);
+  }
+  return (
+    <ContainerParent loading={loading} withPaddingBottom={false} testID="SubeMap">
+      <MapView
+        start={start}
+        markers={totems.filter(isNear(centre)).map((each) => ({
+          key: `${each.latitude},${each.longitude}`,
+          latitude: each.latitude,
+          longitude: each.longitude,
+          picture: 'sube_marker',
+          name: each.address,
+          onPress: () => open(each),
+        }))}
+        onRest={setCentre}
+        onLocate={setUserPosition}
+      />
+      <BottomModal showGreyHeader visible={showsTotem} onClose={() => setShowsTotem(false)}>
+        {totem ? (
+          <ListItem2
+            underline
+            title={`${totem.address} ${totem.province}`}
+            subtitle={userPosition && `${distanceInMetres(totem, userPosition)} m.`}
+            right={
+              <TextView
+                semiBold
+                size={FontSizes.fontMin}
+                color={Colors.dodgerBlue}
+                text={getText('atmsMap.showInMaps')}
+                onPress={() =>
+                  void openUrl(`${MAP_PAGE}?q=${encodeURIComponent(`${totem.latitude},${totem.longitude}`)}`)
+                }
+              />
+            }
+            style={styles.totem}
+          />
+        ) : null}
+      </BottomModal>
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({ totem: { minHeight: 130 } });

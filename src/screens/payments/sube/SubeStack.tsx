@@ -1,0 +1,56 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+
+import { AppPicture, Touchable } from '@/components';
+import { getText } from '@/i18n/getText';
+import { createStack } from '@/navigation/createStack';
+import { DoneScreen } from '@/navigation/done/DoneScreen';
+import { blueScreen, type StackScreenArgs } from '@/navigation/HeaderOptions';
+import { Colors } from '@/theme/Colors';
+
+import { EditSubeScreen } from './cards/EditSubeScreen';
+import { NewSubeScreen } from './cards/NewSubeScreen';
+import { NewSubeScreen2 } from './cards/NewSubeScreen2';
+import { SubeScreen } from './home/SubeScreen';
+import { SubeMap } from './SubeMap';
+import type { SubeStackParams } from './SubeStackParams';
+
+const Stack = createStack<SubeStackParams>();
+
+const headerTitle = { title: getText('sube.headerTitle') };
+
+/** With a pencil that leads to the saved cards. */
+const homeHeader = ({ route, navigation }: StackScreenArgs): NativeStackNavigationOptions => ({
+  ...blueScreen({ route, navigation }),
+  headerRight: () => (
+    <Touchable
+      accessibilityLabel={getText('sube.editCardSube')}
+      onPress={() => navigation.navigate('EditSubeScreen')}
+      style={{ padding: 12 }}
+    >
+      <AppPicture name="didi_edit" tintColor={Colors.white} />
+    </Touchable>
+  ),
+});
+
+/** The card for public transport: what it is loaded with, and where the load reaches it. */
+export default function SubeStack() {
+  return (
+    <Stack.Navigator screenOptions={blueScreen}>
+      <Stack.Screen
+        name="SubeScreen"
+        component={SubeScreen}
+        options={homeHeader}
+        initialParams={{ title: getText('sube.screenTitle') }}
+      />
+      <Stack.Screen name="NewSubeScreen" component={NewSubeScreen} initialParams={headerTitle} />
+      <Stack.Screen name="NewSubeScreen2" component={NewSubeScreen2} initialParams={headerTitle} />
+      <Stack.Screen
+        name="EditSubeScreen"
+        component={EditSubeScreen}
+        initialParams={{ title: getText('sube.editCardSube') }}
+      />
+      <Stack.Screen name="SubeMap" component={SubeMap} initialParams={{ title: getText('sube.terminal') }} />
+      <Stack.Screen name="DoneScreen" component={DoneScreen} options={{ headerShown: false }} />
+    </Stack.Navigator>
+  );
+}

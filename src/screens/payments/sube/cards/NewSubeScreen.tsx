@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+
+import { FieldPage, MyButton, TextInput, TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import { paste } from '@/platform/clipboard';
+import { SubeService } from '@/services/SubeService';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+
+import type { SubeScreenProps } from '../SubeStackParams';
+
+const DIGITS = 16;
+
+/** Asks for the number of a card that isn't saved. */
+export function NewSubeScreen({ navigation }: SubeScreenProps<'NewSubeScreen'>) {
+  const [text, setText] = useState('');
+  const [error, setError] = useState('');
+  const [loading, setLoading] = useState(false);
+
+  async function check() {
+    const digits = Formatter.removeSUBEMask(text);
+    if (digits.length !== DIGITS) return setError(getText('sube.error'));
+    Keyboard.dismiss();
+    setLoading(true);
+    try {
+      await SubeService.validateCard(digits);
+      setError('');
+      navigation.navigate('NewSubeScreen2', { subeNumberTmp: digits });
+    } catch {
+      setError(getText('sube.invalidMessage'));
+    }
+    setLoading(false);
+  }
+  async function pasteText() {
+    setText(await paste());
+    setError('');
+  }
+
+  return (
+    <FieldPage
+      loading={loading}
+      foot={
+        <MyButton
+          label={getText('next')}
+          disabled={text === ''}
+          onPressButton={() => void check()}
+          testID="NewSubeScreen.buttonContinue"
+        />
+      }
+      testID="NewSubeScreen"
+    >
+      <TextInput
+        autoFocus
+        inputMode="numeric"
+        maxLength={19}
+        textAlign="center"
+        fontSize={FontSizes.fontTitle}
+        placeholder={getText('sube.placeHolderSubeNumber')}
+        placeholderTextColor={Colors.warmGray}
+        value={Formatter.maskSube(text)}
+        onChange={setText}
+        onSubmitEditing={() => void check()}
+        errorMessage={error}
+        customErrorMessageStyle={styles.error}
+        testID="NewSubeScreen.inputNumber"
+      />
+      <TextView
+        semiBold
+        align="center"
+        size={FontSizes.fontSubTitle}
+        color={Colors.dodgerBlue}
+        text={getText('transfers.pasteTextCopy')}
+        onPress={() => void pasteText()}
+        style={styles.paste}
+      />
+    </FieldPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  error: { textAlign: 'center', color: Colors.banelcoRed },
+  paste: { paddingVertical: 12, paddingHorizontal: 16 },
+});

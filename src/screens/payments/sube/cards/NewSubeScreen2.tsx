@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { FieldPage, MyButton, TextInput } from '@/components';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { SubeLoadSheets } from '../load/SubeLoadSheets';
+import type { SubeScreenProps } from '../SubeStackParams';
+import { saveSubeCard } from './saveSubeCard';
+
+/** Asks whose the new card is. It is saved with its first load. */
+export function NewSubeScreen2({ route }: SubeScreenProps<'NewSubeScreen2'>) {
+  const [name, setName] = useState('');
+  const [loading, setLoading] = useState(false);
+  const [showsSheets, setShowsSheets] = useState(false);
+  const card = { cardNumber: route.params.subeNumberTmp, cardOwnerFullName: name };
+
+  function goOn() {
+    Keyboard.dismiss();
+    setShowsSheets(true);
+  }
+  return (
+    <>
+      <FieldPage
+        loading={loading}
+        foot={
+          <MyButton
+            label={getText('next')}
+            disabled={name === ''}
+            onPressButton={goOn}
+            testID="NewSubeScreen2.buttonContinue"
+          />
+        }
+        testID="NewSubeScreen2"
+      >
+        <TextInput
+          autoFocus
+          autoCapitalize="words"
+          autoCorrect={false}
+          maxLength={22}
+          textAlign="center"
+          fontSize={FontSizes.fontTitle}
+          placeholder={getText('sube.placeHolder2')}
+          placeholderTextColor={Colors.warmGray}
+          value={name}
+          onChange={setName}
+          testID="NewSubeScreen2.inputName"
+        />
+      </FieldPage>
+      <SubeLoadSheets
+        visible={showsSheets}
+        card={card}
+        image="didi_tarjeta"
+        saveCard={() => saveSubeCard(card)}
+        onClose={() => setShowsSheets(false)}
+        onLoading={setLoading}
+      />
+    </>
+  );
+}

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { ButtonGroup, ContainerParent, MovementsListHeader, RetryLink } from '@/components';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import type { SubeCard } from '@/services/SubeService.types';
+import { Colors } from '@/theme/Colors';
+
+import { SubeLoadSheets } from '../load/SubeLoadSheets';
+import type { SubeScreenProps } from '../SubeStackParams';
+import { SubeCardsCarousel } from './SubeCardsCarousel';
+import { SubeLoadRow } from './SubeLoadRow';
+import { useSubeHome } from './useSubeHome';
+
+/** The customer's cards for public transport, and what was loaded onto them. */
+export function SubeScreen({ navigation }: SubeScreenProps<'SubeScreen'>) {
+  const { loads, loading, askAgain } = useSubeHome({ leave: navigation.goBack });
+  const [card, setCard] = useState<SubeCard>();
+  const [showsSheets, setShowsSheets] = useState(false);
+  const [paying, setPaying] = useState(false);
+
+  function load(pressed: SubeCard) {
+    Analytics.track(Events.SUBE.INTENCION_CARGAR_SUBE);
+    setCard(pressed);
+    setShowsSheets(true);
+  }
+  function loadOther() {
+    Analytics.track(Events.SUBE.INTENCION_CARGAR_SUBE);
+    navigation.navigate('NewSubeScreen');
+  }
+  function findTerminals() {
+    Analytics.track(Events.SUBE.VER_TERMINALES);
+    navigation.navigate('SubeMap');
+  }
+
+  return (
+    <ContainerParent loading={loading || paying} withPaddingBottom={false} testID="SubeScreen">
+      {loads || loading ? (
+        <FlatList
+          data={loads}
+          keyExtractor={(_, index) => String(index)}
+          renderItem={({ item }) => <SubeLoadRow load={item} />}
+          ListHeaderComponent={
+            <>
+              <View style={styles.head}>
+                <SubeCardsCarousel onPressItem={load} />
+                <ButtonGroup
+                  buttons={[
+                    { title: getText('sube.loadSube'), didi: 'plus', onPress: loadOther },
+                    { title: getText('sube.viewTerminal'), didi: 'gps_didi', onPress: findTerminals },
+                  ]}
+                  style={styles.actions}
+                />
+              </View>
+              <MovementsListHeader />
+            </>
+          }
+          contentContainerStyle={styles.list}
+        />
+      ) : (
+        <RetryLink onPress={askAgain} />
+      )}
+      {card ? (
+        <SubeLoadSheets
+          visible={showsSheets}
+          card={card}
+          image="didi_tarjeta2"
+          onClose={() => setShowsSheets(false)}
+          onLoading={setPaying}
+        />
+      ) : null}
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { gap: 16, paddingTop: 8, paddingBottom: 16, backgroundColor: Colors.dodgerBlue },
+  actions: { marginHorizontal: 16 },
+  list: { paddingBottom: 32, backgroundColor: Colors.cardBackgroundGray },
+});

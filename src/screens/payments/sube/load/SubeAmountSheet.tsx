@@ -1,0 +1,24 @@
+import { BottomModal } from '@/components';
+import { getText } from '@/i18n/getText';
+import { SubeService } from '@/services/SubeService';
+import { noop } from '@/utils/noop';
+import { useAnswer } from '@/utils/useAnswer';
+
+import { AmountChoices } from '../../saved/AmountChoices';
+
+type Props = {
+  visible: boolean;
+  onClose: () => void;
+  onGone: () => void;
+  selectAmount: (value: number) => void;
+};
+
+/** How much goes onto the card. */
+export function SubeAmountSheet({ visible, onClose, onGone, selectAmount }: Props) {
+  const amounts = useAnswer({ about: '', ask: SubeService.getAvailableAmounts, onFailure: noop });
+  return (
+    <BottomModal showGreyHeader visible={visible} onClose={onClose} onGone={onGone}>
+      <AmountChoices title={getText('sube.modalTitle1')} amounts={amounts} onSelect={selectAmount} />
+    </BottomModal>
+  );
+}

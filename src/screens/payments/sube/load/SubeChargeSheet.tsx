@@ -1,0 +1,87 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText, BottomModal, Heading, ListItem2, SecondLine, TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+import type { SubeCard } from '@/services/SubeService.types';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { exceeds } from '@/utils/exceeds';
+import Formatter from '@/utils/Formatter';
+import { noop } from '@/utils/noop';
+
+import type { SubeNavigation } from '../SubeStackParams';
+
+type Props = {
+  visible: boolean;
+  onClose: () => void;
+  onGone: () => void;
+  amount: number;
+  card: SubeCard;
+  /** In pesos; nothing for a customer who has none. */
+  account: SavingAccount | undefined;
+  payHandler: () => void;
+};
+
+/** Which account pays, if there is enough on it. Touching it makes the load. */
+export function SubeChargeSheet({ visible, onClose, onGone, amount, card, account, payHandler }: Props) {
+  const navigation = useNavigation<SubeNavigation>();
+  const balance = account?.countableBalance ?? 0;
+  const isEnough = !exceeds(amount, balance);
+
+  function findTerminals() {
+    onClose();
+    navigation.navigate('SubeMap');
+  }
+  return (
+    <BottomModal showGreyHeader visible={visible} onClose={onClose} onGone={onGone}>
+      <View style={styles.sheet}>
+        <View style={styles.load}>
+          <TextView
+            bold
+            align="center"
+            size={FontSizes.thirtyTwo}
+            color={Colors.mineShaft}
+            text={Formatter.currency(amount)}
+          />
+          <BodyText align="center" text={`${getText('sube.subeCard')}${card.cardNumber}`} />
+        </View>
+        <Heading align="center" accessibilityRole="header" text={getText('sube.modalTitle2')} />
+        <ListItem2
+          chevron
+          disabled={!isEnough}
+          title={getText('sube.arsSavingAccount')}
+          titleStyle={!isEnough && styles.short}
+          subtitle={getText(isEnough ? 'sube.amount' : 'sube.insufficientBalance', {
+            amount: Formatter.currency(balance),
+          })}
+          subtitleStyle={isEnough ? styles.enough : styles.missing}
+          onPress={isEnough ? payHandler : noop}
+          style={styles.account}
+          testID="SubeChargeSheet.account"
+        />
+        <SecondLine align="center">
+          {getText('sube.subeChargingTextModal')}
+          <TextView
+            size={FontSizes.fontMin}
+            color={Colors.dodgerBlue}
+            text={getText('sube.subeChargingTextModal2')}
+            onPress={findTerminals}
+            style={styles.link}
+          />
+        </SecondLine>
+      </View>
+    </BottomModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { gap: 24, padding: 16, paddingBottom: 32 },
+  load: { gap: 4 },
+  account: { borderWidth: 1, borderColor: Colors.borderGrey, backgroundColor: Colors.white },
+  short: { color: Colors.veryLightPink },
+  enough: { color: Colors.greenGoal2 },
+  missing: { color: Colors.banelcoRed },
+  link: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TextView } from '@/components';
+import { SUBE_PAGE } from '@/constants/config';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+type Props = {
+  /** Shows the machines that put the load onto the card. */
+  onPressFirst: () => void;
+  /** Opens the app that does the same. */
+  onPress2: () => void;
+  /** Opens the page that tells more. */
+  onPress3: () => void;
+};
+
+const small = { size: FontSizes.fontMin, color: Colors.white };
+
+/** How a load reaches the card. */
+export const SubeDoneLegend = ({ onPressFirst, onPress2, onPress3 }: Props) => (
+  <View style={styles.legend}>
+    <TextView medium align="center" {...small}>
+      {getText('sube.subeChargingText2')}
+      <TextView
+        {...small}
+        text={getText('sube.subeChargingText3')}
+        onPress={onPressFirst}
+        style={styles.link}
+      />
+      {getText('sube.subeChargingText4')}
+      <TextView {...small} text={getText('sube.subeChargingText5')} onPress={onPress2} style={styles.link} />
+    </TextView>
+    <TextView medium align="center" {...small}>
+      {getText('sube.linkSubeText')}
+      <TextView {...small} text={SUBE_PAGE} onPress={onPress3} style={styles.link} />
+    </TextView>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  legend: { gap: 16 },
+  link: { textDecorationLine: 'underline' },
+});

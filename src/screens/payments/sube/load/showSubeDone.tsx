@@ -1,0 +1,54 @@
+import { SUBE_CREDIT_PAGE, SUBE_PAGE } from '@/constants/config';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { invitePenalties } from '@/navigation/done/invitePenalties';
+import { showDoneScreen } from '@/navigation/done/showDoneScreen';
+import { resetTo } from '@/navigation/resetTo';
+import { openUrl } from '@/platform/open';
+import { Analytics } from '@/services/Analytics';
+import type { SubeChargeResult } from '@/services/SubeService.types';
+import Formatter from '@/utils/Formatter';
+import { navigationRef } from '@/utils/navigationRef';
+
+import type { SubeNavigation } from '../SubeStackParams';
+import { SubeDoneLegend } from './SubeDoneLegend';
+import type { SubeOrder } from './subeOrders';
+
+export type SubeDonePicture = 'didi_tarjeta' | 'didi_tarjeta2';
+
+type Made = Partial<SubeChargeResult> & Pick<SubeOrder, 'card' | 'amount'> & { image: SubeDonePicture };
+
+/** The end of a load, and what the card still needs before it can be used. */
+export function showSubeDone(
+  navigation: SubeNavigation,
+  { card, amount, image, subeTransactionId, created = '' }: Made,
+): void {
+  showDoneScreen(navigation, {
+    image,
+    subtitle: getText(subeTransactionId ? 'sube.done.subtitle' : 'sube.done.unnumbered', {
+      amount: Formatter.currency(amount),
+      card: Formatter.maskSube(card.cardNumber),
+      transaction: subeTransactionId,
+      created: created && Formatter.dateWithHour(created),
+    }),
+    legend: (
+      <SubeDoneLegend
+        onPressFirst={() => {
+          Analytics.track(Events.SUBE.VER_TERMINALES_FINAL);
+          navigation.navigate('SubeMap');
+        }}
+        onPress2={() => {
+          Analytics.track(Events.SUBE.ABRIR_CARGASUBEAPP);
+          void openUrl(SUBE_CREDIT_PAGE);
+        }}
+        onPress3={() => void openUrl(SUBE_PAGE)}
+      />
+    ),
+    buttonText: getText('continue'),
+    renewBalance: false, // the order has asked for them already
+    onRedirect() {
+      resetTo(navigationRef, [{ name: 'HomeStack' }]);
+      invitePenalties();
+    },
+  });
+}

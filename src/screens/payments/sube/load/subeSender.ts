@@ -1,0 +1,44 @@
+import { carefulSender } from '@/services/carefulSender';
+import { SubeService } from '@/services/SubeService';
+import type { SubeChargeResult } from '@/services/SubeService.types';
+import { numbered } from '@/utils/numbered';
+
+import type { SubeOrder } from './subeOrders';
+
+/** Loads a card once, and gives what the bank tells of it: only when, if the answer with the number got lost. */
+export function subeSender() {
+  const made = new Map<string, Partial<SubeChargeResult>>();
+
+  async function lastLoads() {
+    const loads = numbered(
+      await SubeService.getLoadedCards(),
+      ({ created, cardOwnerFullName, amount }) => `${created} ${cardOwnerFullName} ${amount}`,
+    );
+    for (const { name, created } of loads) made.set(name, { created });
+    return loads;
+  }
+
+  const send = carefulSender({
+    async send({ card, amount, account }: SubeOrder) {
+      const result = await SubeService.chargeSube({
+        cardNumber: card.cardNumber,
+        accountNumber: account.account,
+        amount,
+        branch: account.branch,
+        operationType: account.operationType,
+        subOperation: account.subAccount,
+      });
+      const name = String(result.subeTransactionId);
+      made.set(name, result);
+      return name;
+    },
+    nameIn: (name) => name,
+    list: lastLoads,
+    nameOf: ({ name }) => name,
+    isSame: (load, { card, amount }) =>
+      load.amount === amount && load.cardOwnerFullName === card.cardOwnerFullName,
+    refusals: [],
+  });
+
+  return async (order: SubeOrder) => made.get((await send(order)) ?? '') ?? {};
+}
