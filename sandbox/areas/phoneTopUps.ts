@@ -20,9 +20,9 @@ const AMOUNTS = [1000, 1500, 2000, 3000, 5000, 10_000];
 /** The companies, each with the icon of its square logo. */
 const COMPANIES: Record<string, string> = {
   Benteveo: 'bird',
-  Calandria: 'music-notes',
-  Hornero: 'house-line',
-  Zorzal: 'feather',
+  Calandria: 'tree',
+  Hornero: 'house',
+  Zorzal: 'waveform',
 };
 /** A line that its company has cut off. */
 const CUT_OFF = '1100000000';

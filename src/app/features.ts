@@ -45,6 +45,12 @@ export const rootFeatures: Partial<Record<keyof RootStackParams, AnyScreen>> = {
     'payments.pmc.title',
     () => import('@/screens/payments/network/PaymentsPMCStack'),
   ),
+  ChargePhoneStack: lazyStack(
+    'chargePhone.headerTitle',
+    () => import('@/screens/payments/phone/ChargePhoneStack'),
+    'blue',
+  ),
+  QRStack: lazyStack('qr.qrScanner.title', () => import('@/screens/payments/qr/QRStack')),
   SubeStack: lazyStack('sube.screenTitle', () => import('@/screens/payments/sube/SubeStack'), 'blue'),
   WOCStack: lazyStack('shortcuts.cashExtraction', () => import('@/screens/cash/order/WOCStack')),
 };

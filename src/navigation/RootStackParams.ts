@@ -7,6 +7,8 @@ import type { CreditCardStackParams } from '@/screens/creditCard/CreditCardStack
 import type { RequestCreditCardStackParams } from '@/screens/creditCard/RequestCreditCardStackParams';
 import type { OBStackParams } from '@/screens/onboarding/OBStackParams';
 import type { PaymentsPMCStackParams } from '@/screens/payments/network/PaymentsPMCStackParams';
+import type { ChargePhoneStackParams } from '@/screens/payments/phone/ChargePhoneStackParams';
+import type { QRStackParams } from '@/screens/payments/qr/QRStackParams';
 import type { SubeStackParams } from '@/screens/payments/sube/SubeStackParams';
 import type { LoginStackParams } from '@/screens/session/LoginStackParams';
 import type { TransferStackParams } from '@/screens/transfers/TransferStackParams';
@@ -38,12 +40,12 @@ export type RootStackParams = {
   CryptoStack: Stack<LaterStackParams>;
   WOCStack: Stack<WOCStackParams>;
   FixedTermsStack: Stack<LaterStackParams>;
-  ChargePhoneStack: Stack<LaterStackParams>;
+  ChargePhoneStack: Stack<ChargePhoneStackParams>;
   SubeStack: Stack<SubeStackParams>;
   RequestCreditCardStack: Stack<RequestCreditCardStackParams>;
   DolarMepStack: Stack<LaterStackParams>;
   DocInAppStack: Stack<LaterStackParams>;
-  QRStack: Stack<LaterStackParams>;
+  QRStack: Stack<QRStackParams>;
   MoreInformationStack: Stack<LaterStackParams>;
   AdiStack: Stack<AdiStackParams>;
   FciStack: Stack<LaterStackParams>;

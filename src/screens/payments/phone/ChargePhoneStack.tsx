@@ -1,0 +1,55 @@
+import { getText } from '@/i18n/getText';
+import { ConfirmScreen } from '@/navigation/confirm/ConfirmScreen';
+import { createStack } from '@/navigation/createStack';
+import { CustomDoneScreen } from '@/navigation/done/CustomDoneScreen';
+import { createSearchHeader } from '@/navigation/HeaderKit';
+import { BackButton, blueScreen } from '@/navigation/HeaderOptions';
+
+import type { ChargePhoneScreenProps, ChargePhoneStackParams } from './ChargePhoneStackParams';
+import { ChargePhoneMainScreen } from './home/ChargePhoneMainScreen';
+import { AddPhoneScreen } from './number/AddPhoneScreen';
+import { DeleteContactButton } from './number/DeleteContactButton';
+import { EditContact } from './number/EditContact';
+
+const Stack = createStack<ChargePhoneStackParams>();
+
+const Confirm = ({ route }: ChargePhoneScreenProps<'ConfirmScreen'>) => <ConfirmScreen route={route} />;
+
+/** Credit for mobile phones: saved numbers, those of the phone's contacts, and any other. */
+export default function ChargePhoneStack() {
+  return (
+    <Stack.Navigator screenOptions={blueScreen}>
+      <Stack.Screen
+        name="ChargePhoneMainScreen"
+        component={ChargePhoneMainScreen}
+        options={({ navigation, route }) => {
+          const onSearchTextChange = (searchText: string) => navigation.setParams({ searchText });
+          const search = { params: { ...route.params, onSearchTextChange } };
+          return {
+            ...createSearchHeader(search, navigation, getText('chargePhone.headerTitle')),
+            ...BackButton(navigation),
+          };
+        }}
+      />
+      <Stack.Screen
+        name="AddPhoneScreen"
+        component={AddPhoneScreen}
+        options={({ navigation, route }) => {
+          const isCharge = route.params.purpose === 'charge';
+          const title = getText(isCharge ? 'chargePhone.headerTitle' : 'chargePhone.addNewPhone');
+          return blueScreen({ navigation, route: { params: { title } } });
+        }}
+      />
+      <Stack.Screen
+        name="EditContact"
+        component={EditContact}
+        options={({ navigation, route }) => ({
+          ...blueScreen({ navigation, route }),
+          headerRight: () => <DeleteContactButton contact={route.params.contact} />,
+        })}
+      />
+      <Stack.Screen name="ConfirmScreen" component={Confirm} initialParams={{ title: getText('confirm') }} />
+      <Stack.Screen name="CustomDoneScreen" component={CustomDoneScreen} options={{ headerShown: false }} />
+    </Stack.Navigator>
+  );
+}

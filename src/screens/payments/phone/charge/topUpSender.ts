@@ -1,0 +1,39 @@
+import { carefulSender } from '@/services/carefulSender';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { TelephonyRefillService } from '@/services/TelephonyRefillService';
+import type { PhoneTopUpContact } from '@/services/TelephonyRefillService.types';
+import { numbered } from '@/utils/numbered';
+
+import { contactSaver } from './contactSaver';
+
+export type TopUp = { contact: PhoneTopUpContact; amount: number; account: SavingAccount };
+
+/** Tops up the phone of one confirmation, once. A number that isn't saved yet is saved before. */
+export function topUpSender() {
+  const save = contactSaver();
+  const send = carefulSender({
+    send: ({ contact, amount, account }: TopUp) =>
+      TelephonyRefillService.chargeTelephonyAmount({
+        accountNumber: account.account,
+        amount,
+        branch: account.branch,
+        operationType: account.operationType,
+        phoneNumber: contact.phoneNumber,
+        subOperation: account.subAccount,
+        provider: contact.provider,
+      }),
+    list: async () =>
+      numbered(
+        await TelephonyRefillService.getLoads(),
+        ({ created, phoneNumber, amount }) => `${created} ${phoneNumber} ${amount}`,
+      ),
+    nameOf: ({ name }) => name,
+    isSame: (load, { contact, amount }) => load.amount === amount && load.phoneNumber === contact.phoneNumber,
+    refusals: [],
+  });
+
+  return async (topUp: TopUp): Promise<void> => {
+    await save(topUp.contact);
+    await send(topUp);
+  };
+}

@@ -1,0 +1,26 @@
+import { isArsCurrencyCode } from '@/constants/currencies';
+import { getText } from '@/i18n/getText';
+import type { PhoneTopUpContact } from '@/services/TelephonyRefillService.types';
+import { AppActions } from '@/store/appSlice';
+import { useStore } from '@/store/useStore';
+import { exceeds } from '@/utils/exceeds';
+
+import type { ChargePhoneNavigation } from '../ChargePhoneStackParams';
+import { topUpConfirmation } from './topUpConfirmation';
+
+/** Leads to the confirmation of a top-up, if there is money for it. */
+export function useCharge(navigation: ChargePhoneNavigation) {
+  const account = useStore(({ app }) => app.accounts.find(({ currency }) => isArsCurrencyCode(currency)));
+
+  return function charge(contact: PhoneTopUpContact, amount: number) {
+    if (!account || exceeds(amount, account.countableBalance)) {
+      const title = getText('chargePhone.errorModal.title');
+      const subtitle = getText('chargePhone.errorModal.subtitle');
+      return AppActions.showError({ errorModal: { show: true, title, subtitle } });
+    }
+    navigation.navigate('ConfirmScreen', {
+      title: getText('chargePhone.headerTitle'),
+      dataScreen: topUpConfirmation({ contact, amount, account, navigation }),
+    });
+  };
+}

@@ -1,0 +1,6 @@
+import type { PhoneProvider } from '@/services/TelephonyRefillService.types';
+
+export const getProviderByType = (
+  providerType: string,
+  providers: readonly PhoneProvider[] = [],
+): PhoneProvider | undefined => providers.find((provider) => provider.providerType === providerType);

@@ -1,0 +1,42 @@
+import { FlatList } from 'react-native';
+
+import { InitialCharactersCircle, ListItem2 } from '@/components';
+import { getText } from '@/i18n/getText';
+import type { PhoneContact } from '@/platform/contacts';
+
+import { findContacts } from './findContacts';
+import { nameOfContact } from './nameOfContact';
+import { TopUpListNotice } from './TopUpListNotice';
+import { useDeviceContacts } from './useDeviceContacts';
+
+type Props = { searchText: string; onPress: (contact: PhoneContact) => void };
+
+/** The phone's own contacts, so that nobody types a number that they already have. */
+export function ContactsTab({ searchText, onPress }: Props) {
+  const { contacts, isAllowed, allow } = useDeviceContacts();
+  if (!isAllowed)
+    return (
+      <TopUpListNotice
+        title={getText('chargePhone.permissionTitle')}
+        button={getText('chargePhone.permissionLabel')}
+        onPress={() => void allow()}
+      />
+    );
+  return (
+    <FlatList
+      nestedScrollEnabled
+      data={findContacts(contacts, searchText)}
+      keyExtractor={(contact, index) => `${nameOfContact(contact)} ${index}`}
+      renderItem={({ item }) => (
+        <ListItem2
+          underline
+          left={<InitialCharactersCircle name={nameOfContact(item)} />}
+          title={nameOfContact(item)}
+          onPress={() => onPress(item)}
+        />
+      )}
+      ListEmptyComponent={<TopUpListNotice title={getText('chargePhone.emptyContactList')} />}
+      contentContainerStyle={{ paddingBottom: 32 }}
+    />
+  );
+}

@@ -1,0 +1,13 @@
+import type { PhoneContact } from '@/platform/contacts';
+import type { PhoneTopUpContact } from '@/services/TelephonyRefillService.types';
+
+import { nameOfContact } from './nameOfContact';
+
+const contains = (name: string, text: string) => name.toLowerCase().includes(text.toLowerCase());
+
+/** The saved numbers of whoever is looked for; a number of nobody is found by no name. */
+export const findSaved = (contacts: readonly PhoneTopUpContact[], text: string) =>
+  text ? contacts.filter(({ phoneOwnerFullName: owner }) => owner && contains(owner, text)) : contacts;
+
+export const findContacts = (contacts: readonly PhoneContact[], text: string) =>
+  contacts.filter((contact) => contains(nameOfContact(contact), text));

@@ -1,0 +1,40 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { getText } from '@/i18n/getText';
+import * as platform from '@/platform/contacts';
+import { AppActions } from '@/store/appSlice';
+import { useStore } from '@/store/useStore';
+import { Message } from '@/utils/message';
+import { noop } from '@/utils/noop';
+
+/** Those known so far stay when the phone doesn't tell. */
+const read = () =>
+  platform.getContacts().then((phoneContacts) => AppActions.setPhoneContacts({ phoneContacts }), noop);
+
+/** The phone's own contacts. Nobody is asked for them before they are wanted. */
+export function useDeviceContacts() {
+  const contacts = useStore(({ app }) => app.phoneContacts) ?? [];
+  const [isAllowed, setAllowed] = useState(false);
+
+  const readIfAllowed = useEffectEvent(async () => {
+    if (!(await platform.hasPermission())) return;
+    setAllowed(true);
+    await read();
+  });
+  useEffect(() => void readIfAllowed(), []);
+
+  async function allow() {
+    setAllowed(true);
+    try {
+      const isGranted = await platform.requestPermission({
+        title: getText('chargePhone.permissions.title'),
+        message: getText('chargePhone.permissions.message'),
+        buttonPositive: getText('chargePhone.permissions.buttonLabel'),
+      });
+      if (isGranted) await read();
+    } catch {
+      Message.current?.show(getText('chargePhone.noContactsMessage'));
+    }
+  }
+  return { contacts, isAllowed, allow };
+}

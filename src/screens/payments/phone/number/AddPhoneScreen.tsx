@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+
+import { BodyText, FieldPage, MyButton, SecondLine, TextInput } from '@/components';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { useSheets } from '@/utils/useSheets';
+
+import type { ChargePhoneScreenProps } from '../ChargePhoneStackParams';
+import { useCharge } from '../charge/useCharge';
+import { TopUpAmountSheet } from '../sheets/TopUpAmountSheet';
+import { TopUpProviderSheet } from '../sheets/TopUpProviderSheet';
+import { addConfirmation } from './addConfirmation';
+import { ProviderButton } from './ProviderButton';
+
+/** Area code and number together. */
+const DIGITS = 10;
+
+/** Where a phone's number is typed: to top it up, to save it, or to correct it. */
+export function AddPhoneScreen({ navigation, route: { params } }: ChargePhoneScreenProps<'AddPhoneScreen'>) {
+  const [provider, setProvider] = useState(params.provider);
+  const [phoneNumber, setPhoneNumber] = useState(params.phoneNumber ?? '');
+  const [error, setError] = useState('');
+  const sheets = useSheets<'provider' | 'amount'>();
+  const charge = useCharge(navigation);
+
+  function change(text: string) {
+    setPhoneNumber(text);
+    setError('');
+  }
+  function goOn() {
+    if (!new RegExp(`^\\d{${DIGITS}}$`).test(phoneNumber))
+      return setError(getText('chargePhone.invalidPhoneNumber'));
+    Keyboard.dismiss();
+    if (params.purpose === 'charge') sheets.show('amount');
+    else if (params.purpose === 'add')
+      navigation.navigate('ConfirmScreen', {
+        title: getText('chargePhone.addNewPhone'),
+        dataScreen: addConfirmation({ phoneNumber, provider }, navigation),
+      });
+    else
+      navigation.popTo('EditContact', {
+        contact: params.contact,
+        newPhoneNumber: phoneNumber,
+        newProvider: provider,
+      });
+  }
+  function chooseProvider(chosen: string) {
+    setProvider(chosen);
+    sheets.close();
+  }
+
+  return (
+    <>
+      <FieldPage
+        loading={false}
+        foot={
+          <MyButton
+            label={getText(params.purpose === 'edit' ? 'chargePhone.applyLabel' : 'continue')}
+            disabled={phoneNumber === ''}
+            onPressButton={goOn}
+            testID="AddPhoneScreen.buttonContinue"
+          />
+        }
+        testID="AddPhoneScreen"
+      >
+        <ProviderButton provider={provider} onPress={() => sheets.show('provider')} />
+        <BodyText align="center" text={getText('chargePhone.areaCode')} style={styles.label} />
+        <TextInput
+          autoFocus
+          inputMode="numeric"
+          maxLength={DIGITS}
+          textAlign="center"
+          fontSize={FontSizes.fontTitle}
+          placeholder={getText('chargePhone.phoneNumber')}
+          placeholderTextColor={Colors.warmGray}
+          value={phoneNumber}
+          onChange={change}
+          onSubmitEditing={goOn}
+          errorMessage={error}
+          customErrorMessageStyle={styles.error}
+          testID="AddPhoneScreen.inputNumber"
+        />
+        <SecondLine align="center" text={getText('chargePhone.examplePhoneNumber')} />
+      </FieldPage>
+      <TopUpProviderSheet
+        {...sheets.of('provider')}
+        title={getText('chargePhone.companyModal.title')}
+        selectedCompany={provider}
+        onPressCompany={chooseProvider}
+      />
+      {params.purpose === 'charge' ? (
+        <TopUpAmountSheet
+          {...sheets.of('amount')}
+          phoneNumber={phoneNumber}
+          provider={provider}
+          onSelectAmount={(amount) => sheets.closeThen(() => charge({ phoneNumber, provider }, amount))}
+        />
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { marginTop: 24 },
+  error: { textAlign: 'center', color: Colors.banelcoRed },
+});

@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { AppPicture, FieldPage, ListItem2, MyButton, TextInput } from '@/components';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { Message } from '@/utils/message';
+import { noop } from '@/utils/noop';
+import { useSheets } from '@/utils/useSheets';
+
+import type { ChargePhoneScreenProps } from '../ChargePhoneStackParams';
+import { TopUpProviderSheet } from '../sheets/TopUpProviderSheet';
+import { editPhoneContact } from './editPhoneContact';
+import { isContactChanged } from './isContactChanged';
+import { ProviderButton } from './ProviderButton';
+
+/** Whose a saved number is, the number itself, and its company. */
+export function EditContact({ navigation, route }: ChargePhoneScreenProps<'EditContact'>) {
+  const { contact, newPhoneNumber, newProvider } = route.params;
+  const [name, setName] = useState(contact.phoneOwnerFullName ?? '');
+  const [loading, setLoading] = useState(false);
+  const sheets = useSheets<'provider'>();
+  const edited = {
+    phoneNumber: newPhoneNumber || contact.phoneNumber,
+    phoneOwnerFullName: name,
+    provider: newProvider ?? contact.provider,
+  };
+
+  async function save() {
+    setLoading(true);
+    if (await editPhoneContact(contact, edited)) navigation.goBack();
+    setLoading(false);
+  }
+  function ask() {
+    const yes = getText('chargePhone.yesLabel');
+    Message.current?.show(getText('chargePhone.saveChangesMessage'), '', noop, () => void save(), false, yes);
+  }
+  function chooseProvider(provider: string) {
+    navigation.setParams({ newProvider: provider });
+    sheets.close();
+  }
+
+  return (
+    <>
+      <FieldPage
+        loading={loading}
+        foot={
+          <MyButton
+            label={getText('chargePhone.modifyLabel')}
+            disabled={!isContactChanged(contact, edited)}
+            onPressButton={ask}
+          />
+        }
+        testID="EditContact"
+      >
+        <ProviderButton provider={edited.provider} onPress={() => sheets.show('provider')} />
+        <TextInput
+          autoCapitalize="words"
+          autoCorrect={false}
+          maxLength={10}
+          textAlign="center"
+          fontSize={FontSizes.fontTitle}
+          placeholder={getText('chargePhone.enterName')}
+          placeholderTextColor={Colors.warmGray}
+          value={name}
+          onChange={setName}
+          styles={styles.name}
+          testID="EditContact.inputName"
+        />
+        <ListItem2
+          left={<AppPicture name="tecno" tintColor={Colors.dodgerBlue} />}
+          title={edited.phoneNumber}
+          right={<AppPicture name="edit" tintColor={Colors.mineShaft} />}
+          onPress={() =>
+            navigation.navigate('AddPhoneScreen', {
+              purpose: 'edit',
+              contact,
+              phoneNumber: edited.phoneNumber,
+              provider: edited.provider,
+            })
+          }
+          style={styles.number}
+        />
+      </FieldPage>
+      <TopUpProviderSheet
+        {...sheets.of('provider')}
+        title={getText('chargePhone.companyModal.modifyTitle')}
+        selectedCompany={edited.provider}
+        onPressCompany={chooseProvider}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  name: { marginVertical: 24 },
+  number: {
+    alignSelf: 'stretch',
+    minHeight: 56,
+    borderWidth: 1,
+    borderColor: Colors.borderGrey,
+    backgroundColor: Colors.white,
+  },
+});

@@ -1,0 +1,55 @@
+import { StackActions } from '@react-navigation/native';
+
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import type { ConfirmScreenData } from '@/navigation/confirm/ConfirmScreen.types';
+import { showCustomDoneScreen } from '@/navigation/done/showCustomDoneScreen';
+import { Analytics } from '@/services/Analytics';
+import { ServiceError } from '@/services/http/ServiceError';
+import { TelephonyRefillService } from '@/services/TelephonyRefillService';
+import type { PhoneTopUpContact } from '@/services/TelephonyRefillService.types';
+import { AppActions } from '@/store/appSlice';
+
+import type { ChargePhoneNavigation } from '../ChargePhoneStackParams';
+import { ConfirmHead } from '../charge/ConfirmHead';
+import { TELEPHONY_ALREADY_EXIST } from '../charge/contactSaver';
+import { phoneDetails } from '../charge/phoneDetails';
+
+function showError(error: unknown) {
+  const isKnown = ServiceError.from(error).code === TELEPHONY_ALREADY_EXIST;
+  const reason = isKnown && {
+    title: getText('chargePhone.errors.TELEPHONY_ALREADY_EXIST.title'),
+    subtitle: getText('chargePhone.errors.TELEPHONY_ALREADY_EXIST.subtitle'),
+  };
+  AppActions.showError({ errorModal: { show: true, ...reason } });
+}
+
+/** What the confirmation shows of a number that is only saved, and what it does. */
+export function addConfirmation(
+  contact: PhoneTopUpContact,
+  navigation: ChargePhoneNavigation,
+): ConfirmScreenData {
+  const { phoneNumber } = contact;
+  return {
+    details: phoneDetails(contact),
+    header: <ConfirmHead title={getText('chargePhone.preConfirmScreen.newContact')} text={phoneNumber} />,
+    async onPressAsyncBtn() {
+      Analytics.track(Events.ACCION_AGREGAR_CELULAR);
+      try {
+        await TelephonyRefillService.createContact(contact);
+      } catch (error) {
+        return showError(error);
+      }
+      showCustomDoneScreen(navigation, {
+        title: getText('chargePhone.addNewPhone'),
+        subtitle: [
+          getText('chargePhone.preConfirmScreen.addedPhone'),
+          phoneNumber,
+          getText('chargePhone.confirmScreen.succes'),
+        ].join(' '),
+        buttonText: getText('ok'),
+        preventNavigateAndExecute: (done) => done.dispatch(StackActions.replace('ChargePhoneMainScreen')),
+      });
+    },
+  };
+}

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BottomModal, Heading, InitialCharactersCircle, ListItem2 } from '@/components';
+import type { PhoneContact } from '@/platform/contacts';
+import { Colors } from '@/theme/Colors';
+
+import { nameOfContact } from '../home/nameOfContact';
+import { normalizeContactNumber } from '../home/normalizeContactNumber';
+
+type Props = {
+  visible: boolean;
+  onClose: () => void;
+  onGone: () => void;
+  contact: PhoneContact;
+  selectPhoneNumber: (phoneNumber: string) => void;
+};
+
+/** Which of a contact's numbers is topped up. */
+export function ContactNumberSheet({ contact, selectPhoneNumber, ...sheet }: Props) {
+  const numbers = [...new Set(contact.phoneNumbers.map(({ number }) => number))];
+  return (
+    <BottomModal showGreyHeader {...sheet}>
+      <View style={styles.sheet}>
+        <View style={styles.person}>
+          <InitialCharactersCircle name={nameOfContact(contact)} />
+          <Heading align="center" accessibilityRole="header" text={nameOfContact(contact)} />
+        </View>
+        {numbers.map((number) => (
+          <ListItem2
+            chevron
+            key={number}
+            title={normalizeContactNumber(number)}
+            onPress={() => selectPhoneNumber(normalizeContactNumber(number))}
+            style={styles.number}
+          />
+        ))}
+      </View>
+    </BottomModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { gap: 12, padding: 16, paddingBottom: 32 },
+  person: { alignItems: 'center', gap: 8, marginBottom: 12 },
+  number: { borderWidth: 1, borderColor: Colors.borderGrey },
+});

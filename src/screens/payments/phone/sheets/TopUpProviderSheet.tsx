@@ -1,0 +1,56 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { AppPicture, BodyText, BottomModal, Heading, Touchable } from '@/components';
+import { useStore } from '@/store/useStore';
+import { Colors } from '@/theme/Colors';
+import type { PictureName } from '@/theme/drawings/DrawingName';
+
+type Props = {
+  visible: boolean;
+  onClose: () => void;
+  onGone?: () => void;
+  title: string;
+  selectedCompany?: string;
+  onPressCompany: (provider: string) => void;
+};
+
+/** Which company a phone is with. */
+export function TopUpProviderSheet({ title, selectedCompany, onPressCompany, ...sheet }: Props) {
+  const providers = useStore(({ app }) => app.phoneProviders) ?? [];
+  return (
+    <BottomModal showGreyHeader {...sheet}>
+      <Heading align="center" accessibilityRole="header" text={title} style={styles.title} />
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
+        {providers.map(({ providerType, logoUrl }) => {
+          const isSelected = providerType === selectedCompany;
+          return (
+            <Touchable
+              key={providerType}
+              aria-selected={isSelected}
+              onPress={() => onPressCompany(providerType)}
+              style={[styles.tile, isSelected && styles.selected]}
+            >
+              <AppPicture name={logoUrl as PictureName} size={32} />
+              <BodyText text={providerType} />
+            </Touchable>
+          );
+        })}
+      </ScrollView>
+    </BottomModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: 16, paddingTop: 8 },
+  tiles: { flexGrow: 1, justifyContent: 'center', gap: 12, padding: 16, paddingTop: 24, paddingBottom: 32 },
+  tile: {
+    minWidth: 80,
+    alignItems: 'center',
+    gap: 8,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.borderGrey,
+  },
+  selected: { borderColor: Colors.turquoiseGreen },
+});

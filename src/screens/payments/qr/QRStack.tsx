@@ -1,0 +1,39 @@
+import { getText } from '@/i18n/getText';
+import { createStack } from '@/navigation/createStack';
+import { CustomDoneScreen } from '@/navigation/done/CustomDoneScreen';
+import { CustomErrorScreen } from '@/navigation/error/CustomErrorScreen';
+import { blueScreen } from '@/navigation/HeaderOptions';
+
+import { QRConfirmScreen } from './confirm/QRConfirmScreen';
+import type { QRStackParams } from './QRStackParams';
+import { QRGetAmountScreen } from './scan/QRGetAmountScreen';
+import { QRMainScreen } from './scan/QRMainScreen';
+
+const Stack = createStack<QRStackParams>();
+
+const noHeader = { headerShown: false };
+
+/** Pays a shop by its code, straight from the account. */
+export default function QRStack() {
+  return (
+    <Stack.Navigator screenOptions={blueScreen}>
+      <Stack.Screen
+        name="QRMainScreen"
+        component={QRMainScreen}
+        initialParams={{ title: getText('qr.qrScanner.title') }}
+      />
+      <Stack.Screen
+        name="QRGetAmountScreen"
+        component={QRGetAmountScreen}
+        initialParams={{ title: getText('qr.qrGetAmount.title') }}
+      />
+      <Stack.Screen
+        name="QRConfirmScreen"
+        component={QRConfirmScreen}
+        initialParams={{ title: getText('qr.confirmQR.title') }}
+      />
+      <Stack.Screen name="CustomErrorScreen" component={CustomErrorScreen} options={noHeader} />
+      <Stack.Screen name="CustomDoneScreen" component={CustomDoneScreen} options={noHeader} />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,39 @@
+import type { CompositeNavigationProp, RouteProp } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+
+import type { CustomDoneScreenParams } from '@/navigation/done/CustomDoneScreen.types';
+import type { CustomErrorScreenParams } from '@/navigation/error/CustomErrorScreen.types';
+import type { RootStackParams } from '@/navigation/RootStackParams';
+import type { QRPaymentOrder } from '@/services/DebinQRService.types';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+
+/** What stands behind a shop's code, and what pays it. */
+export type QRPayment = {
+  paymentOrder: QRPaymentOrder;
+  /** What was read, unchanged. */
+  qr: string;
+  arsAccount: SavingAccount;
+};
+
+/** A screen whose header shows this title. */
+type Titled = { title?: string };
+
+export type QRStackParams = {
+  QRMainScreen: Titled | undefined;
+  QRGetAmountScreen: Titled & QRPayment;
+  QRConfirmScreen: Titled & QRPayment;
+  CustomErrorScreen: CustomErrorScreenParams | undefined;
+  CustomDoneScreen: CustomDoneScreenParams | undefined;
+};
+
+type Route = keyof QRStackParams;
+
+export type QRNavigation<Name extends Route = Route> = CompositeNavigationProp<
+  NativeStackNavigationProp<QRStackParams, Name>,
+  NativeStackNavigationProp<RootStackParams>
+>;
+
+export type QRScreenProps<Name extends Route> = {
+  navigation: QRNavigation<Name>;
+  route: RouteProp<QRStackParams, Name>;
+};

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { SecondLine, Title } from '@/components';
+import { getText } from '@/i18n/getText';
+import type { QRAcquirer } from '@/services/DebinQRService.types';
+import { Colors } from '@/theme/Colors';
+import Formatter from '@/utils/Formatter';
+
+/** Who is paid, and when. */
+export function QRAcquirerDetail({ acquirer }: { acquirer: QRAcquirer }) {
+  const [today] = useState(() => Formatter.dateNow('DD/MM/YYYY'));
+  const rows = [
+    [getText('qr.confirmQR.detail.name'), acquirer.name],
+    [getText('qr.confirmQR.detail.date'), today],
+    [getText('qr.confirmQR.detail.cuit'), acquirer.identificationNumber],
+    [getText('qr.confirmQR.detail.cvu'), acquirer.accountNumber],
+  ] as const;
+  return (
+    <View style={styles.card}>
+      {rows.map(([label, value]) => (
+        <View key={label} accessible>
+          <SecondLine text={label} />
+          <Title text={value} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 12,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.borderGrey,
+    backgroundColor: Colors.white,
+  },
+});

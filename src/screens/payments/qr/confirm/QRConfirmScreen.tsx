@@ -1,0 +1,99 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import {
+  BorderRadiusCard,
+  ContainerParent,
+  ModalFooterContainer,
+  MyButton,
+  SecondFactorModal,
+  TextView,
+} from '@/components';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { HoldBack } from '@/navigation/HoldBack';
+import { Analytics } from '@/services/Analytics';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { exceeds } from '@/utils/exceeds';
+import Formatter from '@/utils/Formatter';
+
+import type { QRScreenProps } from '../QRStackParams';
+import { QRAcquirerDetail } from './QRAcquirerDetail';
+import { QRInsufficientBalanceCard } from './QRInsufficientBalanceCard';
+import { QRProcessingModal } from './QRProcessingModal';
+import { TwoFAConfirmModal } from './TwoFAConfirmModal';
+import { TwoFARequestModal } from './TwoFARequestModal';
+import { useDeviceFactor } from './useDeviceFactor';
+import { useQRService } from './useQRService';
+
+/** The last look at a payment by code. The phone itself asks whether it is its owner who pays. */
+export function QRConfirmScreen({ navigation, route }: QRScreenProps<'QRConfirmScreen'>) {
+  const { paymentOrder, arsAccount } = route.params;
+  const { acquirer, order } = paymentOrder;
+  const totalAmount = order.totalAmount ?? 0;
+  const isInsufficientBalance = exceeds(totalAmount, arsAccount.countableBalance);
+  const { loading, progress, error, handlePayment } = useQRService(route.params, navigation);
+  const factor = useDeviceFactor(() => void handlePayment());
+
+  function confirm() {
+    Analytics.track({
+      ...Events.QR.ACTION_QR_PAY,
+      param: { shop_name: acquirer.name, amount: totalAmount },
+    });
+    void factor.confirm();
+  }
+  function cancel() {
+    factor.cancel();
+    navigation.popToTop();
+  }
+
+  return (
+    <ContainerParent withPaddingBottom={false} backgroundColor={Colors.dodgerBlue} testID="QRConfirmScreen">
+      <HoldBack while={loading} />
+      <View style={styles.head}>
+        <TextView
+          semiBold
+          align="center"
+          size={FontSizes.fontSubTitle}
+          color={Colors.white}
+          text={getText('qr.confirmQR.subtitle')}
+        />
+        <TextView
+          bold
+          align="center"
+          size={FontSizes.thirtyTwo}
+          color={Colors.white}
+          text={Formatter.currencyWithSpace(totalAmount)}
+        />
+      </View>
+      <BorderRadiusCard>
+        <ScrollView contentContainerStyle={styles.page}>
+          {isInsufficientBalance ? <QRInsufficientBalanceCard /> : null}
+          <QRAcquirerDetail acquirer={acquirer} />
+        </ScrollView>
+        <ModalFooterContainer>
+          <MyButton
+            label={getText('confirm')}
+            disabled={isInsufficientBalance || loading}
+            onPressButton={confirm}
+            testID="QRConfirmScreen.buttonConfirm"
+          />
+        </ModalFooterContainer>
+      </BorderRadiusCard>
+      <TwoFARequestModal
+        visible={factor.isRequested}
+        twoFAType={factor.type}
+        onCancel={cancel}
+        onAccept={() => void factor.accept()}
+      />
+      <TwoFAConfirmModal visible={factor.isConfirmed} twoFAType={factor.type} />
+      <QRProcessingModal visible={loading} progress={progress} error={error} />
+      <SecondFactorModal ref={factor.secondFactor} />
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { gap: 4, padding: 16, paddingBottom: 24 },
+  page: { gap: 16, padding: 16, paddingTop: 8 },
+});

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CenterModal, Heading, ProgressBarAnimated } from '@/components';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+
+type Props = { visible: boolean; progress: number; error: boolean };
+
+/** How the bar moves until the payment is made, while it is checked, and when it has failed. */
+function moveOf({ progress, error }: Omit<Props, 'visible'>) {
+  if (error) return { progress: 1, backgroundColor: Colors.error, duration: 1300 };
+  if (progress === 0) return { progress: 0.15, backgroundColor: Colors.newGreen, duration: 5500 };
+  return { progress, backgroundColor: Colors.newGreen, duration: 1000 };
+}
+
+/** Stands between the customer and a second payment. Nothing closes it but the end of the first. */
+export const QRProcessingModal = ({ visible, ...state }: Props) => (
+  <CenterModal visible={visible} style={styles.box} testID="QRProcessingModal">
+    <Heading align="center" text={getText('qr.confirmQR.processingPayment.title')} style={styles.title} />
+    <View>
+      <ProgressBarAnimated
+        {...moveOf(state)}
+        width={120}
+        height={8}
+        borderWidth={0}
+        unfilledColor={Colors.borderGrey}
+      />
+    </View>
+  </CenterModal>
+);
+
+const styles = StyleSheet.create({
+  box: { width: 240, minHeight: 240, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 16 },
+  title: { maxWidth: 130 },
+});

@@ -1,0 +1,22 @@
+import { StyleSheet } from 'react-native';
+
+import { AppPicture, CenterModal, Heading } from '@/components';
+import { getText } from '@/i18n/getText';
+import type { TwoFAType } from '@/services/TwoFA';
+
+import { deviceFactors } from './deviceFactors';
+
+/** Says for a moment that the phone confirms payments from now on. */
+export function TwoFAConfirmModal({ visible, twoFAType }: { visible: boolean; twoFAType: TwoFAType }) {
+  const { label, confirmed } = deviceFactors[twoFAType];
+  return (
+    <CenterModal visible={visible} style={styles.box}>
+      <AppPicture name="check" size={64} />
+      <Heading align="center" text={getText(confirmed, { twoFAType: String(getText(label)) })} />
+    </CenterModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: 240, minHeight: 240, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 16 },
+});

@@ -1,0 +1,44 @@
+import { DebinQRService } from '@/services/DebinQRService';
+import { PaymentStatus, type QRPaymentAnswer } from '@/services/DebinQRService.types';
+import { timeout } from '@/utils/wait';
+
+/** Checks after the first one, and how long the clearing house gets before each. */
+export const MAX_CHECK = 3;
+const FIRST_MS = 6000;
+const NEXT_MS = 2500;
+
+export type QROutcome = 'paid' | 'pending' | 'refunded' | 'refused';
+
+const { PERSISTED, INITIATED, IN_PROCESS, CREDITED, CREDIT_ERROR } = PaymentStatus;
+
+/** A status that can't be had is none yet. */
+async function check(id: QRPaymentAnswer['id']): Promise<QROutcome> {
+  const answer = await DebinQRService.getPaymentStatus(id).catch(() => ({ coelsaStatus: PERSISTED }));
+  switch (answer?.coelsaStatus) {
+    case PERSISTED:
+    case INITIATED:
+    case IN_PROCESS:
+      return 'pending';
+    case CREDITED:
+      return 'paid';
+    case CREDIT_ERROR:
+      return 'refunded';
+    default:
+      return 'refused';
+  }
+}
+
+/** Waits for what becomes of a payment, but not for ever: one that takes longer stays pending. */
+export async function followPayment(
+  id: QRPaymentAnswer['id'],
+  onPending: (checksLeft: number) => void,
+): Promise<QROutcome> {
+  await timeout(FIRST_MS);
+  for (let left = MAX_CHECK; ; ) {
+    const outcome = await check(id);
+    if (outcome !== 'pending' || left === 0) return outcome;
+    left -= 1;
+    onPending(left);
+    await timeout(NEXT_MS);
+  }
+}

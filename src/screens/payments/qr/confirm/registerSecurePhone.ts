@@ -1,0 +1,22 @@
+import type { SecondFactorModalHandle } from '@/components/security/SecondFactorModal';
+import { getText } from '@/i18n/getText';
+import { ServiceError } from '@/services/http/ServiceError';
+import { SecurePhoneService } from '@/services/SecurePhoneService';
+import { AppActions } from '@/store/appSlice';
+
+/** Makes the phone secure with a code by e-mail, and says whether it is. */
+export async function registerSecurePhone(secondFactor: SecondFactorModalHandle | null): Promise<boolean> {
+  const record = await secondFactor?.getToken();
+  if (!record) return record === null; // null: it is secure already
+  try {
+    await SecurePhoneService.makePhoneSecure(record.token);
+    return true;
+  } catch (error) {
+    const reason =
+      ServiceError.from(error).code === 'INVALID_TOKEN'
+        ? { title: getText('tokenError'), subtitle: getText('moreInformation.invalidCode') }
+        : { subtitle: getText('moreInformation.securePhoneScreen.secureError') };
+    AppActions.showError({ errorModal: { show: true, ...reason } });
+    return false;
+  }
+}

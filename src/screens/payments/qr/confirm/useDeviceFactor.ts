@@ -1,0 +1,49 @@
+import { useRef, useState } from 'react';
+
+import type { SecondFactorModalHandle } from '@/components/security/SecondFactorModal';
+import { Events } from '@/constants/Events';
+import { Analytics } from '@/services/Analytics';
+import { TwoFA, type TwoFAType } from '@/services/TwoFA';
+import { timeout } from '@/utils/wait';
+
+import { registerSecurePhone } from './registerSecurePhone';
+
+/** So long the customer reads that the factor is on. */
+const READ_MS = 2500;
+
+/** Lets the phone's owner through, and nobody else. Who has not turned its factor on yet is asked to. */
+export function useDeviceFactor(onPassed: () => void) {
+  const secondFactor = useRef<SecondFactorModalHandle>(null);
+  const [type, setType] = useState<TwoFAType>('FINGER_PRINT');
+  const [step, setStep] = useState<'request' | 'confirmed'>();
+
+  async function requestCredential() {
+    const { type: detected } = await TwoFA.hasTwoFactorAuthentication();
+    if (await TwoFA.requestCredential(detected)) onPassed();
+  }
+  async function confirm() {
+    const { type: detected, enable } = await TwoFA.hasTwoFactorAuthentication();
+    setType(detected);
+    if (enable) return requestCredential();
+    Analytics.track(Events.QR.ACTION_UNLOCK_ID);
+    setStep('request');
+  }
+  async function accept() {
+    setStep(undefined);
+    if (type === 'SECURE_PHONE' && !(await registerSecurePhone(secondFactor.current))) return;
+    await TwoFA.enableTwoFA(type);
+    setStep('confirmed');
+    await timeout(READ_MS);
+    setStep(undefined);
+    await requestCredential();
+  }
+  return {
+    secondFactor,
+    type,
+    isRequested: step === 'request',
+    isConfirmed: step === 'confirmed',
+    confirm,
+    accept,
+    cancel: () => setStep(undefined),
+  };
+}

@@ -1,0 +1,65 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { orderOnce } from '@/navigation/confirm/orderOnce';
+import { reloadAccounts } from '@/services/reloadAccounts';
+import { timeout } from '@/utils/wait';
+
+import type { QRNavigation, QRPayment } from '../QRStackParams';
+import { calcProgressBar } from './calcProgressBar';
+import { followPayment, type QROutcome } from './followPayment';
+import { qrSender } from './qrSender';
+import { showQRResult } from './showQRResult';
+
+/** So long the full bar is seen, green or red, before the result takes its place. */
+const GOOD_MS = 1100;
+const BAD_MS = 1300;
+
+/** Pays a shop's order and tells how far it is. */
+export function useQRService(payment: QRPayment, navigation: QRNavigation<'QRConfirmScreen'>) {
+  const [loading, setLoading] = useState(false);
+  const [error, setError] = useState(false);
+  const [progress, setProgress] = useState(0);
+  const ending = useRef<Promise<void>>(undefined);
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  async function end(outcome: QROutcome) {
+    const isGood = outcome === 'paid' || outcome === 'pending';
+    setProgress(1);
+    setError(!isGood);
+    await timeout(isGood ? GOOD_MS : BAD_MS);
+    if (!isOpen.current) return; // nothing appears over what the customer does by now
+    setLoading(false);
+    showQRResult(navigation, payment.paymentOrder, outcome);
+  }
+  const [order] = useState(() =>
+    orderOnce({
+      send: qrSender(payment),
+      onRefused() {
+        ending.current = end('refused');
+      },
+      async onAccepted(id) {
+        const outcome = id
+          ? await followPayment(id, (left) => setProgress(calcProgressBar(left)))
+          : 'pending';
+        if (outcome === 'refunded') void reloadAccounts();
+        await end(outcome);
+      },
+    }),
+  );
+
+  async function handlePayment() {
+    setLoading(true);
+    setError(false);
+    setProgress(0);
+    await order(undefined);
+    await ending.current;
+    setLoading(false);
+  }
+  return { loading, error, progress, handlePayment };
+}
