@@ -1,0 +1,60 @@
+import type { Page } from '@playwright/test';
+
+import { drawCode } from './camera/drawCode.ts';
+import { seeing } from './camera/film.ts';
+import { expect, type PracticeBank, test } from './fixtures.ts';
+import { logIn } from './logIn.ts';
+
+test.use({ app: 'dist-gallery', permissions: ['camera'] });
+test.use(seeing({ width: 1280, height: 960 }, async () => [await drawCode('lumo-qr:cafe:1')]));
+
+const PAYMENT = 'api/v1/debin/qr/payment';
+
+/** Holds a shop's code before the camera. */
+async function scan(page: Page) {
+  await page.goto('/?section=payByCode');
+  await logIn(page);
+  await page.getByRole('button', { name: 'Pagar con QR' }).click();
+}
+
+/** Confirms on a phone that has no factor of its own yet, and becomes a secure one. */
+async function confirm(page: Page, bank: PracticeBank) {
+  await page.getByTestId('QRConfirmScreen.buttonConfirm').click({ timeout: 30_000 });
+  await page.getByRole('button', { name: 'Activar ahora' }).click();
+  await page.getByRole('button', { name: 'Enviar código' }).click();
+  await page.getByTestId('SecondFactorModal.input').fill(await bank.code());
+  await page.getByTestId('SecondFactorModal.confirmButton').dblclick();
+}
+
+test('a shop’s code is held before the camera and paid once', async ({ page, bank }) => {
+  await scan(page);
+  await confirm(page, bank);
+  await expect(page.getByText('¡Pagaste $ 4800 a Café Los Tilos con éxito!')).toBeVisible({
+    timeout: 20_000,
+  });
+  expect(await bank.requests(PAYMENT)).toMatchObject([{ status: 200, body: { qr: 'lumo-qr:cafe:1' } }]);
+  await page.getByRole('button', { name: 'Aceptar' }).click();
+  await expect(page.getByText('840.520,75')).toBeVisible(); // 845.320,75 less 4.800
+});
+
+test('a payment whose answer gets lost, or that stays pending, never reads as done', async ({
+  page,
+  bank,
+}) => {
+  await scan(page);
+  await bank.fault({ method: 'POST', path: PAYMENT, drop: true, carriedOut: true });
+  await confirm(page, bank);
+  await expect(page.getByText('!Tu pago por $ 4800 a Café Los Tilos está en proceso!')).toBeVisible({
+    timeout: 20_000,
+  });
+  await expect(page.getByText('La acción se realizó exitosamente.')).toBeHidden();
+  expect(await bank.requests(PAYMENT)).toHaveLength(1);
+});
+
+test('a code that is no payment is told, and the camera looks again', async ({ page, bank }) => {
+  await bank.fault({ path: 'api/v1/debin/qr/payment-order', status: 404 });
+  await scan(page);
+  await expect(page.getByText('El QR escaneado es inválido')).toBeVisible({ timeout: 30_000 });
+  await page.getByTestId('CustomErrorScreen.confirmButton').click();
+  await expect(page.getByTestId('QRConfirmScreen')).toBeVisible({ timeout: 30_000 });
+});

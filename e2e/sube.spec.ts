@@ -1,0 +1,105 @@
+import type { Page } from '@playwright/test';
+
+import { expect, type PracticeBank, test } from './fixtures.ts';
+import { logIn } from './logIn.ts';
+
+const NEW = '6061268811112222';
+const BROKEN = '6061268800000000';
+const number = (page: Page) => page.getByTestId('NewSubeScreen.inputNumber');
+const goOn = (page: Page) => page.getByTestId('NewSubeScreen.buttonContinue');
+
+async function openSube(page: Page, username?: string) {
+  await page.goto('/');
+  await logIn(page, username);
+  await page.getByRole('button', { name: 'SUBE', exact: true }).click();
+}
+
+/** From the home of the cards to the sheet that asks how much. */
+async function enterCard(page: Page, digits: string) {
+  await page.getByRole('button', { name: 'Cargar Tarjeta' }).click();
+  await number(page).fill(digits);
+  await goOn(page).click();
+  await page.getByTestId('NewSubeScreen2.inputName').fill('Mario Silva');
+  await page.getByTestId('NewSubeScreen2.buttonContinue').click();
+}
+
+async function load(page: Page, amount: string) {
+  await page.getByRole('button', { name: amount, exact: true }).click();
+  await page.getByTestId('SubeChargeSheet.account').click();
+}
+
+const loads = async (bank: PracticeBank, card: string) =>
+  (await bank.requests(`api/v1/sube/card/${card}/amount-load`)).map(({ status }) => status);
+
+test('a new card is saved and charged once, though the answer gets lost', async ({ page, bank }) => {
+  await openSube(page);
+  await enterCard(page, NEW);
+  await bank.fault({ path: `api/v1/sube/card/${NEW}/amount-load`, drop: true, carriedOut: true });
+  await load(page, '$2.000');
+  await expect(
+    page.getByTestId('DoneScreen').getByText(/¡Carga de \$2\.000,00 realizada con éxito!/),
+  ).toBeVisible();
+  expect(await loads(bank, NEW)).toHaveLength(1);
+  await page.getByTestId('DoneScreen.buttonContinue').click();
+  await expect(page.getByText('843.320,75')).toBeVisible(); // 845.320,75 less 2.000
+  await page.getByRole('button', { name: 'SUBE', exact: true }).click();
+  await expect(page.getByRole('button', { name: /Mario Silva.*6061 2688 1111 2222/ })).toBeVisible();
+});
+
+test('a load that is refused leaves the new card saved, says why in the bank’s words, and can be repeated', async ({
+  page,
+  bank,
+}) => {
+  await openSube(page);
+  await enterCard(page, BROKEN);
+  await load(page, '$1.000');
+  await expect(page.getByText(/La tarjeta está dada de baja/)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByTestId('NewSubeScreen2.buttonContinue').click();
+  await load(page, '$1.000');
+  await expect(page.getByText(/La tarjeta está dada de baja/)).toBeVisible();
+  expect(await loads(bank, BROKEN)).toEqual([422, 422]);
+
+  await page.keyboard.press('Escape');
+  await page.getByTestId('Header.back').last().click();
+  await page.getByTestId('Header.back').last().click();
+  await page.getByRole('button', { name: 'Editar Tarjetas de SUBE' }).click();
+  await page
+    .getByRole('button', { name: /Mario Silva/ })
+    .last()
+    .click();
+  await page.getByRole('button', { name: 'Eliminar' }).click();
+  await expect(page.getByTestId('EditSubeScreen').getByText('Mario Silva')).toBeHidden();
+});
+
+test('a number that no card has is told beside it, and what one can’t pay is not for pressing', async ({
+  page,
+}) => {
+  await openSube(page, 'justo');
+  await page.getByRole('button', { name: 'Cargar Tarjeta' }).click();
+  await number(page).fill('606126881111222');
+  await goOn(page).click();
+  await expect(page.getByText('Número de tarjeta incorrecto')).toBeVisible();
+  await number(page).fill('1111222233334444');
+  await goOn(page).click();
+  await expect(page.getByText('El número de tarjeta es incorrecto')).toBeVisible();
+  await expect(number(page)).toHaveValue('1111 2222 3333 4444');
+
+  await page.getByTestId('Header.back').last().click();
+  await enterCard(page, NEW);
+  await page.getByRole('button', { name: '$20.000' }).click();
+  await expect(page.getByText('Saldo insuficiente: $12.500,00')).toBeVisible();
+  await expect(page.getByTestId('SubeChargeSheet.account')).not.toHaveRole('button');
+});
+
+test.describe('on the map', () => {
+  test.use({ geolocation: { latitude: -34.6037, longitude: -58.3816 }, permissions: ['geolocation'] });
+
+  test('the machines nearby tell where they are and how far', async ({ page }) => {
+    await openSube(page);
+    await page.getByRole('button', { name: 'Ver terminales de carga' }).click();
+    await page.getByRole('button', { name: 'San Martín 100' }).click();
+    await expect(page.getByText('San Martín 100 Buenos Aires')).toBeVisible();
+    await expect(page.getByText(/^\d+ m\.$/)).toBeVisible();
+  });
+});

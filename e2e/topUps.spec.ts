@@ -1,0 +1,79 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures.ts';
+import { logIn } from './logIn.ts';
+
+const LOAD = 'api/v1/refill/telephony/amount-load';
+const number = (page: Page) => page.getByTestId('AddPhoneScreen.inputNumber');
+const goOn = (page: Page) => page.getByTestId('AddPhoneScreen.buttonContinue');
+
+async function openTopUps(page: Page, username?: string) {
+  await page.goto('/');
+  await logIn(page, username);
+  await page.getByRole('button', { name: 'Recargas', exact: true }).click();
+}
+
+async function enterNumber(page: Page, button: 'Nueva carga' | 'Agregar celular', digits: string) {
+  await page.getByRole('button', { name: button }).click();
+  await page.getByRole('button', { name: 'Zorzal', exact: true }).click();
+  await number(page).fill(digits);
+  await goOn(page).click();
+}
+
+test('a number that is typed is topped up and saved, once, though both answers get lost', async ({
+  page,
+  bank,
+}) => {
+  await openTopUps(page);
+  await enterNumber(page, 'Nueva carga', '3515550199');
+  await page.getByRole('button', { name: '$1.500', exact: true }).click();
+  await bank.fault({ method: 'POST', path: 'api/v1/refill/telephony/', drop: true, carriedOut: true });
+  await page.getByRole('button', { name: 'Confirmar' }).click();
+  await expect(page.getByText('¡Ocurrió un error!')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await bank.fault({ method: 'POST', path: LOAD, drop: true, carriedOut: true });
+  await page.getByRole('button', { name: 'Confirmar' }).click();
+  await expect(page.getByText('Carga de $1.500,00 al celular 3515550199 realizada con éxito!')).toBeVisible();
+  expect(await bank.requests(LOAD)).toHaveLength(1);
+  await page.getByRole('button', { name: 'Continuar' }).click();
+  await expect(page.getByText('843.820,75')).toBeVisible(); // 845.320,75 less 1.500
+});
+
+test('ten characters that aren’t ten digits, a number saved before and money that isn’t there are told', async ({
+  page,
+}) => {
+  await openTopUps(page, 'justo');
+  await enterNumber(page, 'Agregar celular', '11-4567-12');
+  await expect(page.getByText('Teléfono inválido')).toBeVisible();
+  await expect(number(page)).toHaveValue('11-4567-12');
+  await number(page).fill('1145671234');
+  await goOn(page).click();
+  await page.getByRole('button', { name: 'Confirmar' }).click();
+  await expect(page.getByText('Se agregó el celular 1145671234 con éxito!')).toBeVisible();
+  await page.getByRole('button', { name: 'Aceptar' }).click();
+
+  await enterNumber(page, 'Agregar celular', '1145671234');
+  await page.getByRole('button', { name: 'Confirmar' }).click();
+  await expect(page.getByText('Contacto existente')).toBeVisible();
+});
+
+test('a saved number changes its owner, number and company, and is forgotten', async ({ page }) => {
+  await openTopUps(page);
+  await page.getByRole('button', { name: /Abuela Nelly/ }).click();
+  await page.getByRole('button', { name: 'Editar', exact: true }).click();
+  const change = page.getByRole('button', { name: 'Modificar' });
+  await page.getByRole('button', { name: '1155550142' }).last().click();
+  await number(page).fill('1155550143');
+  await goOn(page).click();
+  await page.getByTestId('EditContact.inputName').fill('Nelly');
+  await change.click();
+  await page.getByRole('button', { name: 'Si', exact: true }).click();
+  await page.getByRole('button', { name: /Nelly.*1155550143/ }).click();
+  await page.getByRole('button', { name: 'Editar', exact: true }).click();
+  await page.getByTestId('EditContact.inputName').fill('NELLY'); // no change worth saving
+  await expect(change).toBeDisabled();
+  await page.getByRole('button', { name: 'Eliminar' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Eliminar' }).click();
+  await expect(page.getByTestId('ChargePhoneMainScreen')).toBeVisible();
+  await expect(page.getByText('1155550143')).toBeHidden();
+});

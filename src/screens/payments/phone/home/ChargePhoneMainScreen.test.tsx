@@ -1,0 +1,58 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import type { ConfirmScreenData, ConfirmScreenHandle } from '@/navigation/confirm/ConfirmScreen.types';
+import { FlowStatusService } from '@/services/FlowStatusService';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { TelephonyRefillService } from '@/services/TelephonyRefillService';
+import { AppActions } from '@/store/appSlice';
+import { startStore } from '@/store/startStore';
+import { renderScreen } from '@/utils/testing/renderScreen';
+
+import { ChargePhoneMainScreen } from './ChargePhoneMainScreen';
+import { normalizeContactNumber } from './normalizeContactNumber';
+
+jest.mock('@/platform/contacts', () => ({
+  hasPermission: async () => true,
+  getContacts: async () => [
+    { givenName: 'Abril', familyName: 'Paz', phoneNumbers: [{ number: '+54 9 351 555-0142' }] },
+  ],
+}));
+
+test.each([
+  ['+54 9 351 555-0142', '3515550142'],
+  ['+54 11 5555 0142', '1155550142'],
+  ['(011) 5555-0142', '01155550142'],
+])('%s is %s to a phone company', (kept, known) => {
+  expect(normalizeContactNumber(kept)).toBe(known);
+});
+
+test('a contact of the phone is topped up by the number that its company knows', async () => {
+  jest.useFakeTimers();
+  startStore();
+  AppActions.setAccounts({ accounts: [{ currency: 'ARS', countableBalance: 5000 } as SavingAccount] });
+  jest.spyOn(FlowStatusService, 'isFlowEnabled').mockResolvedValue({ flowStatusType: 'ENABLED' });
+  const zorzal = { providerType: 'Zorzal', logoUrl: '/zorzal.png', detailUrl: '/zorzal.png' };
+  const bank = TelephonyRefillService;
+  jest.spyOn(bank, 'getContacts').mockResolvedValue([]);
+  jest.spyOn(bank, 'getLoads').mockResolvedValue([]);
+  jest.spyOn(bank, 'getAvailableAmounts').mockResolvedValue([{ value: 1500 }]);
+  jest.spyOn(bank, 'getAvailableProviders').mockResolvedValue([zorzal]);
+  const save = jest.spyOn(bank, 'createContact').mockResolvedValue();
+  const charge = jest.spyOn(bank, 'chargeTelephonyAmount').mockResolvedValue();
+
+  const navigation = await renderScreen(ChargePhoneMainScreen);
+  await act(async () => undefined); // the bank's answers and the phone's contacts
+  for (const text of ['Abril Paz', '3515550142', 'Zorzal', '$1.500']) {
+    await fireEvent.press(screen.getByText(text));
+    await act(async () => jest.advanceTimersByTime(1000)); // one sheet leaves, the next one comes
+  }
+  const [, { dataScreen }] = navigation.navigate.mock.calls[0] as [string, { dataScreen: ConfirmScreenData }];
+  await dataScreen.onPressAsyncBtn?.(undefined, {} as never, undefined, {} as ConfirmScreenHandle);
+  expect(save).toHaveBeenCalledWith({
+    phoneNumber: '3515550142',
+    phoneOwnerFullName: 'Abril Paz',
+    provider: 'Zorzal',
+  });
+  expect(charge).toHaveBeenCalledWith(expect.objectContaining({ phoneNumber: '3515550142', amount: 1500 }));
+  jest.useRealTimers();
+});
