@@ -52,6 +52,11 @@ export const rootFeatures: Partial<Record<keyof RootStackParams, AnyScreen>> = {
   ),
   QRStack: lazyStack('qr.qrScanner.title', () => import('@/screens/payments/qr/QRStack')),
   SubeStack: lazyStack('sube.screenTitle', () => import('@/screens/payments/sube/SubeStack'), 'blue'),
+  DolarMepStack: lazyStack(
+    'investments.myInvestments',
+    () => import('@/screens/investments/DolarMepStack'),
+    'blue',
+  ),
   WOCStack: lazyStack('shortcuts.cashExtraction', () => import('@/screens/cash/order/WOCStack')),
 };
 

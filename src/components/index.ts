@@ -77,6 +77,7 @@ export { BottomModalMultiple } from './modals/BottomModalMultiple';
 export { BottomSheet } from './modals/BottomSheet';
 export { BottomSheetModal } from './modals/BottomSheetModal';
 export { CenterModal } from './modals/CenterModal';
+export { FciMessageModal } from './modals/FciMessageModal';
 export { HelpModal } from './modals/HelpModal';
 export { ListBottomModal } from './modals/ListBottomModal';
 export { ListModal } from './modals/ListModal';

@@ -5,6 +5,7 @@ import type { HomeStackParams } from '@/screens/accounts/HomeStackParams';
 import type { WOCStackParams } from '@/screens/cash/order/WOCStackParams';
 import type { CreditCardStackParams } from '@/screens/creditCard/CreditCardStackParams';
 import type { RequestCreditCardStackParams } from '@/screens/creditCard/RequestCreditCardStackParams';
+import type { DolarMepStackParams } from '@/screens/investments/DolarMepStackParams';
 import type { OBStackParams } from '@/screens/onboarding/OBStackParams';
 import type { PaymentsPMCStackParams } from '@/screens/payments/network/PaymentsPMCStackParams';
 import type { ChargePhoneStackParams } from '@/screens/payments/phone/ChargePhoneStackParams';
@@ -43,7 +44,7 @@ export type RootStackParams = {
   ChargePhoneStack: Stack<ChargePhoneStackParams>;
   SubeStack: Stack<SubeStackParams>;
   RequestCreditCardStack: Stack<RequestCreditCardStackParams>;
-  DolarMepStack: Stack<LaterStackParams>;
+  DolarMepStack: Stack<DolarMepStackParams>;
   DocInAppStack: Stack<LaterStackParams>;
   QRStack: Stack<QRStackParams>;
   MoreInformationStack: Stack<LaterStackParams>;

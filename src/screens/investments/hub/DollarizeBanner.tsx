@@ -1,0 +1,114 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText, Heading, Skeleton, TextView, Zivu } from '@/components';
+import { getText } from '@/i18n/getText';
+import { DollarMepService } from '@/services/DollarMepService';
+import { AppActions } from '@/store/appSlice';
+import { useStore } from '@/store/useStore';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+import { useAnswer } from '@/utils/useAnswer';
+
+/** What the customer's pesos could become. */
+export function DollarizeBanner() {
+  const balance = useStore(({ app }) => Number(app.accounts[0]?.countableBalance ?? 0));
+  const { answer } = useAnswer({
+    about: 'price',
+    ask: DollarMepService.getPurchase48Price,
+    onFailure: () => AppActions.showError({ errorModal: { show: true } }),
+  });
+  const price = answer?.price ?? 0;
+  const size = String(balance).length > 8 ? FontSizes.twenty : FontSizes.fontTitle;
+  const hasMoney = balance > 0;
+  return (
+    <View style={styles.banner}>
+      <Heading
+        accessibilityRole="header"
+        color={Colors.white}
+        text={getText('dolarMep.investorProfile.title')}
+      />
+      <BodyText
+        color={Colors.white}
+        text={getText(
+          hasMoney ? 'dolarMep.investorProfile.subtitle' : 'dolarMep.investorProfile.subtitleNoMoney',
+        )}
+      />
+      {hasMoney ? (
+        <View style={styles.worth}>
+          <Worth
+            title={getText('dolarMep.investorProfile.available')}
+            code="ARS"
+            amount={balance}
+            size={size}
+          />
+          <View style={styles.dollars}>
+            <Zivu name="chevron-right" size={16} color={Colors.white} />
+            <Worth
+              title={getText('dolarMep.investorProfile.youCouldHave')}
+              code="USD"
+              amount={price ? balance / price : undefined}
+              size={size}
+              tag={getText('dolarMep.investorProfile.mep')}
+            />
+          </View>
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+type WorthProps = { title: string; code: string; amount: number | undefined; size: number; tag?: string };
+
+/** Without an amount yet its place stays free, so that nothing moves when it comes. */
+const Worth = ({ title, code, amount, size, tag }: WorthProps) => (
+  <View accessible>
+    <TextView size={FontSizes.fontMin} color={Colors.white} text={title} />
+    <View style={styles.amount}>
+      <TextView medium size={FontSizes.fontMin} color={Colors.white} text={code} />
+      {amount === undefined ? (
+        <Skeleton width={72} height={size} color={Colors.whiteTransparent} style={styles.space} />
+      ) : (
+        <TextView
+          bold
+          lines={1}
+          size={size}
+          color={Colors.white}
+          maxFontSizeMultiplier={1.3}
+          text={Formatter.currency(amount, '', 2)}
+        />
+      )}
+      {tag ? (
+        <View style={styles.tag}>
+          <TextView
+            medium
+            size={FontSizes.ten}
+            color={Colors.blueGoal}
+            maxFontSizeMultiplier={1.3}
+            text={tag}
+          />
+        </View>
+      ) : null}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  banner: { gap: 4, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
+  worth: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+    marginTop: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderRadius: 16,
+    backgroundColor: 'rgba(7, 18, 61, 0.2)',
+  },
+  dollars: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  amount: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  space: { marginVertical: 4 },
+  tag: { paddingHorizontal: 8, borderRadius: 16, backgroundColor: Colors.mintyGreen },
+});

@@ -1,0 +1,92 @@
+import { useState } from 'react';
+
+import { getText } from '@/i18n/getText';
+import { isRouteAvailable } from '@/navigation/availableRoutes';
+import SessionStore from '@/store/SessionStore';
+
+import { InvestmentItem, type InvestmentItemProps } from './InvestmentItem';
+import { InvestmentsIntroItems } from './InvestmentsIntroItems';
+import { InvestmentsIntroModal } from './InvestmentsIntroModal';
+import { useIntroViewed } from './useIntroViewed';
+import { RECENTLY_ONBOARDED, type useInvestmentDoors } from './useInvestmentDoors';
+
+type Props = { doors: ReturnType<typeof useInvestmentDoors>; userReason: string; hasFunds: boolean };
+type Intro = keyof typeof InvestmentsIntroItems;
+
+/** The bank's hours as it writes them. They only inform: whether one may trade now is the bank's to say. */
+function writeHours(help: { minOperTime?: string; maxOperTime?: string } | undefined, opening: string) {
+  const { minOperTime: from = opening, maxOperTime: to = '16.15' } = help ?? {};
+  return getText('investments.availableSchedule', { from, to });
+}
+
+/** The ways to invest. Two of them introduce themselves until somebody has gone on from there. */
+export function InvestmentItems({ doors, userReason, hasFunds }: Props) {
+  const { introsViewed, setIntroViewed } = useIntroViewed();
+  const [intro, setIntro] = useState<Intro>('OFICIAL');
+  const [isIntroOpen, setIntroOpen] = useState(false);
+  const { dolarMEP, fci } = SessionStore.help;
+  const isNewCustomer = userReason === RECENTLY_ONBOARDED;
+
+  const open = { OFICIAL: doors.openOfficialDollar, FIXED_TERMS: doors.openFixedTerm };
+  function introduce(product: Intro) {
+    if (introsViewed[product]) return void open[product]();
+    setIntro(product);
+    setIntroOpen(true);
+  }
+  function goOn() {
+    setIntroOpen(false);
+    setIntroViewed(intro);
+    void open[intro]();
+  }
+
+  const items: (InvestmentItemProps & { exists: boolean })[] = [
+    {
+      exists: true,
+      title: getText('dolarMep.dollarMep'),
+      subtitle: writeHours(dolarMEP, '11.15'),
+      didi: 'mep',
+      tag: getText('notLimit'),
+      isTagGreen: true,
+      greyed: userReason !== '',
+      onPress: () => void doors.openDollarMep(),
+      testID: 'blueDollar',
+    },
+    {
+      exists: hasFunds,
+      title: getText('fci.investmentFunds'),
+      subtitle: writeHours(fci, '10.30'),
+      didi: isNewCustomer ? 'fciDisabled' : 'fci',
+      tag: getText('new'),
+      greyed: isNewCustomer,
+      onPress: () => void doors.openInvestmentFunds(),
+      testID: 'investmentFunds',
+    },
+    {
+      exists: isRouteAvailable('CoinsTransactionsScreen'),
+      title: getText('investments.officialDollar'),
+      subtitle: getText('investments.availableTwentyfourHours'),
+      didi: 'solidarityDollar',
+      onPress: () => introduce('OFICIAL'),
+      testID: 'officialDollar',
+    },
+    {
+      exists: isRouteAvailable('FixedTermsStack'),
+      title: getText('investments.fixedTerm'),
+      subtitle: getText('investments.availableTwentyfourHours'),
+      didi: 'fixedTerm',
+      onPress: () => introduce('FIXED_TERMS'),
+      testID: 'fixedTerm',
+    },
+  ];
+  return (
+    <>
+      {items.map(({ exists, ...item }) => (exists ? <InvestmentItem key={item.testID} {...item} /> : null))}
+      <InvestmentsIntroModal
+        show={isIntroOpen}
+        {...InvestmentsIntroItems[intro]}
+        functionContinue={goOn}
+        onDismiss={() => setIntroOpen(false)}
+      />
+    </>
+  );
+}

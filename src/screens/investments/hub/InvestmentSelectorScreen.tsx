@@ -1,0 +1,107 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import {
+  BorderRadiusCard,
+  ContainerParent,
+  DoneCard,
+  ErrorCard,
+  FciMessageModal,
+  PhoneValidator,
+} from '@/components';
+import { getText } from '@/i18n/getText';
+import { isRouteAvailable } from '@/navigation/availableRoutes';
+import { useGetMepUserStatus } from '@/navigation/investments/useGetMepUserStatus';
+import { useStore } from '@/store/useStore';
+import { Colors } from '@/theme/Colors';
+
+import type { DolarMepScreenProps } from '../DolarMepStackParams';
+import { DollarizeBanner } from './DollarizeBanner';
+import { InvestmentItemSkeleton } from './InvestmentItemSkeleton';
+import { InvestmentItems } from './InvestmentItems';
+import { InvestorProfileCard } from './InvestorProfileCard';
+import { useInvestmentDoors } from './useInvestmentDoors';
+import { YellowCardAlert } from './YellowCardAlert';
+
+/** The entry to every product one can invest in. */
+export function InvestmentSelectorScreen({ route }: DolarMepScreenProps<'InvestmentSelectorScreen'>) {
+  const inFront = useIsFocused();
+  const hasMepAccount = useStore(({ app }) => app.mep.hasMepAccount);
+  const hasFunds = useStore(({ app }) => app.fciEnabled) && isRouteAvailable('FciStack');
+  const status = useGetMepUserStatus(hasMepAccount);
+  const { userCanOperate, userReason, mepCard } = status;
+  const doors = useInvestmentDoors(status);
+  const [hasAsked, setAsked] = useState(false);
+
+  const ask = useEffectEvent(() => {
+    void status.getMepUserStatus();
+    setAsked(true);
+  });
+  useEffect(() => {
+    if (inFront) ask();
+  }, [inFront]);
+
+  const { params } = route;
+  const followLink = useEffectEvent(async () => {
+    if (params?.fromDL) await doors.openDollarMep(params.goToTarget);
+    if (params?.fciFromDL) await doors.openInvestmentFunds();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another link may arrive while the page is open
+  useEffect(() => {
+    if (userCanOperate) void followLink();
+  }, [userCanOperate, params]);
+
+  return (
+    <ContainerParent
+      backgroundColor={Colors.dodgerBlue}
+      withPaddingBottom={false}
+      testID="InvestmentSelectorScreen"
+    >
+      <ScrollView style={styles.head}>
+        <DollarizeBanner />
+      </ScrollView>
+      <BorderRadiusCard style={styles.body}>
+        <ScrollView contentContainerStyle={styles.list}>
+          {!hasAsked || status.mepUserStatusLoading || doors.isOpeningAccount ? (
+            <InvestmentItemSkeleton rows={hasFunds ? 4 : 3} />
+          ) : (
+            <>
+              <YellowCardAlert visible={mepCard.warningVisible} data={mepCard.data} />
+              <View style={(mepCard.errorVisible || mepCard.doneVisible) && styles.card}>
+                <ErrorCard
+                  visible={mepCard.errorVisible}
+                  title={mepCard.data?.title}
+                  subtitle={mepCard.data?.body}
+                />
+                <DoneCard
+                  visible={mepCard.doneVisible}
+                  title={mepCard.data?.title}
+                  subtitle={mepCard.data?.body}
+                />
+              </View>
+              <InvestmentItems doors={doors} userReason={userReason} hasFunds={hasFunds} />
+            </>
+          )}
+          <InvestorProfileCard />
+        </ScrollView>
+      </BorderRadiusCard>
+      <PhoneValidator {...doors.phoneQuestion} />
+      <FciMessageModal
+        visible={doors.areFundsOff}
+        title={getText('fci.modalMsg.flowStatus.title')}
+        subtitle={getText('fci.modalMsg.flowStatus.subtitle')}
+        firstButtonText={getText('ok')}
+        firstButtonAction={doors.closeFundsOff}
+      />
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  /** On a small phone, or with large letters, the head scrolls, so that the products keep some room. */
+  head: { flexGrow: 0, flexShrink: 1 },
+  body: { flexGrow: 1, flexShrink: 0, flexBasis: '55%' },
+  list: { padding: 16, paddingTop: 8 },
+  card: { marginBottom: 8 },
+});

@@ -1,0 +1,42 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText, Image, Touchable } from '@/components';
+import { getText } from '@/i18n/getText';
+import { useStore } from '@/store/useStore';
+import { GlobalStyles } from '@/theme/GlobalStyles';
+
+import type { DolarMepNavigation } from '../DolarMepStackParams';
+import { isInvestorProfile } from '../profile/isInvestorProfile';
+
+/** What kind of investor the customer is. Who hasn't taken the test, or has to take it again, is none yet. */
+export function InvestorProfileCard() {
+  const navigation = useNavigation<DolarMepNavigation>();
+  const profile = useStore(({ app }) => app.investorProfile);
+  if (!isInvestorProfile(profile)) return null;
+  return (
+    <Touchable
+      onPress={() => navigation.navigate('InvestorProfileResultsScreen', { fromOptions: true })}
+      style={[GlobalStyles.card, styles.card]}
+      testID="InvestorProfileCard"
+    >
+      <View style={styles.words}>
+        <Image name={`${profile}CardImage`} width={36} height={36} />
+        <BodyText style={styles.text}>
+          {getText('dolarMep.investorProfile.yourInvestorProfileIs')}
+          <BodyText bold text={` ${profile}`} />
+        </BodyText>
+      </View>
+      <View style={styles.picture}>
+        <Image name={`${profile}Card`} width="100%" height={50} />
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginTop: 16 },
+  words: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  text: { flex: 1 },
+  picture: { overflow: 'hidden', borderBottomLeftRadius: 8, borderBottomRightRadius: 8 },
+});

@@ -1,0 +1,100 @@
+import { useNavigation } from '@react-navigation/native';
+import { use, useState } from 'react';
+
+import { isArsCurrencyCode } from '@/constants/currencies';
+import { Events } from '@/constants/Events';
+import { FlowTypes } from '@/constants/FlowTypes';
+import ScreenNames from '@/navigation/ScreenNames';
+import { Analytics } from '@/services/Analytics';
+import { FlowStatusService } from '@/services/FlowStatusService';
+import { FlowStatusContext } from '@/services/flowStatus/FlowStatusContext';
+import { noticeOf } from '@/services/flowStatus/noticeOf';
+import { AppActions } from '@/store/appSlice';
+import { useStore } from '@/store/useStore';
+import { formatAccount } from '@/utils/formatAccount';
+import { showMessageInfo } from '@/utils/showMessageInfo';
+
+import type { DolarMepNavigation } from '../DolarMepStackParams';
+import { showUnknownAccount } from './showUnknownAccount';
+import { useValidatedPhone } from './useValidatedPhone';
+
+/** What the bank says of the customer's right to invest. */
+type Right = { userCanOperate: boolean; userReason: string; userEnableProducts: readonly string[] };
+
+export const RECENTLY_ONBOARDED = 'RECENTLY_ONBOARDED';
+
+/** Where each way to invest leads this customer: into the product, to the opening of an account, or nowhere yet. */
+export function useInvestmentDoors({ userCanOperate, userReason, userEnableProducts }: Right) {
+  const navigation = useNavigation<DolarMepNavigation<'InvestmentSelectorScreen'>>();
+  const { checkFlowStatusAndExecute } = use(FlowStatusContext);
+  const hasMepAccount = useStore(({ app }) => app.mep.hasMepAccount);
+  const accounts = useStore(({ app }) => app.accounts);
+  const { question, ensureValidatedPhone } = useValidatedPhone();
+  const [isOpeningAccount, setOpeningAccount] = useState(false);
+  const [areFundsOff, setFundsOff] = useState(false);
+
+  async function openAccount(onOpen?: () => void) {
+    setOpeningAccount(true);
+    if (await ensureValidatedPhone()) {
+      await checkFlowStatusAndExecute(FlowTypes.DOLLAR_MEP_ACCOUNT_OPENING, () => {
+        onOpen?.();
+        navigation.navigate('CreateInvestmentsAccount');
+      });
+    }
+    setOpeningAccount(false);
+  }
+
+  async function enter(product: string, open: () => void, openAccountFirst: () => Promise<void>) {
+    if (hasMepAccount === null) showUnknownAccount();
+    else if (hasMepAccount && userEnableProducts.includes(product)) open();
+    else if (hasMepAccount === false && userReason !== RECENTLY_ONBOARDED) await openAccountFirst();
+  }
+
+  return {
+    phoneQuestion: question,
+    isOpeningAccount,
+    areFundsOff,
+    closeFundsOff: () => setFundsOff(false),
+
+    openDollarMep: (goToTarget?: string) =>
+      enter(
+        'DOLLAR_MEP',
+        () => {
+          Analytics.track(Events.MEP.CLIC_DOLAR_MEP);
+          navigation.navigate('DolarMepMainScreen', { goToTarget });
+        },
+        async () => {
+          if (userCanOperate) await openAccount(() => Analytics.track(Events.MEP.INTENCION_CREARCUENTA));
+        },
+      ),
+
+    async openInvestmentFunds() {
+      Analytics.track(Events.CLICK_FCI_HOME_INVERSIONES);
+      const { flowStatusType } = await FlowStatusService.isFlowEnabled(FlowTypes.FCI);
+      if (flowStatusType !== 'ENABLED') return setFundsOff(true);
+      await enter('FCI', () => navigation.navigate('FciStack', { screen: 'FciMainScreen' }), openAccount);
+    },
+
+    async openOfficialDollar() {
+      const pesos = accounts.find(({ currency }) => isArsCurrencyCode(currency));
+      AppActions.showSpinner({ spinnerModal: { show: true } });
+      const isPhoneValidated = await ensureValidatedPhone();
+      Analytics.track(Events.CLICK_DOLAR_OFICIAL_HOME_INVERSIONES);
+      const { flowStatusType, description } = await FlowStatusService.isFlowEnabled(
+        FlowTypes.COIN_TRANSACTIONS,
+      );
+      AppActions.showSpinner({ spinnerModal: { show: false } });
+      if (flowStatusType !== 'ENABLED') return showMessageInfo(noticeOf(description).body);
+      if (!isPhoneValidated) return;
+      navigation.navigate('GenericStack', {
+        ...ScreenNames.CoinsTransactionStack.root,
+        params: { ...(pesos && { account: formatAccount(pesos) }), isEuro: false, isSelling: false },
+      });
+    },
+
+    openFixedTerm() {
+      Analytics.track(Events.CLICK_PF_HOME_INVERSIONES);
+      navigation.navigate('FixedTermsStack', { screen: 'FixedTermsPendingsScreen' });
+    },
+  };
+}

@@ -1,0 +1,27 @@
+import { useState } from 'react';
+
+import { phoneToValidate } from '@/services/phoneToValidate';
+import { AppActions, type UserPhone } from '@/store/appSlice';
+
+/** Lets nobody on whose phone isn't validated, and asks for it instead. */
+export function useValidatedPhone() {
+  const [userPhone, setUserPhone] = useState<UserPhone>();
+  const [visible, setVisible] = useState(false);
+
+  return {
+    /** Of the `PhoneValidator`. */
+    question: { visible, userPhone, onClose: () => setVisible(false) },
+
+    async ensureValidatedPhone(): Promise<boolean> {
+      try {
+        const phone = await phoneToValidate();
+        if (!phone) return true;
+        setUserPhone(phone);
+        setVisible(true);
+      } catch {
+        AppActions.showError({ errorModal: { show: true } });
+      }
+      return false;
+    },
+  };
+}

@@ -1,0 +1,152 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import {
+  BodyText,
+  BorderRadiusCard,
+  CheckBox,
+  ContainerParent,
+  Heading,
+  ModalFooterContainer,
+  MyButton,
+} from '@/components';
+import { MepAccountModal } from '@/components/accounts/MepAccountModal';
+import { isArsCurrencyCode, isUsdCurrencyCode } from '@/constants/currencies';
+import { MEP_ERROR_CODES } from '@/constants/EnumInvestments';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { HoldBack } from '@/navigation/HoldBack';
+import { Analytics } from '@/services/Analytics';
+import { DollarMepService } from '@/services/DollarMepService';
+import { ServiceError } from '@/services/http/ServiceError';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { TemplateService } from '@/services/TemplateService';
+import { AppActions } from '@/store/appSlice';
+import { useStore } from '@/store/useStore';
+import { Colors } from '@/theme/Colors';
+import { noop } from '@/utils/noop';
+import { openPdf } from '@/utils/openPdf';
+
+import type { DolarMepScreenProps } from '../DolarMepStackParams';
+import { InvestmentProductCard } from './InvestmentProductCard';
+import { showAccountOpened } from './showAccountOpened';
+
+const TERMS_FILE = 'cuenta_comitente_terminos_condiciones_.pdf';
+
+/** By these the bank says that it has the request and opens the account later. */
+const OPENED_LATER: readonly unknown[] = [
+  MEP_ERROR_CODES.DOLLAR_MEP_SUBACCOUNT_CREATION_FAILED,
+  MEP_ERROR_CODES.DOLLAR_MEP_ACCOUNT_CREATION_FAILED,
+];
+
+/** Fails for who lacks one of the two accounts. */
+async function openAccount(dollars: SavingAccount | undefined, pesos: SavingAccount | undefined) {
+  if (!dollars || !pesos) throw new ServiceError(undefined);
+  await DollarMepService.createClientAccount(dollars, pesos);
+}
+
+const showTerms = async (pesos: SavingAccount | undefined) =>
+  openPdf(await TemplateService.getDollarMEPTYC(pesos?.account ?? '', TERMS_FILE));
+
+/** Opens the account through which bonds and funds are held. */
+export function CreateInvestmentsAccount({ navigation }: DolarMepScreenProps<'CreateInvestmentsAccount'>) {
+  const accounts = useStore(({ app }) => app.accounts);
+  const mep = useStore(({ app }) => app.mep);
+  const [hasAccepted, setAccepted] = useState(false);
+  const [loading, setLoading] = useState(false);
+  const [isOpenedLater, setOpenedLater] = useState(false);
+  const dollars = accounts.find(({ currency }) => isUsdCurrencyCode(currency));
+  const pesos = accounts.find(({ currency }) => isArsCurrencyCode(currency));
+
+  /** The whole app learns at once whether there is an account now. */
+  const readAccount = () => DollarMepService.getClientAccount(accounts[0]?.account ?? '');
+
+  async function open() {
+    Analytics.track(Events.MEP.ACCION_CREARCUENTA);
+    setLoading(true);
+    try {
+      await openAccount(dollars, pesos);
+    } catch (error) {
+      setLoading(false);
+      if (OPENED_LATER.includes(ServiceError.from(error).code)) setOpenedLater(true);
+      else AppActions.showError({ errorModal: { show: true } });
+      return;
+    }
+    await readAccount();
+    AppActions.setMepRefresh({ mepRefresh: true });
+    showAccountOpened(navigation);
+  }
+
+  async function readTerms() {
+    setLoading(true);
+    await showTerms(pesos).catch(noop); // one can ask for them again
+    setLoading(false);
+  }
+
+  async function leave() {
+    setOpenedLater(false);
+    await readAccount();
+    AppActions.setMepMessage({ mepMessage: { message: '', show: false } });
+    navigation.goBack();
+  }
+
+  const terms = getText('investmentAccount.tyc');
+  return (
+    <ContainerParent loading={loading} withPaddingBottom={false} testID="CreateInvestmentsAccount">
+      <HoldBack while={loading} />
+      <BorderRadiusCard>
+        <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+          <View>
+            <Heading accessibilityRole="header" text={getText('investmentAccount.makeYourMoneyGrow')} />
+            <BodyText text={getText('investmentAccount.canInvest')} />
+          </View>
+          <InvestmentProductCard type="mep" />
+          <InvestmentProductCard type="fci" />
+        </ScrollView>
+        <ModalFooterContainer>
+          <View style={styles.terms}>
+            <CheckBox
+              circle
+              size={20}
+              accessibilityLabel={getText('investmentAccount.acceptThe') + terms}
+              isChecked={hasAccepted}
+              onClick={() => setAccepted(!hasAccepted)}
+              testID="CreateInvestmentsAccount.terms"
+            />
+            <BodyText style={styles.words}>
+              {getText('investmentAccount.acceptThe')}
+              <BodyText
+                accessibilityRole="link"
+                color={Colors.dodgerBlue}
+                onPress={() => void readTerms()}
+                text={terms}
+              />
+            </BodyText>
+          </View>
+          <MyButton
+            label={getText('investmentAccount.confirmButton')}
+            disabled={!hasAccepted}
+            onPressButton={() => void open()}
+            testID="CreateInvestmentsAccount.buttonCreate"
+          />
+        </ModalFooterContainer>
+      </BorderRadiusCard>
+      <MepAccountModal
+        show={isOpenedLater}
+        mep={mep}
+        title={getText('dolarMep.messageModal.DOLLAR_MEP_SUBACCOUNT_CREATION_FAILED.title')}
+        subtitle={getText('dolarMep.messageModal.DOLLAR_MEP_SUBACCOUNT_CREATION_FAILED.subtitle')}
+        label={getText('ok')}
+        didi="dollar_mep_cuenta_exitosa"
+        onPress={() => void leave()}
+      />
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { gap: 16, padding: 16 },
+  terms: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  words: { flex: 1 },
+});
