@@ -76,20 +76,23 @@ export async function typeNumber(page: Page) {
   await page.getByText('Si', { exact: true }).click();
 }
 
+/** The camera and what reads its pictures start anew each time, and find a face without the help of a graphics card. */
+const slow = { timeout: 90_000 };
+
 /** All four photos: both sides of the document that lies there, the face, and the gesture that is asked for. */
 export async function takePhotos(page: Page, camera: Camera, document: Sight = 'document') {
   await camera.see(document);
   for (const side of [1, 2]) {
     await page.getByTestId(`PhotoStepCard.${side}`).click();
-    await page.getByTestId('ShutterButton').click({ timeout: 30_000 });
+    await page.getByTestId('ShutterButton').click(slow);
     await page.getByTestId('PhotoChoice.continue').click();
   }
   await camera.see('face');
   await page.getByTestId('PhotoStepCard.3').click();
-  await page.getByTestId('PhotoChoice.continue').click({ timeout: 30_000 });
+  await page.getByTestId('PhotoChoice.continue').click(slow);
   await page.getByTestId('PhotoStepCard.4').click();
   await page.getByTestId('LifeTestModal.ok').click();
-  await page.getByTestId('PhotoChoice.continue').click({ timeout: 30_000 });
+  await page.getByTestId('PhotoChoice.continue').click(slow);
   await page.getByTestId('OBTakePhotos.next').click();
 }
 

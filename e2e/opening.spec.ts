@@ -15,13 +15,13 @@ import {
 const EMAIL = 'ana.paz@correo.example';
 const PASSWORD = 'Segura2026';
 
-test.setTimeout(240_000);
+test.setTimeout(400_000);
 
 test('from an address to the home of a new account, with a friend’s code', async ({ page, bank, camera }) => {
   await page.goto('/');
   await page.getByTestId('RootScreen.createAccount').click();
   await page.getByText('¿Tenés algún código?').click();
-  await page.getByTestId('ReferralCodeInput.field').pressSequentially('LUC456');
+  await page.getByTestId('ReferralCodeInput.field').pressSequentially('CLI456');
   await expect(page.getByText('¡Código agregado!')).toBeVisible();
   await askForAccount(page, EMAIL);
   await page.goto(await mailedLink(bank, EMAIL));

@@ -1,5 +1,5 @@
 import { addresses } from '../areas/addresses.ts';
-import type { CustomerState } from '../customers/CustomerSeed.ts';
+import type { CustomerSeed, CustomerState } from '../customers/CustomerSeed.ts';
 import type { Bank } from '../frame/Bank.ts';
 import { type Customer, customerOf, passwordRecord } from '../frame/Customer.ts';
 import { openAccounts } from '../frame/openAccounts.ts';
@@ -42,7 +42,7 @@ function rename(bank: Bank, customer: Customer, username: string) {
 
 function enrol(bank: Bank, { person, home, phone, email, friend }: Opening, username: string): Customer {
   const { number = '', names = '', lastNames = '' } = person ?? {};
-  const seed = {
+  const seed: CustomerSeed = {
     username,
     situation: 'Abrió su cuenta desde la app',
     firstName: asWritten(names),
@@ -54,11 +54,11 @@ function enrol(bank: Bank, { person, home, phone, email, friend }: Opening, user
     accounts: [
       { currency: 'ARS', balance: 0 },
       { currency: 'USD', balance: 0 },
-    ] as const,
+    ],
   };
-  const customer = customerOf({ ...seed, accounts: [...seed.accounts] });
+  const customer = customerOf(seed);
   bank.customers.push(customer);
-  openAccounts(bank.ledger, { ...seed, accounts: [...seed.accounts] }, bank.clock.now());
+  openAccounts(bank.ledger, seed, bank.clock.now());
   if (home) moveIn(bank, customer, home);
   if (friend) for (const each of [customer, friend]) give(bank, each);
   return customer;

@@ -3,16 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { FocusAwareStatusBar } from '@/components/layout/FocusAwareStatusBar';
 import { createTopTabs } from '@/navigation/createTopTabs';
 import { RootHeader } from '@/navigation/HeaderKit';
-import { lazyScreen } from '@/navigation/lazyScreen';
 import { LoginScreen } from '@/screens/session/LoginScreen';
 import { Colors } from '@/theme/Colors';
 
-const Tab = createTopTabs();
+import { openingTab } from './openingTab';
 
-const PreOBStepEnterEmailScreen = lazyScreen(
-  () => import('@/screens/onboarding/start/PreOBStepEnterEmailScreen'),
-  { ground: 'white' },
-);
+const Tab = createTopTabs();
 
 /** Where the app starts, and where every session ends: the way in, beside it the way to become a customer. */
 export function RootStack() {
@@ -24,7 +20,7 @@ export function RootStack() {
         <Tab.Screen name="LoginScreen" component={LoginScreen} />
         <Tab.Screen
           name="PreOBStepEnterEmailScreen"
-          component={PreOBStepEnterEmailScreen}
+          component={openingTab}
           options={{ tabTestID: 'RootScreen.createAccount' }}
         />
       </Tab.Navigator>

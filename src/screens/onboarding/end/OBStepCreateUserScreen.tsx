@@ -45,8 +45,9 @@ export default function OBStepCreateUserScreen({
   const rules = checkUsername(username);
 
   useEffect(() => {
+    if (onboardingId) return; // goes on from the link alone
     OnboardingService.setLastOnboardingStep(ScreenNames.OB.OBStepCreateUserScreen).catch(noop);
-  }, []);
+  }, [onboardingId]);
 
   async function goOn() {
     if (!(await run(() => isFree(username, onboardingId)))) return;

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppPicture, ContainerParent, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
+import { bringFeature } from '@/navigation/lateFeatures';
 import { resetTo } from '@/navigation/resetTo';
 import ScreenNames from '@/navigation/ScreenNames';
 import { showSystemAlert } from '@/platform/alert';
@@ -23,6 +24,7 @@ export default function OBWelcomeBackSplashScreen({ route }: Props) {
     resetTo(navigation, [{ name: 'RootStack', params: { screen: ScreenNames.RootStack.LoginScreen } }]);
 
   const follow = useEffectEvent(async () => {
+    void bringFeature('OBStack');
     const step = await checkLink(route.params?.token ?? '');
     if (step === 'foreignPhone') {
       AppActions.showError({ errorModal: { show: true, subtitle: getText('OB.deviceError') } });

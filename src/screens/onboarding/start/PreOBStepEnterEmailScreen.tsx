@@ -13,6 +13,7 @@ import {
 } from '@/components';
 import { referralSuccessBody } from '@/constants/storageKeys';
 import { getText } from '@/i18n/getText';
+import { bringFeature } from '@/navigation/lateFeatures';
 import ScreenNames from '@/navigation/ScreenNames';
 import { exitApp } from '@/platform/exitApp';
 import * as storage from '@/platform/storage';
@@ -45,6 +46,7 @@ export default function PreOBStepEnterEmailScreen() {
 
   useFocusEffect(() => {
     let isHere = true;
+    void bringFeature('OBStack'); // the steps arrive while the address is typed
     void findOpening().then((found) => {
       if (!isHere) return;
       if (found.isClosed) return setClosed(true);

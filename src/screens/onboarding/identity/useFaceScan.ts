@@ -1,0 +1,100 @@
+import { useEffect, useRef, useState } from 'react';
+
+import type { CameraHandle, Face } from '@/components/cameras/Camera.types';
+
+import {
+  checkLifeTestConditions,
+  checkSelfieConditions,
+  getRandomLifeTest,
+  hasOtherGestures,
+  SMILE,
+} from './lifeTests';
+import { takeFace } from './takeFace';
+import { useShutterTimer } from './useShutterTimer';
+
+/** So long nobody's face counts: they still read, or get into place. */
+const ARRIVAL_MS = 3000;
+const AFTER_GESTURE_MS = 1500;
+/** Then the customer hears what may help. */
+const HELP_MS = 15_000;
+
+type FacePicture = Awaited<ReturnType<typeof takeFace>>;
+
+const firstGesture = () => (hasOtherGestures ? getRandomLifeTest() : SMILE);
+
+/** Looks for a face that is in place, or for a gesture, and photographs it. `side` is that of the preview. */
+export function useFaceScan({ isLifeTest, side }: { isLifeTest: boolean; side: number }) {
+  const camera = useRef<CameraHandle>(null);
+  const countsFrom = useRef(Number.POSITIVE_INFINITY);
+  const [isReady, setReady] = useState(false);
+  const [step, setStep] = useState<'looking' | 'counting' | 'taking'>('looking');
+  const [held, setHeld] = useState<FacePicture>();
+  const [gesture, setGesture] = useState(firstGesture);
+  /** The gesture covers the screen, until it is understood. */
+  const [isExplained, setExplained] = useState(isLifeTest);
+  const [needsHelp, setNeedsHelp] = useState(false);
+
+  const isLooking = step === 'looking' && !held;
+  const showsShutter = useShutterTimer(isReady && isLooking && !isLifeTest);
+  const waitsForGesture = isReady && isLooking && isLifeTest && !isExplained;
+
+  useEffect(() => {
+    countsFrom.current = Date.now() + ARRIVAL_MS;
+  }, []);
+  useEffect(() => {
+    if (!waitsForGesture) return;
+    const timer = setTimeout(() => setNeedsHelp(true), HELP_MS);
+    return () => {
+      clearTimeout(timer);
+      setNeedsHelp(false);
+    };
+  }, [waitsForGesture]);
+
+  function ask(next: typeof gesture) {
+    setGesture(next);
+    setExplained(isLifeTest);
+  }
+
+  function lookAgain() {
+    setHeld(undefined);
+    ask(firstGesture());
+    camera.current?.resume();
+  }
+
+  async function take() {
+    setStep('taking');
+    const picture = camera.current && (await takeFace(camera.current).catch(() => undefined));
+    if (picture) setHeld(picture);
+    else lookAgain();
+    setStep('looking');
+  }
+
+  function look([face]: readonly Face[]) {
+    if (!face || !isLooking || isExplained || Date.now() < countsFrom.current) return;
+    if (!isLifeTest) {
+      if (checkSelfieConditions(face, side)) setStep('counting');
+    } else if (checkLifeTestConditions(face, gesture)) void take();
+  }
+
+  return {
+    camera,
+    isReady,
+    isLooking,
+    isCounting: step === 'counting',
+    held,
+    gesture,
+    isExplained,
+    needsHelp,
+    showsShutter,
+    setReady,
+    look,
+    lookAgain,
+    take: () => void take(),
+    count: () => setStep('counting'),
+    changeGesture: () => ask(getRandomLifeTest(gesture)),
+    startLooking() {
+      countsFrom.current = Date.now() + AFTER_GESTURE_MS;
+      setExplained(false);
+    },
+  };
+}
