@@ -12,7 +12,7 @@ const PAYMENT = 'api/v1/debin/qr/payment';
 
 /** Holds a shop's code before the camera. */
 async function scan(page: Page) {
-  await page.goto('/?section=payByCode');
+  await page.goto('/?section=hiddenFeatures');
   await logIn(page);
   await page.getByRole('button', { name: 'Pagar con QR' }).click();
 }

@@ -51,6 +51,11 @@ export const rootFeatures: Partial<Record<keyof RootStackParams, AnyScreen>> = {
     'blue',
   ),
   QRStack: lazyStack('qr.qrScanner.title', () => import('@/screens/payments/qr/QRStack')),
+  PaymentsStack: lazyStack(
+    'payments.payService.title',
+    () => import('@/screens/payments/services/PaymentsStack'),
+    'blue',
+  ),
   SubeStack: lazyStack('sube.screenTitle', () => import('@/screens/payments/sube/SubeStack'), 'blue'),
   DolarMepStack: lazyStack(
     'investments.myInvestments',

@@ -29,7 +29,7 @@ const sections = {
   results: lazy(() => import('./sections/results')),
   cameras: lazy(() => import('./sections/cameras')),
   codes: lazy(() => import('./sections/codes')),
-  payByCode: lazy(() => import('./sections/payByCode')),
+  hiddenFeatures: lazy(() => import('./sections/hiddenFeatures')),
   platform: lazy(() => import('./sections/platform')),
   app: lazy(() => import('./sections/app')),
 };

@@ -10,6 +10,7 @@ import type { OBStackParams } from '@/screens/onboarding/OBStackParams';
 import type { PaymentsPMCStackParams } from '@/screens/payments/network/PaymentsPMCStackParams';
 import type { ChargePhoneStackParams } from '@/screens/payments/phone/ChargePhoneStackParams';
 import type { QRStackParams } from '@/screens/payments/qr/QRStackParams';
+import type { PaymentsStackParams } from '@/screens/payments/services/PaymentsStackParams';
 import type { SubeStackParams } from '@/screens/payments/sube/SubeStackParams';
 import type { LoginStackParams } from '@/screens/session/LoginStackParams';
 import type { TransferStackParams } from '@/screens/transfers/TransferStackParams';
@@ -35,7 +36,7 @@ export type RootStackParams = {
   CreditCardStack: Stack<CreditCardStackParams>;
   TransferStack: Stack<TransferStackParams>;
   ModoStack: Stack<LaterStackParams>;
-  PaymentsStack: Stack<LaterStackParams>;
+  PaymentsStack: Stack<PaymentsStackParams>;
   PaymentsPMCStack: Stack<PaymentsPMCStackParams>;
   LoansStack: Stack<LaterStackParams>;
   CryptoStack: Stack<LaterStackParams>;

@@ -2,8 +2,8 @@ import { getText } from '@/i18n/getText';
 import { ConfirmScreen } from '@/navigation/confirm/ConfirmScreen';
 import { createStack } from '@/navigation/createStack';
 import { CustomDoneScreen } from '@/navigation/done/CustomDoneScreen';
-import { createSearchHeader } from '@/navigation/HeaderKit';
-import { BackButton, blueScreen } from '@/navigation/HeaderOptions';
+import { blueScreen } from '@/navigation/HeaderOptions';
+import { searchScreen } from '@/navigation/searchScreen';
 
 import type { ChargePhoneScreenProps, ChargePhoneStackParams } from './ChargePhoneStackParams';
 import { ChargePhoneMainScreen } from './home/ChargePhoneMainScreen';
@@ -22,14 +22,7 @@ export default function ChargePhoneStack() {
       <Stack.Screen
         name="ChargePhoneMainScreen"
         component={ChargePhoneMainScreen}
-        options={({ navigation, route }) => {
-          const onSearchTextChange = (searchText: string) => navigation.setParams({ searchText });
-          const search = { params: { ...route.params, onSearchTextChange } };
-          return {
-            ...createSearchHeader(search, navigation, getText('chargePhone.headerTitle')),
-            ...BackButton(navigation),
-          };
-        }}
+        options={(screen) => searchScreen(screen, getText('chargePhone.headerTitle'))}
       />
       <Stack.Screen
         name="AddPhoneScreen"

@@ -6,9 +6,8 @@ import { showCustomDoneScreen } from '@/navigation/done/showCustomDoneScreen';
 import { Analytics } from '@/services/Analytics';
 import { AppActions } from '@/store/appSlice';
 import Formatter from '@/utils/Formatter';
-
+import { ConfirmHead } from '../../ConfirmHead';
 import type { ChargePhoneNavigation } from '../ChargePhoneStackParams';
-import { ConfirmHead } from './ConfirmHead';
 import { phoneDetails } from './phoneDetails';
 import { type TopUp, topUpSender } from './topUpSender';
 

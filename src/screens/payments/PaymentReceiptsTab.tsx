@@ -8,9 +8,8 @@ import { TemplateService } from '@/services/TemplateService';
 import { AppActions } from '@/store/appSlice';
 import Formatter from '@/utils/Formatter';
 import { openPdf } from '@/utils/openPdf';
-
-import { ticketOf } from '../../ticketOf';
 import { ReceiptItem } from './ReceiptItem';
+import { ticketOf } from './ticketOf';
 
 const PAGE = 15;
 

@@ -1,0 +1,55 @@
+import { PaymentModes } from '@/constants/PaymentModes';
+import { getText } from '@/i18n/getText';
+import { ConfirmScreen } from '@/navigation/confirm/ConfirmScreen';
+import { createStack } from '@/navigation/createStack';
+import { DoneScreen } from '@/navigation/done/DoneScreen';
+import { blueScreen, type HeaderNavigation } from '@/navigation/HeaderOptions';
+import { searchScreen } from '@/navigation/searchScreen';
+import type { ServiceDebt } from '@/services/PaymentService.types';
+
+import { AddServiceListScreen } from './catalogue/AddServiceListScreen';
+import { AddServiceScreen } from './catalogue/AddServiceScreen';
+import { PaymentsScreen } from './home/PaymentsScreen';
+import type { PaymentsScreenProps, PaymentsStackParams } from './PaymentsStackParams';
+import { DiferentAmountScreen } from './pay/DiferentAmountScreen';
+import { SelectPaymentScreen } from './pay/SelectPaymentScreen';
+
+const Stack = createStack<PaymentsStackParams>();
+
+const Confirm = ({ route }: PaymentsScreenProps<'ConfirmScreen'>) => <ConfirmScreen route={route} />;
+
+const titleOf = (mode: PaymentModes) =>
+  getText(mode === PaymentModes.PAY_SERVICE ? 'payments.payService.title' : 'payments.addService.title');
+
+type ServiceScreen = { navigation: HeaderNavigation; route: { params: { service: ServiceDebt } } };
+const serviceHeader = ({ navigation, route }: ServiceScreen) =>
+  blueScreen({ navigation, route: { params: { title: route.params.service.organizationDescription } } });
+
+/** The bank's own way to pay bills, older than the payment network. No screen outside leads here. */
+export default function PaymentsStack() {
+  return (
+    <Stack.Navigator screenOptions={blueScreen}>
+      <Stack.Screen
+        name="PaymentsScreen"
+        component={PaymentsScreen}
+        options={(screen) => searchScreen(screen, getText('payments.payService.title'))}
+      />
+      <Stack.Screen
+        name="AddServiceScreen"
+        component={AddServiceScreen}
+        options={({ navigation, route }) =>
+          blueScreen({ navigation, route: { params: { title: titleOf(route.params.mode) } } })
+        }
+      />
+      <Stack.Screen
+        name="AddServiceListScreen"
+        component={AddServiceListScreen}
+        options={(screen) => searchScreen(screen, titleOf(screen.route.params.mode))}
+      />
+      <Stack.Screen name="SelectPaymentScreen" component={SelectPaymentScreen} options={serviceHeader} />
+      <Stack.Screen name="DiferentAmountScreen" component={DiferentAmountScreen} options={serviceHeader} />
+      <Stack.Screen name="DoneScreen" component={DoneScreen} options={{ headerShown: false }} />
+      <Stack.Screen name="ConfirmScreen" component={Confirm} initialParams={{ title: getText('confirm') }} />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,37 @@
+import type { CompositeNavigationProp, RouteProp } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+
+import type { PaymentModes } from '@/constants/PaymentModes';
+import type { ConfirmScreenParams } from '@/navigation/confirm/ConfirmScreen.types';
+import type { DoneScreenParams } from '@/navigation/done/DoneScreen.types';
+import type { RootStackParams } from '@/navigation/RootStackParams';
+import type { ServiceDebt, ServiceOrganization } from '@/services/PaymentService.types';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+
+/** What is looked for, from the header. */
+type Searched = { searchText?: string };
+type Paid = { service: ServiceDebt; account: SavingAccount };
+
+export type PaymentsStackParams = {
+  PaymentsScreen: Searched | undefined;
+  /** Without a parent, the sectors. */
+  AddServiceListScreen: Searched & { mode: PaymentModes; parent?: ServiceOrganization };
+  AddServiceScreen: { mode: PaymentModes; organization: ServiceOrganization };
+  SelectPaymentScreen: Paid;
+  /** `withNoAmount`: nothing is due. */
+  DiferentAmountScreen: Paid & { withNoAmount?: boolean };
+  DoneScreen: DoneScreenParams | undefined;
+  ConfirmScreen: ConfirmScreenParams | undefined;
+};
+
+type Route = keyof PaymentsStackParams;
+
+export type PaymentsNavigation<Name extends Route = Route> = CompositeNavigationProp<
+  NativeStackNavigationProp<PaymentsStackParams, Name>,
+  NativeStackNavigationProp<RootStackParams>
+>;
+
+export type PaymentsScreenProps<Name extends Route> = {
+  navigation: PaymentsNavigation<Name>;
+  route: RouteProp<PaymentsStackParams, Name>;
+};

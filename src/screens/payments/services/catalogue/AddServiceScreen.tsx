@@ -1,0 +1,135 @@
+import { useRef, useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+
+import { FieldPage, MyButton, SelectorModal, TextInput } from '@/components';
+import type { SelectorHandle } from '@/components/modals/SelectorModal';
+import { PaymentModes } from '@/constants/PaymentModes';
+import { getText } from '@/i18n/getText';
+import { showDoneScreen } from '@/navigation/done/showDoneScreen';
+import { ServiceError } from '@/services/http/ServiceError';
+import { PaymentService } from '@/services/PaymentService';
+import type { ServiceDebt } from '@/services/PaymentService.types';
+import { AppActions } from '@/store/appSlice';
+import { useStore } from '@/store/useStore';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import type { PaymentsScreenProps } from '../PaymentsStackParams';
+import { chooseAccount } from '../pay/chooseAccount';
+import { DuesSheet } from '../pay/DuesSheet';
+import { openPayServiceConfirm } from '../pay/openPayServiceConfirm';
+
+const tell = (subtitle?: string) => AppActions.showError({ errorModal: { show: true, subtitle } });
+
+/** Asks for the customer's number at an organization, to save the service or to pay it. */
+export function AddServiceScreen({ navigation, route }: PaymentsScreenProps<'AddServiceScreen'>) {
+  const { organization, mode } = route.params;
+  const selector = useRef<SelectorHandle>(null);
+  const account = useStore(({ app }) => app.accounts.find((each) => each.currency === organization.currency));
+  const [clientId, setClientId] = useState('');
+  const [error, setError] = useState('');
+  const [loading, setLoading] = useState(false);
+  const [dues, setDues] = useState<readonly ServiceDebt[]>([]);
+  const refuse = () =>
+    setError(getText('payments.errorInput', { description: organization.identificationDescription }));
+
+  function change(text: string) {
+    setClientId(text);
+    setError('');
+  }
+  async function add() {
+    if (!account) return refuse();
+    await PaymentService.addService(organization, clientId, account);
+    showDoneScreen(navigation, {
+      image: 'doc',
+      title: getText('payments.addService.doneScreen.title'),
+      subtitle: getText('payments.addService.doneScreen.subtitle', {
+        serviceName: organization.name,
+        clientId,
+      }),
+      buttonText: getText('continue'),
+      redirectScreen: 'PaymentsScreen',
+    });
+  }
+  async function payAnyAmount() {
+    const service: ServiceDebt = {
+      organizationDescription: organization.name,
+      organizationCode: organization.code,
+      clientId,
+      userDescription: '',
+      invoiceId: '',
+      allowUsd: organization.allowUsd,
+      automaticDebit: false,
+      paymentWithoutInvoice: true,
+    };
+    navigation.navigate('DiferentAmountScreen', {
+      service,
+      account: await chooseAccount(selector.current, organization),
+      withNoAmount: true,
+    });
+  }
+  function payDue(service: ServiceDebt) {
+    setDues([]);
+    if (account) openPayServiceConfirm({ service, account, navigation, redirectScreen: 'PaymentsScreen' });
+    else tell();
+  }
+  async function pay() {
+    const wanted = { clientId, invoiceId: '', organizationId: organization.code };
+    const found = await PaymentService.getDebtsFromService(wanted);
+    const [first] = found;
+    if (found.length > 1) return setDues(found);
+    if (first) return payDue(first);
+    if (organization.paymentType === 'WITH_INVOICE') return tell(getText('payments.noDebts'));
+    setLoading(false); // the accounts may be asked for
+    await payAnyAmount();
+  }
+  async function goOn() {
+    const isPayment = mode === PaymentModes.PAY_SERVICE;
+    Keyboard.dismiss();
+    setLoading(true);
+    try {
+      await (isPayment ? pay() : add());
+    } catch (failure) {
+      if (!isPayment || ServiceError.from(failure).code === 'CLIENT_ID_NOT_FOUND') refuse();
+      else tell();
+    }
+    setLoading(false);
+  }
+
+  return (
+    <>
+      <FieldPage
+        loading={loading}
+        foot={
+          <MyButton
+            label={getText('continue')}
+            disabled={error !== ''}
+            onPressButton={() => void goOn()}
+            testID="AddServiceScreen.buttonContinue"
+          />
+        }
+        testID="AddServiceScreen"
+      >
+        <TextInput
+          autoFocus
+          autoCorrect={false}
+          maxLength={22}
+          textAlign="center"
+          fontSize={FontSizes.fontTitle}
+          placeholder={organization.identificationDescription}
+          placeholderTextColor={Colors.warmGray}
+          value={clientId}
+          onChange={change}
+          error={error !== ''}
+          errorMessage={error}
+          customErrorMessageStyle={styles.error}
+          testID="AddServiceScreen.inputNumber"
+        />
+      </FieldPage>
+      <DuesSheet visible={dues.length > 0} dues={dues} onClose={() => setDues([])} onSelect={payDue} />
+      <SelectorModal ref={selector} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ error: { textAlign: 'center', color: Colors.banelcoRed } });

@@ -1,0 +1,62 @@
+import { type RefObject, useState } from 'react';
+
+import type { SelectorHandle } from '@/components/modals/SelectorModal';
+import { getText } from '@/i18n/getText';
+import { PaymentService } from '@/services/PaymentService';
+import type { ServiceDebt } from '@/services/PaymentService.types';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { AppActions } from '@/store/appSlice';
+import { exceeds } from '@/utils/exceeds';
+
+import type { PaymentsNavigation } from '../PaymentsStackParams';
+import { chooseAccount } from '../pay/chooseAccount';
+import { openPayServiceConfirm } from '../pay/openPayServiceConfirm';
+
+const tell = (subtitle?: string) => AppActions.showError({ errorModal: { show: true, subtitle } });
+
+type Choice = { dues: readonly ServiceDebt[]; account: SavingAccount; withInvoice: boolean };
+
+/** Pays a saved service: looks up what is due, asks what is open, and leads to the confirmation. */
+export function usePayService(navigation: PaymentsNavigation, selector: RefObject<SelectorHandle | null>) {
+  const [loading, setLoading] = useState(false);
+  const [choice, setChoice] = useState<Choice>();
+
+  function open(service: ServiceDebt, { account, withInvoice }: Omit<Choice, 'dues'>) {
+    if (withInvoice) openPayServiceConfirm({ service, account, navigation });
+    else navigation.navigate('SelectPaymentScreen', { service, account });
+  }
+  async function lookUp({ organizationCode, clientId }: ServiceDebt) {
+    setLoading(true);
+    try {
+      const organization = await PaymentService.getSelectedOrganization(organizationCode);
+      const service = { clientId, invoiceId: '', organizationId: organization.code };
+      return { organization, dues: await PaymentService.getDebtsFromService(service) };
+    } finally {
+      setLoading(false);
+    }
+  }
+  async function start(service: ServiceDebt) {
+    const { organization, dues } = await lookUp(service);
+    const account = await chooseAccount(selector.current, organization);
+    const withInvoice = organization.paymentType === 'WITH_INVOICE';
+    const [first] = dues;
+    if (exceeds(service.amount ?? 0, account.countableBalance))
+      return tell(getText('payments.insufficientAmount'));
+    if (dues.length > 1) return setChoice({ dues, account, withInvoice });
+    // The bill may have come after the list of services.
+    if (first) return open(service.amount ? service : first, { account, withInvoice });
+    if (!service.paymentWithoutInvoice) return tell(getText('payments.noDebts'));
+    navigation.navigate('DiferentAmountScreen', { service, account, withNoAmount: true });
+  }
+
+  return {
+    loading,
+    pay: (service: ServiceDebt) => void start(service).catch(() => tell()),
+    dues: choice?.dues ?? [],
+    closeDues: () => setChoice(undefined),
+    payDue(due: ServiceDebt) {
+      setChoice(undefined);
+      if (choice) open(due, choice);
+    },
+  };
+}

@@ -1,0 +1,37 @@
+import { BottomModal, Heading, ListItem2, Space } from '@/components';
+import { symbolOf } from '@/constants/currencies';
+import { getText } from '@/i18n/getText';
+import type { ServiceDebt } from '@/services/PaymentService.types';
+import Formatter from '@/utils/Formatter';
+
+type Props = {
+  visible: boolean;
+  dues: readonly ServiceDebt[];
+  onClose: () => void;
+  onSelect: (due: ServiceDebt) => void;
+};
+
+const describe = ({ amount, currency = '', symbol, paymentDue }: ServiceDebt) =>
+  [
+    Formatter.currency(amount, symbol ?? symbolOf(currency)),
+    paymentDue && `${getText('payments.expiration')} ${Formatter.date(paymentDue)}`,
+  ]
+    .filter(Boolean)
+    .join(' - ');
+
+/** Which of several dues is paid. */
+export const DuesSheet = ({ visible, dues, onClose, onSelect }: Props) => (
+  <BottomModal showGreyHeader visible={visible} onClose={onClose}>
+    <Heading align="center" accessibilityRole="header" text={getText('payments.selectDue')} />
+    {dues.map((due, index) => (
+      <ListItem2
+        underline
+        key={due.invoiceId || due.paymentDue}
+        title={`${getText('payments.cuote')}${index + 1}`}
+        subtitle={describe(due)}
+        onPress={() => onSelect(due)}
+      />
+    ))}
+    <Space height={32} />
+  </BottomModal>
+);

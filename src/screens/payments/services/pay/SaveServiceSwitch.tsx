@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText, Switch } from '@/components';
+import { getText } from '@/i18n/getText';
+import type { ConfirmScreenHandle } from '@/navigation/confirm/ConfirmScreen.types';
+
+/** Keeps a service that is being paid among the customer's own. */
+export function SaveServiceSwitch({ screen }: { screen: ConfirmScreenHandle }) {
+  const { switchEnabled } = screen.state;
+  const label = getText('payments.wantToAddService');
+  return (
+    <View style={styles.row}>
+      <BodyText text={label} style={styles.label} />
+      <Switch
+        accessibilityLabel={label}
+        active={switchEnabled}
+        onToogle={() => screen.setState({ switchEnabled: !switchEnabled })}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 44 },
+  label: { flex: 1 },
+});

@@ -1,0 +1,40 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { BorderRadiusCard, ContainerParent, Heading, ListItem2 } from '@/components';
+import { getText } from '@/i18n/getText';
+import { GlobalStyles } from '@/theme/GlobalStyles';
+import Formatter from '@/utils/Formatter';
+
+import type { PaymentsScreenProps } from '../PaymentsStackParams';
+import { openPayServiceConfirm } from './openPayServiceConfirm';
+
+/** Whether what is due is paid, or another amount. */
+export function SelectPaymentScreen({ navigation, route }: PaymentsScreenProps<'SelectPaymentScreen'>) {
+  const { service, account } = route.params;
+  return (
+    <ContainerParent testID="SelectPaymentScreen">
+      <BorderRadiusCard>
+        <ScrollView contentContainerStyle={styles.page}>
+          <Heading align="center" text={getText('payments.paymentQuestion')} />
+          <ListItem2
+            chevron
+            title={Formatter.currency(service.amount)}
+            subtitle={
+              service.paymentDue && `${getText('payments.expiration')}: ${Formatter.date(service.paymentDue)}`
+            }
+            onPress={() => openPayServiceConfirm({ service, account, navigation })}
+            style={GlobalStyles.card}
+          />
+          <ListItem2
+            chevron
+            title={getText('payments.anotherAmount')}
+            onPress={() => navigation.navigate('DiferentAmountScreen', { service, account })}
+            style={GlobalStyles.card}
+          />
+        </ScrollView>
+      </BorderRadiusCard>
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 16, padding: 16 } });

@@ -1,0 +1,19 @@
+import type { SelectorHandle } from '@/components/modals/SelectorModal';
+import { isArsCurrencyCode } from '@/constants/currencies';
+import type { ServiceOrganization } from '@/services/PaymentService.types';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { storeHolder } from '@/store/storeHolder';
+
+/** The account that pays an organization. Only who has several is asked; without an answer it fails. */
+export async function chooseAccount(
+  selector: SelectorHandle | null,
+  { allowUsd }: Pick<ServiceOrganization, 'allowUsd'>,
+): Promise<SavingAccount> {
+  const accounts = storeHolder.current?.getState().app.accounts ?? [];
+  const eligible = accounts.filter(({ currency }) => allowUsd || isArsCurrencyCode(currency));
+  const [only] = eligible;
+  if (!only || !selector) throw new Error('No account can pay it');
+  if (eligible.length === 1) return only;
+  const options = eligible.map((account) => ({ title: account.name, subtitle: account.alias, account }));
+  return (await selector.select('', options)).account;
+}

@@ -1,0 +1,20 @@
+import { getText, type TextKey } from '@/i18n/getText';
+
+const errors = {
+  INVALID_TOKEN: 'tokenError',
+  INVALID_AMOUNT: 'payments.paymentsError.invalidAmount',
+  SUSPICIOUS_DEBT: 'payments.paymentsError.suspiciousDebt',
+  CLIENT_ID_NOT_FOUND: 'payments.paymentsError.clientIdNotFound',
+  DEBT_NOT_FOUND: 'payments.paymentsError.debtNotFound',
+  INSUFFICIENT_FOUND: 'payments.paymentsError.insufficientFound',
+  EXCEED_LIMIT: 'payments.paymentsError.exceedLimit',
+  SERVICE_PAYMENT_DUPLICATED_PAYMENT: 'payments.paymentsError.duplicatedPayment',
+  INVOICE_ALREADY_PAID: 'payments.paymentsError.invoiceAlreadyPaid',
+} as const satisfies Record<string, TextKey>;
+
+/** By these codes the bank refuses a payment. */
+export const refusalCodes = Object.keys(errors);
+
+/** What a refused payment means to the customer; nothing for a code that has no words of its own. */
+export const getDebtsErrors = (code: string | number): string | undefined =>
+  Object.hasOwn(errors, code) ? getText(errors[code as keyof typeof errors]) : undefined;
