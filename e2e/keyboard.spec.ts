@@ -8,8 +8,7 @@ test('a keyboard opens a link, goes on from the title of the new page, and retur
   await page.goto('/');
   await logIn(page);
   const link = inFront(page.getByRole('link', { name: 'Movimientos' }));
-  await link.focus();
-  await page.keyboard.press('Enter');
+  await link.press('Enter');
   await expect(page.getByRole('heading', { name: 'Pesos' })).toBeFocused();
   await page.keyboard.press('Tab');
   await expect(page.getByRole('button', { name: 'Filtrar' })).toBeFocused();
