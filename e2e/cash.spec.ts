@@ -184,6 +184,8 @@ test('a machine on the map leads to the amount, unless the bank has cash switche
   };
   await bank.flow('cash_extractions', false);
   await openMachines(page);
+  // The panel folds by itself after a look at it.
+  await page.getByRole('button', { name: 'Explorar', expanded: false }).press('Enter');
   await page.getByRole('radio').last().click();
   await extract();
   await page.getByRole('dialog').getByRole('button', { name: 'Aceptar' }).click();

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { pressWithoutSliding } from '@/components/buttons/pressWithoutSliding';
 import { Zivu } from '@/components/drawings/Zivu';
+import { PagerPage } from '@/components/lists/PagerPage';
 import { Heading } from '@/components/texts/Heading';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
@@ -84,15 +85,16 @@ export function BottomSheet({ title = '', greyHeader = false, autoClose = true, 
           <Zivu name={open ? 'caretDown' : 'caretUp'} size={24} color={Colors.mineShaft} />
         </Pressable>
       )}
-      <View
-        aria-hidden={!open}
+      {/* Folded away it is out of reach of keyboards, like a page beside the one on show. */}
+      <PagerPage
+        current={open}
         onLayout={({ nativeEvent }) => {
           body.current = nativeEvent.layout.height;
           if (!open) panel.current?.place({ y: body.current, opacity: 1 });
         }}
       >
         {content}
-      </View>
+      </PagerPage>
     </Movable>
   );
 }

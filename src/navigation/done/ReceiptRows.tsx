@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { TextView } from '@/components/texts/TextView';
+import { useLargeLetters } from '@/components/texts/useLargeLetters';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -22,6 +23,7 @@ type Props = {
 
 /** Who got how much, with the receipt to open or share. Its file lasts as long as these rows. */
 export function ReceiptRows({ label, name, amount, onCreateReceipt }: Props) {
+  const isLarge = useLargeLetters();
   const receipt = useReceipt({ handleCreateReceipt: onCreateReceipt });
   const open = useEffectEvent(() => void receipt.createReceipt());
   const close = useEffectEvent(() => void receipt.deleteReceipt());
@@ -33,7 +35,7 @@ export function ReceiptRows({ label, name, amount, onCreateReceipt }: Props) {
   return (
     <>
       <View style={styles.row}>
-        <View style={styles.receiver}>
+        <View style={[styles.receiver, isLarge && styles.whole]}>
           <TextView size={FontSizes.fontSubTitle} color={Colors.newGray} text={label} />
           <ReceiverName name={name} />
         </View>
@@ -69,5 +71,7 @@ const styles = StyleSheet.create({
     columnGap: 12,
   },
   receiver: { flexGrow: 1, flexShrink: 1, flexBasis: 152 },
+  /** Beside the button large letters would break in the middle of a word. */
+  whole: { flexBasis: '100%' },
   apart: { marginTop: 16 },
 });
