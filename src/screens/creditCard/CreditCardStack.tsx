@@ -1,17 +1,21 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
 import { getText } from '@/i18n/getText';
+import { ConfirmScreen } from '@/navigation/confirm/ConfirmScreen';
 import { createStack } from '@/navigation/createStack';
 import { DoneScreen } from '@/navigation/done/DoneScreen';
 import { blueScreen, type StackScreenArgs } from '@/navigation/HeaderOptions';
 
-import type { CreditCardStackParams } from './CreditCardStackParams';
+import type { CreditCardScreenProps, CreditCardStackParams } from './CreditCardStackParams';
 import { CreditCardPaymentMethod } from './debit/CreditCardPaymentMethod';
 import { CreditCardStopDebit } from './debit/CreditCardStopDebit';
 import { CreditCardTrackingScreen } from './delivery/CreditCardTrackingScreen';
 import { CardHeaderRight } from './home/CardHeaderRight';
 import { CreditCardMainScreen } from './home/CreditCardMainScreen';
 import { CreditCardMovements } from './movements/CreditCardMovements';
+import { PaymentCreditCardFinalScreen } from './older/PaymentCreditCardFinalScreen';
+import { PaymentCreditCardOtherScreen } from './older/PaymentCreditCardOtherScreen';
+import { PaymentCreditCardScreen } from './older/PaymentCreditCardScreen';
 import { PaymentCreditCardAmountToPayScreen } from './payment/PaymentCreditCardAmountToPayScreen';
 import { PaymentCreditCardDoneScreen } from './payment/PaymentCreditCardDoneScreen';
 import { PaymentCreditCardHowToPayScreen } from './payment/PaymentCreditCardHowToPayScreen';
@@ -22,6 +26,8 @@ import { ShowStatementsScreen } from './statements/ShowStatementsScreen';
 const Stack = createStack<CreditCardStackParams>();
 
 const noHeader: NativeStackNavigationOptions = { headerShown: false };
+
+const Confirm = ({ route }: CreditCardScreenProps<'ConfirmScreen'>) => <ConfirmScreen route={route} />;
 
 const homeHeader = ({ navigation, route }: StackScreenArgs): NativeStackNavigationOptions => ({
   ...blueScreen({ navigation, route }),
@@ -88,6 +94,27 @@ export default function CreditCardStack() {
         name="CreditCardTrackingScreen"
         component={CreditCardTrackingScreen}
         initialParams={{ title: getText('creditCardTracking.title') }}
+      />
+      <Stack.Screen
+        name="PaymentCreditCardScreen"
+        component={PaymentCreditCardScreen}
+        initialParams={payCard}
+      />
+      <Stack.Screen
+        name="PaymentCreditCardOtherScreen"
+        component={PaymentCreditCardOtherScreen}
+        initialParams={payCard}
+      />
+      <Stack.Screen
+        name="PaymentCreditCardFinalScreen"
+        component={PaymentCreditCardFinalScreen}
+        initialParams={payCard}
+      />
+      <Stack.Screen
+        name="ConfirmScreen"
+        component={Confirm}
+        options={{ gestureEnabled: false }}
+        initialParams={{ title: getText('confirm') }}
       />
       <Stack.Screen name="DoneScreen" component={DoneScreen} options={noHeader} />
     </Stack.Navigator>

@@ -1,0 +1,139 @@
+import type { Page } from '@playwright/test';
+
+import { expectAccessible } from './expectAccessible.ts';
+import { expect, type PracticeBank, test } from './fixtures.ts';
+import { openCard } from './openCard.ts';
+
+const status = (page: Page) => page.getByTestId('PaymentStatusBox.status');
+const next = (page: Page) => page.getByTestId('PaymentStatusBox.button');
+const confirm = (page: Page) => page.getByTestId('PaymentCreditCardPayScreen.buttonConfirm');
+const result = (page: Page) => page.getByTestId('PaymentCreditCardDoneScreen');
+const finish = (page: Page) => page.getByTestId('PaymentCreditCardDoneScreen.buttonFinish');
+const choose = (page: Page, option: string | RegExp) => page.getByRole('button', { name: option }).click();
+
+const debits = async (bank: PracticeBank) =>
+  (await bank.requests()).filter(({ method, path }) => method === 'POST' && path.endsWith('/payments'));
+
+for (const [customer, words, button] of [
+  ['cliente', 'Pago disponible', 'Pagar'],
+  ['cierrahoy', 'Todavía no cerró', 'Adelantar pago'],
+  ['pagoparcial', 'Pago insuficiente', 'Completar pago'],
+  ['vencida', 'No pagaste', 'Pagar'],
+  ['enmora', 'Tenés una deuda', undefined],
+  ['debito', 'Pago automático', undefined],
+  ['sinconsumos', 'Sin consumos', undefined],
+] as const) {
+  test(`the card says at a glance: ${words}`, async ({ page }) => {
+    await openCard(page, customer);
+    await expect(status(page)).toHaveText(words);
+    if (button) await expect(next(page)).toHaveText(button);
+    else await expect(next(page)).toBeHidden();
+    await expectAccessible(page);
+  });
+}
+
+test('a cancelled card tells where to pay it, and one that is only offered has no home', async ({ page }) => {
+  await openCard(page, 'bajatarjeta');
+  await expect(page.getByText('Podés pagar tu resumen a través de Pago Mis Cuentas')).toBeVisible();
+  await expect(status(page)).toBeHidden();
+
+  await page.goto('/tc-home-summary');
+  await page.getByTestId('LoginScreen.inputUsername').fill('oferta');
+  await page.getByTestId('LoginScreen.inputPassword').fill('Demo1234');
+  await page.getByTestId('LoginScreen.buttonLogin').click();
+  await expect(page.getByText('No tiene disponible Tarjeta de Crédito')).toBeVisible({ timeout: 30_000 });
+});
+
+test('a payment lowers the account and the debt, and leaves its proof', async ({ page, bank }) => {
+  await openCard(page, 'porvencer');
+  await next(page).click();
+  await choose(page, /Pago total/);
+  await confirm(page).dblclick();
+  await expect(page.getByText('¡Listo!')).toBeVisible();
+  expect(await debits(bank)).toMatchObject([{ status: 200, body: { amount: { currency: 'ARS' } } }]);
+  await page.goBack(); // never to the payment
+  await expect(status(page)).toHaveText('¡Pagaste el total!');
+
+  await choose(page, 'Resúmenes y pagos');
+  await page.getByTestId('ShowStatementsScreen').getByRole('button').first().click();
+  await choose(page, 'Tus pagos');
+  await page.getByTestId('PayConstancyItem').click();
+  await expect(page.getByText(/^Constancia_De_Pago_\d+\.pdf$/)).toBeVisible();
+});
+
+test('pesos that are refused leave the dollars paid, and the result says which', async ({ page, bank }) => {
+  await openCard(page, 'pocospesos');
+  await next(page).click();
+  await choose(page, /Consumo unificado/);
+  await choose(page, /Por moneda/);
+  await confirm(page).click();
+  await expect(result(page)).toContainText('No se realizó tu pago en pesos');
+  await expect(result(page)).toContainText('¡Pagaste tu consumo en dólares!');
+  await expect(result(page)).toContainText('Falló el pago');
+  expect((await debits(bank)).map((debit) => debit.status)).toEqual([422, 200]);
+  await finish(page).click();
+  await expect(status(page)).toHaveText('Pago disponible');
+});
+
+test('a payment whose answer gets lost is done all the same, and was sent once', async ({ page, bank }) => {
+  await openCard(page, 'porvencer');
+  await next(page).click();
+  await choose(page, /Pago mínimo/);
+  await bank.fault({ method: 'POST', path: 'api/v1/credit-cards/*/payments', drop: true, carriedOut: true });
+  await confirm(page).click();
+  await expect(page.getByText('¡Listo!')).toBeVisible();
+  expect(await debits(bank)).toHaveLength(1);
+});
+
+test('one cent more than there is can’t be paid', async ({ page }) => {
+  await openCard(page, 'porvencer');
+  await next(page).click();
+  await choose(page, /Otro monto/);
+  const amount = page.getByTestId('PaymentCreditCardAmountToPayScreen.inputAmount');
+  const goOn = page.getByTestId('PaymentCreditCardAmountToPayScreen.buttonContinue');
+  await amount.fill('684500,01');
+  await expect(goOn).toBeDisabled();
+  await amount.fill('684500');
+  await goOn.click();
+  await expect(confirm(page)).toBeVisible();
+});
+
+test('a paused debit is still paused after the next login', async ({ page }) => {
+  await openCard(page, 'debito');
+  await choose(page, /Pago automático/);
+  await next(page).click();
+  await page.getByTestId('StopDebitModal.buttonPause').click();
+  await expect(status(page)).toHaveText('Pago disponible');
+  await openCard(page, 'debito');
+  await expect(page.getByText('Pausaste el pago automático')).toBeVisible();
+  await expect(status(page)).toHaveText('Pago disponible');
+});
+
+test('another way to pay is asked for once, and the customer told while it waits', async ({ page }) => {
+  const change = page.getByTestId('CreditCardPaymentMethod.buttonChange');
+  const openMethod = async () => {
+    await page.getByTestId('CreditCardMenu.buttonOptions').click();
+    await page.getByTestId('CreditCardMenu.buttonAction.changePaymentMethod').click();
+  };
+  await openCard(page, 'cliente');
+  await openMethod();
+  await expect(page.getByRole('radio', { name: /Pago manual/ })).toBeChecked();
+  await expect(change).toBeDisabled();
+  await page.getByRole('radio', { name: /Pago mínimo/ }).click();
+  await change.click();
+  await choose(page, 'Continuar');
+  await openMethod();
+  await expect(page.getByText(/Está en proceso la siguiente forma de pago: Pago mínimo/)).toBeVisible();
+  await choose(page, 'Aceptar');
+  await expect(status(page)).toBeVisible();
+});
+
+test('a better card on its way shows where it got stuck', async ({ page }) => {
+  await openCard(page, 'zafir');
+  await page.getByTestId('CreditCardMainScreen.carousel').evaluate((cards) => {
+    cards.scrollLeft = cards.scrollWidth;
+  });
+  await expect(page.getByText('No pudimos entregarla')).toBeVisible();
+  await expect(page.getByText('Visita a tu domicilio')).toBeVisible();
+  await expect(status(page)).toBeHidden();
+});

@@ -1,0 +1,2 @@
+/** What a fixed payment is for. */
+export const OperationType = { TOTAL_ARS: 1, TOTAL_USD: 2, MINIMUN: 3, OTHER: 4 } as const;

@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText, TextView } from '@/components';
+import { symbolOf } from '@/constants/currencies';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { bankOperation } from '@/navigation/confirm/bankOperation';
+import type { ConfirmScreenData } from '@/navigation/confirm/ConfirmScreen.types';
+import type { AnyNavigation } from '@/navigation/resetTo';
+import { Analytics } from '@/services/Analytics';
+import { AppActions } from '@/store/appSlice';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+
+import { type AccountPayment, accountPayer } from './accountPayer';
+import { showPaid } from './showPaid';
+
+/** What the confirmation shows of a card's payment, and how it is sent. */
+export function cardPaymentConfirmation(
+  payment: AccountPayment,
+  navigation: AnyNavigation,
+): ConfirmScreenData {
+  const { card, account, amount } = payment;
+  const pay = accountPayer(account.currency);
+  const number = card.detail.mask?.slice(5);
+  return {
+    header: (
+      <View style={styles.header}>
+        <BodyText
+          align="center"
+          text={getText('paymentCreditCard.confirmTitle', { segment: card.segment, number })}
+        />
+        <TextView
+          bold
+          size={FontSizes.thirtyTwo}
+          color={Colors.mineShaft}
+          text={Formatter.currency(amount, symbolOf(account.currency))}
+        />
+      </View>
+    ),
+    details: [{ title: getText('paymentCreditCard.debitAccount'), value: account.number }],
+    btnLabel: getText('confirm'),
+    ...bankOperation({
+      withSecondFactor: false,
+      send: () => pay(payment),
+      onRefused: () => AppActions.showError({ errorModal: { show: true } }),
+      onAccepted() {
+        Analytics.track(Events.TARJETA_DE_CREDITO.TC_ACCION_PAGO);
+        showPaid(navigation);
+      },
+    }),
+  };
+}
+
+const styles = StyleSheet.create({ header: { alignItems: 'center', gap: 8, padding: 16 } });

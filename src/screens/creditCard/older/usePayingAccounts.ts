@@ -1,0 +1,20 @@
+import { useState } from 'react';
+
+import { SavingAccountService } from '@/services/SavingAccountService';
+import { AppActions } from '@/store/appSlice';
+import { type FormattedAccount, formatAccountsList } from '@/utils/formatAccount';
+import { useAnswer } from '@/utils/useAnswer';
+
+/** The accounts in some currencies, and the one that is to pay: the first until another is chosen. */
+export function usePayingAccounts(currencies: readonly string[]) {
+  const { answer: accounts = [], loading } = useAnswer({
+    about: currencies.join(),
+    ask: async () => {
+      const all = await SavingAccountService.getSavingsAccount();
+      return formatAccountsList(all.filter(({ currency }) => currencies.includes(currency)));
+    },
+    onFailure: () => AppActions.showError({ errorModal: { show: true } }),
+  });
+  const [chosen, choose] = useState<FormattedAccount>();
+  return { accounts, loading, account: chosen ?? accounts[0], choose };
+}

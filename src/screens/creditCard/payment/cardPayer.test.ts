@@ -1,0 +1,72 @@
+import { CreditCardsService } from '@/services/CreditCardsService';
+import type { PaymentReceiptEntry } from '@/services/CreditCardsService.types';
+import { LOST_ANSWER } from '@/services/carefulSender';
+import { ServiceError } from '@/services/http/ServiceError';
+
+import { type CardOrder, cardPayer } from './cardPayer';
+import { errorOf } from './debitsOf';
+
+jest.mock('@/platform/network', () => ({ getNetworkState: async () => ({ isConnected: true }) }));
+jest.mock('@/utils/wait', () => ({ timeout: async () => undefined }));
+
+const order = {
+  card: { token: 'card' },
+  debits: [
+    { currency: 'USD', amount: 20 },
+    { currency: 'ARS', amount: 5000 },
+  ],
+  accounts: [{ currency: 'ARS' }, { currency: 'USD' }],
+} as unknown as CardOrder;
+
+type Fate = 'paid' | 'refused' | 'lost' | 'lost before it came';
+
+/** Each debit meets its fates in turn, and the bank's list tells of those that arrived. */
+function bankWith(fates: Record<'ARS' | 'USD', Fate[]>) {
+  const list: PaymentReceiptEntry[] = [];
+  const sent: string[] = [];
+  const bank = { canList: true };
+  jest.spyOn(CreditCardsService, 'getReceiptOfPayments').mockImplementation(async () => {
+    if (!bank.canList) throw new ServiceError(500);
+    return [...list];
+  });
+  jest.spyOn(CreditCardsService, 'pay').mockImplementation(async ({ account, amount }) => {
+    const currency = account.currency as 'ARS' | 'USD';
+    sent.push(currency);
+    const fate = fates[currency].shift();
+    if (fate === 'refused') throw new ServiceError(422);
+    if (fate !== 'lost before it came') list.push({ cobNumber: list.length + 1, amount, date: '' });
+    if (fate !== 'paid') throw new ServiceError(0);
+  });
+  return { sent, bank };
+}
+
+async function start() {
+  const pay = cardPayer(['USD', 'ARS']);
+  await new Promise(process.nextTick); // the list of before is there
+  return pay;
+}
+
+test.each<[Fate, Fate, string[], string | undefined]>([
+  ['paid', 'paid', [], undefined],
+  ['paid', 'refused', ['ARS'], 'ERROR_PAY_ARS_NO_USD'],
+  ['refused', 'paid', ['USD'], 'ERROR_PAY_USD_NO_ARS'],
+  ['refused', 'refused', ['USD', 'ARS'], 'ERROR_PAY_ARS_USD'],
+  ['lost', 'paid', [], undefined],
+  ['lost before it came', 'paid', ['USD'], 'ERROR_PAY_USD_NO_ARS'],
+])('dollars %s, pesos %s', async (usd, ars, failed, error) => {
+  const { sent } = bankWith({ USD: [usd], ARS: [ars] });
+  const pay = await start();
+  expect(await pay(order)).toEqual(failed);
+  expect(sent).toEqual(['USD', 'ARS']);
+  expect(errorOf(order.debits, failed as ('ARS' | 'USD')[])).toBe(error);
+});
+
+test('as long as nobody knows of one, nothing is called a failure, and only the rest is sent again', async () => {
+  const { sent, bank } = bankWith({ USD: ['paid'], ARS: ['lost', 'paid'] });
+  const pay = await start();
+  bank.canList = false;
+  await expect(pay(order)).rejects.toMatchObject({ code: LOST_ANSWER });
+  bank.canList = true;
+  expect(await pay(order)).toEqual([]);
+  expect(sent).toEqual(['USD', 'ARS']);
+});
