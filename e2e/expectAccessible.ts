@@ -14,6 +14,8 @@ const fixedColours = [
   '#8f8f8f on #ffffff', // names beside their values
   '#8f8f8f on #f7f7f7', // a tab, and the one on show
   '#4262ff on #f7f7f7',
+  '#e04807 on #ffffff', // an overdue statement
+  '#f30404 on #ffffff', // a debt
 ];
 
 declare const window: { axe: typeof axe };

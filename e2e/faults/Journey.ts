@@ -19,6 +19,8 @@ export type Journey = {
   steps: Step[];
   /** Shown when the journey is over. */
   end: (page: Page) => Locator;
+  /** Logs in on the way to another place than the home. */
+  begin?: (page: Page) => Promise<void>;
   /** Begins before the login, whose calls then go wrong, too. */
   fromLogin?: true;
   /** What the bank holds of the journey's one order. Needed wherever money moves: it tells a payment made twice. */

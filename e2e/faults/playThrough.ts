@@ -27,6 +27,11 @@ const waysOn: Step[] = [
   button(/^(Cerrar|Volver|Aceptar|Continuar)$/),
 ];
 
+async function fromHome(page: Page) {
+  await page.goto('/');
+  await logIn(page);
+}
+
 /** Waits so long for something that turns, or for anything to do. */
 const PATIENCE_MS = 20_000;
 const LONGEST_MS = 90_000;
@@ -93,7 +98,7 @@ type Wrong = { call: Call; fault: Omit<Fault, 'path'> };
 export async function playThrough(
   browser: Browser,
   bank: PracticeBank,
-  { steps, end, fromLogin, held }: Journey,
+  { steps, end, begin = fromHome, fromLogin, held }: Journey,
   wrong?: Wrong,
 ): Promise<Outcome> {
   await bank.reset();
@@ -120,8 +125,7 @@ export async function playThrough(
 
   await page.addInitScript(() => localStorage.setItem('showInfoTransfer', '1'));
   if (!fromLogin) {
-    await page.goto('/');
-    await logIn(page);
+    await begin(page);
     await quiet();
   }
   const before = (await bank.requests()).length;

@@ -5,6 +5,8 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { Colors } from '@/theme/Colors';
 
 type Props = {
+  /** What a screen reader calls it. */
+  label?: string | undefined;
   /** From 0 to 1. */
   progress: number;
   duration?: number | undefined;
@@ -18,6 +20,7 @@ type Props = {
 
 /** A bar that fills up, from wherever it stands. New code takes `ProgressBar` for what stands still. */
 export function ProgressBarAnimated({
+  label,
   progress,
   duration = 1000,
   backgroundColor = Colors.mintyGreen,
@@ -31,6 +34,7 @@ export function ProgressBarAnimated({
   return (
     <View
       role="progressbar"
+      aria-label={label}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(progress * 100)}

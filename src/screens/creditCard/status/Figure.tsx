@@ -4,6 +4,8 @@ import { SecondLine, TextView } from '@/components';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
+import { PaleGround } from './PaleGround';
+
 type Props = {
   label: string;
   amount: string;
@@ -23,7 +25,9 @@ export const Figure = ({
 }: Props) => (
   <View accessible style={[styles.figure, right && styles.right]}>
     <SecondLine text={label} />
-    <TextView semiBold size={size} color={color} text={amount} />
+    <PaleGround color={color}>
+      <TextView semiBold size={size} color={color} text={amount} />
+    </PaleGround>
   </View>
 );
 

@@ -36,6 +36,7 @@ export function PaymentStatusProgress({ paymentStatus, detail, daysToExpiration 
         <TextView semiBold {...small} color={bar.textColor} text={bar.right} />
       </View>
       <ProgressBarAnimated
+        label={bar.left}
         progress={bar.fill}
         height={12}
         borderRadius={6}

@@ -7,6 +7,7 @@ import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 import { capitalizeWords } from '@/utils/texts';
 
+import { PaleGround } from './PaleGround';
 import type { StatusLook } from './statusLooks';
 
 type Props = {
@@ -14,14 +15,6 @@ type Props = {
   period: string | undefined;
   look: StatusLook;
 };
-
-/** These can't be read on white. */
-const PALE: readonly (string | undefined)[] = [
-  Colors.lightGreen,
-  Colors.newGreen,
-  Colors.darkYellow,
-  Colors.warmGray,
-];
 
 /** Which statement it is, and where it stands. */
 export function PaymentStatusTitle({ period, look: { text, color = Colors.mineShaft, didi } }: Props) {
@@ -36,7 +29,7 @@ export function PaymentStatusTitle({ period, look: { text, color = Colors.mineSh
         </View>
       </View>
       {text ? (
-        <View style={PALE.includes(color) && styles.chip}>
+        <PaleGround color={color}>
           <TextView
             semiBold
             size={FontSizes.fontMin}
@@ -44,7 +37,7 @@ export function PaymentStatusTitle({ period, look: { text, color = Colors.mineSh
             text={getText(text)}
             testID="PaymentStatusBox.status"
           />
-        </View>
+        </PaleGround>
       ) : null}
     </View>
   );
@@ -61,5 +54,4 @@ const styles = StyleSheet.create({
     gap: 8,
   },
   month: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  chip: { paddingHorizontal: 12, paddingVertical: 4, borderRadius: 12, backgroundColor: Colors.blueGoal },
 });

@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Colors } from '@/theme/Colors';
+
+/** These can't be read on white. */
+const PALE: readonly string[] = [Colors.lightGreen, Colors.newGreen, Colors.darkYellow, Colors.warmGray];
+
+/** Puts a word whose colour is too pale for white on a dark chip. */
+export const PaleGround = ({ color, children }: { color: string; children: ReactNode }) => (
+  <View style={PALE.includes(color) && styles.chip}>{children}</View>
+);
+
+const styles = StyleSheet.create({
+  chip: { paddingHorizontal: 12, paddingVertical: 4, borderRadius: 12, backgroundColor: Colors.blueGoal },
+});
