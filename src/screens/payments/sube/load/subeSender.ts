@@ -1,9 +1,16 @@
 import { carefulSender } from '@/services/carefulSender';
 import { SubeService } from '@/services/SubeService';
-import type { SubeChargeResult } from '@/services/SubeService.types';
+import type { SubeCard, SubeChargeResult } from '@/services/SubeService.types';
+import { storeHolder } from '@/store/storeHolder';
 import { numbered } from '@/utils/numbered';
 
 import type { SubeOrder } from './subeOrders';
+
+/** Whose the bank knows a card to be, whatever was typed since it was saved. */
+function ownerOf({ cardNumber, cardOwnerFullName }: SubeCard): string {
+  const saved = storeHolder.current?.getState().app.subes?.find((card) => card.cardNumber === cardNumber);
+  return saved?.cardOwnerFullName ?? cardOwnerFullName;
+}
 
 /** Loads a card once, and gives what the bank tells of it: only when, if the answer with the number got lost. */
 export function subeSender() {
@@ -35,8 +42,7 @@ export function subeSender() {
     nameIn: (name) => name,
     list: lastLoads,
     nameOf: ({ name }) => name,
-    isSame: (load, { card, amount }) =>
-      load.amount === amount && load.cardOwnerFullName === card.cardOwnerFullName,
+    isSame: (load, { card, amount }) => load.amount === amount && load.cardOwnerFullName === ownerOf(card),
     refusals: [],
   });
 
