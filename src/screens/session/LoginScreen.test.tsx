@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { configure, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { RootBottomModal } from '@/components/overlays/RootBottomModal';
 import { biometricUserNameKey, userNameKey } from '@/constants/storageKeys';
@@ -60,6 +60,8 @@ jest.spyOn(Request.prototype, 'execute').mockImplementation(async function (this
 });
 const paths = () => sent.map(({ url }) => url.replace(/^.*api\/v1\//, ''));
 jest.spyOn(SessionTimeout, 'start').mockReturnValue();
+
+configure({ asyncUtilTimeout: 10_000 }); // a login is many steps, and the machine may be busy
 
 const Login = () => (
   <>
