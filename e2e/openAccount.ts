@@ -115,7 +115,7 @@ export async function giveAddress(page: Page) {
   await page.getByText('Córdoba').click();
   await page.getByTestId('AddressInput.locality').click();
   await page.getByText('Río Cuarto').click();
-  await expect(page.getByText('Buscá tu localidad')).toBeHidden();
+  await expect(page.getByText('Cancelar')).toBeHidden(); // until then the list keeps the keyboard
   await page.getByTestId('AddressInput.postalCode').fill('5800');
   await page.getByTestId('AddressInput.street').fill('Belgrano');
   await page.getByTestId('AddressInput.streetNumber').fill('120');

@@ -18,7 +18,7 @@ type Props = {
 /** A camera between what it is for and what to press. Each part keeps its room, so that the preview never moves. */
 export const CameraPage = ({ title, subtitle, children, footer, loading, testID }: Props) => (
   <ContainerParent loading={loading} testID={testID}>
-    <ScrollView contentContainerStyle={styles.page}>
+    <ScrollView>
       <View style={styles.words}>
         <TextView
           bold
@@ -34,19 +34,12 @@ export const CameraPage = ({ title, subtitle, children, footer, loading, testID 
         </TextView>
       </View>
       {children}
-      <View style={styles.footer}>{footer}</View>
     </ScrollView>
+    <View style={styles.footer}>{footer}</View>
   </ContainerParent>
 );
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1 },
   words: { minHeight: 152, justifyContent: 'flex-end', gap: 8, paddingHorizontal: 16, paddingBottom: 24 },
-  footer: {
-    flexGrow: 1,
-    minHeight: 136,
-    justifyContent: 'flex-end',
-    gap: 8,
-    padding: 16,
-  },
+  footer: { minHeight: 120, justifyContent: 'flex-end', gap: 8, padding: 16, paddingTop: 0 },
 });
