@@ -19,7 +19,7 @@ type Props = {
   color?: { titleColor: string; subtitleColor: string };
 };
 
-const usualColors = { titleColor: Colors.black, subtitleColor: Colors.newGray };
+const usualColors = { titleColor: Colors.black, subtitleColor: Colors.warmGray };
 
 /** One step of something on its way. */
 export function StepTracking({

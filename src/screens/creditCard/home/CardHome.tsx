@@ -17,7 +17,7 @@ import { useSetStopDebit } from '../debit/useSetStopDebit';
 import { useGetMovements } from '../movements/useGetMovements';
 import { DisabledPaymentNotice } from '../status/DisabledPaymentNotice';
 import { CardStatement } from './CardStatement';
-import { CardsCarousel } from './CardsCarousel';
+import { CreditCardsCarousel } from './CreditCardsCarousel';
 import { UpgradeCardTracking } from './UpgradeCardTracking';
 
 type Props = {
@@ -60,7 +60,7 @@ export function CardHome({ cards, showLimitsOnLoad }: Props) {
     <>
       <ScrollView style={styles.blue} contentContainerStyle={styles.page}>
         {second && isComing(second) ? (
-          <CardsCarousel
+          <CreditCardsCarousel
             cards={cards}
             onSettle={setPosition}
             showLimits={showLimits}

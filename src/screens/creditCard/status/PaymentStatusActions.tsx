@@ -139,14 +139,14 @@ export function PaymentStatusActions({ paymentStatus, creditCard, daysToExpirati
     case 'INSUFICIENT_PAID':
       return <PaymentFiguresPanel detail={detail} color={urgency[daysToExpiration]} {...complete(presses)} />;
     case 'PAID_MINIMUN':
-      return <PaymentFiguresPanel detail={detail} color={Colors.greenGoal2} {...complete(presses)} />;
+      return <PaymentFiguresPanel detail={detail} color={Colors.newGreen} {...complete(presses)} />;
     case 'NO_PAID':
       return <PaymentFiguresPanel detail={detail} color={Colors.orangeAlert} {...pay(presses)} />;
     case 'INSUFICIENT_PAID_EXPIRATED':
       return <PaymentFiguresPanel detail={detail} color={Colors.orangeAlert} {...complete(presses)} />;
     case 'PAID_TOTAL':
     case 'PAYMENT_GREATER_THAN_TOTAL':
-      return <PaidPanel detail={detail} color={Colors.greenGoal2} {...advance(presses.advance)} />;
+      return <PaidPanel detail={detail} color={Colors.newGreen} {...advance(presses.advance)} />;
     case 'IN_DEBT':
       return <DebtPanel />;
     default:

@@ -47,7 +47,7 @@ export function progressOf(
         ...running,
         left: getText('creditCardPaymentModal.closeDate', { date: closing.format('DD/MM') }),
         barColor: Colors.warmGray,
-        textColor: Colors.newGray,
+        textColor: Colors.warmGray,
       };
     case 'NO_CONSUMPTION_BEFORE_EXPIRATION':
       return {
@@ -56,7 +56,7 @@ export function progressOf(
           `creditCardPaymentModal.${isLast ? 'lastDayToExpiration' : 'daysLeftToExpiration'}` as const,
         ),
         barColor: Colors.warmGray,
-        textColor: Colors.newGray,
+        textColor: Colors.warmGray,
       };
     case 'PAID_AVAILABLE':
     case 'INSUFICIENT_PAID':

@@ -24,7 +24,7 @@ type Props = {
 const peekOf = (screen: number) => (screen < 375 && 31) || (screen < 395 && 55) || 66;
 
 /** The customer's card and the one that is on its way, side by side. Letting go brings one to the middle. */
-export function CardsCarousel({ cards, onSettle, showLimits, upgradeAvailable, isDebitPaused }: Props) {
+export function CreditCardsCarousel({ cards, onSettle, showLimits, upgradeAvailable, isDebitPaused }: Props) {
   const window = useWindowDimensions();
   const [screen, setScreen] = useState(window.width);
   const width = screen - peekOf(screen);
