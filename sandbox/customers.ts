@@ -3,6 +3,7 @@ import type { CustomerSeed } from './customers/CustomerSeed.ts';
 import { everyday } from './customers/everyday.ts';
 import { withBills } from './customers/withBills.ts';
 import { withCreditCards } from './customers/withCreditCards.ts';
+import { withInvestments } from './customers/withInvestments.ts';
 import { withLoans } from './customers/withLoans.ts';
 
 /** What everybody's password is at first. */
@@ -17,5 +18,6 @@ export const customerSeeds: CustomerSeed[] = [
   ...atTheDoor,
   ...withBills,
   ...withCreditCards,
+  ...withInvestments,
   ...withLoans,
 ];

@@ -8,14 +8,18 @@ import type {
 import { area } from '../frame/area.ts';
 import type { Bank } from '../frame/Bank.ts';
 import type { Customer } from '../frame/Customer.ts';
-import { addDays, momentOf, nextBusinessDay } from '../frame/calendar.ts';
+import { addDays, dayOf, momentOf, nextBusinessDay } from '../frame/calendar.ts';
 import { priceOn } from '../frame/dollarPrice.ts';
 import { toCents } from '../frame/money.ts';
 import { Refusal } from '../frame/Refusal.ts';
-import { type Investor, investmentAccount, operationOf } from './investmentAccount.ts';
+import type { Investor, Tenure } from '../investments/Investor.ts';
+import { type MepTermType, purchasePrice, round, salePrice, wasOffered } from '../investments/prices.ts';
+import { checkRight } from '../investments/rightToInvest.ts';
+import { investmentAccount, operationOf } from './investmentAccount.ts';
 
 /** Customers who may buy only so much a month, in pesos. */
-const MONTHLY: Record<string, number> = { dolarbloqueado: 300_000 };
+const MONTHLY: Record<string, number> = { contope: 300_000 };
+const CLOSED = 'marketClosed';
 const LARGEST = 20_000_000;
 const SMALLEST_USD = 10;
 
@@ -23,14 +27,18 @@ const EXCHANGES = 'api/v1/exchanges/dollar-mep';
 const INVESTMENTS = 'api/v1/investments/dolar-mep';
 
 type Order = { amount: number; debitAmount: number; rate: number; termType: MepTermType };
-type MepTermType = 'SPOT' | 'TWENTY_FOUR_HOURS';
 
-/** Dollars bought and sold through bonds. This market never closes: one can try it at any hour. */
+/** Dollars bought and sold through bonds. One can try it at any hour, until somebody closes this market. */
 export const dollarMarket = area({
+  guide: () => ({
+    title: 'Dólar MEP',
+    text: 'El precio cambia cada dos minutos. Una compra de hoy se puede acreditar el próximo día hábil: adelantá el reloj para verlo.',
+    switches: [{ name: CLOSED, label: 'El mercado de dólar MEP está cerrado' }],
+  }),
   routes: {
     [`GET ${EXCHANGES}/settings`]: (call) => settingsOf(call),
     [`GET ${INVESTMENTS}/purchase-price`]: ({ bank }): MepPrice => {
-      const price = priceOf(bank, 'SPOT');
+      const price = purchasePrice(bank.clock, 'SPOT');
       const before = priceOn(addDays(bank.clock.today(), -1));
       return {
         price,
@@ -39,9 +47,9 @@ export const dollarMarket = area({
       };
     },
     [`GET ${INVESTMENTS}/purchase24-price`]: ({ bank }): MepPrice => ({
-      price: priceOf(bank, 'TWENTY_FOUR_HOURS'),
+      price: purchasePrice(bank.clock, 'TWENTY_FOUR_HOURS'),
     }),
-    [`GET ${INVESTMENTS}/sale-price`]: ({ bank }): MepPrice => ({ price: salePrice(bank) }),
+    [`GET ${INVESTMENTS}/sale-price`]: ({ bank }): MepPrice => ({ price: salePrice(bank.clock) }),
     [`GET ${EXCHANGES}/historical-price`]: ({ bank, query }): MepHistoricalPrice[] =>
       Array.from({ length: Math.min(Number(query.limit) || 7, 60) }, (_, daysAgo) => {
         const quotationDate = addDays(bank.clock.today(), -daysAgo);
@@ -49,15 +57,16 @@ export const dollarMarket = area({
       }),
 
     [`POST ${INVESTMENTS}/buy-dollars`]: (call) => {
-      const investor = investorOf(call);
-      const { debitAmount = 0, rate, termType = 'SPOT' } = call.body<Order>();
-      const price = priceOf(call.bank, termType);
-      check(debitAmount, rate, price);
+      const investor = traderOf(call);
+      const { debitAmount = 0, rate = 0, termType = 'SPOT' } = call.body<Order>();
+      const { clock } = call.bank;
+      check(debitAmount, rate, (stepsAgo) => purchasePrice(clock, termType, stepsAgo));
+      call.bank.ledger.find({ owner: call.customer.username, currency: 'USD' });
       const { userNseD1, availableArsAmount } = settingsOf(call);
       if (userNseD1 && debitAmount > availableArsAmount) throw new Refusal(422, 'EXCHANGE_RESTRICTED_AMOUNT');
       checkFunds(call, 'ARS', debitAmount);
       call.confirm();
-      const dollars = round(debitAmount / price);
+      const dollars = round(debitAmount / rate);
       enter(call, investor, 'ARS', -debitAmount, {
         instrument: 'AL30',
         flow: 'DEBIT',
@@ -66,11 +75,11 @@ export const dollarMarket = area({
       park(call, investor, dollars, termType);
     },
     [`POST ${INVESTMENTS}/sell-dollars`]: (call) => {
-      const investor = investorOf(call);
-      const { amount = 0, rate } = call.body<Order>();
-      const price = salePrice(call.bank);
-      const pesos = round(amount * price);
-      check(pesos, rate, price);
+      const investor = traderOf(call);
+      const { amount = 0, rate = 0 } = call.body<Order>();
+      const { clock } = call.bank;
+      const pesos = round(amount * rate);
+      check(pesos, rate, (stepsAgo) => salePrice(clock, stepsAgo));
       checkFunds(call, 'USD', amount);
       call.confirm();
       const { ledger } = call.bank;
@@ -85,19 +94,22 @@ export const dollarMarket = area({
     [`GET ${INVESTMENTS}/tenure`]: (call): MepTenure[] => {
       const { tenures, accountNumber } = investorOf(call);
       if (call.query.account !== accountNumber) throw new Refusal(404, 'ACCOUNT_NOT_EXISTS');
-      return tenures.map(({ isOrdered, ...tenure }) => ({
-        ...tenure,
-        status: isOrdered ? 'LIQUIDATION' : isReady(tenure, call.bank) ? 'SELL_AVAILABLE' : 'PARKING',
-      }));
+      return tenures.map((tenure) => {
+        const { isOrdered: _isOrdered, readyAt: _readyAt, ...known } = tenure;
+        return { ...known, status: statusOf(tenure, call.bank) };
+      });
     },
     [`POST ${EXCHANGES}/credit`]: (call) => {
       const investor = investorOf(call);
       const { quantityTitle, termType } = call.body<{ quantityTitle: number; termType: MepTermType }>();
-      const tenure = investor.tenures.find(
+      checkRight(call.bank, call.customer, 'accredit');
+      // Of equal purchases the older one is ready first.
+      const equals = investor.tenures.filter(
         ({ quantityTitles, isOrdered }) => quantityTitles === quantityTitle && !isOrdered,
       );
-      if (!tenure) throw new Refusal(422, 'UNEXPECTED_TITLES_AMOUNT');
-      if (!isReady(tenure, call.bank)) throw new Refusal(422, 'TENURE_IS_IN_PARKING');
+      if (equals.length === 0) throw new Refusal(422, 'UNEXPECTED_TITLES_AMOUNT');
+      const tenure = equals.findLast((each) => statusOf(each, call.bank) === 'SELL_AVAILABLE');
+      if (!tenure) throw new Refusal(422, 'TENURE_IS_IN_PARKING');
       call.bank.ledger.find({ owner: call.customer.username, currency: 'USD' });
       call.confirm();
       credit(call, investor, tenure, termType);
@@ -114,17 +126,17 @@ export const dollarMarket = area({
 });
 
 type Desk = { bank: Bank; customer: Customer };
-type Tenure = Investor['tenures'][number];
-
-const round = (amount: number) => Math.round(amount * 100) / 100;
-
-const priceOf = ({ clock }: Bank, term: MepTermType) =>
-  round(priceOn(clock.today()) * (term === 'SPOT' ? 1 : 0.997));
-const salePrice = ({ clock }: Bank) => round(priceOn(clock.today()) * 0.988);
-
 function investorOf({ bank, customer }: Desk): Investor {
   const investor = investmentAccount.of(bank)(customer);
   if (!investor.accountNumber) throw new Refusal(409, 'DOLLAR_MEP_ACCOUNT_NOT_EXIST');
+  return investor;
+}
+
+/** Who may trade now. */
+function traderOf(desk: Desk): Investor {
+  const investor = investorOf(desk);
+  checkRight(desk.bank, desk.customer, 'trade');
+  if (desk.bank.isOn(CLOSED)) throw new Refusal(422, 'MARKET_UNAVAILABLE', 'El mercado está cerrado');
   return investor;
 }
 
@@ -147,10 +159,10 @@ function settingsOf({ bank, customer }: Desk): MepSettings {
   };
 }
 
-function check(pesos: number, rate: number | undefined, price: number) {
-  if (Math.abs(Number(rate) - price) > 0.01) throw new Refusal(422, 'UNEXPECTED_RATE_VARIATION');
+function check(pesos: number, rate: number, priceAt: (stepsAgo: number) => number) {
+  if (!wasOffered(rate, priceAt)) throw new Refusal(422, 'UNEXPECTED_RATE_VARIATION');
   // The dollars of the smallest purchase are rounded: allow for it.
-  if (!(pesos >= SMALLEST_USD * price - price / 100) || pesos > LARGEST)
+  if (!(pesos >= SMALLEST_USD * rate - rate / 100) || pesos > LARGEST)
     throw new Refusal(422, 'INVALID_AMOUNT');
 }
 
@@ -182,17 +194,22 @@ function enter(
   });
 }
 
-const isReady = ({ creditAvailableDate }: Pick<Tenure, 'creditAvailableDate'>, { clock }: Bank) =>
-  clock.today() >= creditAvailableDate;
+function statusOf({ isOrdered, creditAvailableDate, readyAt }: Tenure, { clock }: Bank): MepTenure['status'] {
+  if (isOrdered) return 'LIQUIDATION';
+  if (clock.today() < creditAvailableDate) return 'PARKING';
+  return clock.now() < readyAt ? 'PENDING' : 'SELL_AVAILABLE';
+}
 
 /** The rules want bought dollars to wait: a business day, and one more when the purchase itself takes one. */
 function park(desk: Desk, investor: Investor, dollars: number, term: MepTermType) {
   const { clock } = desk.bank;
   const createDate = clock.today();
   const settled = term === 'SPOT' ? createDate : nextBusinessDay(createDate);
+  const creditAvailableDate = nextBusinessDay(settled);
   const tenure: Tenure = {
     createDate,
-    creditAvailableDate: nextBusinessDay(settled),
+    creditAvailableDate,
+    readyAt: momentOf(creditAvailableDate, 10),
     creditAmount: dollars,
     creditAmount24: round(dollars * 1.002),
     quantityDays: term === 'SPOT' ? 1 : 2,
@@ -200,7 +217,7 @@ function park(desk: Desk, investor: Investor, dollars: number, term: MepTermType
     flow: 'DEBIT',
   };
   investor.tenures.unshift(tenure);
-  clock.at(momentOf(tenure.creditAvailableDate, 10), () => {
+  clock.at(tenure.readyAt, () => {
     if (investor.automatic && !tenure.isOrdered) credit(desk, investor, tenure, 'SPOT');
   });
 }
@@ -214,6 +231,7 @@ function credit(desk: Desk, investor: Investor, tenure: Tenure, term: MepTermTyp
   const arrival = isSpot
     ? new Date(clock.now().getTime() + 60_000)
     : momentOf(nextBusinessDay(clock.today()), 10);
+  tenure.creditAvailableDate = dayOf(arrival);
   clock.at(arrival, () => {
     enter(desk, investor, 'USD', amount, { instrument: 'AL30D', flow: 'CREDIT', creditAmount: amount });
     investor.tenures.splice(investor.tenures.indexOf(tenure), 1);

@@ -1,5 +1,14 @@
-import type { ExchangeRate } from '../../src/services/ExchangeService.types.ts';
+import type {
+  ExchangeHistoryItem,
+  ExchangeRate,
+  ExchangeTax,
+} from '../../src/services/ExchangeService.types.ts';
 import { area } from '../frame/area.ts';
+import type { Bank } from '../frame/Bank.ts';
+import { dayOf, timeOf } from '../frame/calendar.ts';
+import type { Account } from '../frame/Ledger.ts';
+import { toCents } from '../frame/money.ts';
+import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
 import { Refusal } from '../frame/Refusal.ts';
 
 /** Pesos for one unit, when the bank sells it and when it buys it. */
@@ -8,34 +17,121 @@ const PRICES: Record<string, { sale: number; purchase: number }> = {
   EUR: { sale: 1702, purchase: 1610 },
 };
 
-const PURCHASE_TAXES: ExchangeRate['taxes'] = [
+const PURCHASE_TAXES: ExchangeTax[] = [
   { type: 'TAX_27541', percentage: 0 },
   { type: 'TAX_RG_4815', percentage: 30 },
 ];
 
+const MONTHLY_DOLLARS = 200;
+const DAILY_EXCHANGES = 3;
+
+const RISEN = 'officialRisen';
+const FORBIDDEN = 'exchangeForbidden';
+
+type Exchange = {
+  amount: number;
+  rate: number;
+  creditAccount: { cbu: string };
+  debitAccount: { cbu: string };
+};
+
 /** The official exchange of currencies. */
-export const exchanges = area({
+export const exchanges = area<PerCustomer<ExchangeHistoryItem[]>>({
+  start: perCustomer(() => []),
+  guide: () => ({
+    title: 'Dólar oficial',
+    text: `Se pueden comprar hasta u$s ${MONTHLY_DOLLARS} por mes, y hacer ${DAILY_EXCHANGES} operaciones por día.`,
+    switches: [
+      { name: RISEN, label: 'El dólar oficial aumentó $ 10' },
+      { name: FORBIDDEN, label: 'El Banco Central no deja cambiar moneda extranjera' },
+    ],
+  }),
   routes: {
-    'GET api/v1/exchanges/rate': ({ query }): ExchangeRate[] => {
-      const currency = query.currency ?? '';
-      const price = PRICES[currency];
-      if (!price) throw new Refusal(404, 'RATE_NOT_FOUND', 'No hay cotización');
-      const pesos = { currency: 'ARS' };
-      return [
-        {
-          currencyFrom: pesos,
-          currencyTo: { currency },
-          rate: 1 / price.sale,
-          intuitiveRate: price.sale,
-          taxes: PURCHASE_TAXES,
-        },
-        {
-          currencyFrom: { currency },
-          currencyTo: pesos,
-          rate: price.purchase,
-          intuitiveRate: price.purchase,
-        },
-      ];
+    'GET api/v1/exchanges/rate': ({ bank, query }) => ratesOf(bank, query.currency ?? ''),
+
+    'POST api/v1/exchanges': (call, of) => {
+      const { bank, customer } = call;
+      const { amount = 0, rate, debitAccount, creditAccount } = call.body<Exchange>();
+      const owned = (cbu = '') => bank.ledger.find({ owner: customer.username, cbu });
+      const [from, to] = [owned(debitAccount?.cbu), owned(creditAccount?.cbu)];
+      const isPurchase = from.currency === 'ARS';
+      const foreign = isPurchase ? to : from;
+      const offer = ratesOf(bank, foreign.currency).find(
+        ({ currencyFrom, currencyTo }) =>
+          currencyFrom.currency === from.currency && currencyTo.currency === to.currency,
+      );
+      if (!offer) throw new Refusal(422, 'CURRENCIES_NOT_MATCH');
+      if (rate !== offer.intuitiveRate) throw new Refusal(422, 'UNEXPECTED_RATE_VARIATION');
+
+      const history = of(customer);
+      const credited = toCents(amount * offer.rate);
+      if (toCents(isPurchase ? amount * offer.rate : amount) < 100) throw new Refusal(422, 'INVALID_AMOUNT');
+      checkLimits(bank, history, isPurchase ? credited : 0);
+      const taxes = (offer.taxes ?? []).map((tax) => ({ ...tax, amount: (amount * tax.percentage) / 100 }));
+      const debited = toCents(taxes.reduce((sum, tax) => sum + tax.amount, amount));
+      if (from.balance < debited) throw new Refusal(422, 'INSUFFICIENT_FUNDS');
+      call.confirm();
+
+      const description = isPurchase ? 'Compra de moneda extranjera' : 'Venta de moneda extranjera';
+      bank.ledger.move({ amount: debited, from: { account: from, kind: 'debit', description } });
+      bank.ledger.move({ amount: credited, to: { account: to, kind: 'credit', description } });
+      history.unshift({
+        rate: offer.intuitiveRate,
+        amount,
+        operation: { created: timeOf(bank.clock.now()), subAccount: sideOf(from), taxes },
+        subAccount: sideOf(to),
+      });
+    },
+
+    'GET api/v1/exchanges/history': ({ bank, customer, query }, of) => {
+      const { dateFrom = '', dateTo = '' } = query;
+      const [page, size] = [Number(query.page) || 1, Number(query.pageSize) || 10];
+      // The phone doesn't know that the bank's clock was moved: until its today means until now.
+      const until = !dateTo || dateTo >= dayOf(new Date()) ? bank.clock.today() : dateTo;
+      const found = of(customer).filter(({ operation }) => {
+        const day = operation.created.slice(0, 10);
+        return day >= dateFrom && day <= until;
+      });
+      return { results: found.slice((page - 1) * size, page * size) };
     },
   },
 });
+
+/** What the bank pays for the currency first, then what it asks. */
+function ratesOf(bank: Bank, currency: string): ExchangeRate[] {
+  const price = PRICES[currency];
+  if (!price) throw new Refusal(404, 'RATE_NOT_FOUND', 'No hay cotización');
+  const rise = bank.isOn(RISEN) ? 10 : 0;
+  const [purchase, sale] = [price.purchase + rise, price.sale + rise];
+  const pesos = { currency: 'ARS' };
+  return [
+    { currencyFrom: { currency }, currencyTo: pesos, rate: purchase, intuitiveRate: purchase },
+    {
+      currencyFrom: pesos,
+      currencyTo: { currency },
+      rate: 1 / sale,
+      intuitiveRate: sale,
+      taxes: PURCHASE_TAXES,
+    },
+  ];
+}
+
+const sideOf = ({ branch, number, currency, subAccount }: Account) => ({
+  branch,
+  accountNumber: number,
+  currency,
+  subAccountNumber: subAccount,
+});
+
+/** `bought` is in cents of the foreign currency. */
+function checkLimits(bank: Bank, history: readonly ExchangeHistoryItem[], bought: number) {
+  if (bank.isOn(FORBIDDEN)) throw new Refusal(403, 'USER_DISABLED_FOR_EXCHANGE_OPS');
+  const today = bank.clock.today();
+  const since = (start: string) => history.filter(({ operation }) => operation.created.startsWith(start));
+  if (since(today).length >= DAILY_EXCHANGES) throw new Refusal(422, 'EXCHANGE_EXCEED_DAILY_COUNT');
+  const already = since(today.slice(0, 7))
+    .filter(({ operation }) => operation.subAccount.currency === 'ARS')
+    .reduce((sum, { amount, rate }) => sum + toCents(amount / rate), 0);
+  if (bought > 0 && already + bought > toCents(MONTHLY_DOLLARS))
+    throw new Refusal(422, 'EXCHANGE_RESTRICTED_AMOUNT');
+}

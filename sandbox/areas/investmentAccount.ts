@@ -1,44 +1,38 @@
-import type {
-  MepHistoryItem,
-  MepHistoryPage,
-  MepTenure,
-  MepUserStatus,
-} from '../../src/services/DollarMepService.types.ts';
+import type { MepHistoryItem, MepHistoryPage } from '../../src/services/DollarMepService.types.ts';
 import { area } from '../frame/area.ts';
 import type { Bank } from '../frame/Bank.ts';
 import type { Customer } from '../frame/Customer.ts';
-import { addDays, addMonths } from '../frame/calendar.ts';
+import { addDays, addMonths, dayOf } from '../frame/calendar.ts';
 import { documentOf } from '../frame/documentOf.ts';
 import { priceOn } from '../frame/dollarPrice.ts';
 import { written } from '../frame/money.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
 import { Refusal } from '../frame/Refusal.ts';
+import { firstTenures } from '../investments/firstInvestors.ts';
+import type { Investor } from '../investments/Investor.ts';
+import { rightToInvest, WITHDRAWN } from '../investments/rightToInvest.ts';
 
 /** Everybody else may open an account, and hasn't yet. */
-const WITH_ACCOUNT = ['cliente', 'dolarbloqueado'];
-const NOT_ENABLED: Record<string, string> = {
-  sindolares: 'INSUFFICIENT_SOCIOECONOMIC_LEVEL',
-  sinvalidar: 'RECENTLY_ONBOARDED',
-};
-
-export type Investor = {
-  accountNumber?: string;
-  /** Whether bought dollars reach the account by themselves. Nothing before the customer has chosen. */
-  automatic?: boolean;
-  tenures: (Omit<MepTenure, 'status'> & { isOrdered?: boolean })[];
-  /** The newest first. */
-  history: MepHistoryItem[];
-};
+const WITH_ACCOUNT = ['cliente', 'dolarbloqueado', 'inversora', 'contope', 'sincomprobar'];
 
 const BASE = 'api/v1/exchanges/dollar-mep';
+const OPENED_LATER = 'investmentAccountLater';
 
 /** The account for bonds and funds, with what it did. */
 export const investmentAccount = area<PerCustomer<Investor>>({
+  guide: () => ({
+    title: 'Inversiones',
+    text: 'Entrá con "inversora" para ver compras de dólar MEP en cada estado, con "amigo" para abrir la cuenta inversora.',
+    switches: [
+      { name: WITHDRAWN, label: 'Nadie puede invertir: el banco les quitó el permiso' },
+      { name: OPENED_LATER, label: 'Las cuentas inversoras no se abren en el momento' },
+    ],
+  }),
   start: perCustomer((customer, bank) => {
     const hasAccount = WITH_ACCOUNT.includes(customer.username);
     return {
       ...(hasAccount && { accountNumber: numberOf(customer) }),
-      tenures: [],
+      tenures: firstTenures[customer.username]?.(bank) ?? [],
       history: hasAccount ? lastYear(customer, bank) : [],
     };
   }),
@@ -53,23 +47,21 @@ export const investmentAccount = area<PerCustomer<Investor>>({
       const { creditAccount, debitAccount } = call.body<Record<string, { cbu?: string }>>();
       bank.ledger.find({ owner: customer.username, cbu: creditAccount?.cbu ?? '', currency: 'USD' });
       bank.ledger.find({ owner: customer.username, cbu: debitAccount?.cbu ?? '', currency: 'ARS' });
-      if (NOT_ENABLED[customer.username]) throw new Refusal(409, 'DOLLAR_MEP_ACCOUNT_CREATION_FAILED');
+      if (bank.isOn(OPENED_LATER) || rightToInvest(bank, customer).status !== 'ENABLED')
+        throw new Refusal(409, 'DOLLAR_MEP_ACCOUNT_CREATION_FAILED');
       of(customer).accountNumber = numberOf(customer);
     },
 
-    'GET api/v1/investments/dolar-mep/user-status': ({ customer }): MepUserStatus => {
-      const reason = NOT_ENABLED[customer.username];
-      return reason
-        ? { status: 'DISABLED', reason, enabledProducts: [] }
-        : { status: 'ENABLED', reason: '', enabledProducts: ['DOLLAR_MEP', 'FCI'] };
-    },
+    'GET api/v1/investments/dolar-mep/user-status': ({ bank, customer }) => rightToInvest(bank, customer),
 
-    [`GET ${BASE}/history`]: ({ customer, query }, of): MepHistoryPage => {
+    [`GET ${BASE}/history`]: ({ bank, customer, query }, of): MepHistoryPage => {
       const { dateFrom = '', dateTo = '' } = query;
+      // The phone doesn't know that the bank's clock was moved: until its today means until now.
+      const until = !dateTo || dateTo >= dayOf(new Date()) ? bank.clock.today() : dateTo;
       const [page, size] = [Number(query.page) || 1, Number(query.pageSize) || 10];
       const found = of(customer).history.filter(({ operation }) => {
         const day = operation.created.slice(0, 10);
-        return day >= dateFrom && (!dateTo || day <= dateTo);
+        return day >= dateFrom && day <= until;
       });
       return { results: found.slice((page - 1) * size, page * size), page, totalItems: found.length };
     },

@@ -12,6 +12,9 @@ const PROFILES: Record<string, string> = {
   cliente: 'EXPLORADOR',
   amigo: 'CAUTELOSO',
   dolarbloqueado: 'AVENTURERO',
+  inversora: 'AVENTURERO',
+  contope: 'CAUTELOSO',
+  sincomprobar: 'CAUTELOSO',
 };
 
 type Taken = { profile?: string; on: string };

@@ -67,6 +67,13 @@ export const rootFeatures: Partial<Record<keyof RootStackParams, AnyScreen>> = {
 
 /** The screens that features put into the generic stack, in the same way. */
 export const genericFeatures: Partial<Record<keyof GenericStackParams, AnyScreen>> = {
+  CoinsTransactionsScreen: lazyScreen(
+    () => import('@/screens/investments/exchange/CoinsTransactionsScreen'),
+    { title: 'coinTransactions.buyDolarsTransaction', ground: 'blue' },
+  ),
+  ExchangeScreen: lazyScreen(() => import('@/screens/investments/exchange/ExchangeScreen'), {
+    ground: 'blue',
+  }),
   EnterSmsScreen: lazyScreen(() => import('@/screens/onboarding/phone/EnterSmsScreen')),
   StepSelectCodeChannel: lazyScreen(() => import('@/screens/onboarding/phone/StepSelectCodeChannel')),
   StepValidationSmsScreen: lazyScreen(() => import('@/screens/onboarding/phone/StepValidationSmsScreen')),

@@ -2,6 +2,7 @@ export { AccountAmount } from './accounts/AccountAmount';
 export { AccountComponent } from './accounts/AccountComponent';
 export { AccountSelector } from './accounts/AccountSelector';
 export { AccountSelectorModal } from './accounts/AccountSelectorModal';
+export { ExchangeItem } from './accounts/ExchangeItem';
 export { HomeFooter } from './accounts/HomeFooter';
 export { MovementsItem } from './accounts/MovementsItem';
 export { MovementsListHeader } from './accounts/MovementsListHeader';

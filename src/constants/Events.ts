@@ -5,7 +5,7 @@ export type AnalyticsEvent = {
   socialName: string;
   engagementName: string;
   attributionToken?: string | undefined;
-  param: Record<string, string | number | undefined>;
+  param: Record<string, string | number | boolean | undefined>;
 };
 
 type Row = {

@@ -75,5 +75,8 @@ export const BLOG_URL = process.env.EXPO_PUBLIC_BLOG_URL ?? 'https://blog.lumone
 
 export const ATTRIBUTION_APP_TOKEN = process.env.EXPO_PUBLIC_ATTRIBUTION_APP_TOKEN ?? '';
 
+/** What the bank charges for cash in dollars, and for everything else: a PDF document. */
+export const FEES_PAGE = process.env.EXPO_PUBLIC_FEES_PAGE ?? 'https://www.lumonet.example/comisiones.pdf';
+
 /** The app's number in Apple's store. */
 export const APP_STORE_ID = process.env.EXPO_PUBLIC_APP_STORE_ID ?? '';

@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
+import type { CoinsTransactionsParams } from '@/screens/investments/exchange/CoinsTransactionsParams';
 import type { PhoneScreensParams } from '@/screens/onboarding/phone/PhoneScreensParams';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 
@@ -9,10 +10,11 @@ import type { NewDoneScreenParams } from './done/NewDoneScreen.types';
 
 /** The shared screens that any feature opens in the generic stack. Features refine the entries they own. */
 export type GenericStackParams = PhoneScreensParams & {
-  CoinsTransactionsScreen: object | undefined;
+  CoinsTransactionsScreen: CoinsTransactionsParams | undefined;
   SortShortcutsScreen: { title?: string; onPress?: () => void } | undefined;
   ErrorScreen: { screen?: string } | undefined;
-  ExchangeScreen: object | undefined;
+  /** Without a CBU it shows the first account in foreign currency. */
+  ExchangeScreen: { cbu: string } | undefined;
   DoneScreen: DoneScreenParams | undefined;
   NewDoneScreen: NewDoneScreenParams | undefined;
   ConfirmScreen: ConfirmScreenParams | undefined;

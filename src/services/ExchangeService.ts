@@ -44,7 +44,7 @@ export const ExchangeService = {
     await request.done();
   },
 
-  /** The sale to the customer first, the purchase second. */
+  /** What the bank pays for the currency first, what it asks for it second. */
   getCurrencyRates({
     branch,
     currency,

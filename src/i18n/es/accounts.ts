@@ -72,6 +72,7 @@ export const accounts = {
     benefits: 'Beneficios',
     buyCurrency: 'Comprar divisa',
     buyDolars: 'Comprar dólares',
+    genericAccount: 'Moneda extranjera',
     lastMovements: 'Últimos movimientos',
     movements: 'Movimientos',
     remuneration: 'Remuneración',

@@ -84,7 +84,9 @@ export const investments = {
     accreditationType: 'Tipo de acreditación: ',
     accredits: 'Se acredita el %{date}',
     accreditsWhenChosen: 'Se acreditará en el plazo elegido',
+    amount: 'Monto',
     amountToDebit: 'Pesos a debitar',
+    automatic: 'Automática',
     automaticAccreditation: 'Acreditación automática',
     automaticAccreditationLegalModal: {
       conditions:
@@ -276,6 +278,7 @@ export const investments = {
     lastStep: 'Último paso antes de recibir tus dólares',
     limitD1: 'Límite de compra mensual actual: ARS ',
     limitMaxD1: 'Límite de compra mensual: ARS ',
+    manual: 'Manual',
     mepSale: 'Venta de MEP',
     mepSaleSubtitle:
       'Sólo está disponible en la opción Contado Inmediato. No tiene Parking.\n\nPara vender seleccioná la cotización Contado Inmediato.',
@@ -319,6 +322,9 @@ export const investments = {
       },
     },
     sendDocumentation: 'Enviar documentación',
+    spoken: {
+      download: 'Descargar resumen de %{month}',
+    },
     startParking: 'En parking',
     startToInvest: 'Empezá a invertir ',
     stories: {
@@ -332,11 +338,13 @@ export const investments = {
       thirdTitle: 'Un poco de paciencia',
     },
     summaries: {
+      title: 'Resumen',
       warning: 'No tenés resúmenes\n generados',
     },
     toBuy: 'de compras',
     toImmediate: 'a contado inmediato',
     toTwentyFour: 'a 24 horas',
+    transactionId: 'ID de Transacción',
     twentyFour: 'Liquidación a 24hs',
     twentyFourExplanation: '1 dia de Parking + Operación a 24hs',
     twentyFourHours: 'Acreditación en 2 días hábiles',

@@ -1,29 +1,94 @@
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { NativeStackNavigationOptions, NativeStackScreenProps } from '@react-navigation/native-stack';
 
+import { Touchable, Zivu } from '@/components';
+import { AppPicture } from '@/components/drawings/AppPicture';
 import { FlowStatusContextProvider } from '@/components/modals/FlowStatusContextProvider';
 import { getText } from '@/i18n/getText';
 import { ConfirmScreen } from '@/navigation/confirm/ConfirmScreen';
 import { createStack } from '@/navigation/createStack';
 import { CustomDoneScreen } from '@/navigation/done/CustomDoneScreen';
 import { CustomErrorScreen } from '@/navigation/error/CustomErrorScreen';
-import { blueScreen } from '@/navigation/HeaderOptions';
+import { BackButton, BlueHeader, blueScreen } from '@/navigation/HeaderOptions';
+import { Colors } from '@/theme/Colors';
 
 import type { DolarMepStackParams } from './DolarMepStackParams';
+import { Receipts } from './documents/Receipts';
+import { Summary } from './documents/Summary';
+import { DollarMepDoneScreen } from './done/DollarMepDoneScreen';
+import { DolarMepFaqsScreen } from './help/DolarMepFaqsScreen';
+import { VariationFaqsScreen } from './help/VariationFaqsScreen';
+import { WithdrawFaqsScreen } from './help/WithdrawFaqsScreen';
 import { InvestmentSelectorScreen } from './hub/InvestmentSelectorScreen';
+import { DolarMepMainScreen } from './main/DolarMepMainScreen';
+import { MainScreenMenu } from './main/MainScreenMenu';
 import { CreateInvestmentsAccount } from './opening/CreateInvestmentsAccount';
+import { InvestorProfileIntroScreen } from './profile/InvestorProfileIntroScreen';
+import { InvestorProfileOptionsScreen } from './profile/InvestorProfileOptionsScreen';
+import { InvestorProfileProcessingScreen } from './profile/InvestorProfileProcessingScreen';
+import { InvestorProfileResultsScreen } from './profile/InvestorProfileResultsScreen';
+import { InvestorProfileTestScreen } from './profile/InvestorProfileTestScreen';
+import { DolarMepBuyScreen } from './trade/DolarMepBuyScreen';
+import { DolarMepSellScreen } from './trade/DolarMepSellScreen';
 
 const Stack = createStack<DolarMepStackParams>();
 
+type Screen<Name extends keyof DolarMepStackParams> = NativeStackScreenProps<DolarMepStackParams, Name>;
+
 const noHeader: NativeStackNavigationOptions = { headerShown: false };
+
+const button = { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' } as const;
+
+const hubHeader = (screen: Screen<'InvestmentSelectorScreen'>): NativeStackNavigationOptions => ({
+  ...blueScreen(screen),
+  headerRight: () => (
+    <Touchable
+      accessibilityLabel={getText('investments.moreOptions')}
+      onPress={() => screen.navigation.navigate('InvestorProfileOptionsScreen')}
+      style={button}
+      testID="InvestmentSelectorScreen.options"
+    >
+      <Zivu name="dots-vertical" size={24} stroke={Colors.white} />
+    </Touchable>
+  ),
+});
+
+const tradingHeader = (screen: Screen<'DolarMepMainScreen'>): NativeStackNavigationOptions => ({
+  ...blueScreen(screen),
+  headerRight: () => <MainScreenMenu />,
+});
+
+const receiptsHeader = (screen: Screen<'Receipts'>): NativeStackNavigationOptions => ({
+  ...blueScreen(screen),
+  headerRight: () => (
+    <Touchable
+      accessibilityLabel={getText('filters.filter')}
+      onPress={() => screen.route.params?.onPressFilter?.()}
+      style={button}
+      testID="Receipts.filter"
+    >
+      <AppPicture name="filter" size={24} tintColor={Colors.white} />
+    </Touchable>
+  ),
+});
+
+const resultsHeader = (screen: Screen<'InvestorProfileResultsScreen'>): NativeStackNavigationOptions => ({
+  ...BlueHeader(screen.route),
+  ...BackButton(screen.navigation, Colors.mineShaft),
+  headerStyle: { backgroundColor: Colors.white },
+  headerShadowVisible: false,
+});
 
 /** Everything about investments but the funds: the hub, dollars bought and sold, the investor's profile. */
 export default function DolarMepStack() {
+  const buy = { title: getText('dolarMep.buyMep') };
+  const test = { title: getText('dolarMep.investorProfile.test') };
   return (
     <FlowStatusContextProvider>
       <Stack.Navigator screenOptions={blueScreen}>
         <Stack.Screen
           name="InvestmentSelectorScreen"
           component={InvestmentSelectorScreen}
+          options={hubHeader}
           initialParams={{ title: getText('investments.myInvestments') }}
         />
         <Stack.Screen
@@ -31,11 +96,75 @@ export default function DolarMepStack() {
           component={CreateInvestmentsAccount}
           initialParams={{ title: getText('investmentAccount.header') }}
         />
+        <Stack.Screen
+          name="DolarMepMainScreen"
+          component={DolarMepMainScreen}
+          options={tradingHeader}
+          initialParams={{ title: ` ${getText('dolarMep.dollarMep')}` }}
+        />
+        <Stack.Screen
+          name="DolarMepSellScreen"
+          component={DolarMepSellScreen}
+          initialParams={{ title: getText('dolarMep.sellMep') }}
+        />
+        <Stack.Screen name="DolarMepBuyScreen" component={DolarMepBuyScreen} initialParams={buy} />
+        <Stack.Screen
+          name="Receipts"
+          component={Receipts}
+          options={receiptsHeader}
+          initialParams={{ title: getText('dolarMep.itemMenu2') }}
+        />
+        <Stack.Screen
+          name="Summary"
+          component={Summary}
+          initialParams={{ title: getText('dolarMep.summaries.title') }}
+        />
+        <Stack.Screen name="DollarMepDoneScreen" component={DollarMepDoneScreen} options={noHeader} />
         <Stack.Screen name="CustomDoneScreen" component={CustomDoneScreen} options={noHeader} />
         <Stack.Screen name="CustomErrorScreen" component={CustomErrorScreen} options={noHeader} />
         <Stack.Screen name="ConfirmScreen" initialParams={{ title: getText('confirm') }}>
           {({ route }) => <ConfirmScreen route={route} />}
         </Stack.Screen>
+        <Stack.Screen name="DolarMepFaqsScreen" component={DolarMepFaqsScreen} initialParams={buy} />
+        <Stack.Screen
+          name="VariationFaqsScreen"
+          component={VariationFaqsScreen}
+          initialParams={{ title: getText('dolarMep.variationFaqs.al30') }}
+        />
+        <Stack.Screen
+          name="WithdrawFaqsScreen"
+          component={WithdrawFaqsScreen}
+          initialParams={{ title: getText('dolarMep.withdrawFaqs.dolarWithdraw') }}
+        />
+        <Stack.Screen
+          name="InvestorProfileIntroScreen"
+          component={InvestorProfileIntroScreen}
+          initialParams={{ title: getText('dolarMep.investments') }}
+        />
+        <Stack.Screen
+          name="InvestorProfileTestScreen"
+          component={InvestorProfileTestScreen}
+          initialParams={test}
+        />
+        <Stack.Screen
+          name="InvestorProfileProcessingScreen"
+          component={InvestorProfileProcessingScreen}
+          initialParams={test}
+        />
+        <Stack.Screen
+          name="InvestorProfileResultsScreen"
+          component={InvestorProfileResultsScreen}
+          options={resultsHeader}
+          initialParams={{
+            title: getText('dolarMep.investorProfile.investorProfile'),
+            headerTitleColor: Colors.mineShaft,
+          }}
+        />
+        <Stack.Screen
+          name="InvestorProfileOptionsScreen"
+          component={InvestorProfileOptionsScreen}
+          initialParams={{ title: getText('investments.moreOptions') }}
+        />
       </Stack.Navigator>
     </FlowStatusContextProvider>
   );

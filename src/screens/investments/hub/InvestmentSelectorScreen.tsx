@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import {
@@ -38,7 +38,7 @@ export function InvestmentSelectorScreen({ route }: DolarMepScreenProps<'Investm
     void status.getMepUserStatus();
     setAsked(true);
   });
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (inFront) ask();
   }, [inFront]);
 
@@ -58,9 +58,8 @@ export function InvestmentSelectorScreen({ route }: DolarMepScreenProps<'Investm
       withPaddingBottom={false}
       testID="InvestmentSelectorScreen"
     >
-      <ScrollView style={styles.head}>
-        <DollarizeBanner />
-      </ScrollView>
+      {/* The page also waits under the end of an order, where nothing of it may speak up. */}
+      <ScrollView style={styles.head}>{hasAsked ? <DollarizeBanner /> : null}</ScrollView>
       <BorderRadiusCard style={styles.body}>
         <ScrollView contentContainerStyle={styles.list}>
           {!hasAsked || status.mepUserStatusLoading || doors.isOpeningAccount ? (

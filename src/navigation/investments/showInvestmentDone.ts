@@ -1,0 +1,38 @@
+import { StackActions } from '@react-navigation/native';
+
+import { navigationRef } from '@/utils/navigationRef';
+
+import {
+  ENewDoneScreenStatus,
+  ENewDoneScreenType,
+  type NewDoneScreenParams,
+} from '../done/NewDoneScreen.types';
+import type { RootStackParams } from '../RootStackParams';
+import { resetTo } from '../resetTo';
+
+type Place = {
+  [Name in keyof RootStackParams]: { name: Name; params: RootStackParams[Name] };
+}[keyof RootStackParams];
+
+type Done = Omit<NewDoneScreenParams, 'type' | 'status' | 'onFinish' | 'onOtherOperation'> & {
+  /** Where "Otra operación" leads. */
+  other: Place;
+};
+
+/** The end of an order: nobody can go back into it, only to the ways to invest. */
+export function showInvestmentDone({ other, ...texts }: Done): void {
+  const params: NewDoneScreenParams = {
+    didi: 'doneCircle',
+    satisfactionSurvey: true,
+    ...texts,
+    type: ENewDoneScreenType.TRANSACTIONAL,
+    status: ENewDoneScreenStatus.SUCCESS,
+    onFinish: () => resetTo(navigationRef, [{ name: 'HomeStack' }]),
+    onOtherOperation: () => navigationRef.dispatch(StackActions.replace(other.name, other.params)),
+  };
+  resetTo(navigationRef, [
+    { name: 'HomeStack' },
+    { name: 'DolarMepStack', params: { screen: 'InvestmentSelectorScreen' } },
+    { name: 'GenericStack', params: { screen: 'NewDoneScreen', params } },
+  ]);
+}

@@ -1,0 +1,98 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { SecondLine, TextView, Title, Touchable } from '@/components';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+type Props = {
+  title: string;
+  lines: readonly string[];
+  /** Before the words: a check, for instance. */
+  mark?: ReactNode;
+  isNew?: boolean;
+  /** What stands at the right, with a title above it where it needs one. */
+  amount: string;
+  amountTitle?: string;
+  greyed?: boolean;
+  /** Without it the card only informs. */
+  onPress?: () => void;
+  /** Makes it one of several to choose from. */
+  checked?: boolean;
+  testID?: string;
+};
+
+/** One settlement term with what it would bring. */
+export function TermCard({
+  title,
+  lines,
+  mark,
+  isNew = false,
+  amount,
+  amountTitle,
+  greyed = false,
+  onPress,
+  checked,
+  testID,
+}: Props) {
+  const color = greyed ? Colors.gray4 : undefined;
+  const content = (
+    <>
+      {mark}
+      <View style={styles.words}>
+        <View style={styles.title}>
+          <Title {...(color && { color })} text={title} />
+          {isNew ? (
+            <View style={[styles.tag, greyed && { backgroundColor: Colors.borderGrey }]}>
+              <TextView
+                medium
+                size={FontSizes.ten}
+                color={color ?? Colors.mineShaft}
+                maxFontSizeMultiplier={1.3}
+                text={getText('dolarMep.new')}
+              />
+            </View>
+          ) : null}
+        </View>
+        {lines.map((line) => (
+          <SecondLine key={line} {...(color && { color })} text={line} />
+        ))}
+      </View>
+      <View style={styles.amount}>
+        {amountTitle ? <SecondLine align="right" {...(color && { color })} text={amountTitle} /> : null}
+        <Title align="right" {...(color && { color })} text={amount} />
+      </View>
+    </>
+  );
+  return onPress ? (
+    <Touchable
+      {...(checked !== undefined && { role: 'radio', 'aria-checked': checked })}
+      onPress={onPress}
+      style={styles.card}
+      testID={testID}
+    >
+      {content}
+    </Touchable>
+  ) : (
+    <View accessible style={styles.card} testID={testID}>
+      {content}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 72,
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: Colors.inputBackgroundGray,
+  },
+  words: { flex: 1 },
+  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+  tag: { paddingHorizontal: 8, borderRadius: 16, backgroundColor: Colors.greenBackground },
+  amount: { flexShrink: 0 },
+});

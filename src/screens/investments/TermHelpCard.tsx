@@ -1,0 +1,47 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { SecondLine, Title, Touchable, Zivu } from '@/components';
+import { getText } from '@/i18n/getText';
+import { useStore } from '@/store/useStore';
+import { Colors } from '@/theme/Colors';
+
+import type { DolarMepNavigation } from './DolarMepStackParams';
+
+type Props = {
+  didi: 'help-circle-outline' | 'information-outline' /** Closes the sheet that it stands in. */;
+  onLeave: () => void;
+};
+
+/** Leads to what the settlement terms mean. */
+export function TermHelpCard({ didi, onLeave }: Props) {
+  const navigation = useNavigation<DolarMepNavigation>();
+  const automaticAccreditation = useStore(({ app }) => app.dollarMEPAutomaticAccreditation);
+  function open() {
+    onLeave();
+    navigation.navigate('DolarMepFaqsScreen', { automaticAccreditation });
+  }
+  return (
+    <Touchable onPress={open} style={styles.card} testID="TermHelpCard">
+      <View style={styles.words}>
+        <Title text={getText('dolarMep.dontKnow')} />
+        <SecondLine text={getText('dolarMep.knowMore')} />
+      </View>
+      <Zivu name={didi} size={24} color={Colors.mineShaft} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 72,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.borderGrey,
+  },
+  words: { flex: 1 },
+});

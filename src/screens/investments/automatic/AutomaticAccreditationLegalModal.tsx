@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText, Heading, MyButton, NewCenterModal } from '@/components';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+
+import { LegalConditionsCard } from '../LegalConditionsCard';
+import { setAutomaticAccreditationStatus } from './setAutomaticAccreditationStatus';
+
+type Props = { visible: boolean; onClose: () => void };
+
+/** Asks who has never chosen. Who closes it without an answer is asked again the next time. */
+export function AutomaticAccreditationLegalModal({ visible, onClose }: Props) {
+  const choose = (isOn: boolean) => () => {
+    void setAutomaticAccreditationStatus(isOn);
+    onClose();
+  };
+  return (
+    <NewCenterModal visible={visible} onClose={onClose} testID="AutomaticAccreditationLegalModal">
+      <View style={styles.content}>
+        <Heading
+          bold
+          align="center"
+          accessibilityRole="header"
+          text={getText('dolarMep.automaticAccreditationLegalModal.title')}
+        />
+        <BodyText align="center" text={getText('dolarMep.automaticAccreditationLegalModal.subtitle')} />
+        <LegalConditionsCard
+          title={getText('dolarMep.automaticAccreditationLegalModal.seeConditions')}
+          legalBodyText={getText('dolarMep.automaticAccreditationLegalModal.conditions')}
+        />
+        <View>
+          <MyButton
+            label={getText('ok')}
+            onPressButton={choose(true)}
+            testID="AutomaticAccreditationLegalModal.accept"
+          />
+          <MyButton
+            inverted
+            fontColor={Colors.greenGoal2}
+            label={getText('dolarMep.automaticAccreditationLegalModal.inOtherMoment')}
+            onPressButton={choose(false)}
+            testID="AutomaticAccreditationLegalModal.later"
+          />
+        </View>
+      </View>
+    </NewCenterModal>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 12, padding: 16 } });

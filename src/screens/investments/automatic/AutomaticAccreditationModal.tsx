@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText, Heading, MyButton, NewCenterModal, TextView, Zivu } from '@/components';
+import { getText } from '@/i18n/getText';
+import { AppActions } from '@/store/appSlice';
+import { useStore } from '@/store/useStore';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { setAutomaticAccreditationStatus } from './setAutomaticAccreditationStatus';
+import { type BlockedHours, withHours } from './withHours';
+
+const texts = {
+  activate: {
+    title: 'dolarMep.automaticAccreditationModal.activateTitle',
+    subtitle: 'dolarMep.automaticAccreditationModal.activateSubtitle',
+    disclaimer: 'dolarMep.automaticAccreditationModal.activeDisclaimer',
+    button: 'dolarMep.automaticAccreditationModal.activateAA',
+    back: 'dolarMep.automaticAccreditationModal.creditManually',
+  },
+  deactivate: {
+    title: 'dolarMep.automaticAccreditationModal.deactivateTitle',
+    subtitle: 'dolarMep.automaticAccreditationModal.desactivateSubtitle',
+    disclaimer: 'dolarMep.automaticAccreditationModal.desactiveDisclaimer',
+    button: 'dolarMep.automaticAccreditationModal.deactivateAA',
+    back: 'dolarMep.automaticAccreditationModal.comeBack',
+  },
+} as const;
+
+const close = () => AppActions.setShowAutomaticAccreditationModal({ payload: false });
+
+/** What changes when bought dollars begin or cease to reach the account by themselves. */
+export function AutomaticAccreditationModal(hours: BlockedHours) {
+  const visible = useStore(({ app }) => app.showAutomaticAccreditationModal);
+  const isOn = useStore(({ app }) => app.dollarMEPAutomaticAccreditation);
+  const { title, subtitle, disclaimer, button, back } = texts[isOn ? 'deactivate' : 'activate'];
+
+  function change() {
+    void setAutomaticAccreditationStatus(!isOn);
+    close();
+  }
+  return (
+    <NewCenterModal visible={visible} onClose={close} testID="AutomaticAccreditationModal">
+      <View style={styles.content}>
+        <Heading align="center" accessibilityRole="header" text={getText(title)} />
+        <BodyText align="center" text={withHours((params) => getText(subtitle, params), hours).join('\n')} />
+        <View style={styles.box}>
+          <Zivu name="information-outline" size={20} color={Colors.brandBlue} />
+          <View style={styles.lines}>
+            {withHours((params) => getText(disclaimer, params), hours).map((line) => (
+              <TextView key={line} size={FontSizes.ten} color={Colors.newGray} text={line} />
+            ))}
+          </View>
+        </View>
+        <View>
+          <MyButton
+            label={getText(button)}
+            onPressButton={change}
+            testID="AutomaticAccreditationModal.buttonChange"
+          />
+          <MyButton inverted fontColor={Colors.greenGoal2} label={getText(back)} onPressButton={close} />
+        </View>
+      </View>
+    </NewCenterModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12, padding: 16 },
+  box: {
+    flexDirection: 'row',
+    gap: 8,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.borderGrey,
+  },
+  lines: { flex: 1, gap: 4 },
+});

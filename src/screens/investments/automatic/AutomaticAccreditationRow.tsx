@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText, Switch } from '@/components';
+import { getText } from '@/i18n/getText';
+import { AppActions } from '@/store/appSlice';
+import { useStore } from '@/store/useStore';
+import { GlobalStyles } from '@/theme/GlobalStyles';
+
+import { isBlockedNow } from './isBlockedNow';
+import type { BlockedHours } from './withHours';
+
+type Props = BlockedHours & { showBlockedModal: () => void };
+
+/** Whether bought dollars reach the account by themselves. A press asks first. */
+export function AutomaticAccreditationRow({ showBlockedModal, blockedStart, blockedEnd }: Props) {
+  const isOn = useStore(({ app }) => app.dollarMEPAutomaticAccreditation);
+  const ask = () =>
+    isBlockedNow(blockedStart, blockedEnd)
+      ? showBlockedModal()
+      : AppActions.setShowAutomaticAccreditationModal({ payload: true });
+  const title = getText('dolarMep.automaticAccreditation');
+  return (
+    <View style={[GlobalStyles.card, styles.row]}>
+      <BodyText medium style={styles.title} text={title} />
+      <Switch
+        size={13}
+        active={isOn}
+        accessibilityLabel={title}
+        onToogle={ask}
+        testID="AutomaticAccreditationRow.switch"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44, paddingHorizontal: 16 },
+  title: { flex: 1 },
+});

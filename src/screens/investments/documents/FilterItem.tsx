@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native';
+
+import { SecondLine, Touchable, Zivu } from '@/components';
+import { Colors } from '@/theme/Colors';
+
+type Props = {
+  title: string;
+  onPress: () => void;
+  selected?: boolean;
+  /** These two win over how a chip looks chosen or not. */
+  backgroundColor?: string;
+  textColor?: string;
+};
+
+/** A chip that narrows a list, or tells by what it is narrowed. */
+export const FilterItem = ({ title, onPress, selected = false, backgroundColor, textColor }: Props) => (
+  <Touchable
+    aria-pressed={selected}
+    hitSlop={7}
+    onPress={onPress}
+    style={[styles.chip, selected && styles.selected, backgroundColor !== undefined && { backgroundColor }]}
+  >
+    <SecondLine color={textColor ?? Colors.mineShaft} text={title} />
+    {selected ? <Zivu name="cross" size={10} color={Colors.mineShaft} /> : null}
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    minHeight: 30,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 15,
+    borderColor: Colors.transparent,
+    backgroundColor: Colors.borderGrey,
+  },
+  selected: { borderColor: Colors.newGreen, backgroundColor: Colors.white },
+});

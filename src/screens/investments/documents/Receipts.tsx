@@ -1,0 +1,124 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { BorderRadiusCard, ContainerParent, MyButton, RetryLink, TextView } from '@/components';
+import { SectionTitle } from '@/components/texts/SectionTitle';
+import { getText } from '@/i18n/getText';
+import type { MepHistoryItem } from '@/services/DollarMepService.types';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { noop } from '@/utils/noop';
+
+import type { DolarMepScreenProps } from '../DolarMepStackParams';
+import { MepMovementRow } from '../MepMovementRow';
+import { yearAgo } from './dateFilters';
+import { EmptyListMessage } from './EmptyListMessage';
+import { FilterItem } from './FilterItem';
+import { groupReceiptsByMonth } from './groupReceiptsByMonth';
+import { MepReceiptsFilterModal } from './MepReceiptsFilterModal';
+import { openTicket } from './openTicket';
+import { isWanted, type ReceiptFilter } from './ReceiptFilter';
+import { useReceipts } from './useReceipts';
+
+/** Every purchase and sale of dollars, month by month, each with its receipt. */
+export function Receipts({ navigation }: DolarMepScreenProps<'Receipts'>) {
+  const [dateFrom, setDateFrom] = useState<string | undefined>(yearAgo);
+  const [filter, setFilter] = useState<ReceiptFilter>({});
+  const [isFilterOpen, setFilterOpen] = useState(false);
+  const [isOpeningReceipt, setOpeningReceipt] = useState(false);
+  const { rows, totalItems, loading, failed, askNext, retry } = useReceipts(dateFrom);
+  const wanted = rows.filter(isWanted(filter));
+
+  useEffect(() => {
+    navigation.setParams({ onPressFilter: () => setFilterOpen(true) });
+  }, [navigation]);
+
+  function apply(next: ReceiptFilter) {
+    setFilterOpen(false);
+    setFilter(next);
+    setDateFrom(next.date?.dateFrom ?? yearAgo());
+  }
+  function clean() {
+    setFilterOpen(false);
+    setFilter({});
+    setDateFrom(undefined);
+  }
+  async function open(movement: MepHistoryItem) {
+    setOpeningReceipt(true);
+    await openTicket(movement).catch(noop); // one can press it again
+    setOpeningReceipt(false);
+  }
+
+  const { date, operation, bond } = filter;
+  const chips = [
+    date && { title: date.title, left: { operation, bond } },
+    operation && { title: getText(`dolarMep.filters.${operation}`), left: { date, bond } },
+    bond && { title: bond, left: { date, operation } },
+  ].filter((chip) => chip !== undefined);
+
+  return (
+    <ContainerParent loading={loading || isOpeningReceipt} withPaddingBottom={false} testID="Receipts">
+      <BorderRadiusCard>
+        <ScrollView contentContainerStyle={styles.page}>
+          {chips.length > 0 ? (
+            <View style={styles.chips}>
+              {chips.map(({ title, left }) => (
+                <FilterItem
+                  key={title}
+                  title={title}
+                  onPress={() => apply(left)}
+                  backgroundColor={Colors.borderGrey}
+                  textColor={Colors.mineShaft}
+                />
+              ))}
+            </View>
+          ) : null}
+          {groupReceiptsByMonth(wanted).map(({ title, data }) => (
+            <View key={title} style={styles.month}>
+              <SectionTitle title={title} />
+              {data.map((movement) => (
+                <MepMovementRow key={movement.id} movement={movement} onPress={() => void open(movement)} />
+              ))}
+            </View>
+          ))}
+          {wanted.length === 0 && !loading && !failed ? (
+            <EmptyListMessage text={getText('dolarMep.receipts.warning')} />
+          ) : null}
+          {failed ? <RetryLink onPress={retry} /> : null}
+          {!failed && rows.length < totalItems ? (
+            <MyButton
+              label={getText('account.seeMore')}
+              backgroundColor={Colors.transparent}
+              borderColor={Colors.dodgerBlue}
+              fontColor={Colors.dodgerBlue}
+              onPressButton={askNext}
+              testID="Receipts.buttonMore"
+            />
+          ) : null}
+          <TextView
+            align="center"
+            size={FontSizes.ten}
+            color={Colors.newGray}
+            style={styles.legal}
+            text={getText('dolarMep.regulatoryText')}
+          />
+        </ScrollView>
+      </BorderRadiusCard>
+      <MepReceiptsFilterModal
+        visible={isFilterOpen}
+        onClose={() => setFilterOpen(false)}
+        filter={filter}
+        dateFrom={dateFrom}
+        onApply={apply}
+        onClean={clean}
+      />
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: 16, paddingBottom: 32 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingVertical: 8 },
+  month: { gap: 8 },
+  legal: { marginTop: 24 },
+});

@@ -1,0 +1,32 @@
+import { useState } from 'react';
+
+import { usePages } from '@/components/lists/usePages';
+import { DollarMepService } from '@/services/DollarMepService';
+import { bankToday } from '@/utils/bankToday';
+
+import { showGenericError } from '../showGenericError';
+
+const PAGE_SIZE = 10;
+
+/** The customer's movements of dollars since a day, page by page. */
+export function useReceipts(dateFrom: string | undefined) {
+  const [totalItems, setTotalItems] = useState(0);
+
+  async function askPage(page: number) {
+    try {
+      const answer = await DollarMepService.getMepHistory({
+        ...(dateFrom !== undefined && { dateFrom }),
+        dateTo: bankToday().format('YYYY-MM-DD'),
+        page,
+        pageSize: PAGE_SIZE,
+      });
+      setTotalItems(answer.totalItems);
+      return answer.results;
+    } catch (error) {
+      showGenericError();
+      throw error;
+    }
+  }
+  const { rows, fetching, failed, askNext, retry } = usePages(askPage, PAGE_SIZE, dateFrom ?? 'always');
+  return { rows, totalItems, loading: fetching, failed, askNext, retry };
+}

@@ -1,0 +1,14 @@
+import { AnimatedDoneScreen } from '@/navigation/done/AnimatedDoneScreen';
+
+import { DollarMepDoneFooter } from './DollarMepDoneFooter';
+
+/** Dollars that are on their way into the account. */
+export const DollarMepDoneScreen = () => (
+  <AnimatedDoneScreen>
+    <AnimatedDoneScreen.Header />
+    <AnimatedDoneScreen.Body />
+    <AnimatedDoneScreen.Footer>
+      <DollarMepDoneFooter />
+    </AnimatedDoneScreen.Footer>
+  </AnimatedDoneScreen>
+);

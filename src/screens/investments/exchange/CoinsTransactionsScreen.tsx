@@ -1,0 +1,86 @@
+import type { CompositeNavigationProp, RouteProp } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect, useLayoutEffect, useState } from 'react';
+
+import { ContainerParent, RetryLink } from '@/components';
+import { isArsCurrencyCode } from '@/constants/currencies';
+import { Events } from '@/constants/Events';
+import { FlowTypes } from '@/constants/FlowTypes';
+import { getText } from '@/i18n/getText';
+import type { GenericStackParams } from '@/navigation/GenericStackParams';
+import type { RootStackParams } from '@/navigation/RootStackParams';
+import { Analytics } from '@/services/Analytics';
+import { FlowStatusService } from '@/services/FlowStatusService';
+import { noticeOf } from '@/services/flowStatus/noticeOf';
+import { showMessageInfo } from '@/utils/showMessageInfo';
+import { timeout } from '@/utils/wait';
+
+import { showGenericError } from '../showGenericError';
+import { checkExchange } from './checkExchange';
+import { ExchangeForm } from './ExchangeForm';
+import { type ExchangeAmounts, fromDebit, NO_AMOUNTS } from './exchangeAmounts';
+import { exchangeConfirmation } from './exchangeConfirmation';
+import { askTerms, useExchange } from './useExchange';
+
+type Name = 'CoinsTransactionsScreen';
+
+type Props = {
+  navigation: CompositeNavigationProp<
+    NativeStackNavigationProp<GenericStackParams, Name>,
+    NativeStackNavigationProp<RootStackParams>
+  >;
+  route: RouteProp<GenericStackParams, Name>;
+};
+
+/** Until the page before has come back. */
+const PAGE_LEAVES_MS = 1000;
+
+/** Foreign currency at the bank's own price: bought with pesos, or sold for them. */
+export default function CoinsTransactionsScreen({ navigation, route }: Props) {
+  const { account } = route.params ?? {};
+  const isSale = account !== undefined && !isArsCurrencyCode(account.currency);
+  const title = getText(
+    isSale ? 'coinTransactions.sellDolarsTransaction' : 'coinTransactions.buyDolarsTransaction',
+  );
+  const { deal, loading, askAgain, setTerms } = useExchange(account);
+  const [amounts, setAmounts] = useState<ExchangeAmounts>(NO_AMOUNTS);
+  const [isChecking, setChecking] = useState(false);
+
+  useLayoutEffect(() => navigation.setParams({ title }), [navigation, title]);
+  useEffect(() => void Analytics.track(Events.INTENCION_OPERACION_DE_CAMBIO), []);
+
+  /** With the prices of this moment. When they don't allow the exchange, the page says why. */
+  async function confirm() {
+    if (!deal) return;
+    const { origin, destination } = deal;
+    const terms = await askTerms(origin, destination);
+    const renewed = fromDebit(amounts.debit, terms);
+    setTerms(terms);
+    setAmounts(renewed);
+    if (checkExchange(renewed, terms, Number(origin.countableBalance))) return;
+    const exchange = { origin, destination, terms, amounts: renewed };
+    navigation.navigate('ConfirmScreen', exchangeConfirmation(exchange, title, navigation.popToTop));
+  }
+  async function goOn() {
+    setChecking(true);
+    const { flowStatusType, description } = await FlowStatusService.isFlowEnabled(
+      FlowTypes.COIN_TRANSACTIONS,
+    );
+    if (flowStatusType === 'ENABLED') await confirm().catch(showGenericError);
+    setChecking(false);
+    if (flowStatusType === 'ENABLED') return;
+    navigation.goBack();
+    await timeout(PAGE_LEAVES_MS);
+    showMessageInfo(noticeOf(description).body);
+  }
+
+  return (
+    <ContainerParent loading={loading || isChecking} testID="CoinsTransactionsScreen">
+      {deal ? (
+        <ExchangeForm deal={deal} amounts={amounts} onChange={setAmounts} onContinue={() => void goOn()} />
+      ) : (
+        !loading && <RetryLink onPress={askAgain} />
+      )}
+    </ContainerParent>
+  );
+}

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText, TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+
+import type { Exchange } from './Exchange';
+
+/** What is bought or sold, over what it costs or brings. */
+export function ExchangeHeader({ origin, destination, amounts, terms }: Exchange) {
+  const { isPurchase } = terms;
+  const foreign = isPurchase
+    ? Formatter.currency(amounts.credit, destination.symbol)
+    : Formatter.currency(amounts.debit, origin.symbol);
+  const pesos = Formatter.currency(isPurchase ? amounts.debit : amounts.credit, '$');
+  return (
+    <View style={styles.header}>
+      <BodyText
+        align="center"
+        text={getText(isPurchase ? 'coinTransactions.youAreBuying' : 'coinTransactions.youAreSelling')}
+      />
+      <TextView bold align="center" size={FontSizes.thirtyTwo} color={Colors.mineShaft} text={foreign} />
+      <BodyText align="center" text={`${getText('coinTransactions.ARSAmount')}: ${pesos}`} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ header: { paddingVertical: 16 } });

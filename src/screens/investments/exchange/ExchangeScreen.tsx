@@ -1,0 +1,102 @@
+import { StackActions } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import {
+  BottomModal,
+  ContainerParent,
+  ExchangeItem,
+  ListItem2,
+  MovementsListHeader,
+  PagedList2,
+  Title,
+  Zivu,
+} from '@/components';
+import { isArsCurrencyCode, isUsdCurrencyCode } from '@/constants/currencies';
+import { getText } from '@/i18n/getText';
+import type { GenericScreenProps } from '@/navigation/GenericStackParams';
+import { ExchangeService } from '@/services/ExchangeService';
+import { reloadAccounts } from '@/services/reloadAccounts';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { useStore } from '@/store/useStore';
+import { Colors } from '@/theme/Colors';
+import EventBus from '@/utils/EventBus';
+
+import { showGenericError } from '../showGenericError';
+import { ForeignAccountHead } from './ForeignAccountHead';
+
+const PAGE_SIZE = 10;
+
+const titleOf = ({ currency }: SavingAccount) =>
+  getText(isUsdCurrencyCode(currency) ? 'accountMovements.USDAccount' : 'accountMovements.genericAccount');
+
+async function askExchanges(page: number) {
+  try {
+    return await ExchangeService.getExchangeOperations({ pgPage: page, pgSize: PAGE_SIZE });
+  } catch (error) {
+    showGenericError();
+    throw error;
+  }
+}
+
+/** An account in foreign currency: balance, prices, and what was exchanged. */
+export default function ExchangeScreen({ navigation, route }: GenericScreenProps<'ExchangeScreen'>) {
+  const accounts = useStore(({ app }) => app.accounts).filter(({ currency }) => !isArsCurrencyCode(currency));
+  const [isListOpen, setListOpen] = useState(false);
+  const account = accounts.find(({ cbu }) => cbu === route.params?.cbu) ?? accounts[0];
+
+  useEffect(() => {
+    void reloadAccounts();
+    const subscription = EventBus.add('refreshAccountData', () => void reloadAccounts());
+    return () => EventBus.remove(subscription);
+  }, []);
+
+  if (!account) return <ContainerParent loading testID="ExchangeScreen" />;
+  return (
+    <ContainerParent backgroundColor={Colors.dodgerBlue} withPaddingBottom={false} testID="ExchangeScreen">
+      <Pressable
+        accessibilityRole="button"
+        disabled={accounts.length < 2}
+        onPress={() => setListOpen(true)}
+        style={styles.title}
+      >
+        <Title color={Colors.white} text={titleOf(account)} />
+        {accounts.length > 1 ? <Zivu name="chevron-down" size={20} color={Colors.white} /> : null}
+      </Pressable>
+      <ForeignAccountHead account={account} />
+      <MovementsListHeader />
+      <View style={styles.list}>
+        <PagedList2
+          service={askExchanges}
+          pageSize={PAGE_SIZE}
+          keyExtractor={({ operation }, index) => `${operation.created}/${index}`}
+          renderItem={({ item }) => <ExchangeItem item={item} />}
+          onUpdateData={() => EventBus.fire('refreshAccountData')}
+        />
+      </View>
+      <BottomModal
+        showGreyHeader
+        visible={isListOpen}
+        onClose={() => setListOpen(false)}
+        title={getText('accountMovements.accountSelect')}
+      >
+        {accounts.map((each) => (
+          <ListItem2
+            key={each.cbu}
+            title={titleOf(each)}
+            subtitle={each.alias}
+            onPress={() => {
+              setListOpen(false);
+              navigation.dispatch(StackActions.replace('ExchangeScreen', { cbu: each.cbu }));
+            }}
+          />
+        ))}
+      </BottomModal>
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44, paddingHorizontal: 16 },
+  list: { flex: 1, backgroundColor: Colors.white },
+});

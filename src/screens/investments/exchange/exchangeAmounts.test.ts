@@ -1,0 +1,41 @@
+import { checkExchange } from './checkExchange';
+import { type ExchangeTerms, fromCredit, fromDebit, fromOrigin, termsOf } from './exchangeAmounts';
+
+const buying: ExchangeTerms = { isPurchase: true, rate: 0.01, price: 100, taxPais: 30, taxAfip: 35 };
+const selling: ExchangeTerms = { isPurchase: false, rate: 90, price: 90, taxPais: 0, taxAfip: 0 };
+
+test('whichever amount one types, the other two are the same, taxes included', () => {
+  const amounts = { origin: 1650, debit: 1000, credit: 10 };
+  for (const found of [fromOrigin(1650, buying), fromCredit(10, buying), fromDebit(1000, buying)]) {
+    expect(found.origin).toBeCloseTo(amounts.origin);
+    expect(found.debit).toBeCloseTo(amounts.debit);
+    expect(found.credit).toBeCloseTo(amounts.credit);
+  }
+  expect(fromOrigin(2, selling)).toEqual({ origin: 2, debit: 2, credit: 180 });
+});
+
+test.each([
+  ['half a dollar', fromCredit(0.5, buying), buying, 'La compra mínima es de US$ 1'],
+  ['one dollar', fromCredit(1, buying), buying, ''],
+  [
+    'a total above the balance, though the net amount would fit',
+    fromCredit(70, buying),
+    buying,
+    'Saldo insuficiente',
+  ],
+  ['a sale of 99 cents', fromOrigin(0.99, selling), selling, 'La venta mínima es de US$ 1'],
+  ['a sale of everything', fromOrigin(10_000, selling), selling, ''],
+])('%s', (_, amounts, terms, says) => {
+  expect(checkExchange(amounts, terms, 10_000)).toBe(says);
+});
+
+test('a purchase takes its taxes from the prices, a sale pays none, and an unknown pair has no terms', () => {
+  const taxes = [{ type: 'TAX_RG_4815' as const, percentage: 30 }];
+  const rates = {
+    ARSUSD: { rate: 0.001, intuitiveRate: 1000, taxes },
+    USDARS: { rate: 950, intuitiveRate: 950, taxes },
+  };
+  expect(termsOf(rates, 'ARS', 'USD')).toMatchObject({ isPurchase: true, taxPais: 0, taxAfip: 30 });
+  expect(termsOf(rates, 'USD', 'ARS')).toMatchObject({ isPurchase: false, taxPais: 0, taxAfip: 0 });
+  expect(termsOf(rates, 'ARS', 'EUR')).toBeUndefined();
+});

@@ -1,0 +1,57 @@
+import type { ExchangeRates } from '@/services/ExchangeService.types';
+
+/** The bank's prices of one moment, for one direction. */
+export type ExchangeTerms = {
+  isPurchase: boolean;
+  /** What one unit given brings. */
+  rate: number;
+  /** Pesos for one foreign unit: what people read and what the bank is told. */
+  price: number;
+  /** Both in percent, and only on purchases. */
+  taxPais: number;
+  taxAfip: number;
+};
+
+export type ExchangeAmounts = {
+  /** What leaves the account, taxes included. */
+  origin: number;
+  /** The same before taxes: what the bank is told. */
+  debit: number;
+  credit: number;
+};
+
+export const NO_AMOUNTS: ExchangeAmounts = { origin: 0, debit: 0, credit: 0 };
+
+const taxFactor = ({ taxPais, taxAfip }: ExchangeTerms) => 1 + (taxPais + taxAfip) / 100;
+
+export function termsOf(rates: ExchangeRates, from: string, to: string): ExchangeTerms | undefined {
+  const entry = rates[from + to];
+  if (!entry) return undefined;
+  const isPurchase = from === 'ARS';
+  const percentage = (type: string) =>
+    (isPurchase && entry.taxes.find((tax) => tax.type === type)?.percentage) || 0;
+  return {
+    isPurchase,
+    rate: entry.rate,
+    price: entry.intuitiveRate,
+    taxPais: percentage('TAX_27541'),
+    taxAfip: percentage('TAX_RG_4815'),
+  };
+}
+
+/** What is debited decides: at other terms it brings another amount and pays other taxes. */
+export const fromDebit = (debit: number, terms: ExchangeTerms): ExchangeAmounts => ({
+  origin: debit * taxFactor(terms),
+  debit,
+  credit: debit * terms.rate,
+});
+
+export const fromOrigin = (origin: number, terms: ExchangeTerms): ExchangeAmounts => ({
+  ...fromDebit(origin / taxFactor(terms), terms),
+  origin,
+});
+
+export const fromCredit = (credit: number, terms: ExchangeTerms): ExchangeAmounts => ({
+  ...fromDebit(credit / terms.rate, terms),
+  credit,
+});

@@ -1,0 +1,78 @@
+import { SecondLine } from '@/components';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { bankOperation } from '@/navigation/confirm/bankOperation';
+import type { ConfirmScreenParams } from '@/navigation/confirm/ConfirmScreen.types';
+import { showInvestmentDone } from '@/navigation/investments/showInvestmentDone';
+import { Analytics } from '@/services/Analytics';
+import SessionStore from '@/store/SessionStore';
+import Formatter from '@/utils/Formatter';
+
+import type { Exchange } from './Exchange';
+import { ExchangeHeader } from './ExchangeHeader';
+import { exchangeDetails } from './exchangeDetails';
+import { exchangeSender } from './exchangeSender';
+import { showExchangeTicket } from './exchangeTicket';
+import { showExchangeError } from './showExchangeError';
+
+function track({ amounts, terms: { isPurchase } }: Exchange) {
+  const [pesos, dollars] = isPurchase ? [amounts.debit, amounts.credit] : [amounts.credit, amounts.debit];
+  Analytics.track({
+    ...Events.ACCION_OPERACION_DE_CAMBIO,
+    param: {
+      purchase_transaction: isPurchase,
+      exchange_date: Formatter.dateNow(),
+      amount_ars: pesos,
+      amount_usd: dollars,
+    },
+  });
+}
+
+function showDone(exchange: Exchange) {
+  const doneAt = Formatter.dateNowUtc().toISOString();
+  const { isPurchase } = exchange.terms;
+  const side = isPurchase ? 'buy' : 'sell';
+  showInvestmentDone({
+    title: getText(`coinTransactions.doneScreen.${side}.title`),
+    subtitle: getText(`coinTransactions.doneScreen.${side}.subtitle`),
+    footerTitle: getText(`coinTransactions.doneScreen.${side}.footerTitle`),
+    footerSubtitle: getText(`coinTransactions.doneScreen.${side}.footerSubtitle`),
+    amount: exchange.amounts.credit,
+    amountSign: isPurchase ? 'USD' : '$',
+    event: Events.MEP.CSAT_COMPRAR_MEP,
+    onShareReceipt: () => void showExchangeTicket(exchange, doneAt),
+    other: { name: 'GenericStack', params: { screen: 'CoinsTransactionsScreen' } },
+  });
+}
+
+/** The confirmation of an exchange. Everything on it, and all that follows, comes from the same prices. */
+export function exchangeConfirmation(
+  exchange: Exchange,
+  title: string,
+  goBack: () => void,
+): ConfirmScreenParams {
+  const send = exchangeSender();
+  return {
+    title,
+    hasConfirmCheckbox: true,
+    dataScreen: {
+      header: <ExchangeHeader {...exchange} />,
+      details: exchangeDetails(exchange),
+      footer: (
+        <>
+          <SecondLine align="center" text={getText('coinTransactions.seuo')} />
+          <SecondLine align="center" text={SessionStore.help.coinTransactions?.legalText} />
+        </>
+      ),
+      handleError: false,
+      ...bankOperation({
+        send: (secondFactor) => send({ ...exchange, secondFactor }),
+        onRefused: (error) => void showExchangeError(error, goBack),
+        onAccepted() {
+          track(exchange);
+          showDone(exchange);
+        },
+      }),
+    },
+  };
+}

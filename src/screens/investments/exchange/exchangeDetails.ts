@@ -1,0 +1,29 @@
+import { getText } from '@/i18n/getText';
+import type { ConfirmDetail } from '@/navigation/confirm/ConfirmScreen.types';
+import Formatter from '@/utils/Formatter';
+
+import type { Exchange } from './Exchange';
+import { writeRate } from './writeRate';
+
+const pesos = (amount: number) => Formatter.currency(amount, '$');
+
+const amountRows = ({ amounts, terms: { taxPais, taxAfip } }: Exchange): ConfirmDetail[] => [
+  { title: getText('coinTransactions.ARSAmount'), value: pesos(amounts.debit) },
+  { title: getText('coinTransactions.taxText'), value: pesos((amounts.debit * taxPais) / 100) },
+  {
+    title: getText('coinTransactions.taxAfip', { value: taxAfip }),
+    value: pesos((amounts.debit * taxAfip) / 100),
+  },
+  { title: getText('coinTransactions.totalImport'), value: pesos(amounts.origin) },
+];
+
+/** The rows of the confirmation. */
+export const exchangeDetails = (exchange: Exchange): ConfirmDetail[] => [
+  { title: getText('coinTransactions.priceReference'), value: writeRate(exchange) },
+  ...(exchange.terms.isPurchase ? amountRows(exchange) : []),
+  { title: getText('coinTransactions.date'), value: Formatter.dateNow() },
+  { title: getText('coinTransactions.concept'), value: getText('coinTransactions.conceptLegend') },
+  { title: getText('coinTransactions.debitAccount'), value: exchange.origin.numberAccount },
+  { title: getText('coinTransactions.destinationAccount'), value: exchange.destination.numberAccount },
+  { title: getText('coinTransactions.entity'), value: getText('coinTransactions.companyName') },
+];

@@ -1,0 +1,43 @@
+import { getText } from '@/i18n/getText';
+import { TAXES } from '@/services/ExchangeService.types';
+import { TemplateService } from '@/services/TemplateService';
+import type { ExchangeTicketRequest } from '@/services/TemplateService.types';
+import type { FormattedAccount } from '@/utils/formatAccount';
+import { Message } from '@/utils/message';
+import { openPdf } from '@/utils/openPdf';
+
+import type { Exchange } from './Exchange';
+
+const sideOf = ({ numberAccountTicket, currency, subAccount }: FormattedAccount) => ({
+  accountNumber: numberAccountTicket,
+  currency,
+  subAccount,
+});
+
+function requestOf({ origin, destination, terms, amounts }: Exchange, at: string): ExchangeTicketRequest {
+  const { isPurchase, taxPais, taxAfip, price } = terms;
+  const tax = (type: string, percentage: number) => ({
+    type,
+    percentage,
+    amount: (amounts.debit * percentage) / 100,
+  });
+  return {
+    creditAccount: sideOf(destination),
+    debitAccount: sideOf(origin),
+    creditAmount: amounts.credit,
+    debitAmount: amounts.debit,
+    rate: price,
+    ...(isPurchase && { taxes: [tax(TAXES.TAX_27541, taxPais), tax(TAXES.TAX_RG_4815, taxAfip)] }),
+    operationDateTime: at,
+  };
+}
+
+/** Opens the receipt of an exchange that was done at `at`, however late one asks for it. */
+export async function showExchangeTicket(exchange: Exchange, at: string): Promise<void> {
+  const name = exchange.terms.isPurchase ? 'comprobante_compra' : 'comprobante_venta';
+  try {
+    await openPdf(await TemplateService.exchangeTicket(requestOf(exchange, at), name));
+  } catch {
+    Message.current?.show(getText('coinTransactions.pdfError'));
+  }
+}

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+
+import { isArsCurrencyCode, isUsdCurrencyCode } from '@/constants/currencies';
+import { ExchangeService } from '@/services/ExchangeService';
+import { ServiceError } from '@/services/http/ServiceError';
+import { SavingAccountService } from '@/services/SavingAccountService';
+import { type FormattedAccount, formatAccountsList } from '@/utils/formatAccount';
+import { useAnswer } from '@/utils/useAnswer';
+
+import { showGenericError } from '../showGenericError';
+import type { Exchange } from './Exchange';
+import { termsOf } from './exchangeAmounts';
+
+type Deal = Omit<Exchange, 'amounts'>;
+
+/** Both accounts and the prices of the moment. Fails for who lacks one of them. */
+async function askDeal(given: FormattedAccount | undefined): Promise<Deal> {
+  const accounts = formatAccountsList(await SavingAccountService.getSavingsAccount());
+  const pesos = accounts.find(({ currency }) => isArsCurrencyCode(currency));
+  // The balance may have changed since the account was handed over.
+  const origin = given ? (accounts.find(({ cbu }) => cbu === given.cbu) ?? given) : pesos;
+  const destination =
+    origin && isArsCurrencyCode(origin.currency)
+      ? accounts.find(({ currency }) => isUsdCurrencyCode(currency))
+      : pesos;
+  if (!origin || !destination) throw new ServiceError(undefined);
+  return { origin, destination, terms: await askTerms(origin, destination) };
+}
+
+export async function askTerms(origin: FormattedAccount, destination: FormattedAccount) {
+  const rates = await ExchangeService.getCurrencies([origin, destination]);
+  const terms = termsOf(rates, origin.currency, destination.currency);
+  if (!terms) throw new ServiceError(undefined);
+  return terms;
+}
+
+/** What can be exchanged. Prices that were read anew take the place of the first ones. */
+export function useExchange(given: FormattedAccount | undefined) {
+  const [terms, setTerms] = useState<Deal['terms']>();
+  const { answer, loading, askAgain } = useAnswer({
+    about: given?.cbu ?? '',
+    ask: () => askDeal(given),
+    onFailure: showGenericError,
+  });
+  return { deal: answer && { ...answer, ...(terms && { terms }) }, loading, askAgain, setTerms };
+}

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText, DetailRow, Heading, LineChart, SecondLine, Title } from '@/components';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import Formatter from '@/utils/Formatter';
+
+import type { DolarMepScreenProps } from '../DolarMepStackParams';
+import { HelpPage } from './HelpPage';
+import { useHistoricalPriceChart } from './useHistoricalPriceChart';
+import { VariationBadge } from './VariationBadge';
+import { VariationExample } from './VariationExample';
+
+/** The scale always takes these in, so that a calm week looks calm. */
+const REACH = [900, 1300];
+
+const pesos = (amount: number) => Formatter.currency(amount, '$');
+
+/** Why the customer's dollars go up and down. */
+export function VariationFaqsScreen({ navigation }: DolarMepScreenProps<'VariationFaqsScreen'>) {
+  const { points, purchasePrice, variations } = useHistoricalPriceChart();
+  const [selected, setSelected] = useState<number>();
+  const { variationPercentage, variationPesos } = variations;
+  const picked = points[selected ?? -1];
+  return (
+    <HelpPage
+      button={getText('ok')}
+      onPress={() => navigation.navigate('DolarMepMainScreen')}
+      testID="VariationFaqsScreen"
+    >
+      <View>
+        <Heading bold align="center" text={getText('dolarMep.variationFaqs.question1')} />
+        <BodyText align="center" text={getText('dolarMep.variationFaqs.answer1')} />
+      </View>
+      <View style={[styles.box, styles.row]}>
+        <BodyText style={styles.fill} text={getText('dolarMep.variationFaqs.bonus')} />
+        <Title text={pesos(purchasePrice)} />
+      </View>
+      <View style={styles.box}>
+        <View style={styles.row}>
+          <Title style={styles.fill} text={getText('dolarMep.variationFaqs.performance')} />
+          <VariationBadge
+            isDown={variationPercentage < 0}
+            text={`${pesos(variationPesos)} (${Formatter.currency(variationPercentage, '')}%)`}
+          />
+        </View>
+        <LineChart
+          accessibilityLabel={getText('dolarMep.variationFaqs.bonus')}
+          points={points}
+          selected={selected}
+          onSelect={setSelected}
+          writeTick={(value) => Formatter.currency(value, '$', 0)}
+          reach={REACH}
+          height={220}
+        />
+        {picked ? <DetailRow title={picked.name} description={picked.text} /> : null}
+        <SecondLine
+          text={getText('dolarMep.variationFaqs.lastUpdate', { date: Formatter.dateNow('HH:mm:ss') })}
+        />
+      </View>
+      <View>
+        <Heading bold align="center" text={getText('dolarMep.variationFaqs.question2')} />
+        <BodyText align="center" text={getText('dolarMep.variationFaqs.answer2')} />
+      </View>
+      <VariationExample isDown={false} />
+      <VariationExample isDown />
+    </HelpPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { gap: 12, padding: 12, borderRadius: 8, backgroundColor: Colors.inputBackgroundGray },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  fill: { flexGrow: 1, flexShrink: 1 },
+});

@@ -1,0 +1,34 @@
+import { DollarMepService } from '@/services/DollarMepService';
+import Formatter from '@/utils/Formatter';
+import { noop } from '@/utils/noop';
+import { useAnswer } from '@/utils/useAnswer';
+
+import { showGenericError } from '../showGenericError';
+
+/** The dollar's last seven days, the oldest first, and how it stands now. */
+export function useHistoricalPriceChart() {
+  const { answer: prices = [] } = useAnswer({
+    about: 'history',
+    ask: DollarMepService.getHistoricalPrice,
+    onFailure: showGenericError,
+  });
+  const { answer: today } = useAnswer({
+    about: 'today',
+    ask: DollarMepService.getPurchasePrice,
+    onFailure: noop, // it reads as zero
+  });
+  const points = [...prices].reverse().map(({ quotationDate, price }) => ({
+    value: Number(price),
+    label: Formatter.dateWithoutYear(quotationDate),
+    name: Formatter.date(quotationDate, 'DD/MM/YYYY'),
+    text: Formatter.currency(Number(price), '$'),
+  }));
+  return {
+    points,
+    purchasePrice: today?.price ?? 0,
+    variations: {
+      variationPercentage: today?.variationPrice ?? 0,
+      variationPesos: today?.variationArs ?? 0,
+    },
+  };
+}

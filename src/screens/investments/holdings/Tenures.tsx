@@ -1,0 +1,141 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { BodyText, CollapsibleTabs, RetryLink, Title, Touchable, Zivu } from '@/components';
+import { RefreshArea } from '@/components/lists/RefreshArea';
+import { getText } from '@/i18n/getText';
+import type { MepHistoryItem } from '@/services/DollarMepService.types';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { AutomaticAccreditationRow } from '../automatic/AutomaticAccreditationRow';
+import type { BlockedHours } from '../automatic/withHours';
+import type { DolarMepNavigation } from '../DolarMepStackParams';
+import { EmptyListMessage } from '../documents/EmptyListMessage';
+import { MepMovementRow } from '../MepMovementRow';
+import type { MepTenureSection } from './groupTenures';
+import { TenureCard } from './TenureCard';
+import type { Accreditation } from './useAccreditation';
+
+type Props = {
+  /** What stands over the tabs. */
+  head: ReactNode;
+  /** Nothing where the bank didn't say; the same goes for the history. */
+  tenures: readonly MepTenureSection[] | undefined;
+  history: readonly MepHistoryItem[] | undefined;
+  /** The lists are on their way: what is missing has not failed. */
+  loading: boolean;
+  userCanAccredit: boolean;
+  flow48Enabled: boolean;
+  automaticAccreditation: boolean;
+  hours: BlockedHours;
+  refreshTenures: () => void;
+  refreshHistory: () => void;
+  showFlowDisabledModal: () => void;
+  showBlockedModal: () => void;
+  showDetails: (movement: MepHistoryItem) => void;
+  accredit: (order: Accreditation) => void;
+};
+
+/** Dollars on their way, and what was done lately. */
+export function Tenures({ head, ...props }: Props) {
+  const { tenures, history, loading, refreshTenures, refreshHistory } = props;
+  return (
+    <CollapsibleTabs
+      collapsibleContent={head}
+      tabs={[
+        {
+          label: getText('fixedTerms.actives'),
+          renderComponent: (settings) => (
+            <RefreshArea key="actives" onRefresh={refreshTenures}>
+              {(control) => (
+                <ScrollView
+                  {...settings}
+                  nestedScrollEnabled
+                  refreshControl={control}
+                  contentContainerStyle={styles.list}
+                >
+                  <AutomaticAccreditationRow {...props.hours} showBlockedModal={props.showBlockedModal} />
+                  {tenures ? (
+                    <Holdings {...props} tenures={tenures} />
+                  ) : (
+                    !loading && <RetryLink onPress={refreshTenures} />
+                  )}
+                </ScrollView>
+              )}
+            </RefreshArea>
+          ),
+        },
+        {
+          label: getText('fixedTerms.record'),
+          component: (
+            <View style={styles.list}>
+              {history ? (
+                <History history={history} showDetails={props.showDetails} />
+              ) : (
+                !loading && <RetryLink onPress={refreshHistory} />
+              )}
+            </View>
+          ),
+        },
+      ]}
+    />
+  );
+}
+
+const Empty = () => <EmptyListMessage text={getText('dolarMep.noPendingPurchase')} />;
+
+type HoldingsProps = Omit<Props, 'head' | 'tenures'> & { tenures: readonly MepTenureSection[] };
+
+function Holdings({ tenures, ...props }: HoldingsProps) {
+  if (tenures.length === 0) return <Empty />;
+  return tenures
+    .flatMap(({ data }) => data)
+    .map((tenure, index) => (
+      <TenureCard
+        // biome-ignore lint/suspicious/noArrayIndexKey: equal purchases of one day are told apart by their place alone
+        key={`${tenure.createDate}/${tenure.quantityTitles}/${index}`}
+        tenure={tenure}
+        userCanAccredit={props.userCanAccredit}
+        flow48Enabled={props.flow48Enabled}
+        automaticAccreditation={props.automaticAccreditation}
+        showFlowDisabledModal={props.showFlowDisabledModal}
+        accredit={props.accredit}
+      />
+    ));
+}
+
+function History({
+  history,
+  showDetails,
+}: { history: readonly MepHistoryItem[] } & Pick<Props, 'showDetails'>) {
+  const navigation = useNavigation<DolarMepNavigation<'DolarMepMainScreen'>>();
+  if (history.length === 0) return <Empty />;
+  return (
+    <>
+      <View style={styles.heading}>
+        <Title accessibilityRole="header" style={styles.title} text={getText('dolarMep.lastMovements')} />
+        <Touchable
+          hitSlop={12}
+          onPress={() => navigation.navigate('Receipts')}
+          style={styles.all}
+          testID="Tenures.showAll"
+        >
+          <BodyText medium size={FontSizes.fontMin} color={Colors.dodgerBlue} text={getText('showAll')} />
+          <Zivu name="chevron-right" size={20} color={Colors.dodgerBlue} />
+        </Touchable>
+      </View>
+      {history.map((movement) => (
+        <MepMovementRow key={movement.id} movement={movement} onPress={() => showDetails(movement)} />
+      ))}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 8, paddingTop: 8, paddingHorizontal: 16, paddingBottom: 24 },
+  heading: { flexDirection: 'row', alignItems: 'center', minHeight: 36 },
+  title: { flex: 1 },
+  all: { flexDirection: 'row', alignItems: 'center' },
+});

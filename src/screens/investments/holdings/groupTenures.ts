@@ -1,0 +1,20 @@
+import { TENURES_STATUS } from '@/constants/EnumInvestments';
+import type { MepTenure } from '@/services/DollarMepService.types';
+
+export type MepTenureSection = { data: MepTenure[] };
+
+const WAITING: readonly string[] = [TENURES_STATUS.PARKING, TENURES_STATUS.PENDING];
+
+const byDate = (one: MepTenure, other: MepTenure) =>
+  one.creditAvailableDate < other.creditAvailableDate
+    ? -1
+    : Number(one.creditAvailableDate > other.creditAvailableDate);
+
+/** By status, in the order in which the bank names them. What still waits stands by its date; what nobody knows is left out. */
+export function groupTenures(tenures: readonly MepTenure[]): MepTenureSection[] {
+  return [...new Set(tenures.map(({ status }) => status))].map((status) => {
+    if (!(status in TENURES_STATUS)) return { data: [] };
+    const data = tenures.filter((tenure) => tenure.status === status);
+    return { data: WAITING.includes(status) ? data.sort(byDate) : data };
+  });
+}

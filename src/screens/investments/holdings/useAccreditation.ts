@@ -1,0 +1,91 @@
+import { useNavigation } from '@react-navigation/native';
+import { use, useRef, useState } from 'react';
+
+import type { SecondFactorModalHandle } from '@/components/security/SecondFactorModal';
+import { EnumFailedReason, type MepTermType } from '@/constants/EnumInvestments';
+import { Events } from '@/constants/Events';
+import { FlowTypes } from '@/constants/FlowTypes';
+import { TokenStatus } from '@/constants/serverCodes';
+import { orderOnce } from '@/navigation/confirm/orderOnce';
+import { Analytics } from '@/services/Analytics';
+import { carefulSender } from '@/services/carefulSender';
+import { DollarMepService } from '@/services/DollarMepService';
+import type { MepTenure } from '@/services/DollarMepService.types';
+import { FlowStatusContext } from '@/services/flowStatus/FlowStatusContext';
+import { ServiceError } from '@/services/http/ServiceError';
+import type { SecondFactorToken } from '@/services/SecondFactorToken';
+
+import type { DolarMepNavigation } from '../DolarMepStackParams';
+import { showTokenError } from '../showTokenError';
+import { showTradingError } from '../showTradingError';
+import { showAccredited } from './showAccredited';
+
+export type Accreditation = { tenure: MepTenure; term: MepTermType };
+type Order = Accreditation & { secondFactor: SecondFactorToken | null };
+
+const amountOf = ({ tenure, term }: Accreditation) =>
+  term === 'SPOT' ? tenure.creditAmount : tenure.creditAmount24;
+
+/** The holdings that the bank is crediting. Equal ones have no name of their own, so they are numbered. */
+async function listCredited(account: string) {
+  const credited = (await DollarMepService.getTenure(account)).filter(
+    ({ status }) => status === 'LIQUIDATION',
+  );
+  return credited.map(({ quantityTitles }, index) => {
+    const equals = credited.slice(0, index).filter((other) => other.quantityTitles === quantityTitles);
+    return { quantityTitles, name: `${quantityTitles}/${equals.length}` };
+  });
+}
+
+const accreditationSender = (account: string) =>
+  carefulSender({
+    send: (order: Order) =>
+      DollarMepService.accreditMep(
+        order.secondFactor,
+        amountOf(order),
+        order.tenure.quantityTitles,
+        order.term,
+      ),
+    list: () => listCredited(account),
+    nameOf: ({ name }) => name,
+    isSame: ({ quantityTitles }, { tenure }) => quantityTitles === tenure.quantityTitles,
+    refusals: [...Object.values(EnumFailedReason), TokenStatus.INVALID_TOKEN2],
+  });
+
+function track({ tenure, term }: Accreditation) {
+  const event = term === 'SPOT' ? Events.MEP.ACCIÓN_ACREDITAR_MEP : Events.MEP.ACCIÓN_ACREDITAR_MEP_48;
+  Analytics.track({ ...event, param: { amount: amountOf({ tenure, term }) } });
+}
+
+/** Sends ready dollars to the account. The code is asked for on the page: a card may leave while one types. */
+export function useAccreditation(account: string) {
+  const navigation = useNavigation<DolarMepNavigation<'DolarMepMainScreen'>>();
+  const { checkFlowStatusAndExecute } = use(FlowStatusContext);
+  const secondFactorModal = useRef<SecondFactorModalHandle>(null);
+  const [isAccrediting, setAccrediting] = useState(false);
+
+  async function confirm(accreditation: Accreditation) {
+    const press = orderOnce({
+      send: accreditationSender(account),
+      onRefused: (error) =>
+        ServiceError.from(error).code === TokenStatus.INVALID_TOKEN2
+          ? showTokenError()
+          : showTradingError(navigation),
+      onAccepted: () => showAccredited(navigation, amountOf(accreditation), accreditation.term),
+    });
+    const secondFactor = await secondFactorModal.current?.getToken();
+    if (secondFactor === undefined) return; // called off
+    setAccrediting(true);
+    await press({ ...accreditation, secondFactor });
+    setAccrediting(false);
+  }
+
+  return {
+    secondFactorModal,
+    isAccrediting,
+    accredit(accreditation: Accreditation) {
+      track(accreditation);
+      void checkFlowStatusAndExecute(FlowTypes.DOLAR_MEP_ACCREDIT, () => void confirm(accreditation));
+    },
+  };
+}

@@ -1,0 +1,23 @@
+import { DollarMepService } from '@/services/DollarMepService';
+import Formatter from '@/utils/Formatter';
+import { useAnswer } from '@/utils/useAnswer';
+
+import { showGenericError } from '../showGenericError';
+
+const askHistory = () =>
+  DollarMepService.getMepHistory({
+    dateFrom: Formatter.substractDate(1, 'year'),
+    dateTo: '',
+    page: 1,
+    pageSize: 10,
+  });
+
+/** The customer's last movements of dollars. */
+export function useHistory() {
+  const { answer, loading, askAgain } = useAnswer({
+    about: 'history',
+    ask: askHistory,
+    onFailure: showGenericError,
+  });
+  return { history: answer?.results, loadingHistory: loading, fetchHistory: askAgain };
+}

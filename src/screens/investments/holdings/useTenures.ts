@@ -1,0 +1,22 @@
+import { DollarMepService } from '@/services/DollarMepService';
+import type { MepAccountState } from '@/services/DollarMepService.types';
+import { ServiceError } from '@/services/http/ServiceError';
+import { useAnswer } from '@/utils/useAnswer';
+
+import { showGenericError } from '../showGenericError';
+import { groupTenures } from './groupTenures';
+
+/** The dollars on their way to the customer's account. */
+export function useTenures({ mep, mepRefresh }: { mep: MepAccountState; mepRefresh: boolean }) {
+  const account = mep.raw?.accountNumber;
+  const { answer, loading, askAgain } = useAnswer({
+    about: account ?? '',
+    version: mepRefresh,
+    async ask() {
+      if (!account) throw new ServiceError(undefined);
+      return groupTenures(await DollarMepService.getTenure(account));
+    },
+    onFailure: showGenericError,
+  });
+  return { tenures: answer, loadingTenures: loading, refreshTenures: askAgain };
+}

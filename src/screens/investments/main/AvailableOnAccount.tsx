@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AccountAmount, TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import { useStore } from '@/store/useStore';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+/** What the account holds that the trade at hand would be paid from. */
+export function AvailableOnAccount({ currency }: { currency: 'ARS' | 'USD' }) {
+  const account = useStore(({ app }) => app.accounts.find((each) => each.currency === currency));
+  return (
+    <View style={styles.box}>
+      <TextView size={FontSizes.fontMin} color={Colors.white} text={getText('dolarMep.availableOnAccount')} />
+      <AccountAmount amount={Number(account?.countableBalance ?? 0)} isoName={currency} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ box: { paddingTop: 8, paddingHorizontal: 16 } });

@@ -1,0 +1,152 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { ContainerParent, SecondFactorModal } from '@/components';
+import { getText } from '@/i18n/getText';
+import { HoldBack } from '@/navigation/HoldBack';
+import { useGetMepUserStatus } from '@/navigation/investments/useGetMepUserStatus';
+import type { MepHistoryItem } from '@/services/DollarMepService.types';
+import SessionStore from '@/store/SessionStore';
+import { useStore } from '@/store/useStore';
+import { Colors } from '@/theme/Colors';
+
+import { AutomaticAccreditationLegalModal } from '../automatic/AutomaticAccreditationLegalModal';
+import { AutomaticAccreditationModal } from '../automatic/AutomaticAccreditationModal';
+import { useGetAutomaticAccreditationStatus } from '../automatic/useGetAutomaticAccreditationStatus';
+import { openTicket } from '../documents/openTicket';
+import { Tenures } from '../holdings/Tenures';
+import { useAccreditation } from '../holdings/useAccreditation';
+import { useHistory } from '../holdings/useHistory';
+import { useTenures } from '../holdings/useTenures';
+import { InfoSheet } from '../InfoSheet';
+import { showGenericError } from '../showGenericError';
+import { useFetchMepSettings } from '../trade/useFetchMepSettings';
+import { useGetSaleAndPurchasePrice } from '../trade/useGetSaleAndPurchasePrice';
+import { AccreditationTimeModal } from './AccreditationTimeModal';
+import { MovementDetailModal } from './MovementDetailModal';
+import { PurchaseTermModal } from './PurchaseTermModal';
+import { TradingHead, type TradingSheet } from './TradingHead';
+import { useFlow48 } from './useFlow48';
+
+/** Where dollars are bought and sold through bonds, and followed until they are in the account. */
+export function DolarMepMainScreen() {
+  const mep = useStore(({ app }) => app.mep);
+  const mepRefresh = useStore(({ app }) => app.mepRefresh);
+  const automaticAccreditation = useStore(({ app }) => app.dollarMEPAutomaticAccreditation);
+  const [sheet, setSheet] = useState<TradingSheet | 'legal' | 'blocked' | 'movement'>();
+  const [movement, setMovement] = useState<MepHistoryItem>();
+  const [isOpeningReceipt, setOpeningReceipt] = useState(false);
+  const close = () => setSheet(undefined);
+
+  const status = useGetMepUserStatus(mep.hasMepAccount);
+  const askStatus = useEffectEvent(() => {
+    void status.getMepUserStatus();
+    void status.getUserHasOperated();
+  });
+  useEffect(() => askStatus(), []);
+  useGetAutomaticAccreditationStatus(() => setSheet('legal'));
+  const flow48Enabled = useFlow48();
+  const prices = useGetSaleAndPurchasePrice();
+  const { loading: isLoadingSettings, ...settings } = useFetchMepSettings();
+  const { tenures, loadingTenures, refreshTenures } = useTenures({ mep, mepRefresh });
+  const { history, loadingHistory, fetchHistory } = useHistory();
+  const { secondFactorModal, isAccrediting, accredit } = useAccreditation(mep.raw?.accountNumber ?? '');
+
+  async function openReceipt(of: MepHistoryItem) {
+    close();
+    setOpeningReceipt(true);
+    await openTicket(of).catch(showGenericError);
+    setOpeningReceipt(false);
+  }
+
+  const { AABlockedStart: blockedStart, AABlockedEnd: blockedEnd } = SessionStore.help.dolarMEP ?? {};
+  const isLoadingLists = loadingTenures || loadingHistory;
+  return (
+    <ContainerParent
+      backgroundColor={Colors.dodgerBlue}
+      withPaddingBottom={false}
+      loading={
+        isLoadingLists ||
+        prices.loading ||
+        isLoadingSettings ||
+        status.mepUserStatusLoading ||
+        isAccrediting ||
+        isOpeningReceipt
+      }
+      testID="DolarMepMainScreen"
+    >
+      <HoldBack while={isAccrediting} />
+      <Tenures
+        head={
+          <TradingHead
+            prices={prices}
+            settings={settings}
+            userCanOperate={status.userCanOperate}
+            hasOperated={status.userHasOperated}
+            flow48Enabled={flow48Enabled}
+            show={setSheet}
+          />
+        }
+        tenures={tenures}
+        history={history}
+        loading={isLoadingLists}
+        userCanAccredit={status.userCanOperate || status.hasInsufficientSocioEconomicLevel}
+        flow48Enabled={flow48Enabled}
+        automaticAccreditation={automaticAccreditation}
+        hours={{ blockedStart, blockedEnd }}
+        refreshTenures={refreshTenures}
+        refreshHistory={fetchHistory}
+        showFlowDisabledModal={() => setSheet('flow48')}
+        showBlockedModal={() => setSheet('blocked')}
+        showDetails={(chosen) => {
+          setMovement(chosen);
+          setSheet('movement');
+        }}
+        accredit={accredit}
+      />
+      <SecondFactorModal ref={secondFactorModal} />
+      <AutomaticAccreditationLegalModal visible={sheet === 'legal'} onClose={close} />
+      <AutomaticAccreditationModal blockedStart={blockedStart} blockedEnd={blockedEnd} />
+      <InfoSheet
+        visible={sheet === 'blocked'}
+        onClose={close}
+        didi="yellowWarning"
+        title={getText('dolarMep.notOnTime')}
+        text={getText('dolarMep.blockedHours', { blockedStart, blockedEnd })}
+        button={getText('ok')}
+        testID="BlockedHoursModal"
+      />
+      <AccreditationTimeModal visible={sheet === 'time'} onClose={close} />
+      <PurchaseTermModal
+        visible={sheet === 'term'}
+        onClose={close}
+        purchasePrice={prices.purchasePrice}
+        purchase48Price={prices.purchase48Price}
+        flow48Enabled={flow48Enabled}
+        showFlowDisabledModal={() => setSheet('flow48')}
+      />
+      <InfoSheet
+        visible={sheet === 'saleInfo'}
+        onClose={close}
+        title={getText('dolarMep.mepSale')}
+        text={getText('dolarMep.mepSaleSubtitle')}
+        button={getText('back')}
+        testID="SaleInfoModal"
+      />
+      <InfoSheet
+        showGreyHeader
+        visible={sheet === 'flow48'}
+        onClose={close}
+        title={getText('dolarMep.flow48Disabled.title')}
+        text={getText('dolarMep.flow48Disabled.subtitle')}
+        button={getText('back')}
+        testID="Flow48DisabledModal"
+      />
+      <MovementDetailModal
+        visible={sheet === 'movement'}
+        onClose={close}
+        movement={movement}
+        onPressReceipt={(chosen) => void openReceipt(chosen)}
+      />
+    </ContainerParent>
+  );
+}

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TextView, Zivu } from '@/components';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+
+import type { MepPriceVariations } from '../trade/useGetSaleAndPurchasePrice';
+
+type Props = { variations: MepPriceVariations; hasOperated: boolean };
+
+/** How the bond behind the dollars has done today. */
+export const RateVariationRow = ({ variations, hasOperated }: Props) => {
+  const { variationPrice, variationArs } = variations;
+  const pesos = Formatter.currency(Math.abs(variationArs), '$');
+  return (
+    <View accessible style={[styles.row, { marginBottom: hasOperated ? 8 : 16 }]}>
+      <TextView
+        size={FontSizes.fontMin}
+        color={Colors.white}
+        style={styles.title}
+        text={getText('dolarMep.rateVariationTitle')}
+      />
+      <Zivu name={variationPrice < 0 ? 'arrow-down' : 'arrow-up'} size={16} color={Colors.white} />
+      <TextView
+        semiBold
+        size={FontSizes.fontMin}
+        color={Colors.white}
+        text={`${pesos} (${Formatter.currency(variationPrice, '')}%)`}
+        testID="RateVariationRow.value"
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    minHeight: 36,
+    marginHorizontal: 16,
+    paddingHorizontal: 16,
+    borderRadius: 18,
+    backgroundColor: Colors.whiteTransparent,
+  },
+  title: { flex: 1 },
+});

@@ -1,0 +1,65 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { getText } from '@/i18n/getText';
+import type { MepSettings } from '@/services/DollarMepService.types';
+
+import type { DolarMepNavigation } from '../DolarMepStackParams';
+import type { useGetSaleAndPurchasePrice } from '../trade/useGetSaleAndPurchasePrice';
+import { AvailableOnAccount } from './AvailableOnAccount';
+import { BuyAndSellActions } from './BuyAndSellActions';
+import { HelpLink } from './HelpLink';
+import { MonthlyLimitLine } from './MonthlyLimitLine';
+import { RateVariationRow } from './RateVariationRow';
+
+export type TradingSheet = 'term' | 'time' | 'saleInfo' | 'flow48';
+
+type Props = {
+  prices: ReturnType<typeof useGetSaleAndPurchasePrice>;
+  settings: MepSettings;
+  userCanOperate: boolean;
+  /** Within the last year. Who hasn't is told other things first. */
+  hasOperated: boolean;
+  flow48Enabled: boolean;
+  show: (sheet: TradingSheet) => void;
+};
+
+/** What one has, and what dollars cost now. */
+export function TradingHead({ prices, settings, userCanOperate, hasOperated, flow48Enabled, show }: Props) {
+  const navigation = useNavigation<DolarMepNavigation<'DolarMepMainScreen'>>();
+  const [currency, setCurrency] = useState<'ARS' | 'USD'>('ARS');
+  const { purchasePrice, purchase48Price, salePrice, variations } = prices;
+  return (
+    <View>
+      <AvailableOnAccount currency={currency} />
+      <BuyAndSellActions
+        purchasePrice={purchasePrice}
+        purchase48Price={purchase48Price}
+        salePrice={salePrice}
+        userCanBuyAndSell={userCanOperate}
+        flow48Enabled={flow48Enabled}
+        accountSelected={setCurrency}
+        showTermSelectorModal={() => show('term')}
+        showSaleDisclaimerModal={() => show('saleInfo')}
+        showFlowDisabledModal={() => show('flow48')}
+      />
+      {hasOperated ? null : (
+        <HelpLink
+          text={getText('dolarMep.accreditationTimeModal.title')}
+          onPress={() => show('time')}
+          testID="AccreditationTimeLink"
+        />
+      )}
+      <RateVariationRow variations={variations} hasOperated={hasOperated} />
+      {hasOperated ? (
+        <HelpLink
+          text={getText('dolarMep.variationFaqs.question')}
+          onPress={() => navigation.navigate('VariationFaqsScreen')}
+          testID="VariationFaqsLink"
+        />
+      ) : null}
+      {settings.userNseD1 ? <MonthlyLimitLine settings={settings} /> : null}
+    </View>
+  );
+}

@@ -1,0 +1,79 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Heading } from '@/components';
+import { DollarMepService } from '@/services/DollarMepService';
+import type { InvestorProfileQuestion, InvestorTestAnswer } from '@/services/DollarMepService.types';
+import { ServiceError } from '@/services/http/ServiceError';
+import { AppActions } from '@/store/appSlice';
+import SessionStore from '@/store/SessionStore';
+import { useStore } from '@/store/useStore';
+
+import type { DolarMepNavigation } from '../DolarMepStackParams';
+import { showGenericError } from '../showGenericError';
+import { InvestorTestOptionItem } from './InvestorTestOptionItem';
+import { InvestorTestPager } from './InvestorTestPager';
+import { InvestorTestSkeleton } from './InvestorTestSkeleton';
+import { useTestAnswers } from './useTestAnswers';
+
+/** Gives the profile that the bank reads out of the answers. */
+async function save(accountNumber: string, questions: InvestorTestAnswer[]): Promise<string> {
+  const { tyc } = SessionStore.help.investorProfile ?? {};
+  const { profile } = await DollarMepService.saveProfileTestSelection(accountNumber, { questions }, tyc);
+  if (!profile) throw new ServiceError(undefined);
+  return profile.toLowerCase();
+}
+
+/** One question a page. */
+export function InvestorProfileTestForm({ questions }: InvestorProfileQuestion) {
+  const navigation = useNavigation<DolarMepNavigation<'InvestorProfileTestScreen'>>();
+  const accountNumber = useStore(({ app }) => app.mep.raw?.accountNumber ?? '');
+  const { page, isLast, selected, choose, showNext, showPrevious, answers } = useTestAnswers(questions);
+  const [isSaving, setSaving] = useState(false);
+  const question = questions[page];
+
+  async function submit() {
+    setSaving(true);
+    try {
+      AppActions.setInvestorProfile({ investorProfile: await save(accountNumber, answers()) });
+      navigation.navigate('InvestorProfileProcessingScreen');
+    } catch {
+      showGenericError();
+    }
+    setSaving(false);
+  }
+  const goBack = () => (page > 0 ? showPrevious() : navigation.navigate('InvestorProfileIntroScreen'));
+
+  if (isSaving) return <InvestorTestSkeleton />;
+  return (
+    <>
+      <ScrollView key={page} style={styles.fill} contentContainerStyle={styles.page}>
+        <Heading align="center" accessibilityRole="header" text={question?.title} />
+        <View role="radiogroup" style={styles.options}>
+          {question?.details.options.map((option) => (
+            <InvestorTestOptionItem
+              key={option.id}
+              label={option.label}
+              isChosen={option.id === selected?.id}
+              onChoose={() => choose(option)}
+            />
+          ))}
+        </View>
+      </ScrollView>
+      <InvestorTestPager
+        page={page}
+        pages={questions.length}
+        canGoOn={selected !== undefined}
+        onBack={goBack}
+        onNext={() => (isLast ? void submit() : showNext())}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: { gap: 24, padding: 16, paddingTop: 24 },
+  options: { gap: 12 },
+});

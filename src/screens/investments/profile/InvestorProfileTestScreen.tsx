@@ -1,0 +1,28 @@
+import { BorderRadiusCard, ContainerParent } from '@/components';
+import { DollarMepService } from '@/services/DollarMepService';
+import type { InvestorProfileQuestion } from '@/services/DollarMepService.types';
+import { ServiceError } from '@/services/http/ServiceError';
+import { useAnswer } from '@/utils/useAnswer';
+
+import { showGenericError } from '../showGenericError';
+import { InvestorProfileTestForm } from './InvestorProfileTestForm';
+import { InvestorTestSkeleton } from './InvestorTestSkeleton';
+
+/** A test without questions is none. */
+async function askQuestions(): Promise<InvestorProfileQuestion> {
+  const test = await DollarMepService.getProfileTestQuestions();
+  if (!test.questions?.length) throw new ServiceError(undefined);
+  return test;
+}
+
+/** Asks what kind of investor the customer is. The bank says what the answers mean. */
+export function InvestorProfileTestScreen() {
+  const { answer } = useAnswer({ about: 'test', ask: askQuestions, onFailure: showGenericError });
+  return (
+    <ContainerParent testID="InvestorProfileTestScreen">
+      <BorderRadiusCard>
+        {answer ? <InvestorProfileTestForm questions={answer.questions} /> : <InvestorTestSkeleton />}
+      </BorderRadiusCard>
+    </ContainerParent>
+  );
+}

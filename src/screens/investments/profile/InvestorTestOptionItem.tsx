@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+
+import { SecondLine, TickBox, Touchable } from '@/components';
+import { Colors } from '@/theme/Colors';
+
+type Props = { label: string; isChosen: boolean; onChoose: () => void };
+
+/** One possible answer. */
+export const InvestorTestOptionItem = ({ label, isChosen, onChoose }: Props) => (
+  <Touchable
+    accessibilityRole="radio"
+    accessibilityLabel={label}
+    aria-checked={isChosen}
+    onPress={onChoose}
+    style={styles.row}
+    testID="InvestorTestOptionItem"
+  >
+    <TickBox circle size={18} isChecked={isChosen} />
+    <View style={[styles.card, isChosen && styles.chosen]}>
+      <SecondLine color={Colors.mineShaft} text={label} />
+    </View>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  card: {
+    flex: 1,
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.borderGrey,
+    backgroundColor: Colors.inputBackgroundGray,
+  },
+  chosen: { borderColor: Colors.turquoiseGreen, backgroundColor: Colors.white },
+});

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText, ProgressBar, Touchable, Zivu } from '@/components';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+
+type Props = { page: number; pages: number; canGoOn: boolean; onBack: () => void; onNext: () => void };
+
+/** Which question it is, and the ways to the others. */
+export const InvestorTestPager = ({ page, pages, canGoOn, onBack, onNext }: Props) => (
+  <View style={styles.pager}>
+    <View style={styles.row}>
+      <Touchable
+        accessibilityLabel={getText('back')}
+        hitSlop={8}
+        onPress={onBack}
+        testID="InvestorTestPager.back"
+      >
+        <Zivu name="arrowBlueLeft" size={32} />
+      </Touchable>
+      <BodyText
+        text={getText('dolarMep.investorProfile.question', { page: page + 1, pages })}
+        testID="InvestorTestPager.page"
+      />
+      <Touchable
+        accessibilityLabel={getText('continue')}
+        disabled={!canGoOn}
+        hitSlop={8}
+        onPress={onNext}
+        testID="InvestorTestPager.next"
+      >
+        <Zivu name={canGoOn ? 'arrowBlueRight' : 'arrowBlueDisabled'} size={32} />
+      </Touchable>
+    </View>
+    <ProgressBar value={page + 1} max={pages} color={Colors.dodgerBlue} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  pager: { gap: 8, padding: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 24 },
+});

@@ -1,0 +1,50 @@
+import { BorderRadiusCard, CalculatorForm, ContainerParent } from '@/components';
+import { CurrenciesISOData, isUsdCurrencyCode } from '@/constants/currencies';
+import SessionStore from '@/store/SessionStore';
+import { useStore } from '@/store/useStore';
+import Formatter from '@/utils/Formatter';
+
+import type { DolarMepScreenProps } from '../DolarMepStackParams';
+import { checkSale } from './checkTrade';
+import { MepConversionRow } from './MepConversionRow';
+import { toCents } from './toCents';
+import { tradeForm } from './tradeForm';
+import { useConfirmSellScreen } from './useConfirmSellScreen';
+import { useFetchMepSettings } from './useFetchMepSettings';
+
+/** How many dollars to sell. */
+export function DolarMepSellScreen({ route }: DolarMepScreenProps<'DolarMepSellScreen'>) {
+  const { sellPrice } = route.params;
+  const balance = useStore(({ app }) =>
+    Number(app.accounts.find(({ currency }) => isUsdCurrencyCode(currency))?.countableBalance ?? 0),
+  );
+  const { loading: isLoadingSettings, ...settings } = useFetchMepSettings();
+  const { goConfirmScreen, loading } = useConfirmSellScreen({ sellPrice });
+
+  return (
+    <ContainerParent loading={isLoadingSettings || loading} testID="DolarMepSellScreen">
+      <BorderRadiusCard customStyle={tradeForm}>
+        <CalculatorForm
+          isSale
+          originAvailableBalance={balance}
+          originCurrency={CurrenciesISOData.USD}
+          destinationCurrency={CurrenciesISOData.ARS}
+          conversionOriginToDestinationFactor={sellPrice}
+          ConversionView={
+            <MepConversionRow conversionInfo={`${Formatter.currencyWithSpace(sellPrice, 'ARS')} = USD 1`} />
+          }
+          onValidate={(dollars, pesos) =>
+            checkSale({
+              pesos,
+              dollars,
+              balance,
+              settings,
+              dailyLimit: SessionStore.help.dolarMEP?.dailyArsAmountLimit,
+            })
+          }
+          onContinue={(dollars, pesos) => void goConfirmScreen(toCents(dollars), toCents(pesos))}
+        />
+      </BorderRadiusCard>
+    </ContainerParent>
+  );
+}

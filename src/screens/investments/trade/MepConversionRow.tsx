@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+
+import { SecondLine, TextView } from '@/components';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+/** The price, between what is given and what is got. */
+export const MepConversionRow = ({ conversionInfo }: { conversionInfo: string }) => (
+  <View accessible style={styles.row}>
+    <View style={styles.badge}>
+      <TextView
+        semiBold
+        size={FontSizes.fontSubTitle}
+        color={Colors.newGray}
+        maxFontSizeMultiplier={1}
+        text="="
+      />
+    </View>
+    <SecondLine text={conversionInfo} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  badge: {
+    width: 20,
+    height: 20,
+    borderRadius: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.borderGrey,
+  },
+});

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText, TextView, Zivu } from '@/components';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+
+type Props = {
+  importToCredit: number;
+  symbol: string /** Goes into the order as it stands here. */;
+  rate: number;
+};
+
+/** What a trade will bring, and at which price. */
+export const MepRateHeader = ({ importToCredit, symbol, rate }: Props) => (
+  <View style={styles.header}>
+    <BodyText align="center" color={Colors.newGray} text={getText('dolarMep.estimatedToAccredit')} />
+    <TextView
+      bold
+      align="center"
+      size={FontSizes.thirtyTwo}
+      color={Colors.mineShaft}
+      text={Formatter.currencyWithSpace(importToCredit, symbol)}
+    />
+    <View style={styles.rate}>
+      <BodyText text={getText(symbol === '$' ? 'dolarMep.rateSale' : 'dolarMep.rate', { rate })} />
+      <Zivu name="information-outline" size={16} color={Colors.newGray} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: { paddingTop: 16, paddingBottom: 8 },
+  rate: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+});

@@ -1,0 +1,47 @@
+import { getText } from '@/i18n/getText';
+import type { MepSettings } from '@/services/DollarMepService.types';
+import { exceeds } from '@/utils/exceeds';
+import Formatter from '@/utils/Formatter';
+
+export type Trade = {
+  pesos: number;
+  dollars: number;
+  /** Of the account that pays. */
+  balance: number;
+  settings: MepSettings;
+  /** In pesos. */
+  dailyLimit: number | undefined;
+};
+
+const whole = (pesos: number | undefined) => Formatter.currency(pesos, '', 0);
+
+const checkMaximum = ({ pesos, settings: { maximumArsAmount }, dailyLimit }: Trade) =>
+  exceeds(pesos, maximumArsAmount)
+    ? getText('dolarMep.error.maximumValue', { value: whole(maximumArsAmount), limit: whole(dailyLimit) })
+    : '';
+
+function checkMonthlyLimit({ pesos, settings: { availableArsAmount, maximumArsAmount } }: Trade) {
+  if (pesos > 0 && availableArsAmount === 0)
+    return getText('dolarMep.error.maximumValueD1', { value: whole(maximumArsAmount) });
+  if (exceeds(pesos, availableArsAmount))
+    return getText('dolarMep.error.availableValue', { value: whole(availableArsAmount) });
+  return '';
+}
+
+/** What is wrong with a purchase; an empty text when nothing is. */
+export function checkPurchase(trade: Trade): string {
+  const { pesos, dollars, balance, settings } = trade;
+  if (dollars > 0 && exceeds(settings.minimumUsdAmount, dollars))
+    return getText('dolarMep.error.minimumValue', { value: settings.minimumUsdAmount });
+  if (exceeds(pesos, balance)) return getText('coinTransactions.error.insufficientFounds');
+  return settings.userNseD1 ? checkMonthlyLimit(trade) : checkMaximum(trade);
+}
+
+/** What is wrong with a sale, which no monthly limit holds back. */
+export function checkSale(trade: Trade): string {
+  const { dollars, balance, settings } = trade;
+  if (dollars > 0 && exceeds(settings.minimumUsdAmount, dollars))
+    return getText('dolarMep.error.minimumSellValue', { value: settings.minimumUsdAmount });
+  if (exceeds(dollars, balance)) return getText('coinTransactions.error.insufficientFounds');
+  return checkMaximum(trade);
+}

@@ -1,0 +1,25 @@
+import { EnumFailedReason } from '@/constants/EnumInvestments';
+import { TokenStatus } from '@/constants/serverCodes';
+import { carefulSender } from '@/services/carefulSender';
+import { DollarMepService } from '@/services/DollarMepService';
+import type { MepHistoryItem } from '@/services/DollarMepService.types';
+
+type Trade<Order> = {
+  send: (order: Order) => Promise<unknown>;
+  isSame: (known: MepHistoryItem, order: Order) => boolean;
+};
+
+async function lastTrades(): Promise<MepHistoryItem[]> {
+  const { results } = await DollarMepService.getMepHistory({ dateTo: '', page: 1, pageSize: 10 });
+  return results;
+}
+
+/** Sends the purchase or sale of one confirmation, once: after a lost answer the bank's history tells. */
+export const tradeSender = <Order>({ send, isSame }: Trade<Order>) =>
+  carefulSender<Order, MepHistoryItem>({
+    send,
+    list: lastTrades,
+    nameOf: ({ id }) => String(id),
+    isSame,
+    refusals: [...Object.values(EnumFailedReason), TokenStatus.INVALID_TOKEN2],
+  });

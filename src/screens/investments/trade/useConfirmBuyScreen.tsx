@@ -1,0 +1,150 @@
+import { useNavigation } from '@react-navigation/native';
+import { use, useState } from 'react';
+
+import type { MepTermType } from '@/constants/EnumInvestments';
+import { Events } from '@/constants/Events';
+import { FlowTypes } from '@/constants/FlowTypes';
+import { TokenStatus } from '@/constants/serverCodes';
+import { getText } from '@/i18n/getText';
+import { bankOperation } from '@/navigation/confirm/bankOperation';
+import { showInvestmentDone } from '@/navigation/investments/showInvestmentDone';
+import { Analytics } from '@/services/Analytics';
+import { DollarMepService } from '@/services/DollarMepService';
+import type { MepPurchase } from '@/services/DollarMepService.types';
+import { FlowStatusContext } from '@/services/flowStatus/FlowStatusContext';
+import { ServiceError } from '@/services/http/ServiceError';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { AppActions } from '@/store/appSlice';
+
+import type { DolarMepNavigation } from '../DolarMepStackParams';
+import { isPurchase } from '../isPurchase';
+import { showGenericError } from '../showGenericError';
+import { showTokenError } from '../showTokenError';
+import { MepBuyConfirmFooter } from './MepBuyConfirmFooter';
+import { MepRateHeader } from './MepRateHeader';
+import { tradeSender } from './tradeSender';
+
+type Props = {
+  /** In pesos. */
+  account: SavingAccount | undefined;
+  destinationAccount: SavingAccount | undefined;
+  term: MepTermType;
+  dollarMEPAutomaticAccreditation: boolean;
+};
+
+const askPrice = {
+  SPOT: DollarMepService.getPurchasePrice,
+  TWENTY_FOUR_HOURS: DollarMepService.getPurchase48Price,
+};
+
+const purchaseSender = () =>
+  tradeSender<MepPurchase>({
+    send: DollarMepService.buyMep,
+    isSame: (known, { debitAmount }) =>
+      isPurchase(known) && known.flow === 'DEBIT' && known.amount === debitAmount,
+  });
+
+function track(term: MepTermType, amount: number, exchangeRate: number) {
+  const { ACCION_COMPRAR_MEP, ACCION_COMPRAR_MEP_48, ACCION_COMPRAR_MEP_REVENUE } = Events.MEP;
+  const event = term === 'SPOT' ? ACCION_COMPRAR_MEP : ACCION_COMPRAR_MEP_48;
+  Analytics.track({ ...event, param: { amount, exchangeRate } });
+  Analytics.track({ ...ACCION_COMPRAR_MEP_REVENUE, param: { revenue: amount, currency: 'ARS' } });
+}
+
+function showDone(term: MepTermType, dollars: number) {
+  showInvestmentDone({
+    title: getText('dolarMep.doneScreen.buy.title'),
+    subtitle: getText('dolarMep.doneScreen.buy.subtitle'),
+    amount: dollars,
+    amountSign: 'USD',
+    footerTitle: getText('dolarMep.doneScreen.buy.footerTitle'),
+    footerSubtitle: getText('dolarMep.doneScreen.buy.footerSubtitle', {
+      term: term === 'SPOT' ? 'contado inmediato' : '24hs',
+    }),
+    event: Events.MEP.CSAT_COMPRAR_MEP,
+    other: { name: 'DolarMepStack', params: { screen: 'DolarMepMainScreen' } },
+  });
+}
+
+/** From the amount of a purchase to its end. The price on the confirmation is the one that is sent. */
+export function useConfirmBuyScreen({
+  account,
+  destinationAccount,
+  term,
+  dollarMEPAutomaticAccreditation,
+}: Props) {
+  const navigation = useNavigation<DolarMepNavigation<'DolarMepBuyScreen'>>();
+  const { checkFlowStatusAndExecute, flowStatusLoading } = use(FlowStatusContext);
+  const [isAsking, setAsking] = useState(false);
+  const currency = destinationAccount?.currency ?? 'USD';
+
+  function showRefusal(error: unknown) {
+    if (ServiceError.from(error).code === TokenStatus.INVALID_TOKEN2) return showTokenError();
+    AppActions.showError({
+      errorModal: {
+        show: true,
+        didi: 'yellowWarning',
+        isDidi: true,
+        hasDidi: false,
+        title: getText('dolarMep.nseErrorTitle'),
+        subtitle: getText('dolarMep.nseErrorSubtitle'),
+        buttonText: getText('ok'),
+        onPressButton: () => navigation.navigate('DolarMepMainScreen'),
+        showGreyHeader: false,
+      },
+    });
+  }
+
+  function confirm(pesos: number, dollars: number, rate: number) {
+    const send = purchaseSender();
+    navigation.navigate('ConfirmScreen', {
+      dataScreen: {
+        isMep: true,
+        header: <MepRateHeader importToCredit={dollars} symbol={currency} rate={rate} />,
+        footer: (
+          <MepBuyConfirmFooter
+            originAmount={pesos}
+            destinationAmount={dollars}
+            currency={currency}
+            dollarMEPAutomaticAccreditation={dollarMEPAutomaticAccreditation}
+            term={term}
+          />
+        ),
+        termSwitch: true,
+        checkboxText: getText('okDDJJ'),
+        ...bankOperation({
+          send: (tokenValidate) => send({ tokenValidate, debitAmount: pesos, rate, term }),
+          onRefused: showRefusal,
+          onAccepted() {
+            track(term, pesos, rate);
+            AppActions.setMepRefresh({ mepRefresh: true });
+            showDone(term, dollars);
+          },
+        }),
+      },
+    });
+  }
+
+  async function askAndConfirm(pesos: number, dollars: number) {
+    // Without an account for them the dollars would never arrive.
+    if (!account || !destinationAccount) return showGenericError();
+    setAsking(true);
+    try {
+      const { price } = await askPrice[term]();
+      confirm(pesos, dollars, price);
+    } catch {
+      showGenericError();
+    }
+    setAsking(false);
+  }
+
+  return {
+    loading: isAsking || flowStatusLoading,
+    goConfirmScreen: (pesos: number, dollars: number) =>
+      checkFlowStatusAndExecute(
+        FlowTypes.DOLAR_MEP_BUY,
+        () => void askAndConfirm(pesos, dollars),
+        navigation.goBack,
+      ),
+  };
+}

@@ -1,0 +1,102 @@
+import { useNavigation } from '@react-navigation/native';
+import { use } from 'react';
+
+import { Events } from '@/constants/Events';
+import { FlowTypes } from '@/constants/FlowTypes';
+import { TokenStatus } from '@/constants/serverCodes';
+import { getText } from '@/i18n/getText';
+import { bankOperation } from '@/navigation/confirm/bankOperation';
+import { showInvestmentDone } from '@/navigation/investments/showInvestmentDone';
+import { Analytics } from '@/services/Analytics';
+import { DollarMepService } from '@/services/DollarMepService';
+import { FlowStatusContext } from '@/services/flowStatus/FlowStatusContext';
+import { ServiceError } from '@/services/http/ServiceError';
+import type { SecondFactorToken } from '@/services/SecondFactorToken';
+import { AppActions } from '@/store/appSlice';
+
+import type { DolarMepNavigation } from '../DolarMepStackParams';
+import { isPurchase } from '../isPurchase';
+import { showTokenError } from '../showTokenError';
+import { showTradingError } from '../showTradingError';
+import { MepRateHeader } from './MepRateHeader';
+import { MepSellConfirmFooter } from './MepSellConfirmFooter';
+import { tradeSender } from './tradeSender';
+
+type Sale = { secondFactor: SecondFactorToken | null; dollars: number; pesos: number; rate: number };
+
+const saleSender = () =>
+  tradeSender<Sale>({
+    send: ({ secondFactor, dollars, rate }) => DollarMepService.sellMep(secondFactor, dollars, rate),
+    isSame: (known, { pesos }) => !isPurchase(known) && known.amount === pesos,
+  });
+
+const marketClosed = () => ({
+  title: getText('dolarMep.sellingErrors.MARKET_UNAVAILABLE.title'),
+  subtitle: getText('dolarMep.sellingErrors.MARKET_UNAVAILABLE.subtitle'),
+});
+
+function showDone(pesos: number) {
+  showInvestmentDone({
+    title: getText('dolarMep.doneScreen.sell.title'),
+    subtitle: getText('dolarMep.doneScreen.sell.subtitle'),
+    amount: pesos,
+    amountSign: '$',
+    footerTitle: getText('dolarMep.doneScreen.sell.footerTitle'),
+    footerSubtitle: getText('dolarMep.doneScreen.sell.footerSubtitle'),
+    event: Events.MEP.CSAT_VENDER_MEP,
+    other: { name: 'DolarMepStack', params: { screen: 'DolarMepMainScreen' } },
+  });
+}
+
+/** From the amount of a sale to its end, at the price with which the customer came. */
+export function useConfirmSellScreen({ sellPrice }: { sellPrice: number }) {
+  const navigation = useNavigation<DolarMepNavigation<'DolarMepSellScreen'>>();
+  const { checkFlowStatusAndExecute, flowStatusLoading } = use(FlowStatusContext);
+
+  function showRefusal(error: unknown) {
+    Analytics.track(Events.MEP.FAIL_SELL_MEP);
+    const { code } = ServiceError.from(error);
+    if (code === TokenStatus.INVALID_TOKEN2) return showTokenError();
+    showTradingError(navigation, code === 'MARKET_UNAVAILABLE' ? marketClosed() : undefined);
+  }
+
+  function confirm(dollars: number, pesos: number) {
+    const send = saleSender();
+    navigation.navigate('ConfirmScreen', {
+      dataScreen: {
+        isMep: true,
+        header: <MepRateHeader importToCredit={pesos} symbol="$" rate={sellPrice} />,
+        footer: <MepSellConfirmFooter dollars={dollars} pesos={pesos} />,
+        termSwitch: true,
+        checkboxText: getText('okDDJJ'),
+        ...bankOperation({
+          send(secondFactor) {
+            Analytics.track({
+              ...Events.MEP.ACTION_SELL_MEP,
+              param: { amountDollars: dollars, amountArs: pesos, exchangeRate: sellPrice },
+            });
+            return send({ secondFactor, dollars, pesos, rate: sellPrice });
+          },
+          onRefused: showRefusal,
+          onAccepted() {
+            Analytics.track(Events.MEP.ACCION_VENDER_MEP);
+            AppActions.setMepRefresh({ mepRefresh: true });
+            showDone(pesos);
+          },
+        }),
+      },
+    });
+  }
+
+  return {
+    loading: flowStatusLoading,
+    goConfirmScreen(dollars: number, pesos: number) {
+      Analytics.track(Events.MEP.SELL_ALLIN_MEP);
+      return checkFlowStatusAndExecute(
+        FlowTypes.DOLAR_MEP_SALE,
+        () => confirm(dollars, pesos),
+        navigation.goBack,
+      );
+    },
+  };
+}

@@ -1,0 +1,51 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { DollarMepService } from '@/services/DollarMepService';
+import { noop } from '@/utils/noop';
+import { useAnswer } from '@/utils/useAnswer';
+
+export type MepPriceVariations = { variationPrice: number; variationArs: number };
+
+async function askPrices() {
+  const [purchase, purchase48, sale] = await Promise.all([
+    DollarMepService.getPurchasePrice(),
+    DollarMepService.getPurchase48Price(),
+    DollarMepService.getSalePrice(),
+  ]);
+  const { variationPrice = 0, variationArs = 0 } = purchase;
+  return {
+    purchasePrice: purchase.price,
+    purchase48Price: purchase48.price,
+    salePrice: sale.price,
+    variations: { variationPrice, variationArs } satisfies MepPriceVariations,
+  };
+}
+
+const NONE = {
+  purchasePrice: 0,
+  purchase48Price: 0,
+  salePrice: 0,
+  variations: { variationPrice: 0, variationArs: 0 },
+};
+
+/**
+ * The three prices of the moment, all or none. Who comes back finds them anew: an order may just have been refused
+ * because they had changed.
+ */
+export function useGetSaleAndPurchasePrice() {
+  const inFront = useIsFocused();
+  const [visits, setVisits] = useState(0);
+  const [wasInFront, setWasInFront] = useState(true);
+  if (inFront !== wasInFront) {
+    setWasInFront(inFront);
+    if (inFront) setVisits(visits + 1);
+  }
+  const { answer, loading, askAgain } = useAnswer({
+    about: 'prices',
+    version: visits,
+    ask: askPrices,
+    onFailure: noop, // without prices nobody can trade, and the buttons say so
+  });
+  return { ...(answer ?? NONE), loading: loading && !answer, getSaleAndPurchasePrice: askAgain };
+}
