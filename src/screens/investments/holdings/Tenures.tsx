@@ -54,6 +54,7 @@ export function Tenures({ head, ...props }: Props) {
                   {...settings}
                   nestedScrollEnabled
                   refreshControl={control}
+                  style={styles.page}
                   contentContainerStyle={styles.list}
                 >
                   <AutomaticAccreditationRow {...props.hours} showBlockedModal={props.showBlockedModal} />
@@ -69,14 +70,20 @@ export function Tenures({ head, ...props }: Props) {
         },
         {
           label: getText('fixedTerms.record'),
-          component: (
-            <View style={styles.list}>
+          renderComponent: (settings) => (
+            <ScrollView
+              key="record"
+              {...settings}
+              nestedScrollEnabled
+              style={styles.page}
+              contentContainerStyle={styles.list}
+            >
               {history ? (
                 <History history={history} showDetails={props.showDetails} />
               ) : (
                 !loading && <RetryLink onPress={refreshHistory} />
               )}
-            </View>
+            </ScrollView>
           ),
         },
       ]}
@@ -134,6 +141,7 @@ function History({
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.newBackgroundGrey },
   list: { gap: 8, paddingTop: 8, paddingHorizontal: 16, paddingBottom: 24 },
   heading: { flexDirection: 'row', alignItems: 'center', minHeight: 36 },
   title: { flex: 1 },
