@@ -1,7 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { BorderRadiusCard, ContainerParent, Heading, ListItem2 } from '@/components';
+import { AppPicture, BorderRadiusCard, ContainerParent, Heading, ListItem2 } from '@/components';
 import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 import Formatter from '@/utils/Formatter';
 
@@ -27,6 +28,7 @@ export function SelectPaymentScreen({ navigation, route }: PaymentsScreenProps<'
           />
           <ListItem2
             chevron
+            left={<AppPicture name="extraccion_v_2" tintColor={Colors.dodgerBlue} />}
             title={getText('payments.anotherAmount')}
             onPress={() => navigation.navigate('DiferentAmountScreen', { service, account })}
             style={GlobalStyles.card}
