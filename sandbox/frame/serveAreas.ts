@@ -20,6 +20,9 @@ type Answer = { status: number; body: unknown };
 type Outcome = Answer & { fault: Fault | undefined };
 type Routed = Context<{ Bindings: HttpBindings }>;
 
+/** What else the bank answers itself. A link that it mails leads into the app, and begins with "/onboarding/", too. */
+const UNKNOWN = { lumonet: '/lumonet/*', onboarding: '/onboarding/api/*' };
+
 /** Lets the areas answer under their bases, each call checked and logged on its way. */
 export function serveAreas(app: Hono<{ Bindings: HttpBindings }>, areas: Area[], current: () => Bank) {
   for (const base of ['lumonet', 'onboarding'] as const) {
@@ -30,7 +33,7 @@ export function serveAreas(app: Hono<{ Bindings: HttpBindings }>, areas: Area[],
       const [method = '', path = ''] = route.split(' ');
       app.on(method, `/${base}/${path}`, (context) => serve(context, base, current(), answer));
     }
-    app.all(`/${base}/*`, (context) =>
+    app.all(UNKNOWN[base], (context) =>
       serve(context, base, current(), () => {
         throw new Refusal(
           404,

@@ -10,7 +10,7 @@ import { welcome } from './welcome.ts';
 type Middleware = (incoming: IncomingMessage, outgoing: ServerResponse, next: () => void) => void;
 
 const THIS_MACHINE = /^(::1|(::ffff:)?127\..+)$/;
-const BANKS_OWN = /^\/(lumonet|onboarding|sandbox)(\/|\?|$)/;
+const BANKS_OWN = /^\/(lumonet|onboarding\/api|sandbox)(\/|\?|$)/;
 
 /** Puts the practice bank in front of the development server. It starts anew whenever one of its files changes. */
 export function withBank(metro: Middleware, port: number): Middleware {
