@@ -6,13 +6,18 @@ import { startBank } from '../sandbox/serving/startBank.ts';
 /** The doors of a practice bank, as sandbox/doors.ts lists them. */
 export class PracticeBank {
   readonly url: string;
+  /** How many a customer had been sent when the journey took the last one. */
+  readonly #codes = new Map<string, number>();
 
   constructor(url: string) {
     this.url = url;
   }
 
   /** Back to the first state. Every journey begins with it. */
-  reset = () => this.#post('reset');
+  reset() {
+    this.#codes.clear();
+    return this.#post('reset');
+  }
   /** What the bank sent the customer, the newest first. */
   outbox = (customer = 'cliente') => this.#get<OutboxMessage[]>(`outbox?customer=${customer}`);
   /** What the app sent, the newest first: all of it, or the calls of one path, "api/v1/transfer". */
@@ -30,17 +35,20 @@ export class PracticeBank {
   /** Sends the customer a notification. */
   notify = (message: Pick<InboxMessage, 'title' | 'message' | 'link'>) => this.#post('inbox', message);
 
-  /** The code that the customer was sent last; waits until it is there. */
+  /** The code that the customer was sent last; waits for one that the journey hasn't used yet. */
   async code(channel: 'EMAIL' | 'SMS' = 'EMAIL', customer = 'cliente') {
-    let code: string | undefined;
+    const key = `${channel} ${customer}`;
+    const known = this.#codes.get(key) ?? 0;
+    let sent: OutboxMessage[] = [];
     await expect
       .poll(async () => {
         const messages = await this.outbox(customer);
-        code = messages.find((message) => message.channel === channel && message.code)?.code;
-        return code;
+        sent = messages.filter((message) => message.channel === channel && message.code);
+        return sent.length;
       })
-      .toBeDefined();
-    return code ?? '';
+      .toBeGreaterThan(known);
+    this.#codes.set(key, sent.length);
+    return sent[0]?.code ?? '';
   }
 
   async #get<Answer>(door: string): Promise<Answer> {

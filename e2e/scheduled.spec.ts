@@ -51,6 +51,7 @@ test('a weekly transfer for next Sunday is made that Sunday, can rest and be tak
   page,
   bank,
 }) => {
+  test.slow(); // four logins
   const today = dayOf(new Date());
   const sunday = addDays(today, 7 - (weekday(today) % 7));
   await openTransfers(page);
