@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-
-import { AppPicture, Touchable } from '@/components';
+import { Touchable } from '@/components/buttons/Touchable';
+import { AppPicture } from '@/components/drawings/AppPicture';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 
-import { Notice } from '@/components';
+import { Notice } from '@/components/layout/Notice';
 import { BottomModalMultiple } from '@/components/modals/BottomModalMultiple';
 
 type Props = ComponentProps<typeof Notice> & { visible: boolean; onClose: () => void; testID: string };
