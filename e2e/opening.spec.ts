@@ -120,6 +120,7 @@ test('a document that can’t be read twice is typed, and a minor has to wait', 
   bank,
   camera,
 }) => {
+  test.slow(); // eight photos
   await askForAccount(page, EMAIL);
   await page.goto(await mailedLink(bank, EMAIL));
   await giveNumber(page);
