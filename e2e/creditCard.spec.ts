@@ -100,7 +100,7 @@ test('one cent more than there is can’t be paid', async ({ page }) => {
 
 test('a paused debit is still paused after the next login', async ({ page }) => {
   await openCard(page, 'debito');
-  await choose(page, /Pago automático/);
+  await choose(page, /^Resumen Mes/);
   await next(page).click();
   await page.getByTestId('StopDebitModal.buttonPause').click();
   await expect(status(page)).toHaveText('Pago disponible');
