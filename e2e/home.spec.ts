@@ -1,7 +1,8 @@
-import type { Page, Route } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
 import { expectAccessible } from './expectAccessible.ts';
 import { expect, test } from './fixtures.ts';
+import { holdBack } from './holdBack.ts';
 import { fillLogin, logIn } from './logIn.ts';
 
 const pesos = (page: Page) => page.getByTestId('AccountPage.ARS');
@@ -34,15 +35,14 @@ test('the eye hides every balance at once, and they stay hidden for the next vis
 });
 
 test('the balance waits for nothing else, and what failed can be asked for again', async ({ page }) => {
-  const { promise: later, resolve: answer } = Promise.withResolvers<void>();
-  const fail = (route: Route) => later.then(() => route.fulfill({ status: 500 }));
-  await page.route(/\/dolar-mep\/\w+-price$/, fail, { times: 2 });
-  await page.route(/\/movements\?/, fail, { times: 1 });
+  const failPrices = await holdBack(page, /\/dolar-mep\/\w+-price$/, { times: 2, status: 500 });
+  const failMovements = await holdBack(page, /\/movements\?/, { status: 500 });
   await page.route(/\/active-cards$/, (route) => route.fulfill({ status: 500 }), { times: 1 });
   await page.goto('/');
   await logIn(page);
   await expect(amounts(page).first()).toHaveText('845.320,75');
-  answer();
+  failPrices();
+  failMovements();
 
   await page.getByRole('dialog').getByRole('button').last().click();
   await expect(pesos(page).getByText(/No pudimos cargar las cotizaciones/)).toBeVisible();

@@ -1,4 +1,5 @@
 import { expect, test } from './fixtures.ts';
+import { holdBack } from './holdBack.ts';
 import { fillLogin, logIn } from './logIn.ts';
 import { openTransfers } from './openTransfers.ts';
 
@@ -60,13 +61,15 @@ test('a link opened before the login is followed once after it', async ({ page, 
   expect(await bank.requests('api/v1/user/login')).toHaveLength(1);
 });
 
-test('who gets in all the same is not told that the start was refused', async ({ page, bank }) => {
-  await bank.fault({ path: 'api/v1/tooltip', status: 503, delayMs: 2000 });
-  await bank.fault({ path: 'api/v1/user/login', delayMs: 6000 });
+test('who gets in all the same is not told that the start was refused', async ({ page }) => {
+  const refuseStart = await holdBack(page, /\/tooltip$/, { status: 503 });
+  const letIn = await holdBack(page, /\/user\/login$/);
   await page.goto('/');
   await fillLogin(page);
+  refuseStart();
   await expect(page.getByText('No pudimos iniciar sesión')).toBeVisible();
-  await expect(page.getByTestId('AccountPage.ARS')).toBeVisible({ timeout: 20_000 });
+  letIn();
+  await expect(page.getByTestId('AccountPage.ARS')).toBeVisible();
   await expect(page.getByText('No pudimos iniciar sesión')).toBeHidden();
 });
 
@@ -102,7 +105,6 @@ test('a shared screen is titled each time it is opened', async ({ page }) => {
 
 test('each page has one header, the end of an operation none, and nothing leads back into it', async ({
   page,
-  bank,
 }) => {
   const arrows = page.getByTestId('Header.back').filter({ visible: true });
   await page.goto('/');
@@ -118,12 +120,14 @@ test('each page has one header, the end of an operation none, and nothing leads 
   await page.getByTestId('AccountSelectorModal').getByTestId('ARS').click();
   await page.getByTestId('NewBeneficiaryScreen.inputCBU').fill('club.norte');
   await page.getByTestId('NewBeneficiaryScreen.buttonValidate').click();
-  await bank.fault({ path: 'api/v1/contacts', method: 'POST', delayMs: 3000 });
   await expect(page.getByRole('heading', { name: 'Confirmar' })).toBeVisible();
   await expect(arrows).toHaveCount(1);
+  const save = await holdBack(page, /\/contacts$/);
   await page.getByRole('button', { name: 'Confirmar' }).click();
   await expect(page.getByTestId('ContainerParent.loader')).toBeVisible();
   await page.goBack(); // the operation is on its way
+  await expect(page.getByRole('heading', { name: 'Confirmar' })).toBeVisible();
+  save();
 
   await expect(page.getByTestId('NewDoneScreen')).toBeVisible();
   await expect(arrows).toHaveCount(0);
