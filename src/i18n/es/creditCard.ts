@@ -312,7 +312,6 @@ export const creditCard = {
     infoYourPay: 'Información de tu pago',
     informationStatement: 'Información de tu resumen',
     invalidAmount: 'El saldo de la cuenta seleccionada es insuficiente para realizar el pago.',
-    lostAnswer: 'No sabemos si tu pago llegó',
     monMin: 'Monto mínimo',
     monTotal: 'Monto total',
     paidInDollars: '¡Pagaste tu consumo en dólares!',
