@@ -32,8 +32,8 @@ const help: SessionHelp = {
   dolarMEP: {
     minOperTime: '11.15',
     maxOperTime: '16.15',
-    AABlockedStart: '20:00',
-    AABlockedEnd: '21:00',
+    AABlockedStart: '10:00',
+    AABlockedEnd: '13:00',
     dailyArsAmountLimit: 20_000_000,
     buyLegalText:
       'Declaro bajo juramento que no compré dólares oficiales en los últimos 90 días y que no lo haré en los próximos 90.',

@@ -9,7 +9,7 @@ import { written } from '../frame/money.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
 import { Refusal } from '../frame/Refusal.ts';
 import { firstTenures } from '../investments/firstInvestors.ts';
-import type { Investor } from '../investments/Investor.ts';
+import type { Investor, Tenure } from '../investments/Investor.ts';
 import { rightToInvest, WITHDRAWN } from '../investments/rightToInvest.ts';
 
 /** Everybody else may open an account, and hasn't yet. */
@@ -30,10 +30,11 @@ export const investmentAccount = area<PerCustomer<Investor>>({
   }),
   start: perCustomer((customer, bank) => {
     const hasAccount = WITH_ACCOUNT.includes(customer.username);
+    const tenures = firstTenures[customer.username]?.(bank) ?? [];
     return {
       ...(hasAccount && { accountNumber: numberOf(customer) }),
-      tenures: firstTenures[customer.username]?.(bank) ?? [],
-      history: hasAccount ? lastYear(customer, bank) : [],
+      tenures,
+      history: hasAccount ? [...purchasesOf(tenures, customer, bank), ...lastYear(customer, bank)] : [],
     };
   }),
   routes: {
@@ -81,6 +82,25 @@ export const investmentAccount = area<PerCustomer<Investor>>({
     },
   },
 });
+
+/** How the dollars that are on their way were bought. */
+const purchasesOf = (
+  tenures: readonly Tenure[],
+  { username }: Customer,
+  { ledger }: Bank,
+): MepHistoryItem[] =>
+  tenures.map(({ createDate, creditAmount }, index) => ({
+    id: 90_100 - index,
+    instrument: 'AL30',
+    flow: 'DEBIT',
+    amount: Math.round(creditAmount * priceOn(createDate) * 100) / 100,
+    creditAmount,
+    ticketId: String(90_100 - index),
+    operation: {
+      created: `${createDate}T12:30:00`,
+      subAccount: { accountNumber: ledger.find({ owner: username, currency: 'ARS' }).number },
+    },
+  }));
 
 const numberOf = ({ documentNumber }: Customer) => `7${documentNumber.slice(-6)}`;
 

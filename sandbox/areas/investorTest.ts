@@ -15,6 +15,7 @@ const PROFILES: Record<string, string> = {
   inversora: 'AVENTURERO',
   contope: 'CAUTELOSO',
   sincomprobar: 'CAUTELOSO',
+  sindolares: 'CAUTELOSO',
 };
 
 type Taken = { profile?: string; on: string };

@@ -2,7 +2,7 @@ import { MoneyInput, type MoneyInputProps } from './MoneyInput';
 
 type Props = Pick<
   MoneyInputProps,
-  'currency' | 'nameIso' | 'precision' | 'numberLength' | 'label' | 'testID'
+  'currency' | 'nameIso' | 'precision' | 'numberLength' | 'label' | 'focus' | 'testID'
 > & {
   amount: number;
   onChange: (amount: number) => void;

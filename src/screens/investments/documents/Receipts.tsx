@@ -75,7 +75,9 @@ export function Receipts({ navigation }: DolarMepScreenProps<'Receipts'>) {
           ) : null}
           {groupReceiptsByMonth(wanted).map(({ title, data }) => (
             <View key={title} style={styles.month}>
-              <SectionTitle title={title} />
+              <View style={styles.title}>
+                <SectionTitle title={title} />
+              </View>
               {data.map((movement) => (
                 <MepMovementRow key={movement.id} movement={movement} onPress={() => void open(movement)} />
               ))}
@@ -120,5 +122,7 @@ const styles = StyleSheet.create({
   page: { paddingHorizontal: 16, paddingBottom: 32 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingVertical: 8 },
   month: { gap: 8 },
+  /** It has the page's margin already. */
+  title: { marginHorizontal: -16, marginBottom: -8 },
   legal: { marginTop: 24 },
 });

@@ -38,6 +38,7 @@ export function ExchangeForm({ deal, amounts, onChange, onContinue }: Props) {
         />
         <View>
           <DolarMoneyInput
+            focus
             {...field}
             amount={toCents(amounts.origin)}
             currency={origin.symbol}

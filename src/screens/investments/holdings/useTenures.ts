@@ -1,6 +1,7 @@
 import { DollarMepService } from '@/services/DollarMepService';
 import type { MepAccountState } from '@/services/DollarMepService.types';
 import { ServiceError } from '@/services/http/ServiceError';
+import { reloadAccounts } from '@/services/reloadAccounts';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { showGenericError } from '../showGenericError';
@@ -14,6 +15,7 @@ export function useTenures({ mep, mepRefresh }: { mep: MepAccountState; mepRefre
     version: mepRefresh,
     async ask() {
       if (!account) throw new ServiceError(undefined);
+      void reloadAccounts(); // what has left the list since has arrived there
       return groupTenures(await DollarMepService.getTenure(account));
     },
     onFailure: showGenericError,

@@ -1,0 +1,64 @@
+import type { Page } from '@playwright/test';
+
+import { expect, type PracticeBank, test } from './fixtures.ts';
+import { confirmOrder, openInvestments } from './openInvestments.ts';
+import { wordsOf } from './wordsOf.ts';
+
+async function openExchange(page: Page, username?: string) {
+  await openInvestments(page, username);
+  await page.getByTestId('officialDollar').click();
+  await page.getByTestId('InvestmentsIntroModal.buttonContinue').click();
+}
+
+const exchanges = async (bank: PracticeBank) =>
+  (await bank.requests('api/v1/exchanges')).filter(({ method }) => method === 'POST');
+
+test('a purchase moves both balances to the cent, at the price that held when it was confirmed', async ({
+  page,
+  bank,
+}) => {
+  await openExchange(page);
+  await page.getByTestId('ExchangeForm.destinationInput').fill('100');
+  await expect(page.getByTestId('ExchangeForm.originInput')).toHaveValue('190450');
+  await bank.turn('officialRisen');
+  await page.getByTestId('ExchangeForm.buttonContinue').click();
+
+  // The same pesos buy less now, and everything says so.
+  await expect(page.getByText('u$s99,32')).toBeVisible();
+  await expect(page.getByText(/^\$ 1\.475,00 \+ Impuesto 30%/).last()).toBeVisible();
+  await confirmOrder(page, bank);
+  await expect(page.getByText('Tu compra se realizó con éxito')).toBeVisible();
+  await expect(page.getByText('99,32')).toBeVisible();
+  expect(await exchanges(bank)).toMatchObject([{ status: 200, body: { amount: 146_500, rate: 1475 } }]);
+
+  const download = page.waitForEvent('download');
+  await page.getByRole('button', { name: /Comprobante/ }).click();
+  await page
+    .getByRole('button', { name: /Descargar/ })
+    .first()
+    .click();
+  expect(await wordsOf(await download)).toEqual(
+    expect.arrayContaining(['$ 146.500,00', 'u$s 99,32', '$ 1.475,00']),
+  );
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Finalizar' }).click();
+  await expect(page.getByText('654.870,75')).toBeVisible(); // 845.320,75 less 146.500,00 and 30 % of it
+  await expect(page.getByText('1.349,72')).toBeAttached();
+});
+
+test('beyond the month’s limit nothing is bought, and the way back is the amount', async ({ page, bank }) => {
+  await openExchange(page);
+  await page.getByTestId('ExchangeForm.destinationInput').fill('200,01');
+  await page.getByTestId('ExchangeForm.buttonContinue').click();
+  await confirmOrder(page, bank);
+  await expect(page.getByText('Alcanzaste el límite de compra máximo permitido.')).toBeVisible();
+  await page.getByRole('button', { name: 'Aceptar' }).click();
+  await expect(page.getByTestId('ExchangeForm.buttonContinue')).toBeVisible();
+  expect(await exchanges(bank)).toMatchObject([{ status: 422 }]);
+});
+
+test('who has no dollar account is told, and nothing is sent', async ({ page, bank }) => {
+  await openExchange(page, 'sindolares');
+  await expect(page.getByText('¡Ocurrió un error!')).toBeVisible();
+  expect(await exchanges(bank)).toEqual([]);
+});

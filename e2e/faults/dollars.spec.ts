@@ -1,0 +1,83 @@
+import { openDollars, openInvestments } from '../openInvestments.ts';
+import { everyCallFails } from './everyCallFails.ts';
+import type { Step } from './Journey.ts';
+import { button, form, press, SOON, secondFactor } from './steps.ts';
+
+/** The sworn statement has to be accepted before the button works. */
+const confirm: Step[] = [
+  button('Confirmar'),
+  {
+    at: (place) => place.getByRole('checkbox', { name: 'Acepto la declaración jurada', checked: false }),
+    act: (found) => found.click(SOON),
+  },
+];
+
+const later = press('AutomaticAccreditationLegalModal.later');
+const amount = (side: 'origin' | 'destination') =>
+  form(`CalculatorForm.${side}Input`, '50', 'CalculatorForm.buttonContinue');
+
+type Movement = { instrument: string; creditAmount: number };
+const TODAY = 'exchanges/dollar-mep/history?page=1&pageSize=10';
+
+everyCallFails('dollars bought', {
+  begin: openDollars,
+  steps: [
+    ...secondFactor,
+    ...confirm,
+    ...amount('destination'),
+    press('PurchaseTermModal.immediate'),
+    later,
+    press('buyButton'),
+    press('blueDollar'),
+  ],
+  end: (page) => page.getByText('Tu compra está siendo procesada'),
+  held: async (ask) =>
+    (await ask(TODAY)).results.filter(
+      ({ instrument, creditAmount }: Movement) => instrument === 'AL30' && Math.abs(creditAmount - 50) < 0.5,
+    ),
+});
+
+everyCallFails('dollars sold', {
+  begin: openDollars,
+  steps: [
+    ...secondFactor,
+    ...confirm,
+    ...amount('origin'),
+    later,
+    press('sellButton'),
+    press('sellSelector'),
+    press('blueDollar'),
+  ],
+  end: (page) => page.getByText('Tu venta está siendo procesada'),
+  held: async (ask) => (await ask(TODAY)).results.filter(({ instrument }: Movement) => instrument === 'AY24'),
+});
+
+everyCallFails('dollars credited', {
+  begin: (page) => openDollars(page, 'inversora'),
+  steps: [
+    ...secondFactor,
+    press('AccreditModal.buttonConfirm'),
+    later,
+    press('SellAvailableCard'),
+    press('blueDollar'),
+  ],
+  end: (page) => page.getByText('Acreditaste'),
+  held: async (ask) =>
+    (await ask('investments/dolar-mep/tenure?account=7245780')).filter(
+      ({ status, creditAmount }: { status: string; creditAmount: number }) =>
+        status === 'LIQUIDATION' && creditAmount === 412.35,
+    ),
+});
+
+everyCallFails('official exchange', {
+  begin: openInvestments,
+  steps: [
+    ...secondFactor,
+    ...confirm,
+    ...form('ExchangeForm.destinationInput', '10', 'ExchangeForm.buttonContinue'),
+    press('InvestmentsIntroModal.buttonContinue'),
+    press('officialDollar'),
+  ],
+  end: (page) => page.getByText('Tu compra se realizó con éxito'),
+  held: async (ask) => (await ask('exchanges/history?page=1&pageSize=10')).results,
+});

@@ -1,0 +1,96 @@
+import { expect, test } from './fixtures.ts';
+import { buyDollars, confirmOrder, openDollars, openInvestments } from './openInvestments.ts';
+
+test('who has no investment account opens one and buys dollars without a new login', async ({
+  page,
+  bank,
+}) => {
+  await openInvestments(page, 'amigo');
+  await page.getByTestId('blueDollar').click();
+  const create = page.getByTestId('CreateInvestmentsAccount.buttonCreate');
+  await expect(create).toBeDisabled();
+  await page.getByTestId('CreateInvestmentsAccount.terms').click();
+  await create.dblclick();
+  await expect(page.getByText('Creaste tu cuenta con éxito')).toBeVisible();
+  expect(await bank.requests('api/v1/exchanges/dollar-mep/account')).toMatchObject([
+    { method: 'GET' },
+    {
+      method: 'POST',
+      status: 200,
+      body: { creditAccount: { currency: 'USD' }, debitAccount: { currency: 'ARS' } },
+    },
+    { method: 'GET' },
+  ]);
+
+  await page.getByRole('button', { name: 'Finalizar' }).click();
+  await page.getByRole('button', { name: 'Inversiones', exact: true }).first().click();
+  await page.getByTestId('blueDollar').click();
+  await page.getByTestId('AutomaticAccreditationLegalModal.later').click();
+  await buyDollars(page, 'immediate', '20');
+  await confirmOrder(page, bank, 'amigo');
+  await expect(page.getByText('Tu compra está siendo procesada')).toBeVisible();
+});
+
+test('an account that the bank opens later is not called a failure', async ({ page, bank }) => {
+  await bank.turn('investmentAccountLater');
+  await openInvestments(page, 'amigo');
+  await page.getByTestId('blueDollar').click();
+  await page.getByTestId('CreateInvestmentsAccount.terms').click();
+  await page.getByTestId('CreateInvestmentsAccount.buttonCreate').click();
+  await expect(page.getByText('Ya recibimos tu solicitud para crear tu cuenta inversión')).toBeVisible();
+  await page.getByRole('button', { name: 'Aceptar' }).click();
+  await expect(page.getByTestId('blueDollar')).toBeVisible();
+});
+
+test('nobody trades once the right to invest is withdrawn', async ({ page, bank }) => {
+  await openDollars(page);
+  await buyDollars(page, 'immediate', '50');
+  await bank.turn('investingWithdrawn');
+  await confirmOrder(page, bank);
+  await expect(page.getByText('Hubo un problema')).toBeVisible();
+  expect(await bank.requests('api/v1/investments/dolar-mep/buy-dollars')).toMatchObject([{ status: 403 }]);
+
+  await page.getByRole('button', { name: 'Aceptar' }).click();
+  await page.getByTestId('Header.back').last().click();
+  await expect(page.getByTestId('yellowCardAlert')).toContainText('No podés operar dólar MEP');
+  await page.getByTestId('blueDollar').click();
+  await expect(page.getByTestId('yellowCardAlert')).toBeVisible();
+});
+
+test('the test for investors is gone through back and forth, each answer counted once', async ({
+  page,
+  bank,
+}) => {
+  await openInvestments(page, 'euros');
+  await page.getByRole('button', { name: 'Ir al test' }).click();
+  const option = page.getByTestId('InvestorTestOptionItem');
+  const [next, back] = [
+    page.getByTestId('InvestorTestPager.next'),
+    page.getByTestId('InvestorTestPager.back'),
+  ];
+  await expect(next).toBeDisabled();
+  await option.nth(0).click();
+  await next.click();
+  await option.nth(0).click();
+  await back.click();
+  await expect(option.nth(0)).toBeChecked();
+  await option.nth(2).click();
+  await next.click();
+  await expect(option.nth(0)).toBeChecked();
+  await option.nth(2).click();
+  await next.click();
+  for (let page = 3; page <= 5; page += 1) {
+    await option.nth(2).click();
+    await next.click();
+  }
+  await page.getByTestId('InvestorProfileProcessingScreen.terms').click();
+  await page.getByRole('button', { name: 'Ver resultados' }).click();
+  await expect(page.getByText('perfil aventurero')).toBeVisible();
+  const [saved] = await bank.requests('api/v1/investor/test');
+  expect(saved).toMatchObject({
+    query: { accountNumber: '' },
+    body: { formResponse: { questions: [1, 2, 3, 4, 5].map((id) => ({ id, option: { id: 3 } })) } },
+  });
+  await page.getByRole('button', { name: 'Volver', exact: true }).click();
+  await expect(page.getByTestId('InvestorProfileCard')).toContainText('aventurero');
+});
