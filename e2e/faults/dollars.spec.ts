@@ -1,7 +1,7 @@
 import { openDollars, openInvestments } from '../openInvestments.ts';
 import { everyCallFails } from './everyCallFails.ts';
 import type { Step } from './Journey.ts';
-import { button, form, press, SOON, secondFactor } from './steps.ts';
+import { button, form, press, SOON, secondFactor, write } from './steps.ts';
 
 /** The sworn statement has to be accepted before the button works. */
 const confirm: Step[] = [
@@ -55,7 +55,9 @@ everyCallFails('dollars sold', {
 everyCallFails('dollars credited', {
   begin: (page) => openDollars(page, 'inversora'),
   steps: [
-    ...secondFactor,
+    press('SecondFactorModal.confirmButton'),
+    write('SecondFactorModal.input', (bank) => bank.code('EMAIL', 'inversora')),
+    button('Enviar código'),
     press('AccreditModal.buttonConfirm'),
     later,
     press('SellAvailableCard'),
