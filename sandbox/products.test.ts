@@ -35,6 +35,31 @@ test('bought dollars wait for a business day before they reach the account', asy
   assert.equal(balance('cliente', 'USD'), dollars + Math.round(creditAmount * 100));
 });
 
+test('of two equal purchases the one that is ready is credited, and nobody buys without the right to', async () => {
+  const buy = async () => {
+    const call = customer('cliente');
+    const { price: rate } = await call('GET', 'investments/dolar-mep/purchase-price');
+    const order = { debitAmount: Math.round(rate * 10_000) / 100, rate, termType: 'SPOT' };
+    return call('POST', 'investments/dolar-mep/buy-dollars', {
+      ...order,
+      secondFactorToken: emailed('cliente'),
+    });
+  };
+  assert.equal(await buy(), undefined);
+  daysLater(5);
+  assert.equal(await buy(), undefined);
+  const credit = () =>
+    customer('cliente')('POST', 'exchanges/dollar-mep/credit', {
+      quantityTitle: 150,
+      termType: 'SPOT',
+      secondFactorToken: emailed('cliente'),
+    });
+  assert.equal(await credit(), undefined);
+  assert.equal(await credit(), 'TENURE_IS_IN_PARKING');
+  current().switchedOn.add('investingWithdrawn');
+  assert.equal(await buy(), 'USER_DISABLED_FOR_EXCHANGE_OPS');
+});
+
 test('an offered card is asked for, arrives, and works once its owner has activated it', async () => {
   const { cuil, documentNumber: number } = current().customer({ username: 'oferta' });
   const cards = () => customer('oferta')('GET', `credit-cards?cuil=${cuil}&core-account-number=0765123`);
