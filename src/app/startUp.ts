@@ -34,7 +34,8 @@ export async function startUp(): Promise<void> {
   RemoteConfig.setEngagementService(engagement);
   await restoreStorage();
   attribution.start(ATTRIBUTION_APP_TOKEN, 'production');
-  void handleIncomingLink(await initialLink());
+  const link = await initialLink();
+  if (link) void handleIncomingLink(link); // without one, a link that came meanwhile stays known
   engagement.getLaunchUrl((error, url) => {
     if (url && !error) void handleIncomingLink(url);
   });
