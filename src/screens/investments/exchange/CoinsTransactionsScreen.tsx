@@ -16,11 +16,12 @@ import { showMessageInfo } from '@/utils/showMessageInfo';
 import { timeout } from '@/utils/wait';
 
 import { showGenericError } from '../showGenericError';
+import { askTerms } from './askTerms';
 import { checkExchange } from './checkExchange';
 import { ExchangeForm } from './ExchangeForm';
 import { type ExchangeAmounts, fromDebit, NO_AMOUNTS } from './exchangeAmounts';
 import { exchangeConfirmation } from './exchangeConfirmation';
-import { askTerms, useExchange } from './useExchange';
+import { useExchange } from './useExchange';
 
 type Name = 'CoinsTransactionsScreen';
 

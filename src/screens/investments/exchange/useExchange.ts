@@ -1,15 +1,14 @@
 import { useState } from 'react';
 
 import { isArsCurrencyCode, isUsdCurrencyCode } from '@/constants/currencies';
-import { ExchangeService } from '@/services/ExchangeService';
 import { ServiceError } from '@/services/http/ServiceError';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import { type FormattedAccount, formatAccountsList } from '@/utils/formatAccount';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { showGenericError } from '../showGenericError';
+import { askTerms } from './askTerms';
 import type { Exchange } from './Exchange';
-import { termsOf } from './exchangeAmounts';
 
 type Deal = Omit<Exchange, 'amounts'>;
 
@@ -25,13 +24,6 @@ async function askDeal(given: FormattedAccount | undefined): Promise<Deal> {
       : pesos;
   if (!origin || !destination) throw new ServiceError(undefined);
   return { origin, destination, terms: await askTerms(origin, destination) };
-}
-
-export async function askTerms(origin: FormattedAccount, destination: FormattedAccount) {
-  const rates = await ExchangeService.getCurrencies([origin, destination]);
-  const terms = termsOf(rates, origin.currency, destination.currency);
-  if (!terms) throw new ServiceError(undefined);
-  return terms;
 }
 
 /** What can be exchanged. Prices that were read anew take the place of the first ones. */

@@ -19,5 +19,5 @@ export function useFetchMepSettings() {
     ask: DollarMepService.getBuyMinValue,
     onFailure: showGenericError,
   });
-  return { ...(answer ?? NONE), loading, isKnown: answer !== undefined, fetchMepData: askAgain };
+  return { ...(answer ?? NONE), loading, fetchMepData: askAgain };
 }
