@@ -16,8 +16,13 @@ import { showPaymentsDoneScreen } from './showPaymentsDone';
 type Bill = { organization: PMCCompany; invoice: PMCInvoice; navigation: PaymentsPMCNavigation };
 
 /** Nothing when the bank writes none: the buttons of the receipt then ask again. */
-const handleCreateReceipt = (ticket: PaymentTicketRequest | undefined) => async () =>
-  ticket && TemplateService.getPMCTicket_V2(ticket).catch(() => undefined);
+const handleCreateReceipt = (ticket: (() => PaymentTicketRequest) | undefined) => async () => {
+  try {
+    return ticket && (await TemplateService.getPMCTicket_V2(ticket()));
+  } catch {
+    return undefined;
+  }
+};
 
 /** What the confirmation shows of a bill, and what it does once the customer has confirmed. */
 export function billConfirmation({ organization, invoice, navigation }: Bill): ConfirmScreenData {

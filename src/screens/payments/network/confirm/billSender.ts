@@ -56,14 +56,17 @@ const ticketOfResult = ({ invoice, payment }: PMCPaymentResult): PaymentTicketRe
   transactionNumber: payment.transaction_number,
 });
 
-/** Pays the bill of one confirmation, once, and gives what its receipt is written from. */
+/**
+ * Pays the bill of one confirmation, once, and gives what its receipt is written from. Only the receipt asks for it: a
+ * payment with a detail missing is made all the same.
+ */
 export function billSender() {
   const findAccount = prismaLogin();
-  const tickets = new Map<string, PaymentTicketRequest>();
+  const tickets = new Map<string, () => PaymentTicketRequest>();
 
   async function lastPayments(): Promise<PaymentHistoryItem[]> {
     const { results } = await PMCService.getHistory({ page: 1, pageSize: 15 });
-    for (const payment of results) tickets.set(String(payment.transactionNumber), ticketOf(payment));
+    for (const payment of results) tickets.set(String(payment.transactionNumber), () => ticketOf(payment));
     return results;
   }
 
@@ -71,7 +74,7 @@ export function billSender() {
     async send({ account, ...order }: BillOrder & { account: PMCUserAccount }) {
       const result = await PMCService.postPayment(bodyOf(order, account), order.secondFactor);
       const name = String(result.payment.transaction_number);
-      tickets.set(name, ticketOfResult(result));
+      tickets.set(name, () => ticketOfResult(result));
       return name;
     },
     nameIn: (name) => name,
@@ -84,7 +87,7 @@ export function billSender() {
     refusals: [...Object.values(EnumErrorPMC), 'INVALID_TOKEN'],
   });
 
-  return async (order: BillOrder): Promise<PaymentTicketRequest | undefined> => {
+  return async (order: BillOrder): Promise<(() => PaymentTicketRequest) | undefined> => {
     const account = await findAccount(); // nothing is sent without it
     if (order.saves) await saveService(order.organization, order.invoice.client_id);
     return tickets.get((await send({ ...order, account })) ?? '');

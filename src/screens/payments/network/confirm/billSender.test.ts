@@ -1,0 +1,26 @@
+import { PMCService } from '@/services/PMCService';
+import type { PMCPaymentResult } from '@/services/PMCService.types';
+
+import { type BillOrder, billSender } from './billSender';
+
+jest.mock('@/platform/network', () => ({ getNetworkState: async () => ({ isConnected: true }) }));
+jest.mock('@/utils/wait', () => ({ timeout: async () => undefined }));
+
+const company = { id: '103', name: 'Eléctrica Jacarandá', category: { id: '22' } };
+const order = {
+  organization: company,
+  invoice: { amount: 500, client_id: '1002', company, invoice_id: '' },
+  saves: false,
+  secondFactor: null,
+} as unknown as BillOrder;
+
+test('a payment that was made is none that failed, though its answer lacks what the receipt needs', async () => {
+  const account = { currency: 'ARS', number: '0123456', type: 'CA' };
+  jest.spyOn(PMCService, 'login').mockResolvedValue({ client: { accounts: [account] } });
+  jest.spyOn(PMCService, 'getHistory').mockResolvedValue({ results: [] });
+  const answer = { invoice: { customer_id: '1002' }, payment: { transaction_number: '77' } };
+  jest.spyOn(PMCService, 'postPayment').mockResolvedValue(answer as PMCPaymentResult);
+
+  const ticket = await billSender()(order);
+  expect(ticket).toThrow();
+});
