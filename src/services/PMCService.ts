@@ -26,8 +26,9 @@ export const PMCService = {
   getInvoicesDetails: (body: T.PMCInvoicesBody) =>
     HttpClient.post(`${NETWORK_URL}/invoices-details`, body).record<{ invoices: T.PMCInvoice[] }>(),
 
+  /** A list may be missing when there is nothing in it. */
   getDebts_details: (body: T.PMCSessionBody) =>
-    HttpClient.post(`${NETWORK_URL}/debts-details`, body).record<T.PMCDebtsDetails>(),
+    HttpClient.post(`${NETWORK_URL}/debts-details`, body).record<Partial<T.PMCDebtsDetails>>(),
 
   /** Saves a service or forgets it. */
   async subscription(body: T.PMCSubscriptionBody): Promise<void> {

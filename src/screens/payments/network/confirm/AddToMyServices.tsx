@@ -23,7 +23,7 @@ export function AddToMyServices({ screen, organization, invoice }: Props) {
       ({ client_id, company }) => client_id === invoice.client_id && company.id === organization.id,
     ),
   );
-  if (isSaved) return null;
+  if (isSaved || !invoice.client_id) return null;
 
   const saves = screen.state.saves === true;
   const label = getText('payments.pmc.addToMyServices');

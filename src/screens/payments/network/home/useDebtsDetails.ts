@@ -16,7 +16,7 @@ const keep = (debtsDetails: PMCDebtsDetails | undefined) => AppActions.setDebtsD
 /** Nothing for a customer who has saved no service yet, which the network tells as an error. */
 async function load(): Promise<PMCDebtsDetails | undefined> {
   try {
-    const { debts, accessions } = await PMCService.getDebts_details(getSessionBody());
+    const { debts = [], accessions = [] } = await PMCService.getDebts_details(getSessionBody());
     return { debts, accessions: sortByName(accessions, ({ company }) => company.name) };
   } catch (error) {
     if (ServiceError.from(error).code === EnumErrorCodesPMC.NO_DEBTS_ERROR_CODE) return undefined;
