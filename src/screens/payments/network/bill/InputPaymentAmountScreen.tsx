@@ -68,7 +68,7 @@ export function InputPaymentAmountScreen({
         roundNumber={false}
         currency={currency}
         value={amount}
-        onChange={({ value }) => setAmount(Number.isNaN(value) ? 0 : value)}
+        onChange={({ value }) => setAmount(value)}
         testID="PaymentScreenFinalMoneyInput"
       />
       {isTooMuch ? (

@@ -48,7 +48,7 @@ export function DiferentAmountScreen({ navigation, route }: PaymentsScreenProps<
         currency={account.symbol}
         value={amount}
         isValid={isTooMuch}
-        onChange={({ value }) => setAmount(Number.isNaN(value) ? 0 : value)}
+        onChange={({ value }) => setAmount(value)}
         testID="DiferentAmountScreen.inputAmount"
       />
       {isTooMuch ? <Chip error text={getText('payments.invalidAmount')} style={styles.notice} /> : null}
