@@ -56,27 +56,24 @@ const historyOf = async (username: string): Promise<TransferRecord[]> => {
 test('a weekly transfer for Sunday is made that Sunday at eight, rests while it is paused and goes on', async () => {
   const today = current().clock.today();
   const sunday = addDays(today, 7 - (weekday(today) % 7));
-  const before = balance('cliente', 'ARS');
-  assert.equal(
-    await customer('cliente')('POST', API, orderOf('cliente', { ejecutionDate: sunday })),
-    undefined,
-  );
-  const series = async () => (await customer('cliente')('GET', `${API}/history`))[0];
+  const before = balance('amigo', 'ARS');
+  assert.equal(await customer('amigo')('POST', API, orderOf('amigo', { ejecutionDate: sunday })), undefined);
+  const series = async () => (await customer('amigo')('GET', `${API}/history`))[0];
 
   setTime(sunday, 7.9);
   assert.equal((await series()).ejecutionDate, sunday);
-  assert.equal(balance('cliente', 'ARS'), before);
+  assert.equal(balance('amigo', 'ARS'), before);
   setTime(sunday, 8.1);
   assert.equal((await series()).ejecutionDate, addDays(sunday, 7));
-  assert.equal(balance('cliente', 'ARS'), before - 150_050);
-  const [made] = await historyOf('cliente');
+  assert.equal(balance('amigo', 'ARS'), before - 150_050);
+  const [made] = await historyOf('amigo');
   assert.partialDeepStrictEqual(made, { programmable: true, concept: 'ALQ', updated: `${sunday}T08:00:00` });
 
   const edit = async (programmableEstate: string) => {
     const { groupProgramed, ejecutionDate, amount, programmableType } = await series();
-    return customer('cliente')('POST', `${API}/edit`, {
+    return customer('amigo')('POST', `${API}/edit`, {
       ...{ groupProgrammed: groupProgramed, ejecutionDate, amount, programmableType, programmableEstate },
-      secondFactorToken: emailed('cliente'),
+      secondFactorToken: emailed('amigo'),
     });
   };
   assert.equal(await edit('PAUSED'), undefined);
@@ -85,7 +82,7 @@ test('a weekly transfer for Sunday is made that Sunday at eight, rests while it 
   assert.equal(await edit('ACTIVE'), undefined);
   setTime(addDays(sunday, 14), 9);
   await series();
-  assert.equal(balance('cliente', 'ARS'), before - 2 * 150_050);
+  assert.equal(balance('amigo', 'ARS'), before - 2 * 150_050);
 });
 
 test('a run without funds waits, is paid once by hand and keeps its receipt', async () => {

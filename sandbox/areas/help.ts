@@ -20,7 +20,7 @@ const help: SessionHelp = {
   fixedTerms: {
     pendings: 'Las operaciones pendientes se confirman el próximo día hábil.',
     constitution: 'El dinero queda invertido hasta la fecha de vencimiento.',
-    tempStockLimit: 10_000_000,
+    tempStockLimit: 5_000_000,
     legalText:
       'Declaro bajo juramento que los fondos de esta operación son propios y provienen de actividades lícitas.',
     legalTextReceipt: 'Depósito en pesos a plazo fijo, intransferible, constituido por medios electrónicos.',

@@ -1,3 +1,4 @@
+import { offer } from '../fixedTerms/offer.ts';
 import { addDays, dayOf, momentOf, weekday } from './calendar.ts';
 import type { Account, Ledger, Movement } from './Ledger.ts';
 
@@ -66,6 +67,7 @@ const DOLLAR_HABITS: Habit[] = [
   [monthly(15), 'purchase', -1_499, 'Música en línea', 'Compra con débito'],
   [monthly(18), 'purchase', -3_200, ['Almacenamiento en la nube', 'Curso de idiomas'], 'Compra con débito'],
   [(date) => /-(01|07)-10$/.test(date), 'purchase', -24_000, 'Pasajes de avión', 'Compra con débito'],
+  [(date) => date.endsWith('-03-12'), 'investment', -150_000, 'Plazo fijo', '180 días'],
 ];
 
 /** Fills an account with an ordinary life that ends today at `balance`. The same days always tell the same life. */
@@ -91,19 +93,22 @@ export function liveTwoYears(ledger: Ledger, account: Account, balance: number, 
     reference: 'Cuenta en otro banco',
     at: momentOf(start, 9),
   });
-  life.forEach(pass);
+  const midnight = momentOf(today);
+  const todays = life.filter(({ at }) => at >= midnight);
+  for (const event of life) if (event.at < midnight) pass(event);
   pass({
-    amount: balance - account.balance,
+    amount: todays.reduce((left, { amount }) => left - amount, balance - account.balance),
     kind: 'transferOut',
     description: 'Transferencia enviada',
     reference: 'Cuenta propia',
     at: momentOf(addDays(today, -1), 18),
   });
+  todays.forEach(pass);
 }
 
 type Event = Pick<Movement, 'amount' | 'kind' | 'description' | 'reference'> & { at: Date };
 
-/** What happened from the day after `start` until the day before yesterday. */
+/** What happened from the day after `start` until the day before yesterday, and the deposits that came back since. */
 function lifeOf({ currency, cbu }: Account, start: string): Event[] {
   const chance = chanceOf(cbu);
   const one = (texts: string | string[]) =>
@@ -117,16 +122,31 @@ function lifeOf({ currency, cbu }: Account, start: string): Event[] {
     habits.forEach(([falls, kind, todaysAmount, description, reference = ''], hour) => {
       if (!falls(date)) return;
       const amount = todaysAmount * worth * (0.9 + 0.2 * chance());
-      life.push({
+      const event: Event = {
         amount: kind === 'withdrawal' ? Math.round(amount / NOTE) * NOTE : Math.round(amount),
         kind,
         description: one(description),
         reference: one(reference),
         at: momentOf(date, 8 + hour),
-      });
+      };
+      life.push(event);
+      // Dollars stay for another term.
+      if (description === 'Plazo fijo' && currency === 'ARS') life.push(returnOf(event, date));
     });
   }
-  return life;
+  const today = addDays(start, 730);
+  return life.filter(({ at }) => at <= momentOf(today)).sort((a, b) => a.at.getTime() - b.at.getTime());
+}
+
+function returnOf({ amount, reference, ...deposit }: Event, date: string): Event {
+  const term = Number.parseInt(reference, 10);
+  return {
+    ...deposit,
+    amount: offer(-amount, 'ARS', term).interest - amount,
+    description: 'Vencimiento de plazo fijo',
+    reference,
+    at: momentOf(addDays(date, term)),
+  };
 }
 
 /** Numbers from 0 to 1 that look drawn by lot and are the same for the same text. */

@@ -1,4 +1,5 @@
 import * as storage from '@/platform/storage';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
 
 import type { SessionHelp } from './SessionHelp';
 import type { SessionOnboarding } from './SessionOnboarding';
@@ -53,7 +54,7 @@ const SessionStore = {
   user: emptyUser(),
   onboarding: emptyOnboarding(),
   help: emptyHelp(),
-  accounts: { savingAccounts: undefined as unknown[] | undefined },
+  accounts: { savingAccounts: undefined as SavingAccount[] | undefined },
   creditCard: { creditCards: undefined as unknown[] | undefined },
   /** Set by the payment flow so that its home reloads. */
   payments: { refreshData: false },

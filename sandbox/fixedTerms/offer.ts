@@ -1,0 +1,31 @@
+import { Refusal } from '../frame/Refusal.ts';
+
+const SHORTEST = 30;
+const LONGEST = 365;
+
+/** Percent a year, from so many days on. */
+const RATES: Record<string, [days: number, rate: number][]> = {
+  ARS: [
+    [30, 29],
+    [60, 30],
+    [90, 31],
+    [180, 32],
+    [360, 33],
+  ],
+  USD: [
+    [30, 0.5],
+    [90, 1],
+    [180, 1.5],
+    [360, 2],
+  ],
+};
+
+/** What the bank pays for a deposit, all amounts in cents. */
+export function offer(capital: number, currency: string, term: number) {
+  const rates = RATES[currency];
+  if (!rates) throw new Refusal(422, 'CURRENCIES_NOT_MATCH');
+  if (!Number.isInteger(term) || term < SHORTEST || term > LONGEST) throw new Refusal(422, 'INVALID_TERM');
+  if (!Number.isSafeInteger(capital) || capital < 100_000) throw new Refusal(422, 'INVALID_AMOUNT');
+  const rate = rates.findLast(([days]) => term >= days)?.[1] ?? 0;
+  return { rate, interest: Math.round((capital * rate * term) / 36_500) };
+}

@@ -1,0 +1,34 @@
+import SessionStore from '@/store/SessionStore';
+
+import { FixedTermAction } from './FixedTermAction';
+import { FixedTermService } from './FixedTermService';
+import type { FixedTermRow } from './FixedTermService.types';
+import { Request } from './http/Request';
+import type { SavingAccount } from './SavingAccountService.types';
+
+const bank = jest.spyOn(Request.prototype, 'execute');
+
+const rowOf = (operation: string, statusType: string) =>
+  ({ operation, statusType, branch: '1', account: '234', subOperation: '5' }) as FixedTermRow;
+
+test('lists what runs, or everything, of one year up to today, also on 29 February', async () => {
+  jest.useFakeTimers({ now: new Date(2028, 1, 29, 12) });
+  SessionStore.accounts.savingAccounts = [{ account: '234', operationType: '9' } as SavingAccount];
+  bank.mockResolvedValue([rowOf('7', 'INACTIVE'), rowOf('8', 'ACTIVE')]);
+  expect(await FixedTermService.pendings()).toMatchObject([{ id: '8', numberAccount: '1-234/5' }]);
+  expect(await FixedTermService.pendings(false)).toHaveLength(2);
+  expect(bank.mock.contexts.at(-1)).toMatchObject({
+    params: { account: '234', dateFrom: '2027-02-28', dateTo: '2028-02-29', operationType: '9' },
+  });
+  jest.useRealTimers();
+});
+
+test.each([
+  ['CREDIT_ALL', 'Acreditación en cuenta'],
+  ['RENEW_ONLY_CAPITAL', 'Renovar capital'],
+  ['AUTOMATICALLY_RENEW', 'Renovar capital e interés'],
+  ['SOMETHING_NEW', 'Acreditación en cuenta'],
+])('the end of a deposit called %s reads "%s"', (instruction, text) => {
+  const code = FixedTermAction.toFixedTermActionCodeByBanTotal(instruction);
+  expect(FixedTermAction.getDescription(code)).toBe(text);
+});

@@ -1,0 +1,133 @@
+import { LUMONET_URL } from '@/constants/config';
+import SessionStore from '@/store/SessionStore';
+import { dayjs } from '@/utils/dayjs';
+
+import type * as T from './FixedTermService.types';
+import { HttpClient } from './http/HttpClient';
+import { SavingAccountService } from './SavingAccountService';
+import type { SavingAccount } from './SavingAccountService.types';
+import type { SecondFactorToken } from './SecondFactorToken';
+
+const FIXED_TERM_URL = `${LUMONET_URL}api/v1/fixed-term`;
+const MODALITY = 'TRADITIONAL';
+
+const questionOf = ({ capital, currencyCode, term }: T.FixedTermQuestion) => ({
+  capital,
+  currency: currencyCode,
+  modality: MODALITY,
+  term,
+});
+
+function fixedTermOf(row: T.FixedTermRow): T.FixedTerm {
+  const number = `${row.branch}-${row.account}/${row.subOperation}`;
+  return {
+    id: row.operation,
+    operationNumber: row.operation,
+    rawAccount: row.accountId,
+    numberAccount: number,
+    currencyCode: row.currency,
+    instruction: row.instruction,
+    modality: row.modality,
+    capital: row.amount,
+    interest: row.interests,
+    tna: row.rate,
+    creationDate: row.creationDate,
+    expirationDate: row.endDate,
+    period: row.term,
+    accountNumber: number,
+    amountToPay: row.amount,
+    notificationStatus: row.notificationStatus,
+    number: row.operation,
+    statusCode: row.statusCode,
+    status: row.status,
+    operationDate: row.operationDate,
+    statusType: row.statusType,
+    affidavit: row.affidavit,
+  };
+}
+
+type Order = {
+  account: SavingAccount;
+  term: number;
+  capital: number;
+  instruction: T.BanTotalFixedTermActionType;
+  interest: number;
+  rate: number;
+  tokenValidate: SecondFactorToken | null;
+  affidavit: string | undefined;
+};
+
+const requestOf = ({ account, ...order }: Order): T.FixedTermCreateRequest => ({
+  account: {
+    alias: account.alias,
+    branch: account.branch,
+    cbu: account.cbu,
+    company: account.company,
+    accountNumber: account.account,
+    currency: account.currency,
+    module: account.module,
+    operationType: account.operationType,
+    subAccountNumber: account.subAccount,
+  },
+  capital: order.capital,
+  currency: account.currency,
+  instruction: order.instruction,
+  interest: order.interest,
+  modality: MODALITY,
+  rate: order.rate,
+  source: 'LUMONET_APP',
+  term: order.term,
+  affidavit: order.affidavit,
+});
+
+/** Money put away for some days at a rate that is known beforehand. */
+export const FixedTermService = {
+  async simulateFixedTerm(question: T.FixedTermQuestion): Promise<T.FixedTermSimulation> {
+    const row = await HttpClient.get(
+      `${FIXED_TERM_URL}/simulate`,
+      questionOf(question),
+    ).record<T.FixedTermSimulationRow>();
+    return {
+      capital: row.capital,
+      interest: row.interests,
+      tna: row.rate,
+      realPeriod: row.term,
+      expirationDate: row.expirationDate,
+      creationDate: row.creationDate,
+      totalAmountToPay: () => row.capital + row.interests,
+    };
+  },
+
+  /** One row for each of the terms. */
+  multipleSimulate: (question: T.FixedTermQuestion): Promise<T.FixedTermSimulationRow[]> =>
+    HttpClient.get(`${FIXED_TERM_URL}/multiple-simulation`, questionOf(question)).list(),
+
+  /** Moves money: never repeat it without the customer's say. */
+  async create({ tokenValidate, ...order }: Order): Promise<{ operation: string }> {
+    const body = requestOf({ ...order, tokenValidate });
+    const request = await HttpClient.securePost(FIXED_TERM_URL, body, tokenValidate);
+    return request.record();
+  },
+
+  /** The deposits of the last twelve months, in every currency, though the question names one account. */
+  async pendingsPromise(): Promise<T.FixedTermRow[]> {
+    const today = dayjs();
+    const [account] =
+      SessionStore.accounts.savingAccounts ?? (await SavingAccountService.getSavingsAccount());
+    if (!account) throw new Error('The customer has no savings account');
+    return HttpClient.get(`${FIXED_TERM_URL}/history`, {
+      account: account.account,
+      dateFrom: today.subtract(1, 'year').format('YYYY-MM-DD'),
+      dateTo: today.format('YYYY-MM-DD'),
+      operationType: account.operationType,
+    }).list();
+  },
+
+  async pendings(onlyActive = true): Promise<T.FixedTerm[]> {
+    const deposits = (await FixedTermService.pendingsPromise()).map(fixedTermOf);
+    return onlyActive ? deposits.filter(({ statusType }) => statusType === 'ACTIVE') : deposits;
+  },
+
+  getOperationDate: (operationNumber: string): Promise<{ operationDate: string }> =>
+    HttpClient.get(`${FIXED_TERM_URL}/details`, { operationNumber }).record(),
+};
