@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
-import type { ComponentType } from 'react';
+import { type ComponentType, useEffect } from 'react';
 
 import { getText } from '@/i18n/getText';
 import { createStack } from '@/navigation/createStack';
@@ -16,6 +16,7 @@ import OBStepSetAddressScreen from './end/OBStepSetAddressScreen';
 import { OBStepSpecialConditionScreen } from './end/OBStepSpecialConditionScreen';
 import { DocumentScanner } from './identity/DocumentScanner';
 import { FaceScanner } from './identity/FaceScanner';
+import { forgetPictures } from './identity/forgetPictures';
 import { OBTakePhotos } from './identity/OBTakePhotos';
 import type { OBStackParams } from './OBStackParams';
 import { OBStepConfirmDataDniScreen } from './person/OBStepConfirmDataDniScreen';
@@ -46,6 +47,7 @@ const phone = { title: getText('obSelectCode.validateTitle') };
 
 /** The opening of an account. Each step takes the place of the one before, so Back leaves and never repeats one. */
 export default function OBStack() {
+  useEffect(() => forgetPictures, []); // whoever leaves halfway takes new ones
   return (
     <Stack.Navigator screenOptions={whiteScreen}>
       <Stack.Screen name="PreOBStepOpenEmailScreen" component={PreOBStepOpenEmailScreen} />

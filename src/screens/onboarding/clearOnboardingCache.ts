@@ -1,8 +1,13 @@
+import { Email, LegalSituationKey, MaritalStatusKey, OnboardingUserData } from '@/constants/storageKeys';
+import * as storage from '@/platform/storage';
 import { OnboardingService } from '@/services/OnboardingService';
 import { clearCache, clearOnboarding } from '@/store/SessionStore';
 import { noop } from '@/utils/noop';
 
 import { forgetPictures } from './identity/forgetPictures';
+
+/** What the steps have noted of the applicant. */
+const NOTES = [Email, MaritalStatusKey, LegalSituationKey, ...Object.values(OnboardingUserData)];
 
 /** The opening is over, however it ended: nothing of it is offered again or kept. */
 export async function clearOnboardingCache(): Promise<void> {
@@ -11,4 +16,5 @@ export async function clearOnboardingCache(): Promise<void> {
   clearOnboarding();
   await OnboardingService.setLastOnboardingStep('').catch(noop);
   await OnboardingService.setOnboardingToken('').catch(noop);
+  await Promise.all(NOTES.map(storage.removeItem)).catch(noop);
 }

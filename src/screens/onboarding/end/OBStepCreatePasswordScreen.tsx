@@ -36,10 +36,10 @@ export function OBStepCreatePasswordScreen({ route }: OBScreenProps<'OBStepCreat
 
     // There is an account. Nothing from here on may look as if there were none.
     Analytics.track(Events.ACCION_CREAR_CUENTA);
-    await clearOnboardingCache();
     // Whoever comes with the bank's link has been looked at.
-    if (!onboardingId && (await checkManualOBStatus())) await handleManualOB();
-    else await handleFirstLogin(username, password);
+    if (!onboardingId && (await checkManualOBStatus())) return handleManualOB();
+    await clearOnboardingCache();
+    await handleFirstLogin(username, password);
   }
 
   return (

@@ -5,6 +5,7 @@ import { engagement } from '@/platform/engagement';
 import * as storage from '@/platform/storage';
 import { noop } from '@/utils/noop';
 
+import { clearOnboardingCache } from '../clearOnboardingCache';
 import { showResolution } from './resolutions';
 
 async function introduce(): Promise<void> {
@@ -21,6 +22,7 @@ export function useManualOB() {
   return {
     async handleManualOB() {
       await introduce().catch(noop);
+      await clearOnboardingCache();
       showResolution(navigation, 'manual');
     },
   };

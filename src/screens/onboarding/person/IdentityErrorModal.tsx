@@ -1,24 +1,18 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 
 import { AppPicture, MyModal, Notice } from '@/components';
 import { getText } from '@/i18n/getText';
+import { resetTo } from '@/navigation/resetTo';
 import ScreenNames from '@/navigation/ScreenNames';
-import { AppActions } from '@/store/appSlice';
-import { clearSelfieStep } from '@/store/SessionStore';
 
 import type { FaceError } from './FaceError';
 
 type Props = { visible: boolean; error: FaceError };
 
-/** The bank doesn't recognise the applicant. It leads back to the photos. */
+/** The bank doesn't recognise the applicant. It leads back to the photos, which are all taken anew. */
 export function IdentityErrorModal({ visible, error }: Props) {
   const navigation = useNavigation();
-
-  function takeAgain() {
-    AppActions.setCurrentStep({ currentStep: 1 });
-    clearSelfieStep();
-    navigation.dispatch(StackActions.replace(ScreenNames.OB.OBTakePhotos));
-  }
+  const takeAgain = () => resetTo(navigation, [{ name: ScreenNames.OB.OBTakePhotos }]);
 
   return (
     <MyModal

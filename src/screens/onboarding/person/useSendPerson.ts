@@ -1,7 +1,8 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { OnboardingUserData } from '@/constants/storageKeys';
+import { resetTo } from '@/navigation/resetTo';
 import ScreenNames from '@/navigation/ScreenNames';
 import * as storage from '@/platform/storage';
 import type { ListEntry } from '@/services/OnboardingService.types';
@@ -45,7 +46,8 @@ export function useSendPerson({ sendDocument, maritalStatus, legalSituation, onS
     await rememberName().catch(noop);
     forgetPictures();
     onSent();
-    navigation.dispatch(StackActions.replace(ScreenNames.OB.OBStepSpecialConditionScreen));
+    // A typed form must not wait below: without its photos it can't be sent again.
+    resetTo(navigation, [{ name: ScreenNames.OB.OBStepSpecialConditionScreen }]);
   }
 
   return { loading: faces.loading || choices.loading, sendPerson, faceError: { visible, error } };

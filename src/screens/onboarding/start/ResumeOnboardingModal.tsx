@@ -12,7 +12,6 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 
-import { forgetPictures } from '../identity/forgetPictures';
 import type { OnboardingStepRoute } from './resumeSteps';
 
 type Props = { visible: boolean; lastStep: OnboardingStepRoute | undefined; onClose: () => void };
@@ -31,7 +30,6 @@ export function ResumeOnboardingModal({ visible, lastStep, onClose }: Props) {
 
   function restart() {
     onClose();
-    forgetPictures();
     clearOnboarding();
     AppActions.setReferralLabel({ referralLabel: '' });
     OnboardingService.setLastOnboardingStep('').catch(noop);
