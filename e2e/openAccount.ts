@@ -18,9 +18,16 @@ const LOOKS = [{}, { isSmiling: true }, { leftEye: 'shut' }, { rightEye: 'shut' 
 type Sight = keyof typeof BARCODES | 'face';
 type Camera = { fileOf: (sight: Sight | 'now') => string; see: (sight: Sight) => Promise<void> };
 
-/** `test` with a camera that one holds a document or a face before: `await camera.see('face')`. */
+/**
+ * `test` with a camera that one holds a document or a face before, `await camera.see('face')`, and with a clock that
+ * skips what the camera waits for.
+ */
 export const test = journey.extend<object, { camera: Camera }>({
   permissions: ['camera'],
+  page: async ({ page }, use) => {
+    await page.clock.install();
+    await use(page);
+  },
   camera: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads what a fixture needs from this pattern
     async ({}, use) => {
@@ -44,6 +51,25 @@ export const test = journey.extend<object, { camera: Camera }>({
     { scope: 'worker', timeout: 60_000 },
   ],
 });
+
+const FACE = {
+  width: 400,
+  height: 400,
+  yaw: 0,
+  roll: 0,
+  smilingProbability: 1,
+  leftEyeOpenProbability: 0.15,
+  rightEyeOpenProbability: 0.15,
+};
+
+/** Puts a face that makes every gesture at once before the app. To find a real one takes a busy machine minutes. */
+export const showQuickFace = (page: Page) =>
+  page.route('**/findFaces-*.js', (route) =>
+    route.fulfill({
+      contentType: 'text/javascript',
+      body: `onmessage = ({ data }) => { data.close(); postMessage([${JSON.stringify(FACE)}]); };`,
+    }),
+  );
 
 /** The last link that the bank has mailed to an address. */
 export async function mailedLink(bank: PracticeBank, email: string): Promise<string> {
@@ -84,7 +110,10 @@ export async function takePhotos(page: Page, camera: Camera, document: Sight = '
   await camera.see(document);
   for (const side of [1, 2]) {
     await page.getByTestId(`PhotoStepCard.${side}`).click();
-    await page.getByTestId('ShutterButton').click(slow);
+    const shutter = page.getByTestId('ShutterButton');
+    await expect(page.getByText('Enseguida aparece acá el botón').or(shutter)).toBeVisible(slow);
+    await page.clock.runFor(7500);
+    await shutter.click();
     await page.getByTestId('PhotoChoice.continue').click();
   }
   await camera.see('face');
@@ -96,11 +125,16 @@ export async function takePhotos(page: Page, camera: Camera, document: Sight = '
   await page.getByTestId('OBTakePhotos.next').click();
 }
 
+/** Chooses from a field's list, and waits until it has closed: it keeps the keyboard until then. */
+export async function choose(page: Page, field: string, option: string) {
+  await page.getByTestId(field).click();
+  await page.getByText(option).click();
+  await expect(page.getByText('Cancelar')).toBeHidden();
+}
+
 export async function choosePersonal(page: Page) {
-  await page.getByTestId('MaritalStatusSelect').click();
-  await page.getByText('Soltero/a').click();
-  await page.getByTestId('LegalSituationSelect').click();
-  await page.getByText('Monotributista').click();
+  await choose(page, 'MaritalStatusSelect', 'Soltero/a');
+  await choose(page, 'LegalSituationSelect', 'Monotributista');
 }
 
 /** From the conditions to the end of the address. */
@@ -111,11 +145,8 @@ export async function declareAndSettle(page: Page) {
 }
 
 export async function giveAddress(page: Page) {
-  await page.getByTestId('AddressInput.province').click();
-  await page.getByText('Córdoba').click();
-  await page.getByTestId('AddressInput.locality').click();
-  await page.getByText('Río Cuarto').click();
-  await expect(page.getByText('Cancelar')).toBeHidden(); // until then the list keeps the keyboard
+  await choose(page, 'AddressInput.province', 'Córdoba');
+  await choose(page, 'AddressInput.locality', 'Río Cuarto');
   await page.getByTestId('AddressInput.postalCode').fill('5800');
   await page.getByTestId('AddressInput.street').fill('Belgrano');
   await page.getByTestId('AddressInput.streetNumber').fill('120');

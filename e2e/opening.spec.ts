@@ -2,11 +2,13 @@ import { expect } from './fixtures.ts';
 import { logIn } from './logIn.ts';
 import {
   askForAccount,
+  choose,
   chooseCredentials,
   choosePersonal,
   declareAndSettle,
   giveNumber,
   mailedLink,
+  showQuickFace,
   takePhotos,
   test,
   typeNumber,
@@ -53,6 +55,7 @@ test('an opening goes on where the app was closed', async ({ page, bank, camera 
     await page.getByTestId('RootScreen.createAccount').click();
     await page.getByTestId('ResumeOnboardingModal').getByText('Continuar').click();
   };
+  await showQuickFace(page);
   await askForAccount(page, EMAIL);
   await page.goto(await mailedLink(bank, EMAIL));
   await page.getByTestId('preOBTyCScreen.checkbox').click();
@@ -96,6 +99,7 @@ test('who is looked at by people hears so, and gets in through the bank’s mail
   camera,
 }) => {
   await bank.flow('ob_in_revision', true);
+  await showQuickFace(page);
   await askForAccount(page, EMAIL);
   await page.goto(await mailedLink(bank, EMAIL));
   await giveNumber(page);
@@ -120,7 +124,7 @@ test('a document that can’t be read twice is typed, and a minor has to wait', 
   bank,
   camera,
 }) => {
-  test.slow(); // eight photos
+  await showQuickFace(page);
   await askForAccount(page, EMAIL);
   await page.goto(await mailedLink(bank, EMAIL));
   await giveNumber(page);
@@ -133,8 +137,7 @@ test('a document that can’t be read twice is typed, and a minor has to wait', 
   await write('names', 'Bruno');
   await write('lastNames', 'Sosa');
   await page.getByTestId('OBStepManualDataDniScreen.birthDate').pressSequentially('20082013');
-  await page.getByTestId('OBStepManualDataDniScreen.gender').click();
-  await page.getByText('Masculino').click();
+  await choose(page, 'OBStepManualDataDniScreen.gender', 'Masculino');
   await write('number', '52111444');
   await write('documentOrderId', '00698765432');
   await choosePersonal(page);
@@ -142,6 +145,8 @@ test('a document that can’t be read twice is typed, and a minor has to wait', 
   await expect(page.getByText('20/08/2013')).toBeVisible();
   await page.getByRole('checkbox', { name: 'Mis datos están bien' }).click();
   await page.getByTestId('OBStepConfirmManualDataDniScreen.continue').click();
+  await expect(page.getByText('¿Cumplís con alguna')).toBeVisible();
+  await expect(page.getByTestId('OBStepManualDataDniScreen')).toHaveCount(0); // its photos are gone
   await declareAndSettle(page);
   await expect(page.getByText('¡Paciencia! Todo llega')).toBeVisible();
   await page.getByRole('button', { name: 'Finalizar' }).click();
