@@ -30,6 +30,14 @@ export const QRProcessingModal = ({ visible, ...state }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  box: { width: 240, minHeight: 240, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 16 },
+  box: {
+    alignSelf: 'center',
+    width: 240,
+    minHeight: 240,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 24,
+    padding: 16,
+  },
   title: { maxWidth: 130 },
 });

@@ -18,5 +18,13 @@ export function TwoFAConfirmModal({ visible, twoFAType }: { visible: boolean; tw
 }
 
 const styles = StyleSheet.create({
-  box: { width: 240, minHeight: 240, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 16 },
+  box: {
+    alignSelf: 'center',
+    width: 240,
+    minHeight: 240,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    padding: 16,
+  },
 });
