@@ -48,7 +48,7 @@ export const test = journey.extend<object, { camera: Camera }>({
       await see('document');
       await use(throughCamera(fileOf('now'), launchOptions));
     },
-    { scope: 'worker', timeout: 60_000 },
+    { scope: 'worker', timeout: 300_000 }, // three browsers start for the films
   ],
 });
 
