@@ -112,7 +112,7 @@ const benefitsOf = (call: Call): BenefitSegment[] =>
         category,
         title,
         subTitle,
-        image: call.picture('icon', icon),
+        image: call.picture('banner', icon),
         active: SEGMENTS.indexOf(from) <= tier,
       }),
     ),

@@ -17,6 +17,7 @@ import { statementDocument } from '../cards/statementDocument.ts';
 import { area } from '../frame/area.ts';
 import type { Bank } from '../frame/Bank.ts';
 import type { Call } from '../frame/Call.ts';
+import type { Customer } from '../frame/Customer.ts';
 import { addDays, momentOf } from '../frame/calendar.ts';
 import { fromCents, toCents } from '../frame/money.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
@@ -35,13 +36,14 @@ export const creditCards = area<PerCustomer<Card[]>>({
     const cards = openCards(customer, bank.clock.today());
     for (const card of cards) {
       if (isInUse(card)) watchDueDates(bank, customer, card);
-      if (card.status === 'IN_PROGRESS') send(bank, card);
+      if (card.status === 'IN_PROGRESS') send(bank, customer, card);
+      if (card.status === 'PENDING_ACTIVATION') announce(bank, customer, card);
     }
     return cards;
   }),
   guide: () => ({
     title: 'Tarjeta de crédito',
-    text: 'Los clientes de este banco muestran cada estado de la tarjeta: al día, por vencer, vencida, con débito automático, dada de baja o en camino. Un pedido y una activación aparecen en las respuestas del banco a los 10 minutos, y una tarjeta nueva llega a los 3 días: para verlo, adelantá el reloj.',
+    text: 'Los clientes de este banco muestran cada estado de la tarjeta: al día, por vencer, vencida, con débito automático, dada de baja o en camino. Un pedido y una activación aparecen en las respuestas del banco a los 10 minutos, y una tarjeta nueva llega a los 3 días: para verlo, adelantá el reloj. Para activarla, sus últimos 4 dígitos están en «Mensajes enviados».',
   }),
   routes: {
     [`GET ${BASE}`]: (call, of): BankCreditCard[] => {
@@ -255,14 +257,26 @@ function request(
   card.addressType = address.addressType;
   bank.clock.after(DELAY, () => {
     card.status = 'IN_PROGRESS';
-    send(bank, card);
+    send(bank, customer, card);
   });
   return card;
 }
 
 /** The card is made and travels until somebody can activate it. */
-function send({ clock }: Bank, card: Card) {
+function send(bank: Bank, customer: Customer, card: Card) {
+  const { clock } = bank;
   clock.at(momentOf(addDays(card.requestedOn ?? clock.today(), DAYS_ON_ITS_WAY), 9), () => {
     card.status = 'PENDING_ACTIVATION';
+    announce(bank, customer, card);
+  });
+}
+
+/** Nobody here holds the card in their hands to read its digits. */
+function announce({ outbox }: Bank, { username }: Customer, { number }: Card) {
+  outbox.send({
+    customer: username,
+    channel: 'EMAIL',
+    subject: 'Tu tarjeta de crédito te espera',
+    text: `Tu tarjeta de crédito terminada en ${number.slice(-4)} ya está lista para que la actives.`,
   });
 }

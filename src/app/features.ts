@@ -40,6 +40,11 @@ export const rootFeatures: Partial<Record<keyof RootStackParams, AnyScreen>> = {
     () => import('@/screens/creditCard/CreditCardStack'),
     'blue',
   ),
+  RequestCreditCardStack: lazyStack(
+    'creditCardRequest.title',
+    () => import('@/screens/creditCard/RequestCreditCardStack'),
+    'blue',
+  ),
   TransferStack: lazyStack('transfers.title', () => import('@/screens/transfers/TransferStack'), 'blue'),
   PaymentsPMCStack: lazyStack(
     'payments.pmc.title',

@@ -107,6 +107,7 @@ export { CsatComponent } from './promotions/CsatComponent';
 export { CsatModal } from './promotions/CsatModal';
 export { PenaltiesModal } from './promotions/PenaltiesModal';
 export { PromoSkeleton } from './promotions/PromoSkeleton';
+export { PromosWidget } from './promotions/PromosWidget';
 export { Referrals } from './promotions/Referrals';
 export { ConditionView } from './security/ConditionView';
 export { PasswordComponent } from './security/PasswordComponent';

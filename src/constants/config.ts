@@ -34,6 +34,15 @@ export const SUPPORT_EMAIL = process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'ayuda@lum
 export const CARD_CANCELLATION_PAGE =
   process.env.EXPO_PUBLIC_CARD_CANCELLATION_PAGE ?? 'https://ayuda.lumonet.example/app/formulario';
 
+/** What each tier of the credit card gives, in full. */
+export const CARD_BENEFITS_PAGES = {
+  STANDARD: process.env.EXPO_PUBLIC_GREEN_BENEFITS_PAGE ?? 'https://www.lumonet.example/beneficios/green.pdf',
+  GOLD: process.env.EXPO_PUBLIC_GOLD_BENEFITS_PAGE ?? 'https://www.lumonet.example/beneficios/gold.pdf',
+  PLATINUM:
+    process.env.EXPO_PUBLIC_PLATINUM_BENEFITS_PAGE ?? 'https://www.lumonet.example/beneficios/platinum.pdf',
+  BLACK: process.env.EXPO_PUBLIC_BLACK_BENEFITS_PAGE ?? 'https://www.lumonet.example/beneficios/zafir.pdf',
+};
+
 /** For customers whose phone can't be validated. */
 export const PHONE_SUPPORT_EMAIL = process.env.EXPO_PUBLIC_PHONE_SUPPORT_EMAIL ?? 'telefono@lumonet.example';
 

@@ -1,6 +1,7 @@
 import * as storage from '@/platform/storage';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 
+import type { CreditCardRequestDraft } from './CreditCardRequestDraft';
 import type { SessionHelp } from './SessionHelp';
 import type { SessionOnboarding } from './SessionOnboarding';
 import type { SessionUser } from './SessionUser';
@@ -59,12 +60,7 @@ const SessionStore = {
   /** Set by the payment flow so that its home reloads. */
   payments: { refreshData: false },
   screens: { root: undefined as string | undefined },
-  creditCardRequest: {
-    card: { limit: {} } as Record<string, unknown>,
-    paymentMethod: undefined as string | undefined,
-    address: {} as Record<string, unknown>,
-    cardTypes: undefined as unknown,
-  },
+  creditCardRequest: {} as CreditCardRequestDraft,
   /** The push token, sent at login. */
   notificationId: undefined as string | undefined,
   /** What the device-integrity check found; goes with every request. */
@@ -125,10 +121,5 @@ export function clearCustomer(): void {
   SessionStore.alias = {};
   SessionStore.cryptoEnabled = false;
   SessionStore.payments.refreshData = false;
-  SessionStore.creditCardRequest = {
-    card: { limit: {} },
-    paymentMethod: undefined,
-    address: {},
-    cardTypes: undefined,
-  };
+  SessionStore.creditCardRequest = {};
 }

@@ -46,7 +46,11 @@ const Option = <Value,>({ title, subtitle, selected, value, onPress }: RadioGrou
 export function RadioGroupList<Value>({ data }: Props<Value>) {
   return (
     <View accessibilityRole="radiogroup" style={styles.list}>
-      {data ? data.map((item) => <Option key={item.title} {...item} />) : <Option {...wholeDebit()} />}
+      {data ? (
+        data.map((item) => <Option key={`${item.title} ${item.subtitle}`} {...item} />)
+      ) : (
+        <Option {...wholeDebit()} />
+      )}
     </View>
   );
 }

@@ -213,7 +213,7 @@ export const accounts = {
     },
     requestCreditCard: {
       body: 'Mirá que linda te queda ¿Qué esperas para pedirla?',
-      upgrade: '¿Sabías que podés ser DIDI?\nMás beneficios exclusivos, ¡Pedila!',
+      upgrade: '¿Sabías que podés ser Zafir?\nMás beneficios exclusivos, ¡Pedila!',
     },
     siglo21: {
       body: '¡Usala para financiar tu carrera y comprar todo lo que quieras!',

@@ -59,6 +59,14 @@ export const creditCard = {
     subtitle: 'El monto que pagues estará a favor en el próximo resumen de tu tarjeta de crédito.',
     title: 'Estás por adelantar un pago',
   },
+  creditCardBenefitsGroups: {
+    assistence: 'Asistencia',
+    concierge: 'Concierge',
+    food: 'Gastronomía',
+    promos: 'Promos',
+    shopping: 'Compras',
+    travel: 'Viajes',
+  },
   creditCardDetails: {
     arsDate: 'Pesos %{date}',
     arsMinimum: 'Mínimo en pesos',

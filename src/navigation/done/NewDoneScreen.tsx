@@ -56,10 +56,6 @@ const styles = StyleSheet.create({
   gap: { flexGrow: 1, minHeight: 16 },
   wideGap: { flexGrow: 2, minHeight: 32 },
   subtitle: { marginTop: 16, paddingHorizontal: 32 },
-  shadow: {
-    shadowColor: Colors.mineShaft,
-    shadowOpacity: 0.18,
-    shadowRadius: 16,
-    shadowOffset: { width: 0, height: 4 },
-  },
+  /** Of the drawing itself, not of its room. */
+  shadow: { filter: 'drop-shadow(0px 4px 8px rgba(53, 53, 53, 0.25))' },
 });

@@ -6,6 +6,9 @@ import { createStack } from '@/navigation/createStack';
 import { DoneScreen } from '@/navigation/done/DoneScreen';
 import { blueScreen, type StackScreenArgs } from '@/navigation/HeaderOptions';
 
+import { ActivateCreditCardScreen } from './activation/ActivateCreditCardScreen';
+import { CreditCardActivationDoneScreen } from './activation/CreditCardActivationDoneScreen';
+import { BenefitsCreditCardScreen } from './benefits/BenefitsCreditCardScreen';
 import type { CreditCardScreenProps, CreditCardStackParams } from './CreditCardStackParams';
 import { CreditCardPaymentMethod } from './debit/CreditCardPaymentMethod';
 import { CreditCardStopDebit } from './debit/CreditCardStopDebit';
@@ -44,6 +47,11 @@ export default function CreditCardStack() {
         component={CreditCardMainScreen}
         options={homeHeader}
         initialParams={{ title: getText('creditCardRequest.creditCard') }}
+      />
+      <Stack.Screen
+        name="BenefitsCreditCardScreen"
+        component={BenefitsCreditCardScreen}
+        initialParams={{ title: getText('accountMovements.benefits') }}
       />
       <Stack.Screen
         name="CreditCardStopDebit"
@@ -94,6 +102,16 @@ export default function CreditCardStack() {
         name="CreditCardTrackingScreen"
         component={CreditCardTrackingScreen}
         initialParams={{ title: getText('creditCardTracking.title') }}
+      />
+      <Stack.Screen
+        name="ActivateCreditCardScreen"
+        component={ActivateCreditCardScreen}
+        initialParams={{ title: getText('credit.activateCreditCard') }}
+      />
+      <Stack.Screen
+        name="CreditCardActivationDoneScreen"
+        component={CreditCardActivationDoneScreen}
+        options={noHeader}
       />
       <Stack.Screen
         name="PaymentCreditCardScreen"

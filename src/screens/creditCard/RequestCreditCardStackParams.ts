@@ -1,5 +1,9 @@
+import type { CompositeNavigationProp, RouteProp } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+
 import type { EnumCreditCardSegment } from '@/constants/EnumCards';
 import type { DoneScreenParams } from '@/navigation/done/DoneScreen.types';
+import type { RootStackParams } from '@/navigation/RootStackParams';
 import type { AddressType } from '@/services/AddressService.types';
 import type {
   ActiveCard,
@@ -53,6 +57,13 @@ export type RequestCreditCardStackParams = SharedCardParams & {
     /** The types that no address of the customer has. */
     addressTypeFilter?: readonly AddressType[];
     isUpgrade?: boolean;
-    onSelectAddress?: () => void;
   };
+};
+
+export type RequestScreenProps<Name extends keyof RequestCreditCardStackParams> = {
+  navigation: CompositeNavigationProp<
+    NativeStackNavigationProp<RequestCreditCardStackParams, Name>,
+    NativeStackNavigationProp<RootStackParams>
+  >;
+  route: RouteProp<RequestCreditCardStackParams, Name>;
 };

@@ -1,0 +1,141 @@
+import type { Page } from '@playwright/test';
+
+import { expectAccessible } from './expectAccessible.ts';
+import { expect, type PracticeBank, test } from './fixtures.ts';
+import { logIn } from './logIn.ts';
+import { openCard } from './openCard.ts';
+
+const ask = (page: Page) => page.getByTestId('BenefitsRequestFooter.button');
+const method = (page: Page) => page.getByTestId('CreditCardRequestStep1.buttonContinue');
+const address = (page: Page) => page.getByTestId('CreditCardRequestStep2.buttonContinue');
+const confirm = (page: Page) => page.getByTestId('CreditCardRequestStep3.buttonConfirm');
+const activate = (page: Page) => page.getByTestId('ActivateCreditCardScreen.buttonActivate');
+const digits = (page: Page) => page.getByTestId('SecondFactorModal.input');
+
+/** From the home's offer to what the card gives. */
+async function openOffer(page: Page, customer: string) {
+  await page.goto('/');
+  await logIn(page, customer);
+  await page
+    .getByRole('button', { name: /Pedila|tarjeta de crédito/i })
+    .first()
+    .click();
+  await expect(ask(page)).toBeVisible();
+}
+
+async function accept(page: Page) {
+  await page.getByRole('checkbox', { name: 'Acepto los términos y condiciones' }).click();
+}
+
+const requests = async (bank: PracticeBank, path = 'api/v1/credit-cards') =>
+  (await bank.requests(path)).filter(({ method: verb }) => verb === 'POST');
+
+const inDays = (days: number) => new Date(Date.now() + days * 86_400_000);
+
+test('the first card is requested, followed and activated, and another customer sees nothing of it', async ({
+  page,
+  bank,
+}) => {
+  await openOffer(page, 'oferta');
+  await expectAccessible(page);
+  await page.getByRole('radio', { name: /Zafir/ }).click();
+  await expect(page.getByText('Beneficios Plan Zafir')).toBeVisible();
+  await expect(page.getByText('Plan Mensual Zafir')).toBeVisible();
+  await page.getByRole('radio', { name: /Green/ }).click();
+  await expect(page.getByText('Plan Mensual Green')).toBeVisible();
+  await ask(page).click();
+  await page.getByRole('radio', { name: /Pago mínimo/ }).click();
+  await method(page).click();
+  await address(page).click();
+  await expect(confirm(page)).toBeDisabled();
+  await accept(page);
+  await expectAccessible(page);
+  await confirm(page).dblclick();
+  await expect(page.getByText('¡Se realizó el pedido de tu tarjeta!')).toBeVisible();
+  expect(await requests(bank)).toMatchObject([
+    {
+      status: 200,
+      body: { segment: 'STANDARD', paymentType: 'AUTOMATIC_DEBIT', automaticDebit: { debitSize: 'MINIMUM' } },
+    },
+  ]);
+  await page.getByRole('button', { name: 'Finalizar' }).click();
+  await expect(page.getByTestId('AccountPage.ARS')).toBeVisible();
+
+  await page.goto('/');
+  await logIn(page, 'mejora');
+  await expect(page.getByText('ESTEBAN')).toBeVisible();
+  await expect(page.getByText(/Más beneficios exclusivos/)).toBeVisible(); // the offer, not the other's request
+
+  await bank.clock(inDays(4));
+  await openCard(page, 'oferta');
+  await page.getByRole('button', { name: 'Activar' }).click();
+  await digits(page).fill('000');
+  await expect(activate(page)).toBeDisabled();
+  await digits(page).fill('0000');
+  await activate(page).click();
+  await expect(page.getByText('El código es incorrecto')).toBeVisible();
+  const [, last = ''] =
+    (await bank.outbox('oferta'))
+      .map(({ text }) => /terminada en (\d{4})/.exec(text) ?? [])
+      .find(([found]) => found) ?? [];
+  await digits(page).fill(last);
+  await activate(page).dblclick();
+  await expect(page.getByText('¡Activaste tu tarjeta!')).toBeVisible();
+  await page.getByTestId('CreditCardActivationDoneScreen.buttonFinish').click();
+  await expect(page.getByTestId('AccountPage.ARS')).toBeVisible();
+
+  await openCard(page, 'oferta');
+  await expect(page.getByText('¡Activala para empezar a usarla!')).toBeVisible(); // the bank doesn't say so yet
+  await expect(page.getByRole('button', { name: 'Activar' })).toBeHidden();
+});
+
+test('a better card goes to a new address, which is stored once however often the request fails', async ({
+  page,
+  bank,
+}) => {
+  await openOffer(page, 'mejora');
+  await ask(page).click();
+  await page.getByRole('radio', { name: 'Otra dirección' }).click();
+  const goOn = page.getByTestId('CreditCardRequestAddress.buttonContinue');
+  const choose = async (field: string, name: string) => {
+    await page.getByTestId(field).click();
+    await page.getByRole('button', { name, exact: true }).click();
+  };
+  await choose('CreditCardRequestAddress.type', 'Domicilio laboral');
+  await choose('AddressInput.province', 'Buenos Aires');
+  await choose('AddressInput.locality', 'La Plata');
+  await page.getByTestId('AddressInput.street').fill('Los Aromos');
+  await page.getByTestId('AddressInput.streetNumber').fill('1482');
+  await page.getByTestId('AddressInput.postalCode').fill('187');
+  await expect(goOn).toBeDisabled();
+  await page.getByTestId('AddressInput.postalCode').fill('1878');
+  await expect(goOn).toBeEnabled();
+  await choose('AddressInput.province', 'Córdoba'); // La Plata isn't there
+  await expect(goOn).toBeDisabled();
+  await choose('AddressInput.province', 'Buenos Aires');
+  await choose('AddressInput.locality', 'La Plata');
+  await goOn.click();
+  await expect(page.getByText('Los Aromos 1482, La Plata, Buenos Aires')).toBeVisible();
+
+  await accept(page);
+  await bank.fault({ method: 'POST', path: 'api/v1/credit-cards/upgrade-tc', drop: true, carriedOut: true });
+  await confirm(page).click();
+  await expect(page.getByText('No sabemos si tu operación se hizo')).toBeVisible();
+  await page.mouse.click(195, 40);
+  await confirm(page).click();
+  await expect(page.getByText('¡Se realizó el pedido de tu tarjeta!')).toBeVisible();
+  expect(await requests(bank, 'api/v1/addresses')).toHaveLength(1);
+});
+
+test('a request that is under way already is told as that', async ({ page, bank }) => {
+  await openOffer(page, 'oferta');
+  await ask(page).click();
+  await method(page).click();
+  await address(page).click();
+  await accept(page);
+  await bank.fault({ method: 'POST', path: 'api/v1/credit-cards', status: 422 });
+  await confirm(page).click();
+  await expect(page.getByText(/Tu Green American Express está en proceso/)).toBeVisible();
+  await page.getByRole('button', { name: 'Continuar' }).click();
+  await expect(page.getByTestId('AccountPage.ARS')).toBeVisible();
+});

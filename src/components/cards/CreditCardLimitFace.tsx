@@ -1,0 +1,75 @@
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { TextView } from '@/components/texts/TextView';
+import type { EnumCreditCardSegment } from '@/constants/EnumCards';
+import { getText } from '@/i18n/getText';
+import SessionStore from '@/store/SessionStore';
+import { useStore } from '@/store/useStore';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+
+import { NewCreditCardBase } from './NewCreditCardBase';
+
+type Props = {
+  segmentCard: EnumCreditCardSegment;
+  /** Of the room and of the card in it, where they differ from the width that there is. */
+  widthContainer?: ViewStyle;
+  widthBackgroundImage?: ViewStyle;
+  /** The card alone. */
+  empty?: boolean;
+};
+
+/** The card of a tier as the customer would hold it: with the limit that the bank gives them, and their name. */
+export function CreditCardLimitFace({
+  segmentCard,
+  widthContainer,
+  widthBackgroundImage,
+  empty = false,
+}: Props) {
+  const limit = useStore(
+    ({ app }) => app.creditCards?.find(({ segment }) => segment === segmentCard)?.limit?.value,
+  );
+  const { firstName, lastName } = SessionStore.user;
+  return (
+    <NewCreditCardBase
+      segment={segmentCard}
+      widthContainer={{ ...styles.room, ...widthContainer }}
+      widthBackgroundImage={{ ...styles.card, ...widthBackgroundImage }}
+    >
+      {empty ? null : (
+        <View style={styles.words}>
+          <View>
+            <TextView
+              size={FontSizes.fontMin}
+              color={Colors.white}
+              text={getText('creditCardRequest.monthlyLimit')}
+            />
+            <TextView
+              semiBold
+              lines={1}
+              size={FontSizes.fontTitle}
+              color={Colors.white}
+              maxFontSizeMultiplier={1.3}
+              text={Formatter.currency(limit ?? 0, '$', 0)}
+            />
+          </View>
+          <TextView
+            medium
+            lines={1}
+            size={FontSizes.fontSubTitle}
+            color={Colors.white}
+            text={`${firstName} ${lastName}`.toUpperCase()}
+          />
+        </View>
+      )}
+    </NewCreditCardBase>
+  );
+}
+
+const styles = StyleSheet.create({
+  room: { width: '100%' },
+  /** The shape of a bank card, at every width. */
+  card: { minHeight: 0, aspectRatio: 1.72 },
+  words: { flexGrow: 1, justifyContent: 'space-between', gap: 12, marginRight: 48 },
+});

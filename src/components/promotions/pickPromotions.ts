@@ -1,0 +1,37 @@
+import type { EnumCreditCardSegment } from '@/constants/EnumCards';
+import type {
+  ActiveCard,
+  CreditCardOffer,
+  CreditCardPromotion,
+  PromotionSegment,
+} from '@/services/CreditCardsService.types';
+
+type Segments = readonly EnumCreditCardSegment[];
+
+/** The tiers whose promotions the customer has, or would have with the first card that the bank offers. */
+export function segmentsOf(
+  cardsActive: readonly Pick<ActiveCard, 'segment' | 'cardType'>[],
+  offer: Pick<CreditCardOffer, 'creditCardsAvailable'> | null,
+): Segments {
+  if (offer && !cardsActive.some(({ cardType }) => cardType === 'CREDIT_CARD')) {
+    const offered = offer.creditCardsAvailable.filter(
+      ({ typeCreditCardAvailable }) => typeCreditCardAvailable === 'NEW_REQUEST',
+    );
+    if (offered.length === 0) return [];
+    return offered.some(({ segment }) => segment === 'BLACK') ? ['BLACK'] : ['STANDARD'];
+  }
+  return cardsActive.flatMap(({ segment }) => segment ?? []);
+}
+
+/** The promotions of the first two tiers, each of them once. */
+export function pickPromotions(
+  groups: readonly PromotionSegment[],
+  segments: Segments,
+): CreditCardPromotion[] {
+  const picked = new Map<CreditCardPromotion['id'], CreditCardPromotion>();
+  const wanted = segments.slice(0, 2);
+  for (const { type, promotions } of groups.filter((group) => wanted.includes(group.type)))
+    for (const promotion of promotions)
+      if (!picked.has(promotion.id)) picked.set(promotion.id, { ...promotion, type });
+  return [...picked.values()];
+}

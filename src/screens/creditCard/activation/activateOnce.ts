@@ -1,0 +1,60 @@
+import { Events } from '@/constants/Events';
+import { CACHED_ACTIVATED_CREDIT_CARD } from '@/constants/storageKeys';
+import { getText } from '@/i18n/getText';
+import { orderOnce } from '@/navigation/confirm/orderOnce';
+import type { AnyNavigation } from '@/navigation/resetTo';
+import { Analytics } from '@/services/Analytics';
+import { CreditCardsService } from '@/services/CreditCardsService';
+import { markCard } from '@/services/creditCards/markCard';
+import { ServiceError } from '@/services/http/ServiceError';
+import { singleSender } from '@/services/singleSender';
+import { AppActions } from '@/store/appSlice';
+import { storeHolder } from '@/store/storeHolder';
+
+import type { CreditCardStackParams } from '../CreditCardStackParams';
+import { showCreditCardActivationDoneScreen } from './showCreditCardActivationDoneScreen';
+
+const { ACCION_ACTIVAR_TC, ERROR_ACTIVAR_TC } = Events.TARJETA_DE_CREDITO;
+
+const isActive = ({ code }: ServiceError) => code === 'CARD_SERVICES-409';
+
+/** The bank's list says so only later. */
+function markActivated(place: number) {
+  const cards = storeHolder.current?.getState().app.creditCards ?? [];
+  const creditCards = cards.map((card, index) =>
+    index === place ? { ...card, cachedActivatedCard: true } : card,
+  );
+  AppActions.setCreditCards({ creditCards });
+}
+
+function tellFailure(error: unknown) {
+  const wasActive = isActive(ServiceError.from(error));
+  const reason = getText(
+    wasActive ? 'creditCardRequest.cardAlreadyActivated' : 'creditCardRequest.genericActivationError',
+  );
+  Analytics.track({ ...ERROR_ACTIVAR_TC, param: { typeError: reason } });
+  const words = { title: getText('creditCardRequest.card'), subtitle: reason };
+  AppActions.showError({ errorModal: { show: true, ...(wasActive && words) } });
+}
+
+/** What "Activar" does with the digits, once they are the card's. */
+export const activateOnce = (
+  navigation: AnyNavigation,
+  { creditCard, isUpgrade }: CreditCardStackParams['ActivateCreditCardScreen'],
+) =>
+  orderOnce<string, void>({
+    send: singleSender({
+      send: (digits) => CreditCardsService.activateCard(digits, creditCard.detail.expirationDate),
+      isRepeated: isActive,
+    }),
+    onRefused: tellFailure,
+    async onAccepted() {
+      Analytics.track(ACCION_ACTIVAR_TC);
+      markActivated(isUpgrade ? 1 : 0);
+      await markCard(CACHED_ACTIVATED_CREDIT_CARD);
+      showCreditCardActivationDoneScreen(navigation, {
+        bodyTitle: getText('credit.activatedYourCard'),
+        bodySubtitle: getText('credit.cardDetailsWithin24Hours'),
+      });
+    },
+  });

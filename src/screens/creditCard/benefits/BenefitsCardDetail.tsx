@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText, SecondLine, Title } from '@/components';
+import type { EnumCreditCardSegment } from '@/constants/EnumCards';
+import { getText } from '@/i18n/getText';
+import type { CardBenefit } from '@/services/CreditCardsService.types';
+import { Colors } from '@/theme/Colors';
+import { GlobalStyles } from '@/theme/GlobalStyles';
+
+import { TravelBenefits } from './TravelBenefits';
+
+type Props = {
+  /** The category. */
+  title: string;
+  benefits: readonly CardBenefit[] | undefined;
+  segment: EnumCreditCardSegment;
+  shadows?: boolean;
+};
+
+/** What a card gives of one kind. Those for travellers are what the best card is asked for, so they have pictures. */
+export function BenefitsCardDetail({ title, benefits = [], segment, shadows = false }: Props) {
+  if (benefits.length === 0) return null;
+  if (title === 'travel' && segment === 'BLACK') return <TravelBenefits {...{ benefits, shadows }} />;
+  return (
+    <View style={[GlobalStyles.card, styles.box]}>
+      <Title accessibilityRole="header" text={getText(`creditCardBenefitsGroups.${title}`) ?? ''} />
+      {benefits.map((benefit) => (
+        <View key={benefit.title}>
+          <BodyText color={benefit.active ? Colors.black : Colors.grayText} text={`• ${benefit.title}`} />
+          {benefit.subTitle ? (
+            <SecondLine
+              color={benefit.active ? Colors.newGray : Colors.grayText}
+              text={benefit.subTitle}
+              style={styles.detail}
+            />
+          ) : null}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { gap: 12, padding: 16 },
+  /** Under the words, not under their dot. */
+  detail: { marginLeft: 10 },
+});

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { BorderRadiusCard, ContainerParent } from '@/components';
+import { getText } from '@/i18n/getText';
+import { CreditCardsService } from '@/services/CreditCardsService';
+import { useStore } from '@/store/useStore';
+import { useAnswer } from '@/utils/useAnswer';
+
+import { CreditCardRetryBox } from '../CreditCardRetryBox';
+import type { RequestScreenProps } from '../RequestCreditCardStackParams';
+import { BenefitsBySegment } from './BenefitsBySegment';
+
+/** What a card gives: the customer's own, or one that the bank offers them, which they can ask for here. */
+export function BenefitsCreditCardScreen({ route }: RequestScreenProps<'BenefitsCreditCardScreen'>) {
+  const { showUpgrade = false, showBenefits = false, firstCard = false } = route.params ?? {};
+  const creditCards = useStore(({ app }) => app.creditCards) ?? [];
+  const [failed, setFailed] = useState(false);
+  const { answer, loading, askAgain } = useAnswer({
+    about: 'benefits',
+    ask: () => CreditCardsService.getBenefits(creditCards),
+    onFailure: () => setFailed(true),
+  });
+  function retry() {
+    setFailed(false);
+    askAgain();
+  }
+
+  return (
+    <ContainerParent loading={loading} withPaddingBottom={false} testID="BenefitsCreditCardScreen">
+      <BorderRadiusCard customStyle={styles.paper}>
+        {failed ? (
+          <View style={styles.failure}>
+            <CreditCardRetryBox
+              title={getText('benefitsCard.benefits')}
+              message={getText('benefitsCard.serviceErrorMessage')}
+              retryFunction={retry}
+            />
+          </View>
+        ) : null}
+        {answer && !failed ? (
+          <BenefitsBySegment
+            cardTypes={answer}
+            showUpgrade={showUpgrade}
+            showBenefits={showBenefits}
+            firstCard={firstCard}
+          />
+        ) : null}
+      </BorderRadiusCard>
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({ paper: { paddingTop: 0 }, failure: { paddingHorizontal: 16 } });

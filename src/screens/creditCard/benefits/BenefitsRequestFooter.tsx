@@ -1,0 +1,83 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Heading, MyButton, Title } from '@/components';
+import type { EnumCreditCardSegment, EnumCreditCardStatus } from '@/constants/EnumCards';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import type { BenefitSegment } from '@/services/CreditCardsService.types';
+import SessionStore from '@/store/SessionStore';
+import { useStore } from '@/store/useStore';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import type { RequestScreenProps } from '../RequestCreditCardStackParams';
+
+type Props = {
+  title: string;
+  amount: string;
+  cardSegment: EnumCreditCardSegment;
+  cardType: BenefitSegment | undefined;
+  isUpgrade: boolean;
+};
+
+const OWNED: readonly (EnumCreditCardStatus | undefined)[] = [
+  'APPROVED',
+  'IN_PROGRESS',
+  'PENDING_ACTIVATION',
+];
+
+/** What the card costs, always in sight, and the way to ask for it. */
+export function BenefitsRequestFooter({ title, amount, cardSegment, cardType, isUpgrade }: Props) {
+  const { navigate } = useNavigation<RequestScreenProps<'BenefitsCreditCardScreen'>['navigation']>();
+  const { bottom } = useSafeAreaInsets();
+  const card = useStore(({ app }) => app.creditCards?.find(({ segment }) => segment === cardSegment));
+
+  function request() {
+    Analytics.track(Events.TARJETA_DE_CREDITO.CLICK_SOLICITAR_TC);
+    if (card?.status !== 'AVAILABLE' || !cardType) return;
+    Object.assign(SessionStore.creditCardRequest, { card, cardTypes: cardType });
+    navigate(isUpgrade ? 'CreditCardRequestStep2' : 'CreditCardRequestStep1', { card, cardType, isUpgrade });
+  }
+
+  return (
+    <View style={[styles.box, { bottom: bottom + 16 }]}>
+      <View style={styles.words}>
+        <Title size={FontSizes.fontMin} text={title} />
+        <Heading text={amount} />
+      </View>
+      <MyButton
+        fullWidth={false}
+        label={getText(OWNED.includes(card?.status) ? 'benefits.iGetIt' : 'request')}
+        backgroundColor={Colors.greenGoal2}
+        onPressButton={request}
+        styles={styles.button}
+        testID="BenefitsRequestFooter.button"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    position: 'absolute',
+    left: 16,
+    right: 16,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    borderRadius: 16,
+    backgroundColor: Colors.white,
+    shadowColor: Colors.mineShaft,
+    shadowOpacity: 0.18,
+    shadowRadius: 16,
+    shadowOffset: { width: 0, height: 4 },
+    elevation: 8,
+  },
+  words: { flexGrow: 1, flexShrink: 1, flexBasis: 140 },
+  button: { minWidth: 96, marginTop: 0 },
+});

@@ -1,0 +1,9 @@
+import type { CardBenefit } from '@/services/CreditCardsService.types';
+
+/** By category, in the order in which they first come. */
+export function benefitGroups(benefits: readonly CardBenefit[]): [category: string, CardBenefit[]][] {
+  const groups = new Map<string, CardBenefit[]>();
+  for (const benefit of benefits)
+    groups.set(benefit.category, [...(groups.get(benefit.category) ?? []), benefit]);
+  return [...groups];
+}

@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { AddressInput, MyButton, SearchableListModal, SelectButton } from '@/components';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import type { AddressType } from '@/services/AddressService.types';
+import { Analytics } from '@/services/Analytics';
+import type { ListEntry } from '@/services/OnboardingService.types';
+import SessionStore from '@/store/SessionStore';
+
+import type { RequestScreenProps } from '../RequestCreditCardStackParams';
+import { addressTitle } from './addressTitle';
+import { RequestPage } from './RequestPage';
+import { taxIdentity } from './taxIdentity';
+
+type Typed = {
+  addressType?: AddressType;
+  province?: ListEntry;
+  location?: ListEntry | undefined;
+  postalCode?: string | undefined;
+  street: string;
+  gateNumber: string;
+  floor: string;
+  apartment: string;
+};
+
+const TYPE = 'Tipo de domicilio';
+
+/** An address that the bank doesn't know yet. It is stored when the card is confirmed. */
+export function CreditCardRequestAddress({
+  navigation,
+  route,
+}: RequestScreenProps<'CreditCardRequestAddress'>) {
+  const { addressTypeFilter = [], isUpgrade = false } = route.params;
+  const [typed, setTyped] = useState<Typed>({ street: '', gateNumber: '', floor: '', apartment: '' });
+  const [isChoosing, setChoosing] = useState(false);
+  const change = (part: Partial<Typed>) => setTyped((before) => ({ ...before, ...part }));
+  const { addressType, province, location, postalCode, ...place } = typed;
+  const street = place.street.trim();
+  const gateNumber = place.gateNumber.trim();
+  const isWhole = addressType && province && location && postalCode && street && gateNumber;
+
+  function goOn() {
+    if (!isWhole) return;
+    const address = { ...place, street, gateNumber };
+    const { type: docType, number: docNumber } = taxIdentity();
+    SessionStore.creditCardRequest.address = {
+      ...address,
+      addressType,
+      province,
+      location,
+      postalCode,
+      docType,
+      docNumber,
+      title: addressTitle(address),
+    };
+    Analytics.track(Events.TARJETA_DE_CREDITO.CONFIRMAR_OTRO_DOMICILIO_TC);
+    navigation.navigate('CreditCardRequestStep3', { saveAddress: true, isUpgrade });
+  }
+
+  return (
+    <RequestPage
+      step={1}
+      title={getText('creditCardRequest.whereReceive')}
+      foot={
+        <MyButton
+          label={getText('continue')}
+          disabled={!isWhole}
+          onPressButton={goOn}
+          testID="CreditCardRequestAddress.buttonContinue"
+        />
+      }
+      testID="CreditCardRequestAddress"
+    >
+      <View>
+        <SelectButton
+          label={TYPE}
+          text={addressType?.description}
+          onPress={() => setChoosing(true)}
+          testID="CreditCardRequestAddress.type"
+        />
+      </View>
+      <AddressInput
+        onSelectedProvince={(item) => change({ province: item, location: undefined })}
+        onSelectedLocality={(item) => change({ location: item })}
+        onSelectedStreet={(text) => change({ street: text })}
+        onSelectedStreetNumber={(text) => change({ gateNumber: text })}
+        onSelectedFloor={(text) => change({ floor: text })}
+        onSelectedDpto={(text) => change({ apartment: text })}
+        onSelectedPostalCode={(code) => change({ postalCode: code })}
+      />
+      <SearchableListModal
+        visible={isChoosing}
+        data={addressTypeFilter}
+        modalTitle={TYPE}
+        handleSelection={(item) => {
+          change({ addressType: item });
+          setChoosing(false);
+        }}
+        handleCancel={() => setChoosing(false)}
+      />
+    </RequestPage>
+  );
+}

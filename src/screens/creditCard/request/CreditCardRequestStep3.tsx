@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { MyButton } from '@/components';
+import { CreditCardLimitFace } from '@/components/cards/CreditCardLimitFace';
+import { cardTierNames } from '@/constants/cardTierNames';
+import { isArsCurrencyCode } from '@/constants/currencies';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import { AppActions } from '@/store/appSlice';
+import SessionStore from '@/store/SessionStore';
+import { useStore } from '@/store/useStore';
+
+import type { RequestScreenProps } from '../RequestCreditCardStackParams';
+import { AcceptTermsCheck } from './AcceptTermsCheck';
+import { monthlyPrice } from './monthlyPrice';
+import { RequestPage } from './RequestPage';
+import { RequestSummaryRow } from './RequestSummaryRow';
+import { openPriceAnnexes, openTermAndCond } from './requestDocuments';
+import { requestOnce } from './requestOnce';
+
+const { ERROR_SOLICITUD_TC_TYC, ERROR_SOLICITUD_TC_VER_COSTOS } = Events.TARJETA_DE_CREDITO;
+
+/** Everything that was chosen, once more, and the request itself. */
+export function CreditCardRequestStep3({ navigation, route }: RequestScreenProps<'CreditCardRequestStep3'>) {
+  const { saveAddress = false, isUpgrade = false } = route.params;
+  const account = useStore(({ app }) => app.accounts.find(({ currency }) => isArsCurrencyCode(currency)));
+  const [draft] = useState(() => ({ ...SessionStore.creditCardRequest }));
+  const [request] = useState(() => requestOnce(navigation, { saveAddress, isUpgrade }));
+  const [isOff, setOff] = useState(true);
+  const [loading, setLoading] = useState(false);
+  const { address, cardTypes } = draft;
+  const tier = cardTypes?.type ?? 'STANDARD';
+
+  async function wait(work: Promise<void>) {
+    setLoading(true);
+    await work;
+    setLoading(false);
+  }
+  const show = (document: Promise<void>, event: typeof ERROR_SOLICITUD_TC_TYC) =>
+    void wait(
+      document.catch(() => {
+        Analytics.track(event);
+        AppActions.showError({ errorModal: { show: true } });
+      }),
+    );
+
+  return (
+    <RequestPage
+      step={2}
+      title={getText('creditCardRequest.step3Title')}
+      loading={loading}
+      foot={
+        <>
+          <AcceptTermsCheck onCheckClick={setOff} />
+          <MyButton
+            label={getText('confirm')}
+            disabled={isOff}
+            onPressButton={() => void wait(request({ draft, account }))}
+            testID="CreditCardRequestStep3.buttonConfirm"
+          />
+        </>
+      }
+      testID="CreditCardRequestStep3"
+    >
+      <View style={styles.card}>
+        <CreditCardLimitFace segmentCard={tier === 'BLACK' ? tier : 'STANDARD'} />
+      </View>
+      <View>
+        <RequestSummaryRow
+          title={getText('creditCardRequest.creditCard')}
+          description={`American Express ${cardTierNames[tier]}`}
+          titleButton={getText('tyc')}
+          actionButton={() => show(openTermAndCond(draft, account), ERROR_SOLICITUD_TC_TYC)}
+        />
+        <RequestSummaryRow
+          title={getText('creditCardRequest.addressDelivered')}
+          description={[
+            address?.title.trimEnd(),
+            address?.location.description,
+            address?.province.description,
+          ].join(', ')}
+          titleButton={getText('change')}
+          actionButton={() => navigation.navigate('CreditCardRequestStep2', { isUpgrade })}
+        />
+        <RequestSummaryRow
+          title={getText('benefits.monthlyMembership')}
+          description={monthlyPrice(cardTypes?.price)}
+          titleButton={getText('creditCardRequest.chargesAndCommissions')}
+          actionButton={() => show(openPriceAnnexes(), ERROR_SOLICITUD_TC_VER_COSTOS)}
+        />
+      </View>
+    </RequestPage>
+  );
+}
+
+const styles = StyleSheet.create({ card: { marginHorizontal: 10 } });

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText, TextView, Title } from '@/components';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+type Props = { title: string; description: string; titleButton: string; actionButton: () => void };
+
+/** One fact of a request, and the document behind it or the way to change it. */
+export const RequestSummaryRow = ({ title, description, titleButton, actionButton }: Props) => (
+  <View style={styles.row}>
+    <View style={styles.words}>
+      <Title text={title} />
+      <BodyText text={description} />
+    </View>
+    <TextView
+      semiBold
+      align="right"
+      size={FontSizes.fontSubTitle}
+      color={Colors.brandBlue}
+      text={titleButton}
+      onPress={actionButton}
+      style={styles.link}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    columnGap: 12,
+    paddingVertical: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.borderGrey,
+  },
+  words: { flexGrow: 1, flexShrink: 1, flexBasis: 140 },
+  link: { paddingVertical: 12 },
+});

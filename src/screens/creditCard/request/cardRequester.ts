@@ -1,0 +1,61 @@
+import { Events } from '@/constants/Events';
+import { Analytics } from '@/services/Analytics';
+import { CreditCardsService } from '@/services/CreditCardsService';
+import { ServiceError } from '@/services/http/ServiceError';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { singleSender } from '@/services/singleSender';
+import type { CreditCardRequestDraft } from '@/store/CreditCardRequestDraft';
+import SessionStore from '@/store/SessionStore';
+
+import { addressKeeper } from './addressKeeper';
+
+export type CardRequest = { draft: CreditCardRequestDraft; account: SavingAccount | undefined };
+
+const events = Events.TARJETA_DE_CREDITO;
+
+/** Fails before anything is sent when a part of the request is missing. */
+function orderOf({ draft, account }: CardRequest, isUpgrade: boolean): () => Promise<unknown> {
+  const { card, paymentMethod, address } = draft;
+  if (!card || !address || !account) throw new Error('The request is not whole');
+  if (isUpgrade) {
+    const upgrade = {
+      brand: 'AMEX',
+      segment: card.segment,
+      deliveryAddressType: address.addressType.type,
+      limit: card.limit.value,
+      coreAccountNumber: account.account,
+    } as const;
+    return () => CreditCardsService.createUpgrade(upgrade);
+  }
+  if (!paymentMethod) throw new Error('Nobody has said how the card is paid');
+  const { dni, dniType } = SessionStore.user;
+  return () =>
+    CreditCardsService.createCreditCard(address, card, paymentMethod, dniType.toUpperCase(), dni, account);
+}
+
+/** The bank has a request of this customer already. */
+export class RequestInProcess extends Error {}
+
+const isInProcess = ({ status }: ServiceError) => status === 422;
+
+/** Asks the bank for the card of one confirmation, and stores its new address before. */
+export function cardRequester({ isUpgrade, saveAddress }: { isUpgrade: boolean; saveAddress: boolean }) {
+  const keepAddress = saveAddress ? addressKeeper() : undefined;
+  const send = singleSender<() => Promise<unknown>>({ send: (order) => order(), isRepeated: isInProcess });
+
+  return async function request(asked: CardRequest): Promise<void> {
+    const { address } = asked.draft;
+    try {
+      if (address && 'postalCode' in address) await keepAddress?.(address);
+    } catch (error) {
+      Analytics.track(events.ERROR_SOLICITUD_TC_DOMICILIO_NUEVO);
+      throw error;
+    }
+    try {
+      await send(orderOf(asked, isUpgrade));
+    } catch (error) {
+      Analytics.track(isUpgrade ? events.ERROR_UPGRADE_TC : events.ERROR_SOLICITUD_TC_ALTA);
+      throw !isUpgrade && isInProcess(ServiceError.from(error)) ? new RequestInProcess() : error;
+    }
+  };
+}

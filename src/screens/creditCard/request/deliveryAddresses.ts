@@ -1,0 +1,28 @@
+import { AddressService } from '@/services/AddressService';
+import type { AddressType } from '@/services/AddressService.types';
+import type { KnownAddress } from '@/store/CreditCardRequestDraft';
+
+import { addressTitle } from './addressTitle';
+import { taxIdentity } from './taxIdentity';
+
+export type DeliveryAddresses = {
+  addresses: readonly [KnownAddress, ...KnownAddress[]];
+  /** What a new address can be: the bank keeps one of each type. */
+  freeTypes: AddressType[];
+};
+
+/** Where the bank can send a card, among the types that it knows. Fails when there is no such place. */
+export async function deliveryAddresses(types: readonly AddressType[]): Promise<DeliveryAddresses> {
+  const { type, number } = taxIdentity();
+  const stored = await AddressService.getAddressByDocumentNumber(type, number);
+  const [first, ...others] = stored.map((address): KnownAddress => {
+    const addressType = types.find((each) => each.type === address.addressType);
+    if (!addressType) throw new Error('An address is of a type that the catalogue lacks');
+    return { ...address, addressType, title: addressTitle(address) };
+  });
+  if (!first) throw new Error('The customer has no address');
+  return {
+    addresses: [first, ...others],
+    freeTypes: types.filter(({ type: code }) => !stored.some(({ addressType }) => addressType === code)),
+  };
+}

@@ -1,0 +1,26 @@
+import type { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import type { RequestPaymentMethod } from '@/services/CreditCardsService.types';
+
+import { paymentMethods } from '../debit/paymentMethods';
+
+type PaymentChoice = {
+  title: string;
+  subtitle: string;
+  value: RequestPaymentMethod;
+  event: keyof typeof Events.TARJETA_DE_CREDITO;
+};
+
+/** The ways to pay a card that one doesn't have yet. The first one is proposed. */
+export const paymentChoices = (): PaymentChoice[] =>
+  paymentMethods().map(({ title, value: { key, id }, event }) => {
+    const isManual = key === 'MANUAL';
+    return {
+      title,
+      subtitle: getText(
+        isManual ? 'creditCardRequest.payManualLabelCardRequest' : 'creditCardRequest.debitLabelCardRequest',
+      ),
+      value: { key, label: title, ...(!isManual && { id }) },
+      event,
+    };
+  });

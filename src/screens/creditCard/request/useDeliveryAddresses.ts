@@ -1,0 +1,31 @@
+import { Events } from '@/constants/Events';
+import { AddressService } from '@/services/AddressService';
+import { Analytics } from '@/services/Analytics';
+import { showMessageInfo } from '@/utils/showMessageInfo';
+import { useAnswer } from '@/utils/useAnswer';
+
+import { deliveryAddresses } from './deliveryAddresses';
+
+const { ERROR_SOLICITUD_TC_DOMICILIO_TIPO, ERROR_SOLICITUD_TC_DOMICILIO_DNI } = Events.TARJETA_DE_CREDITO;
+
+/** The customer's addresses. Without them there is nowhere to send a card: the message that says so leads back. */
+export function useDeliveryAddresses(goBack: () => void) {
+  const tell = (event: typeof ERROR_SOLICITUD_TC_DOMICILIO_TIPO, message: string) => () => {
+    Analytics.track(event);
+    showMessageInfo(message, '', goBack);
+  };
+  const types = useAnswer({
+    about: 'types',
+    ask: () => AddressService.getAddressTypes(),
+    onFailure: tell(
+      ERROR_SOLICITUD_TC_DOMICILIO_TIPO,
+      'Error al cargar los tipos de domicilios. Intente de nuevo',
+    ),
+  });
+  const known = useAnswer({
+    about: types.answer ? 'addresses' : 'nothing yet',
+    ask: async () => types.answer && deliveryAddresses(types.answer),
+    onFailure: tell(ERROR_SOLICITUD_TC_DOMICILIO_DNI, 'Error al cargar los domicilios. Intente de nuevo'),
+  });
+  return { ...known.answer, loading: types.loading || known.loading };
+}

@@ -1,0 +1,31 @@
+import { getNetworkState } from '@/platform/network';
+
+import { LOST_ANSWER } from './carefulSender';
+import { ServiceError } from './http/ServiceError';
+
+type Errand<Order> = {
+  send: (order: Order) => Promise<unknown>;
+  /** The bank refuses what it has taken before. */
+  isRepeated: (refusal: ServiceError) => boolean;
+};
+
+/**
+ * For orders that the bank takes once and lists only later. After a lost answer nobody knows whether it has arrived;
+ * when the bank then refuses a second one as repeated, it has.
+ */
+export function singleSender<Order>({ send, isRepeated }: Errand<Order>) {
+  let isUnsure = false;
+  return async function sendOnce(order: Order): Promise<void> {
+    const { isConnected } = await getNetworkState();
+    if (!isConnected) throw new ServiceError(0);
+    try {
+      await send(order);
+    } catch (error) {
+      const failure = ServiceError.from(error);
+      if (isUnsure && isRepeated(failure)) return;
+      const { status = 0 } = failure;
+      isUnsure ||= status === 0 || status >= 500;
+      throw isUnsure ? new ServiceError(undefined, LOST_ANSWER) : failure;
+    }
+  };
+}
