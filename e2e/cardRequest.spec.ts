@@ -17,7 +17,7 @@ async function openOffer(page: Page, customer: string) {
   await page.goto('/');
   await logIn(page, customer);
   await page
-    .getByRole('button', { name: /Pedila|tarjeta de crédito/i })
+    .getByRole('button', { name: /pedila|pedirla/i })
     .first()
     .click();
   await expect(ask(page)).toBeVisible();

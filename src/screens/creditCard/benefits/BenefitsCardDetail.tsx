@@ -26,14 +26,8 @@ export function BenefitsCardDetail({ title, benefits = [], segment, shadows = fa
       <Title accessibilityRole="header" text={getText(`creditCardBenefitsGroups.${title}`) ?? ''} />
       {benefits.map((benefit) => (
         <View key={benefit.title}>
-          <BodyText color={benefit.active ? Colors.black : Colors.grayText} text={`• ${benefit.title}`} />
-          {benefit.subTitle ? (
-            <SecondLine
-              color={benefit.active ? Colors.newGray : Colors.grayText}
-              text={benefit.subTitle}
-              style={styles.detail}
-            />
-          ) : null}
+          <BodyText color={benefit.active ? Colors.black : Colors.newGray} text={`• ${benefit.title}`} />
+          {benefit.subTitle ? <SecondLine text={benefit.subTitle} style={styles.detail} /> : null}
         </View>
       ))}
     </View>
