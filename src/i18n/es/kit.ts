@@ -29,5 +29,6 @@ export const kit = {
     moveUp: 'Subir',
     pesos: 'pesos',
     showText: 'Mostrar %{field}',
+    step: 'Paso %{step} de %{count}',
   },
 } as const;
