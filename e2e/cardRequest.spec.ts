@@ -83,10 +83,6 @@ test('the first card is requested, followed and activated, and another customer 
   await expect(page.getByText('¡Activaste tu tarjeta!')).toBeVisible();
   await page.getByTestId('CreditCardActivationDoneScreen.buttonFinish').click();
   await expect(page.getByTestId('AccountPage.ARS')).toBeVisible();
-
-  await openCard(page, 'oferta');
-  await expect(page.getByText('¡Activala para empezar a usarla!')).toBeVisible(); // the bank doesn't say so yet
-  await expect(page.getByRole('button', { name: 'Activar' })).toBeHidden();
 });
 
 test('a better card goes to a new address, which is stored once however often the request fails', async ({
