@@ -67,6 +67,11 @@ export const rootFeatures: Partial<Record<keyof RootStackParams, AnyScreen>> = {
     () => import('@/screens/investments/DolarMepStack'),
     'blue',
   ),
+  FixedTermsStack: lazyStack(
+    'fixedTerms.title',
+    () => import('@/screens/fixedTerms/FixedTermsStack'),
+    'blue',
+  ),
   WOCStack: lazyStack('shortcuts.cashExtraction', () => import('@/screens/cash/order/WOCStack')),
 };
 

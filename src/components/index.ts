@@ -6,6 +6,7 @@ export { ExchangeItem } from './accounts/ExchangeItem';
 export { HomeFooter } from './accounts/HomeFooter';
 export { MovementsItem } from './accounts/MovementsItem';
 export { MovementsListHeader } from './accounts/MovementsListHeader';
+export { SelectedAccount } from './accounts/SelectedAccount';
 export { Shortcuts } from './accounts/Shortcuts';
 export { ButtonGroup } from './buttons/ButtonGroup';
 export { ButtonPair } from './buttons/ButtonPair';

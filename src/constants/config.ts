@@ -79,6 +79,9 @@ export const DYNAMIC_LYNKS_HOST_DEV =
 export const REFERRALS_PAGE =
   process.env.EXPO_PUBLIC_REFERRALS_PAGE ?? 'https://www.lumonet.example/referrals';
 
+/** Where a deposit that follows the prices is asked for. */
+export const UVA_PAGE = process.env.EXPO_PUBLIC_UVA_PAGE ?? 'https://www.lumonet.example/plazo-fijo-uva';
+
 /** The bank's blog for its customers. */
 export const BLOG_URL = process.env.EXPO_PUBLIC_BLOG_URL ?? 'https://blog.lumonet.example';
 

@@ -5,6 +5,7 @@ import type { HomeStackParams } from '@/screens/accounts/HomeStackParams';
 import type { WOCStackParams } from '@/screens/cash/order/WOCStackParams';
 import type { CreditCardStackParams } from '@/screens/creditCard/CreditCardStackParams';
 import type { RequestCreditCardStackParams } from '@/screens/creditCard/RequestCreditCardStackParams';
+import type { FixedTermsStackParams } from '@/screens/fixedTerms/FixedTermsStackParams';
 import type { DolarMepStackParams } from '@/screens/investments/DolarMepStackParams';
 import type { OBStackParams } from '@/screens/onboarding/OBStackParams';
 import type { PaymentsPMCStackParams } from '@/screens/payments/network/PaymentsPMCStackParams';
@@ -41,7 +42,7 @@ export type RootStackParams = {
   LoansStack: Stack<LaterStackParams>;
   CryptoStack: Stack<LaterStackParams>;
   WOCStack: Stack<WOCStackParams>;
-  FixedTermsStack: Stack<LaterStackParams>;
+  FixedTermsStack: Stack<FixedTermsStackParams>;
   ChargePhoneStack: Stack<ChargePhoneStackParams>;
   SubeStack: Stack<SubeStackParams>;
   RequestCreditCardStack: Stack<RequestCreditCardStackParams>;

@@ -2,6 +2,7 @@ import { getText } from '@/i18n/getText';
 import type { PhoneContact } from '@/platform/contacts';
 import type { ActiveCard, CreditCardModel, CreditCardOffer } from '@/services/CreditCardsService.types';
 import type { MepAccountState } from '@/services/DollarMepService.types';
+import type { FixedTermSimulationRow } from '@/services/FixedTermService.types';
 import type { ModoUser } from '@/services/ModoService.types';
 import type { ServiceDebt } from '@/services/PaymentService.types';
 import type { PMCDebtsDetails } from '@/services/PMCService.types';
@@ -82,7 +83,8 @@ export type AppSliceState = {
   showLoanSection: boolean;
   fciEnabled: boolean;
   penalties: { attempts: number; winAttempts: number; showModal: boolean };
-  fixedTerms: unknown;
+  /** What each term would bring, for the amount asked about last. */
+  fixedTerms: readonly FixedTermSimulationRow[];
   phoneContacts: PhoneContact[] | undefined;
   servicePhoneContacts: PhoneTopUpContact[] | undefined;
   phoneProviders: PhoneProvider[] | undefined;
@@ -158,7 +160,7 @@ const initialState: AppSliceState = {
   showLoanSection: false,
   fciEnabled: false,
   penalties: { attempts: 0, winAttempts: 3, showModal: false },
-  fixedTerms: undefined,
+  fixedTerms: [],
   phoneContacts: undefined,
   servicePhoneContacts: undefined,
   phoneProviders: undefined,

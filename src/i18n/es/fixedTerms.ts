@@ -46,6 +46,8 @@ export const fixedTerms = {
       balance: 'Dinero en cuenta',
       changeAmount: 'Cambiar monto',
       creationDate: 'Total a\nacreditar',
+      exceedsAmount:
+        'Con este importe superás el límite de %{formattedTemporaryLimit} habilitado para tus plazos fijos constituidos desde la app. Sólo podrás simularlo, crear uno nuevo por un monto máximo de %{available} o por un monto mayor a través de atención al cliente tocando este mensaje.',
       exceedsLimit:
         'El importe para el plazo fijo excede el límite de %{formattedTemporaryLimit} habilitado para tus plazos fijos constituidos desde la app.',
       gain: 'Ganancia',
@@ -62,6 +64,7 @@ export const fixedTerms = {
       youAreInvesting: 'Estás invirtiendo',
     },
     receipt: 'Comprobante',
+    received: 'Recibiste',
     record: 'Historial',
     selectedAccount: {
       account: 'Caja de ahorros: ',

@@ -1,0 +1,24 @@
+import { openInvestments } from '../openInvestments.ts';
+import { everyCallFails } from './everyCallFails.ts';
+import { button, form, press, SOON, secondFactor } from './steps.ts';
+
+everyCallFails('fixed term', {
+  begin: openInvestments,
+  steps: [
+    ...secondFactor,
+    button('Confirmar'),
+    {
+      at: (place) => place.getByRole('checkbox', { name: 'Acepto la declaración jurada', checked: false }),
+      act: (found) => found.click(SOON),
+    },
+    press('TermRow.30'),
+    ...form('NewFixedTerm.amount', '1234,50', 'NewFixedTerm.continue'),
+    press('ARS'),
+    press('FixedTermsPendingsScreen.new'),
+    press('InvestmentsIntroModal.buttonContinue'),
+    press('fixedTerm'),
+  ],
+  end: (page) => page.getByText('Creaste un plazo fijo'),
+  held: async (ask) =>
+    (await ask('fixed-term/history')).filter(({ amount }: { amount: number }) => amount === 1234.5),
+});

@@ -1,0 +1,48 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures.ts';
+import { logIn } from './logIn.ts';
+import { confirmOrder, openInvestments } from './openInvestments.ts';
+
+/** From nowhere to the terms for an amount. */
+async function simulate(page: Page, currency: 'ARS' | 'USD', amount: string) {
+  await openInvestments(page);
+  await page.getByTestId('fixedTerm').click();
+  await page.getByTestId('InvestmentsIntroModal.buttonContinue').click();
+  await page.getByTestId('FixedTermsPendingsScreen.new').click();
+  await page.getByTestId('AccountSelectorModal').getByTestId(currency).click();
+  await page.getByTestId('NewFixedTerm.amount').fill(amount);
+  await page.getByTestId('NewFixedTerm.continue').click();
+}
+
+test('dollars put away for 45 days are made once and come back with their interest', async ({
+  page,
+  bank,
+}) => {
+  await simulate(page, 'USD', '1000,50');
+  await expect(page.getByTestId('TermRow.360')).toContainText('u$s1.020,24');
+  await page.getByTestId('SelectFixedTermsDuration.other').click();
+  await page.getByTestId('AnotherFixedTermDuration.term').fill('45');
+  await page.getByTestId('AnotherFixedTermDuration.simulate').click();
+  await page.getByTestId('TermRow.45').click();
+  await confirmOrder(page, bank);
+  await expect(page.getByText('Creaste un plazo fijo')).toBeVisible();
+  const orders = (await bank.requests('api/v1/fixed-term')).filter(({ method }) => method === 'POST');
+  expect(orders).toMatchObject([{ status: 200, body: { capital: 1000.5, term: 45 } }]);
+
+  await page.getByRole('button', { name: 'Finalizar' }).click();
+  await expect(page.getByText('249,90')).toBeAttached(); // 1.250,40 less the deposit
+  await bank.clock(new Date(Date.now() + 46 * 86_400_000));
+  await page.goto('/');
+  await logIn(page);
+  await expect(page.getByText('1.251,02')).toBeAttached();
+});
+
+test('an amount beyond the balance is only simulated, and can be changed', async ({ page, bank }) => {
+  await simulate(page, 'ARS', '900000');
+  await page.getByTestId('TermRow.30').click();
+  await confirmOrder(page);
+  await page.getByRole('button', { name: 'Cambiar monto' }).click();
+  await expect(page.getByTestId('NewFixedTerm.amount')).toHaveValue('900000');
+  expect((await bank.requests('api/v1/fixed-term')).filter(({ method }) => method === 'POST')).toEqual([]);
+});

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+
+import { Chip, FieldPage, Heading, MoneyInput, MyButton, TextView } from '@/components';
+import { symbolOf } from '@/constants/currencies';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import SessionStore from '@/store/SessionStore';
+import { useStore } from '@/store/useStore';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+
+import type { FixedTermsScreenProps } from '../FixedTermsStackParams';
+import { AmountWarnings } from './AmountWarnings';
+import { checkFixedTermAmount } from './checkFixedTermAmount';
+
+/** How much to put away. What is too much for a deposit can still be simulated. */
+export function NewFixedTerm({ navigation, route }: FixedTermsScreenProps<'NewFixedTerm'>) {
+  const { title = '', currency, capitalSummatory: running, fromSimulateButton } = route.params;
+  const [amount, setAmount] = useState(0);
+  const account = useStore(({ app }) => app.accounts).find((each) => each.currency === currency);
+  const balance = account?.countableBalance ?? 0;
+  const limit = SessionStore.help.fixedTerms?.tempStockLimit;
+  const symbol = symbolOf(currency) ?? currency;
+  const check = checkFixedTermAmount({ amount, balance, limit, running });
+  const { isSimulate, exceedsLimit } = check;
+
+  function goOn() {
+    if (!account) return;
+    Keyboard.dismiss();
+    Analytics.track(Events.ACCION_SIMULAR_PF);
+    navigation.navigate('SelectFixedTermsDuration', {
+      ...{ title, amountInvestment: amount, account, isSimulate, exceedsLimit, fromSimulateButton },
+    });
+  }
+
+  return (
+    <FieldPage
+      loading={false}
+      foot={
+        <>
+          <MyButton
+            label={getText(fromSimulateButton ? 'fixedTerms.pendings.simulateButton' : 'continue')}
+            disabled={!account || !check.canContinue}
+            onPressButton={goOn}
+            testID="NewFixedTerm.continue"
+          />
+          <TextView
+            medium
+            align="center"
+            size={FontSizes.fontSubTitle}
+            color={Colors.brandBlue}
+            text={getText('fixedTerms.pendings.useAllMoney')}
+            onPress={() => setAmount(balance)}
+          />
+        </>
+      }
+      testID="NewFixedTerm"
+    >
+      <Heading align="center" text={getText('fixedTerms.pendings.titleAmountToInvest')} />
+      <Chip
+        text={`${getText('fixedTerms.pendings.balance')}: ${Formatter.currencyWithSpace(balance, symbol)}`}
+        style={styles.balance}
+      />
+      <MoneyInput
+        focus
+        roundNumber={false}
+        numberLength={10}
+        currency={symbol}
+        value={amount}
+        isValid={check.belowMinimum || check.aboveMaximum || check.overBalance || check.overLimit}
+        useAll={amount > 0 && amount === balance}
+        onChange={({ value }) => setAmount(Number.isNaN(value) ? 0 : value)}
+        testID="NewFixedTerm.amount"
+      />
+      <AmountWarnings check={check} symbol={symbol} limit={limit ?? 0} running={running ?? 0} />
+    </FieldPage>
+  );
+}
+
+const styles = StyleSheet.create({ balance: { marginTop: 16, marginBottom: 40 } });

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import {
+  BorderRadiusCard,
+  Chip,
+  ContainerParent,
+  ModalFooterContainer,
+  MyButton,
+  SecurePhoneModal,
+} from '@/components';
+import { symbolOf } from '@/constants/currencies';
+import { getText } from '@/i18n/getText';
+import { HoldBack } from '@/navigation/HoldBack';
+import { BanTotalFixedTermActionType } from '@/services/FixedTermService.types';
+import type { SecondFactorToken } from '@/services/SecondFactorToken';
+import SessionStore from '@/store/SessionStore';
+import Formatter from '@/utils/Formatter';
+import { showMessageInfo } from '@/utils/showMessageInfo';
+
+import { InvestmentCard } from '../duration/InvestmentCard';
+import type { FixedTermsScreenProps } from '../FixedTermsStackParams';
+import { TermDetails } from '../TermDetails';
+import { Affidavit } from './Affidavit';
+
+/** The last look at a deposit. */
+export function FixedTermConfirmScreen({
+  navigation,
+  route,
+}: FixedTermsScreenProps<'FixedTermConfirmScreen'>) {
+  const { fixedTerm, isSimulate, exceedsLimit, constitute } = route.params;
+  const [isAccepted, setAccepted] = useState(false);
+  const [isConfirming, setConfirming] = useState(false);
+  const [loading, setLoading] = useState(false);
+  const { capital, interests, currency } = fixedTerm;
+  const symbol = symbolOf(currency);
+
+  function confirm() {
+    if (!isSimulate && !exceedsLimit) return setConfirming(true);
+    const limit = Formatter.currency(SessionStore.help.fixedTerms?.tempStockLimit);
+    const text = exceedsLimit
+      ? getText('fixedTerms.pendings.exceedsLimit', { formattedTemporaryLimit: limit })
+      : getText('fixedTerms.pendings.insufficientFounds');
+    // Back to where the amount still stands as it was typed.
+    const change = () => navigation.pop(2);
+    showMessageInfo(text, undefined, change, change, true, getText('fixedTerms.pendings.changeAmount'));
+  }
+
+  async function operate(secondFactor: SecondFactorToken | null) {
+    setLoading(true);
+    await constitute(secondFactor, fixedTerm);
+    setLoading(false);
+  }
+
+  return (
+    <ContainerParent loading={loading} withPaddingBottom={false} testID="FixedTermConfirmScreen">
+      <HoldBack while={loading} />
+      <BorderRadiusCard>
+        <ScrollView style={styles.fill} contentContainerStyle={styles.content}>
+          <InvestmentCard amount={capital} symbol={symbol} />
+          <Chip
+            text={`${getText('fixedTerms.pendings.gain')}: ${Formatter.currencyWithSpace(interests, symbol)}`}
+            style={styles.gain}
+          />
+          <TermDetails
+            currency={currency}
+            days={fixedTerm.term}
+            start={fixedTerm.creationDate}
+            end={fixedTerm.expirationDate}
+            rate={fixedTerm.rate}
+            paidLabel={getText('fixedTerms.willReceive')}
+            paid={capital + interests}
+            instruction={BanTotalFixedTermActionType.CREDIT_IN_ACCOUNT}
+          />
+          <Affidavit isAccepted={isAccepted} onToggle={() => setAccepted(!isAccepted)} />
+        </ScrollView>
+        <ModalFooterContainer>
+          <MyButton
+            label={getText('confirm')}
+            disabled={!isAccepted || loading}
+            onPressButton={confirm}
+            testID="FixedTermConfirmScreen.confirm"
+          />
+        </ModalFooterContainer>
+      </BorderRadiusCard>
+      <SecurePhoneModal visible={isConfirming} onSuccess={operate} onClose={() => setConfirming(false)} />
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { gap: 16, padding: 16 },
+  gain: { alignSelf: 'center' },
+});

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { BodyText, FieldPage, MoneyInput, MyButton } from '@/components';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import { FixedTermService } from '@/services/FixedTermService';
+import type { FixedTermQuestion } from '@/services/FixedTermService.types';
+import { AppActions } from '@/store/appSlice';
+import { storeHolder } from '@/store/storeHolder';
+
+import type { FixedTermsScreenProps } from '../FixedTermsStackParams';
+import { showGenericError } from '../showGenericError';
+
+/** Puts the term under those that are already there, and tells whether it could. */
+async function addTerm(question: FixedTermQuestion): Promise<boolean> {
+  try {
+    const rows = await FixedTermService.multipleSimulate(question);
+    const before = storeHolder.current?.getState().app.fixedTerms ?? [];
+    AppActions.setFixedTerms({ fixedTerms: [...before, ...rows.map((row) => ({ ...row, special: true }))] });
+    return true;
+  } catch {
+    showGenericError();
+    return false;
+  }
+}
+
+/** A term of one's own, in days. */
+export function AnotherFixedTermDuration({
+  navigation,
+  route,
+}: FixedTermsScreenProps<'AnotherFixedTermDuration'>) {
+  const { amountInvestment: capital, account } = route.params;
+  const [term, setTerm] = useState(0);
+  const [loading, setLoading] = useState(false);
+
+  async function simulate() {
+    Keyboard.dismiss();
+    Analytics.track(Events.ACCION_SIMULAR_PF);
+    setLoading(true);
+    const isAdded = await addTerm({ capital, currencyCode: account.currency, term });
+    setLoading(false);
+    if (isAdded && navigation.isFocused()) navigation.goBack();
+  }
+
+  return (
+    <FieldPage
+      loading={loading}
+      foot={
+        <MyButton
+          label={getText('fixedTerms.pendings.simulateButton')}
+          disabled={term < 30 || term > 365}
+          onPressButton={() => void simulate()}
+          testID="AnotherFixedTermDuration.simulate"
+        />
+      }
+      testID="AnotherFixedTermDuration"
+    >
+      <MoneyInput
+        focus
+        withBorder
+        currency=""
+        precision={0}
+        numberLength={3}
+        label={getText('fixedTerms.constitution.step5.titleFixedTerms')}
+        value={term}
+        onChange={({ value }) => setTerm(Number.isNaN(value) ? 0 : value)}
+        testID="AnotherFixedTermDuration.term"
+      />
+      <BodyText text={getText('fixedTerms.pendings.validTerms')} style={{ marginTop: 16 }} />
+    </FieldPage>
+  );
+}

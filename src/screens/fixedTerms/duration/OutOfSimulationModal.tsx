@@ -1,0 +1,27 @@
+import { BottomModal, MyButton, Notice } from '@/components';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { navigationRef } from '@/utils/navigationRef';
+
+type Props = { visible: boolean; onClose: () => void };
+
+/** Lies over the confirmation: what began as a simulation becomes earnest there. */
+export function OutOfSimulationModal({ visible, onClose }: Props) {
+  function goBack() {
+    onClose();
+    navigationRef.goBack();
+  }
+  return (
+    <BottomModal showGreyHeader visible={visible} onClose={onClose} testID="OutOfSimulationModal">
+      <Notice title={getText('fixedTerms.outOfSimulation')} text={getText('fixedTerms.continueAndConfirm')}>
+        <MyButton label={getText('continue')} onPressButton={onClose} />
+        <MyButton
+          label={getText('goBack')}
+          backgroundColor={Colors.transparent}
+          fontColor={Colors.greenGoal2}
+          onPressButton={goBack}
+        />
+      </Notice>
+    </BottomModal>
+  );
+}

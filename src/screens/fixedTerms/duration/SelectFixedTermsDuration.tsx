@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { BorderRadiusCard, ContainerParent, Heading, ListItem2, RetryLink, Skeleton } from '@/components';
+import { getText } from '@/i18n/getText';
+import { FixedTermService } from '@/services/FixedTermService';
+import type { FixedTermSimulationRow } from '@/services/FixedTermService.types';
+import { AppActions } from '@/store/appSlice';
+import { useStore } from '@/store/useStore';
+import { Colors } from '@/theme/Colors';
+import { GlobalStyles } from '@/theme/GlobalStyles';
+import { useAnswer } from '@/utils/useAnswer';
+
+import { constitution } from '../confirm/constitution';
+import type { FixedTermsScreenProps } from '../FixedTermsStackParams';
+import { showGenericError } from '../showGenericError';
+import { InvestmentCard } from './InvestmentCard';
+import { OutOfSimulationModal } from './OutOfSimulationModal';
+import { TermRow } from './TermRow';
+
+const STANDARD = '30,60,90,360';
+
+type Props = FixedTermsScreenProps<'SelectFixedTermsDuration'>;
+
+async function simulate(capital: number, currencyCode: string): Promise<true> {
+  AppActions.setFixedTerms({ fixedTerms: [] }); // those of another amount must not outlive a failure
+  const rows = await FixedTermService.multipleSimulate({ capital, currencyCode, term: STANDARD });
+  AppActions.setFixedTerms({ fixedTerms: rows.toSorted((one, other) => one.term - other.term) });
+  return true;
+}
+
+/** What each term would bring. Terms of one's own join the list. */
+export function SelectFixedTermsDuration({ navigation, route }: Props) {
+  const {
+    title = '',
+    amountInvestment,
+    account,
+    isSimulate,
+    exceedsLimit,
+    fromSimulateButton,
+  } = route.params;
+  const rows = useStore(({ app }) => app.fixedTerms);
+  const [isLeaving, setLeaving] = useState(false);
+  const { answer, loading, askAgain } = useAnswer({
+    about: `${amountInvestment} ${account.currency}`,
+    ask: () => simulate(amountInvestment, account.currency),
+    onFailure: showGenericError,
+  });
+
+  function choose(fixedTerm: FixedTermSimulationRow) {
+    setLeaving(fromSimulateButton === true);
+    const constitute = constitution(account);
+    navigation.navigate('FixedTermConfirmScreen', {
+      ...{ title, fixedTerm, isSimulate, exceedsLimit, account, constitute },
+    });
+  }
+
+  return (
+    <ContainerParent withPaddingBottom={false} testID="SelectFixedTermsDuration">
+      <View style={styles.head}>
+        <InvestmentCard amount={amountInvestment} symbol={account.symbol} />
+      </View>
+      <BorderRadiusCard>
+        <ScrollView contentContainerStyle={styles.list}>
+          <Heading
+            accessibilityRole="header"
+            text={getText('fixedTerms.pendings.titleSelectTheFixedTermDuration')}
+          />
+          {loading ? (
+            STANDARD.split(',').map((term) => <Skeleton key={term} width="100%" height={64} radius={8} />)
+          ) : answer ? (
+            rows.map((row, index) => (
+              <TermRow
+                // biome-ignore lint/suspicious/noArrayIndexKey: the same term may be asked for twice
+                key={index}
+                row={row}
+                symbol={account.symbol}
+                onPress={() => choose(row)}
+              />
+            ))
+          ) : (
+            <RetryLink onPress={askAgain} />
+          )}
+          {answer ? (
+            <ListItem2
+              chevron
+              title={getText('fixedTerms.OtherFixedTermTitle')}
+              onPress={() =>
+                navigation.navigate('AnotherFixedTermDuration', { title, amountInvestment, account })
+              }
+              style={[GlobalStyles.card, styles.other]}
+              testID="SelectFixedTermsDuration.other"
+            />
+          ) : null}
+        </ScrollView>
+      </BorderRadiusCard>
+      <OutOfSimulationModal visible={isLeaving} onClose={() => setLeaving(false)} />
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { padding: 16, backgroundColor: Colors.dodgerBlue },
+  list: { gap: 8, padding: 16, paddingBottom: 32 },
+  other: { minHeight: 58, marginTop: 8 },
+});

@@ -1,0 +1,53 @@
+import { Pressable, StyleSheet } from 'react-native';
+
+import { DetailRow, ProgressBar, Title } from '@/components';
+import { symbolOf } from '@/constants/currencies';
+import { getText } from '@/i18n/getText';
+import type { FixedTerm } from '@/services/FixedTermService.types';
+import { Colors } from '@/theme/Colors';
+import { GlobalStyles } from '@/theme/GlobalStyles';
+import { calendarDay } from '@/utils/calendarDay';
+import Formatter from '@/utils/Formatter';
+
+type Props = { fixedTerm: FixedTerm; showDetailsModal: () => void };
+
+/** A deposit: how far it has come, or when it ended, and what it pays. */
+export function FixedTermCard({ fixedTerm, showDetailsModal }: Props) {
+  const { creationDate, expirationDate, amountToPay, interest, currencyCode, statusType } = fixedTerm;
+  const isActive = statusType === 'ACTIVE';
+  const [start, end] = [calendarDay(creationDate).valueOf(), calendarDay(expirationDate).valueOf()];
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={showDetailsModal}
+      style={({ pressed }) => [GlobalStyles.card, styles.card, pressed && styles.pressed]}
+      testID={`FixedTermCard.${fixedTerm.id}`}
+    >
+      <Title
+        text={
+          isActive
+            ? getText('fixedTerms.expiresFixedTerms', { date: Formatter.dateCompleteYear(expirationDate) })
+            : getText('fixedTerms.expiredFixedTerms', { date: Formatter.date(expirationDate) })
+        }
+      />
+      {isActive ? (
+        <ProgressBar
+          value={Date.now() - start}
+          max={end - start}
+          color={Colors.newGreen}
+          style={styles.bar}
+        />
+      ) : null}
+      <DetailRow
+        title={getText(isActive ? 'fixedTerms.willReceive' : 'fixedTerms.received')}
+        description={Formatter.currency(amountToPay + interest, symbolOf(currencyCode))}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 8, padding: 16, paddingBottom: 8, borderWidth: 1, borderColor: Colors.white },
+  pressed: { borderColor: Colors.newGreen },
+  bar: { height: 3 },
+});

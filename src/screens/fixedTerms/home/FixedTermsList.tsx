@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText, TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import type { FixedTerm } from '@/services/FixedTermService.types';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { FixedTermCard } from './FixedTermCard';
+
+type Props = {
+  deposits: readonly FixedTerm[];
+  /** What to say when there are none. */
+  empty: string;
+  onNew: () => void;
+  onShow: (deposit: FixedTerm) => void;
+};
+
+export const FixedTermsList = ({ deposits, empty, onNew, onShow }: Props) => (
+  <View style={styles.list}>
+    {deposits.map((deposit) => (
+      <FixedTermCard key={deposit.id} fixedTerm={deposit} showDetailsModal={() => onShow(deposit)} />
+    ))}
+    {deposits.length === 0 ? (
+      <View style={styles.empty}>
+        <BodyText align="center" text={empty} />
+        <TextView
+          medium
+          align="center"
+          size={FontSizes.fontSubTitle}
+          color={Colors.brandBlue}
+          text={getText('fixedTerms.pendings.newFixedTerms')}
+          onPress={onNew}
+        />
+      </View>
+    ) : null}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: { gap: 8, padding: 16, paddingBottom: 32 },
+  empty: { gap: 16, paddingVertical: 32 },
+});

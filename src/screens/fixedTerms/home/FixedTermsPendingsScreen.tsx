@@ -1,0 +1,138 @@
+import { useState } from 'react';
+
+import { AccountSelectorModal, AlertModal, CollapsibleTabs, ContainerParent, RetryLink } from '@/components';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import { FixedTermService } from '@/services/FixedTermService';
+import type { FixedTerm } from '@/services/FixedTermService.types';
+import { Colors } from '@/theme/Colors';
+import { useAnswer } from '@/utils/useAnswer';
+import { timeout } from '@/utils/wait';
+
+import type { FixedTermsScreenProps } from '../FixedTermsStackParams';
+import { openTicket } from '../openTicket';
+import { showGenericError } from '../showGenericError';
+import { titleOf } from '../titleOf';
+import { FixedTermDetailsModal } from './FixedTermDetailsModal';
+import { FixedTermsHead } from './FixedTermsHead';
+import { FixedTermsList } from './FixedTermsList';
+import { FixedTermsPendingsSkeleton } from './FixedTermsPendingsSkeleton';
+import { loadFixedTerms } from './loadFixedTerms';
+
+const openTicketOf = (deposit: FixedTerm) =>
+  openTicket(async () => ({
+    operationNumber: deposit.number,
+    expirationDate: deposit.expirationDate,
+    interests: deposit.interest,
+    constitutionDate: deposit.creationDate,
+    amount: deposit.capital,
+    currency: deposit.currencyCode,
+    tnaPercent: deposit.tna,
+    operationDate: (await FixedTermService.getOperationDate(deposit.operationNumber)).operationDate,
+    instruction: deposit.instruction,
+  }));
+
+/** The deposits of the last twelve months, and the way to a new one. */
+export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'FixedTermsPendingsScreen'>) {
+  const [flow, setFlow] = useState<'new' | 'simulate'>('new');
+  const [isChoosing, setChoosing] = useState(false);
+  const [shown, show] = useState<FixedTerm>();
+  const [isOpening, setOpening] = useState(false);
+  const { answer, loading, askAgain } = useAnswer({
+    about: 'fixedTerms',
+    ask: loadFixedTerms,
+    onFailure: showGenericError,
+  });
+
+  function begin(next: 'new' | 'simulate') {
+    Analytics.track(next === 'new' ? Events.INTENCION_NUEVO_PF : Events.INTENCION_SIMULAR_PF);
+    setFlow(next);
+    setChoosing(true);
+  }
+
+  async function goOn(currency: string, capitalSummatory: number) {
+    setChoosing(false);
+    await timeout(500); // the sheet leaves first
+    navigation.navigate('NewFixedTerm', {
+      ...{ title: titleOf(currency), currency, capitalSummatory, fromSimulateButton: flow === 'simulate' },
+    });
+  }
+
+  async function openPdfFile(deposit: FixedTerm) {
+    setOpening(true);
+    const isOpen = await openTicketOf(deposit);
+    if (isOpen) show(undefined);
+    setOpening(false);
+  }
+
+  if (loading || isOpening) return <FixedTermsPendingsSkeleton />;
+  if (!answer)
+    return (
+      <ContainerParent testID="FixedTermsPendingsScreen">
+        <RetryLink onPress={askAgain} />
+      </ContainerParent>
+    );
+  if (answer.isClosed)
+    return (
+      <ContainerParent testID="FixedTermsPendingsScreen">
+        <AlertModal
+          showAlertModal
+          title={getText('information')}
+          subtitle={answer.description}
+          didi="alert_2"
+          onClose={navigation.goBack}
+          onPressButton={navigation.goBack}
+        />
+      </ContainerParent>
+    );
+
+  const { actives, expired, capital, interest } = answer;
+  const list = { onNew: () => begin('new'), onShow: show };
+  return (
+    <ContainerParent
+      backgroundColor={Colors.newBackgroundGrey}
+      withPaddingBottom={false}
+      testID="FixedTermsPendingsScreen"
+    >
+      <CollapsibleTabs
+        collapsibleContent={
+          <FixedTermsHead
+            capital={capital}
+            interest={interest}
+            onNew={list.onNew}
+            onSimulate={() => begin('simulate')}
+          />
+        }
+        tabs={[
+          {
+            label: getText('fixedTerms.actives'),
+            component: <FixedTermsList deposits={actives} empty={getText('fixedTerms.noItems')} {...list} />,
+          },
+          {
+            label: getText('fixedTerms.record'),
+            component: (
+              <FixedTermsList deposits={expired} empty={getText('fixedTerms.noDueItems')} {...list} />
+            ),
+          },
+        ]}
+      />
+      <AccountSelectorModal
+        isDeleteMep
+        selectedAccount={0}
+        visible={isChoosing}
+        onClose={() => setChoosing(false)}
+        onPressAccount={({ currency }) => void goOn(currency, capital)}
+      />
+      {shown ? (
+        <FixedTermDetailsModal
+          showDetailsModal
+          fixedTerm={shown}
+          fromActives={shown.statusType === 'ACTIVE'}
+          onClose={() => show(undefined)}
+          openPdfFile={() => void openPdfFile(shown)}
+        />
+      ) : null}
+    </ContainerParent>
+  );
+}

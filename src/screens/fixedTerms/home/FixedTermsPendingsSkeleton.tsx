@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Skeleton } from '@/components';
+import { Colors } from '@/theme/Colors';
+
+export const FixedTermsPendingsSkeleton = () => (
+  <View style={styles.page}>
+    <View style={styles.head}>
+      {[124, 114, 50].map((height) => (
+        <Skeleton key={height} width="100%" height={height} radius={8} color={Colors.blueGoal} />
+      ))}
+    </View>
+    <View style={styles.tabs}>
+      <Skeleton width="40%" height={20} />
+      <Skeleton width="40%" height={20} />
+    </View>
+    <View style={styles.list}>
+      <Skeleton width="100%" height={108} radius={8} />
+      <Skeleton width="100%" height={108} radius={8} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.newBackgroundGrey },
+  head: { gap: 12, padding: 16, backgroundColor: Colors.dodgerBlue },
+  tabs: { flexDirection: 'row', justifyContent: 'space-around', padding: 16 },
+  list: { gap: 8, paddingHorizontal: 16 },
+});

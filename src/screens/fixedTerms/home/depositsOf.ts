@@ -1,0 +1,18 @@
+import { isArsCurrencyCode } from '@/constants/currencies';
+import type { FixedTerm } from '@/services/FixedTermService.types';
+
+const sum = (amounts: readonly number[]) =>
+  amounts.reduce((cents, amount) => cents + Math.round(amount * 100), 0) / 100;
+
+/** What runs and what is over, the newest first, and what the running pesos come to: dollars never count. */
+export function depositsOf(history: readonly FixedTerm[]) {
+  const sorted = history.toSorted((one, other) => other.creationDate.localeCompare(one.creationDate));
+  const actives = sorted.filter(({ statusType }) => statusType === 'ACTIVE');
+  const pesos = actives.filter(({ currencyCode }) => isArsCurrencyCode(currencyCode));
+  return {
+    actives,
+    expired: sorted.filter(({ statusType }) => statusType === 'INACTIVE'),
+    capital: sum(pesos.map(({ capital }) => capital)),
+    interest: sum(pesos.map(({ interest }) => interest)),
+  };
+}

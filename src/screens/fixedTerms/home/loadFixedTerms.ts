@@ -1,0 +1,17 @@
+import { Events } from '@/constants/Events';
+import { FlowTypes } from '@/constants/FlowTypes';
+import { Analytics } from '@/services/Analytics';
+import { FixedTermService } from '@/services/FixedTermService';
+import { FlowStatusService } from '@/services/FlowStatusService';
+import { SavingAccountService } from '@/services/SavingAccountService';
+
+import { depositsOf } from './depositsOf';
+
+/** The customer's deposits, or why there is no business with them today. */
+export async function loadFixedTerms() {
+  const { flowStatusType, description } = await FlowStatusService.isFlowEnabled(FlowTypes.FIXED_TERMS);
+  if (flowStatusType === 'DISABLED') return { isClosed: true, description } as const;
+  Analytics.track(Events.ACCION_PLAZO_FIJO);
+  await SavingAccountService.getSavingsAccount();
+  return { isClosed: false, ...depositsOf(await FixedTermService.pendings(false)) } as const;
+}

@@ -1,0 +1,75 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import {
+  BodyText,
+  BorderRadiusCard,
+  ContainerParent,
+  Heading,
+  MyButton,
+  SecondLine,
+  TextView,
+  Title,
+  Zivu,
+} from '@/components';
+import { UVA_PAGE } from '@/constants/config';
+import { getText } from '@/i18n/getText';
+import { openUrl } from '@/platform/open';
+import SessionStore from '@/store/SessionStore';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import type { FixedTermsScreenProps } from '../FixedTermsStackParams';
+
+const Rate = ({ label, value = '-' }: { label: string; value: string | undefined }) => (
+  <View accessible style={styles.rate}>
+    <SecondLine align="center" text={label} />
+    <Title align="center" text={`${value}% TNA`} />
+  </View>
+);
+
+/** A deposit that follows the prices is asked for on the bank's web site. */
+export function FixedTermsUvaScreen({ navigation }: FixedTermsScreenProps<'FixedTermsUvaScreen'>) {
+  const { tasaUVA, tasaPreCancellationUVA } = SessionStore.help.fixedTerms ?? {};
+  return (
+    <ContainerParent testID="FixedTermsUvaScreen">
+      <BorderRadiusCard>
+        <ScrollView contentContainerStyle={styles.content}>
+          <Heading align="center" accessibilityRole="header" text={getText('fixedTerms.uva.title')} />
+          <BodyText align="center" text={getText('fixedTerms.uva.subtitle')} />
+          <View style={styles.rates}>
+            <Rate label={getText('fixedTerms.uva.interestRate')} value={tasaUVA} />
+            <Rate label={getText('fixedTerms.uva.preCancellation')} value={tasaPreCancellationUVA} />
+          </View>
+          <BodyText align="center" text={getText('fixedTerms.uva.limit')} />
+        </ScrollView>
+        <View style={styles.foot}>
+          <View style={styles.notice}>
+            <Zivu name="information-outline" size={16} color={Colors.dodgerBlue} />
+            <SecondLine text={getText('fixedTerms.uva.bottomText')} style={styles.words} />
+          </View>
+          <MyButton
+            label={getText('fixedTerms.uva.buttonLabel')}
+            onPressButton={() => void openUrl(UVA_PAGE)}
+          />
+          <TextView
+            medium
+            align="center"
+            size={FontSizes.fontSubTitle}
+            color={Colors.brandBlue}
+            text={getText('fixedTerms.uva.goBack')}
+            onPress={navigation.goBack}
+          />
+        </View>
+      </BorderRadiusCard>
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16, padding: 16, paddingTop: 32 },
+  rates: { flexDirection: 'row', gap: 16 },
+  rate: { flex: 1, gap: 4, padding: 16, borderRadius: 8, backgroundColor: Colors.white },
+  foot: { gap: 16, padding: 16 },
+  notice: { flexDirection: 'row', gap: 8, padding: 16, borderRadius: 8, backgroundColor: Colors.white },
+  words: { flex: 1 },
+});
