@@ -8,6 +8,7 @@ import { ButtonsCard } from './ButtonsCard';
 import { FixedTermsHeaderAmount } from './FixedTermsHeaderAmount';
 import { GainSummary } from './GainSummary';
 import { TnaInfoButton } from './TnaInfoButton';
+import { well } from './well';
 
 type Props = { capital: number; interest: number; onNew: () => void; onSimulate: () => void };
 
@@ -40,5 +41,5 @@ export const FixedTermsHead = ({ capital, interest, onNew, onSimulate }: Props) 
 
 const styles = StyleSheet.create({
   head: { gap: 12, padding: 16, backgroundColor: Colors.dodgerBlue },
-  totals: { gap: 8, padding: 16, borderRadius: 8, backgroundColor: Colors.blueGoal },
+  totals: { gap: 8, padding: 16, borderRadius: 8, backgroundColor: well },
 });

@@ -3,11 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { Skeleton } from '@/components';
 import { Colors } from '@/theme/Colors';
 
+import { well } from './well';
+
 export const FixedTermsPendingsSkeleton = () => (
   <View style={styles.page}>
     <View style={styles.head}>
       {[124, 114, 50].map((height) => (
-        <Skeleton key={height} width="100%" height={height} radius={8} color={Colors.blueGoal} />
+        <Skeleton key={height} width="100%" height={height} radius={8} color={well} />
       ))}
     </View>
     <View style={styles.tabs}>

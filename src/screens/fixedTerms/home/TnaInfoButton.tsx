@@ -6,6 +6,7 @@ import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 
 import type { FixedTermsScreenProps } from '../FixedTermsStackParams';
+import { well } from './well';
 
 type Navigation = FixedTermsScreenProps<'FixedTermsPendingsScreen'>['navigation'];
 
@@ -26,7 +27,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingHorizontal: 16,
     borderRadius: 8,
-    backgroundColor: Colors.blueGoal,
+    backgroundColor: well,
   },
   text: { flex: 1 },
 });
