@@ -26,18 +26,22 @@ declare const window: { axe: typeof axe };
  */
 export async function expectAccessible(page: Page) {
   await page.evaluate(axe.source);
+  // Letters that are still fading in are pale.
+  await expect.poll(() => faultsOf(page)).toEqual([]);
+}
+
+async function faultsOf(page: Page) {
   const { violations } = await page.evaluate(() =>
     window.axe.run(
       { exclude: ['[role=application]'] }, // a map's places lie where they lie
       { runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'] },
     ),
   );
-  const faults = violations.flatMap(({ help, nodes }) =>
+  return violations.flatMap(({ help, nodes }) =>
     nodes.flatMap(({ html, any: [reason] }) => {
       const { fgColor, bgColor } = reason?.data ?? {};
       const colours = fgColor ? `${fgColor} on ${bgColor}` : '';
       return fixedColours.includes(colours) ? [] : `${help}: ${colours} ${html}`;
     }),
   );
-  expect(faults).toEqual([]);
 }

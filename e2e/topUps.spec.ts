@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures.ts';
+import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
 
 const LOAD = 'api/v1/refill/telephony/amount-load';
@@ -46,6 +47,7 @@ test('ten characters that aren’t ten digits, a number saved before and money t
   await enterNumber(page, 'Agregar celular', '11-4567-12');
   await expect(page.getByText('Teléfono inválido')).toBeVisible();
   await expect(number(page)).toHaveValue('11-4567-12');
+  await page.waitForTimeout(500); // the button rests after a press
   await number(page).fill('1145671234');
   await goOn(page).click();
   await page.getByRole('button', { name: 'Confirmar' }).click();
@@ -62,7 +64,7 @@ test('a saved number changes its owner, number and company, and is forgotten', a
   await page.getByRole('button', { name: /Abuela Nelly/ }).click();
   await page.getByRole('button', { name: 'Editar', exact: true }).click();
   const change = page.getByRole('button', { name: 'Modificar' });
-  await page.getByRole('button', { name: '1155550142' }).last().click();
+  await inFront(page.getByRole('button', { name: '1155550142', exact: true })).click();
   await number(page).fill('1155550143');
   await goOn(page).click();
   await page.getByTestId('EditContact.inputName').fill('Nelly');

@@ -1,5 +1,5 @@
 import { readFile } from 'node:fs/promises';
-import { inflateSync } from 'node:zlib';
+import { constants, inflateSync } from 'node:zlib';
 
 import type { Download } from '@playwright/test';
 
@@ -8,7 +8,9 @@ export async function wordsOf(file: Download): Promise<string[]> {
   const pdf = (await readFile(await file.path())).toString('latin1');
   const pages = [...pdf.matchAll(/stream\r?\n(.*?)\r?\nendstream/gs)].flatMap(([, stream = '']) => {
     try {
-      return inflateSync(Buffer.from(stream, 'latin1')).toString('latin1');
+      // The last byte may look like the end of a line, and is then missing here.
+      const { Z_SYNC_FLUSH: finishFlush } = constants;
+      return inflateSync(Buffer.from(stream, 'latin1'), { finishFlush }).toString('latin1');
     } catch {
       return [];
     }

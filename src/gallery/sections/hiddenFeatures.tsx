@@ -27,4 +27,8 @@ export default function Section() {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 }, app: { flex: 1 }, ways: { flexDirection: 'row' } });
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  app: { flex: 1 },
+  ways: { flexDirection: 'row', flexWrap: 'wrap' },
+});
