@@ -22,9 +22,10 @@ export function Phone({ userPhone, disabled = false, onPhoneNumber }: Props) {
   const isLarge = useLargeLetters();
   const [areaCode, setAreaCode] = useState(String(userPhone?.areaCode || ''));
   const [number, setNumber] = useState(String(userPhone?.number || ''));
+  const arrival = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
-    const timer = setTimeout(() => first.current?.focus(), 500); // the screen has arrived by then
-    return () => clearTimeout(timer);
+    arrival.current = setTimeout(() => first.current?.focus(), 500); // the screen has arrived by then
+    return () => clearTimeout(arrival.current);
   }, []);
 
   function take(newAreaCode: string, newNumber: string) {
@@ -55,6 +56,7 @@ export function Phone({ userPhone, disabled = false, onPhoneNumber }: Props) {
         fontSize={sizeOf(number)}
         value={number}
         onChange={(text) => take(areaCode, text)}
+        onFocus={() => clearTimeout(arrival.current)} // or the digits of who is quicker would go to the area code
         styles={!isLarge && styles.number}
         testID="Phone.number"
       />
