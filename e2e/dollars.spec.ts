@@ -139,7 +139,7 @@ test('receipts come by tens, month by month, and open; a filter begins anew', as
   await page.getByTestId('Receipts.filter').click();
   await page.getByRole('button', { name: 'Hoy' }).click();
   await expect(page.getByText('No tenés comprobantes')).toBeVisible();
-  await page.getByRole('button', { name: 'Hoy' }).click();
+  await page.getByRole('button', { name: 'Hoy' }).first().click(); // on the page, not in the sheet that leaves
   await expect(rows).toHaveCount(10);
   const [last] = await bank.requests('api/v1/exchanges/dollar-mep/history');
   expect(last?.query).toMatchObject({ page: '1', pageSize: '10' });
