@@ -24,6 +24,8 @@ export type ModalBaseProps = {
   onClose?: (() => void) | undefined;
   veilCloses?: boolean | undefined;
   veilColor?: string | undefined;
+  /** What lies under it can be used as soon as it leaves. With a button inside, its second tap would land there. */
+  freesEarly?: boolean | undefined;
   /** It has left the screen. */
   onGone?: (() => void) | undefined;
   /** What a screen reader calls it. */
@@ -39,6 +41,7 @@ export function ModalBase({
   onClose,
   veilCloses = true,
   veilColor = 'rgba(0, 0, 0, 0.2)',
+  freesEarly = false,
   onGone = noop,
   label,
   testID,
@@ -72,7 +75,7 @@ export function ModalBase({
 
   if (gone && !visible) return null;
   return (
-    <ModalWindow onBack={closable ? close : undefined} label={label}>
+    <ModalWindow onBack={closable ? close : undefined} label={label} free={freesEarly && !visible}>
       <ModalContext value={{ shown: visible, close, tapAway: closable && veilCloses ? tapAway : noop }}>
         <Glide way="veil" style={[StyleSheet.absoluteFill, { backgroundColor: veilColor }]}>
           <TapAway style={styles.fill} />

@@ -13,6 +13,8 @@ export type ModalWindowProps = {
   onBack: (() => void) | undefined;
   /** What a screen reader calls it. */
   label: string | undefined;
+  /** Can only be seen any more: what lies under it can be used. A phone frees that with the window. */
+  free: boolean;
   children: ReactNode;
 };
 

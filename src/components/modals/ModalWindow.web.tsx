@@ -35,7 +35,7 @@ function open(dialog: HTMLDialogElement) {
  * The browser's own dialog: it stands over everything, other dialogs included, keeps the focus inside and gives it
  * back afterwards, and answers Escape and a phone's back, the topmost one first.
  */
-export function ModalWindow({ onBack, label, children }: ModalWindowProps) {
+export function ModalWindow({ onBack, label, free, children }: ModalWindowProps) {
   const host = useRef<HTMLDialogElement>(null);
   const [ready, setReady] = useState(false);
 
@@ -45,6 +45,13 @@ export function ModalWindow({ onBack, label, children }: ModalWindowProps) {
     setReady(true); // from now on a field inside can take the focus
     return close;
   }, []);
+
+  useLayoutEffect(() => {
+    if (!free || !host.current) return;
+    host.current.close();
+    host.current.inert = true;
+    host.current.setAttribute('open', ''); // `show` would take the focus
+  }, [free]);
 
   function askToClose(event: SyntheticEvent<HTMLDialogElement>) {
     if (event.target !== event.currentTarget) return; // a file picker inside was cancelled

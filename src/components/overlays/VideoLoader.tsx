@@ -21,7 +21,7 @@ export function VideoLoader() {
   }, [wanted]);
 
   return (
-    <ModalBase visible={wanted || tooSoon}>
+    <ModalBase freesEarly visible={wanted || tooSoon}>
       <LoginLoaderDrawing />
     </ModalBase>
   );

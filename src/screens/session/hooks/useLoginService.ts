@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 
 import { Events } from '@/constants/Events';
 import { biometricUserNameKey } from '@/constants/storageKeys';
@@ -32,7 +32,7 @@ export function useLoginService({ saveUserName, showNotice, askGate }: Inputs) {
   const [loading, setLoading] = useState(false);
   const isRunning = useRef(false);
   // The home takes the place of the login in one step: only then may the mark leave.
-  useEffect(() => () => void AppActions.hideVideoLoader(), []);
+  useLayoutEffect(() => () => void AppActions.hideVideoLoader(), []);
 
   function explain(error: unknown) {
     const recoverPassword = () =>
