@@ -2,6 +2,7 @@ import type { CDPSession, Page } from '@playwright/test';
 
 import { PASSWORD } from '../../sandbox/customers.ts';
 import type { Bench } from '../bench.ts';
+import { slowFrame } from '../slowFrame.ts';
 
 const ROUNDS = 50;
 
@@ -26,26 +27,6 @@ async function timeToBalance(page: Page): Promise<number> {
   return page.evaluate(() => (window as unknown as { shown: Promise<number> }).shown);
 }
 
-/** Rolls the home up and down, its header with it. */
-const slowFrame = (page: Page) =>
-  page.evaluate(async () => {
-    let scroller = document.querySelector('[data-testid="AccountPage.ARS"]') as HTMLElement;
-    while (
-      scroller.scrollHeight <= scroller.clientHeight ||
-      getComputedStyle(scroller).overflowY === 'visible'
-    )
-      scroller = scroller.parentElement as HTMLElement;
-    const frames: number[] = [];
-    let last = await new Promise(requestAnimationFrame);
-    for (let step = 0; step < 240; step += 1) {
-      scroller.scrollTop += step % 60 < 30 ? 12 : -12;
-      const now = await new Promise(requestAnimationFrame);
-      frames.push(now - last);
-      last = now;
-    }
-    return frames.sort((a, b) => a - b)[Math.floor(frames.length * 0.95)] ?? 0;
-  });
-
 async function usedMegabytes(devtools: CDPSession): Promise<number> {
   await devtools.send('HeapProfiler.collectGarbage');
   const { usedSize } = await devtools.send('Runtime.getHeapUsage');
@@ -66,7 +47,7 @@ export const home: Bench = {
     const balance = await timeToBalance(page);
     await page.getByText('Ver todos').first().waitFor();
     await page.waitForTimeout(1000);
-    const frame = await slowFrame(page);
+    const frame = await slowFrame(page, '[data-testid="AccountPage.ARS"]');
 
     await devtools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
     await goRound(page);

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { PASSWORD } from '../../sandbox/customers.ts';
 import type { Bench } from '../bench.ts';
+import { slowFrame } from '../slowFrame.ts';
 
 const LIST = '[data-testid="MovementsFilterScreen.list"]';
 
@@ -68,9 +69,13 @@ export const movements: Bench = {
     await logIn(page, 'comercio');
     const opening = await timeToOpen(page);
     const { gaps, slow, pictures } = await rollDown(page);
+    await page.getByTestId('MovementsFilterScreen.list').evaluate((list) => list.scrollTo(0, 20_000));
+    await page.waitForTimeout(1000);
+    const frame = await slowFrame(page, LIST);
     return [
       { what: 'from the press to the first row', value: opening, unit: 'ms' },
-      { what: 'a frame, the slowest 5 %', value: slow, unit: 'ms' },
+      { what: 'a frame, the slowest 5 %', value: frame, unit: 'ms', atMost: 25 },
+      { what: 'the same of a thrown list', value: slow, unit: 'ms' },
       { what: 'pictures with a gap', value: (100 * gaps) / pictures, unit: '%', atMost: 1 },
     ];
   },

@@ -13,6 +13,7 @@ import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 
 import { RefreshArea } from './RefreshArea';
+import { SteppedScrollView } from './SteppedScrollView';
 import { type PageService, usePages } from './usePages';
 import { useScrollOn } from './useScrollOn';
 
@@ -124,6 +125,8 @@ export function PagedRows<Row>({
           nestedScrollEnabled
           // The list draws ahead of what is in sight, so it needn't look at every frame where it is.
           scrollEventThrottle={animatable ? 1 : 32}
+          renderScrollComponent={animatable ? undefined : SteppedScrollView}
+          drawDistance={500}
           ItemSeparatorComponent={withSeparator ? RowSeparator : undefined}
           ListEmptyComponent={complete || failed ? noData : placeholder}
           ListFooterComponent={isEmpty ? null : end}
