@@ -72,6 +72,11 @@ export const rootFeatures: Partial<Record<keyof RootStackParams, AnyScreen>> = {
     () => import('@/screens/fixedTerms/FixedTermsStack'),
     'blue',
   ),
+  MoreInformationStack: lazyStack(
+    'myAccount',
+    () => import('@/screens/profile/MoreInformationStack'),
+    'blue',
+  ),
   WOCStack: lazyStack('shortcuts.cashExtraction', () => import('@/screens/cash/order/WOCStack')),
 };
 

@@ -13,6 +13,7 @@ import type { ChargePhoneStackParams } from '@/screens/payments/phone/ChargePhon
 import type { QRStackParams } from '@/screens/payments/qr/QRStackParams';
 import type { PaymentsStackParams } from '@/screens/payments/services/PaymentsStackParams';
 import type { SubeStackParams } from '@/screens/payments/sube/SubeStackParams';
+import type { MoreInformationStackParams } from '@/screens/profile/MoreInformationStackParams';
 import type { LoginStackParams } from '@/screens/session/LoginStackParams';
 import type { TransferStackParams } from '@/screens/transfers/TransferStackParams';
 
@@ -49,7 +50,7 @@ export type RootStackParams = {
   DolarMepStack: Stack<DolarMepStackParams>;
   DocInAppStack: Stack<LaterStackParams>;
   QRStack: Stack<QRStackParams>;
-  MoreInformationStack: Stack<LaterStackParams>;
+  MoreInformationStack: Stack<MoreInformationStackParams>;
   AdiStack: Stack<AdiStackParams>;
   FciStack: Stack<LaterStackParams>;
 };

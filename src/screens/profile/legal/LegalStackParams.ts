@@ -1,0 +1,4 @@
+export type LegalStackParams = {
+  LegalScreen: { title?: string; type?: string } | undefined;
+  DepositGuarantee: { title?: string } | undefined;
+};

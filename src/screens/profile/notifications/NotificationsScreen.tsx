@@ -1,0 +1,4 @@
+import { ContainerParent } from '@/components';
+
+/** The inbox. */
+export const NotificationsScreen = () => <ContainerParent testID="NotificationsScreen" />;
