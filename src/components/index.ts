@@ -26,6 +26,7 @@ export { MonthCalendar } from './calendar/MonthCalendar';
 export { CreditCardBase } from './cards/CreditCardBase';
 export { CreditCardRequestDetail } from './cards/CreditCardRequestDetail';
 export { CreditCardSummary } from './cards/CreditCardSummary';
+export { MiniCardImage } from './cards/MiniCardImage';
 export { ModalCreditCardLimits } from './cards/ModalCreditCardLimits';
 export { ModalDeleteCreditCard } from './cards/ModalDeleteCreditCard';
 export { ModalPlasticReplacement } from './cards/ModalPlasticReplacement';

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { CreditCardBase } from '@/components/cards/CreditCardBase';
 import { getFontColor } from '@/components/cards/getFontColor';
+import { MiniCardImage } from '@/components/cards/MiniCardImage';
 import { NewCreditCardBase } from '@/components/cards/NewCreditCardBase';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { TextView } from '@/components/texts/TextView';
@@ -36,6 +37,15 @@ export default function Section() {
         </NewCreditCardBase>
       ))}
       <View style={styles.row}>
+        {segments.map((segment) => (
+          <MiniCardImage key={segment} isCreditCard segment={segment} lastDigits="1006" />
+        ))}
+        <MiniCardImage isCreditCard isInactiveCard lastDigits="1006" />
+        <MiniCardImage lastDigits="2688" />
+        <MiniCardImage styleDisabled lastDigits="2688" />
+        <MiniCardImage isCACard />
+      </View>
+      <View style={styles.row}>
         {small.map((name) => (
           <AppPicture key={name} name={name} width={60} height={38} />
         ))}
@@ -46,5 +56,5 @@ export default function Section() {
 
 const styles = StyleSheet.create({
   page: { padding: 12, gap: 12, alignItems: 'center', backgroundColor: Colors.dodgerBlue },
-  row: { flexDirection: 'row', gap: 8 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8 },
 });
