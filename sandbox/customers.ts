@@ -3,6 +3,7 @@ import type { CustomerSeed } from './customers/CustomerSeed.ts';
 import { everyday } from './customers/everyday.ts';
 import { withBills } from './customers/withBills.ts';
 import { withCreditCards } from './customers/withCreditCards.ts';
+import { withDebitCards } from './customers/withDebitCards.ts';
 import { withInvestments } from './customers/withInvestments.ts';
 import { withLoans } from './customers/withLoans.ts';
 
@@ -18,6 +19,7 @@ export const customerSeeds: CustomerSeed[] = [
   ...atTheDoor,
   ...withBills,
   ...withCreditCards,
+  ...withDebitCards,
   ...withInvestments,
   ...withLoans,
 ];

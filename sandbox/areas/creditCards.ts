@@ -9,8 +9,8 @@ import type {
   PaymentReceiptEntry,
 } from '../../src/services/CreditCardsService.types.ts';
 import { type Card, closings, entryOf, type Purchase, paidAfter, statementOf } from '../cards/Card.ts';
-import { debitCardNumber } from '../cards/cardNumbers.ts';
-import { deliveryOf } from '../cards/deliveryOf.ts';
+import { debitCardInUse, shortExpiry } from '../cards/DebitCard.ts';
+import { DAYS_ON_ITS_WAY, deliveryOf } from '../cards/deliveryOf.ts';
 import { openCards } from '../cards/openCards.ts';
 import { pay, watchDueDates } from '../cards/pay.ts';
 import { statementDocument } from '../cards/statementDocument.ts';
@@ -23,10 +23,9 @@ import { fromCents, toCents } from '../frame/money.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
 import { Refusal } from '../frame/Refusal.ts';
 import { addresses } from './addresses.ts';
+import { debitCards } from './debitCards.ts';
 
 const BASE = 'api/v1/credit-cards';
-/** A new card is made and sent in this many days. */
-const DAYS_ON_ITS_WAY = 3;
 /** What customers ask for shows in the answers only later: the app has to remember it until then. */
 const DELAY = 10 * 60_000;
 
@@ -60,17 +59,20 @@ export const creditCards = area<PerCustomer<Card[]>>({
         creditCardsAvailable: offered.map(({ segment }) => ({ typeCreditCardAvailable, segment })),
       };
     },
-    'GET api/v1/cards/active-cards': ({ customer }, of): ActiveCard[] => [
-      ...of(customer)
-        .filter(isInUse)
-        .map(({ segment, number, expirationDate }) => ({
-          cardType: 'CREDIT_CARD' as const,
-          segment,
-          cardNumber: number,
-          expirationDate,
-        })),
-      { cardType: 'DEBIT_CARD', cardNumber: debitCardNumber(customer), expirationDate: '08/30' },
-    ],
+    'GET api/v1/cards/active-cards': ({ bank, customer }, of): ActiveCard[] => {
+      const debitCard = debitCardInUse(debitCards.of(bank)(customer));
+      return [
+        ...of(customer)
+          .filter(isInUse)
+          .map(({ segment, number, expirationDate }) => ({
+            cardType: 'CREDIT_CARD' as const,
+            segment,
+            cardNumber: number,
+            expirationDate,
+          })),
+        { cardType: 'DEBIT_CARD', cardNumber: debitCard.number, expirationDate: shortExpiry(debitCard) },
+      ];
+    },
     'GET api/v1/cards/:token/card-details': (call, of): CardPrivateData => {
       const { number, expirationDate } = find(call, of(call.customer));
       const { firstName, lastName } = call.customer;
@@ -198,11 +200,10 @@ export const creditCards = area<PerCustomer<Card[]>>({
     },
 
     [`GET ${BASE}/:token/tracking`]: (call, of) => {
-      const card = find(call, of(call.customer));
-      return deliveryOf(card, call.bank.clock.today(), DAYS_ON_ITS_WAY);
+      return deliveryOf(findSent(call, of(call.customer)), call.bank.clock.today());
     },
     [`GET ${BASE}/:token/delivery-address`]: (call, of) => {
-      const { addressType } = find(call, of(call.customer));
+      const { addressType } = findSent(call, of(call.customer));
       const known = addresses.of(call.bank)(call.customer);
       return known.find((address) => address.addressType === addressType) ?? known[0];
     },
@@ -224,11 +225,18 @@ function checkCustomer({ bank, customer, query }: Call) {
   bank.ledger.find({ owner: customer.username, number: query['core-account-number'] ?? '' });
 }
 
-function find(call: Call, cards: Card[]): Card {
+function find<Any extends { token: string }>(call: Call, cards: readonly Any[]): Any {
   const card = cards.find(({ token }) => token === call.param('token'));
   if (!card) throw new Refusal(404, 'CARD_NOT_FOUND');
   return card;
 }
+
+/** Debit cards travel in the same way. */
+const findSent = (call: Call, cards: readonly Card[]) =>
+  find<Pick<Card, 'token' | 'requestedOn' | 'addressType' | 'isMissed'>>(call, [
+    ...cards,
+    ...debitCards.of(call.bank)(call.customer),
+  ]);
 
 const asMovement = ({ amount, currency, date, ticket, establishment }: Purchase): BankCardMovement => ({
   amount: { value: fromCents(amount), currency },

@@ -9,8 +9,9 @@ import type {
   ModoQrDetails,
   ModoUser,
 } from '../../src/services/ModoService.types.ts';
-import { debitCardNumber } from '../cards/cardNumbers.ts';
+import { debitCardInUse, shortExpiry } from '../cards/DebitCard.ts';
 import { area } from '../frame/area.ts';
+import type { Bank } from '../frame/Bank.ts';
 import type { Call } from '../frame/Call.ts';
 import type { Customer } from '../frame/Customer.ts';
 import { timeOf } from '../frame/calendar.ts';
@@ -20,6 +21,7 @@ import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
 import { Refusal } from '../frame/Refusal.ts';
 import { shopOf } from '../shops.ts';
 import { creditCards } from './creditCards.ts';
+import { debitCards } from './debitCards.ts';
 
 const SMALLEST = 100;
 const LARGEST = 200_000_000;
@@ -40,9 +42,9 @@ const BASE = 'api/v1/modo';
 
 /** The interbank wallet, which pays merchants by their codes. */
 export const wallet = area<PerCustomer<Wallet>>({
-  start: perCustomer((customer) => ({
+  start: perCustomer((customer, bank) => ({
     accessToken: randomBytes(24).toString('base64url'),
-    cards: [linked(debitCardNumber(customer), '08/30', 'DEBIT', 'VISA')],
+    cards: [debitCardOf(bank, customer)],
     ...(customer.username === 'amigo' && { verificationId: randomUUID() }),
     payments: [],
     usedCodes: new Set(),
@@ -51,6 +53,7 @@ export const wallet = area<PerCustomer<Wallet>>({
   routes: {
     [`GET ${BASE}/user`]: ({ bank, customer }, of): ModoUser => {
       const mine = of(customer);
+      followDebitCard(bank, customer, mine);
       if (mine.verificationId) bank.codes.send(customer.username, 'SMS', 'Tu código para la billetera');
       return userOf(customer, mine);
     },
@@ -151,11 +154,12 @@ export const wallet = area<PerCustomer<Wallet>>({
       const card = creditCards
         .of(call.bank)(call.customer)
         .find(({ number }) => number === cardNumber);
-      const isDebit = cardNumber === debitCardNumber(call.customer);
+      const debitCard = debitCardInUse(debitCards.of(call.bank)(call.customer));
+      const isDebit = cardNumber === debitCard.number;
       if (!card && !isDebit) throw failed('DISABLED_CARD');
       const added = card
         ? linked(card.number, card.expirationDate, 'CREDIT', card.segment)
-        : linked(cardNumber ?? '', '08/30', 'DEBIT', 'VISA');
+        : debitCardOf(call.bank, call.customer);
       if (!mine.cards.some(({ card_id }) => card_id === added.card_id)) mine.cards.push(added);
     },
     [`POST ${BASE}/card/delete`]: (call, of) => {
@@ -165,6 +169,17 @@ export const wallet = area<PerCustomer<Wallet>>({
     },
   },
 });
+
+function debitCardOf(bank: Bank, customer: Customer) {
+  const card = debitCardInUse(debitCards.of(bank)(customer));
+  return linked(card.number, shortExpiry(card), 'DEBIT', 'VISA');
+}
+
+/** The card that has taken the place of a linked one is linked in its place. */
+function followDebitCard(bank: Bank, customer: Customer, mine: Wallet) {
+  const now = debitCardOf(bank, customer);
+  mine.cards = mine.cards.map((card) => (card.card_type === 'DEBIT' ? now : card));
+}
 
 /** The app reads the wallet's own code in there. */
 const failed = (internal_code: EnumErrorCode) =>
@@ -199,6 +214,7 @@ const userOf = (customer: Customer, { accessToken, cards, verificationId }: Wall
 function signedIn(call: Call, mine: Wallet): Wallet {
   const { accessToken } = call.body<{ accessToken: string }>();
   if (accessToken !== mine.accessToken || mine.verificationId) throw failed('GENERIC_ERROR');
+  followDebitCard(call.bank, call.customer, mine);
   return mine;
 }
 

@@ -3,6 +3,9 @@ import { addDays } from '../frame/calendar.ts';
 
 type Step = CreditCardTrackingStep;
 
+/** A new card is made and sent in this many days. */
+export const DAYS_ON_ITS_WAY = 3;
+
 /** The steps, and after what share of the way each is done. */
 const STEPS: [title: string, share: number][] = [
   ['Pedido recibido', 0],
@@ -16,10 +19,10 @@ const written = (day: string) => day.split('-').reverse().join('/');
 
 type Delivery = { requestedOn?: string; isMissed?: boolean };
 
-/** How far a card has come that arrives so many days after it was asked for. */
-export function deliveryOf({ requestedOn, isMissed = false }: Delivery, today: string, days: number): Step[] {
+/** How far a card has come since it was asked for. */
+export function deliveryOf({ requestedOn, isMissed = false }: Delivery, today: string): Step[] {
   if (!requestedOn) return [];
-  const reached = (share: number) => addDays(requestedOn, Math.round(share * days));
+  const reached = (share: number) => addDays(requestedOn, Math.round(share * DAYS_ON_ITS_WAY));
   return STEPS.map(([title, share]): Step => {
     const day = reached(share);
     const isDone = day <= today;

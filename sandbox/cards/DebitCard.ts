@@ -1,0 +1,98 @@
+import { createHash } from 'node:crypto';
+
+import type { DebitCardLimit } from '../../src/services/DebitCardService.types.ts';
+import type { Customer } from '../frame/Customer.ts';
+import { addDays, addMonths } from '../frame/calendar.ts';
+import { debitCardNumber } from './cardNumbers.ts';
+
+/** A debit card of the practice bank, virtual or made of plastic. */
+export type DebitCard = {
+  token: string;
+  type: 'PHYSICAL' | 'DIGITAL';
+  /** INACTIVE waits for its owner to activate it, DISABLED has given way to the plastic one, DENUNCIATE was reported. */
+  status: 'ACTIVE' | 'INACTIVE' | 'DISABLED' | 'DENUNCIATE';
+  number: string;
+  expirationDate: string;
+  /** Empty while the bank makes it up. */
+  cvv2: string;
+  /** Of a plastic card: when the customer asked for it, and where it goes. */
+  requestedOn?: string;
+  addressType?: string;
+};
+
+const YEARS = 5;
+/** In pesos, for a day. */
+const LIMITS: DebitCardLimit[] = [
+  { type: 'ATM_EXTRACTION', currency: 'ARS', amount: 150_000 },
+  { type: 'BUY', currency: 'USD', amount: 1_000 },
+  { type: 'BUY', currency: 'ARS', amount: 1_200_000 },
+];
+
+/** What is told of a customer's debit cards at the start. Everybody else has the virtual one of every new account. */
+type Story = 'plastic' | 'on its way' | 'plastic was reported' | 'reported too often';
+const stories: Readonly<Record<string, Story>> = {
+  cliente: 'plastic',
+  mejora: 'plastic',
+  debito: 'plastic',
+  debitoencamino: 'on its way',
+  robada: 'plastic was reported',
+  denuncias: 'reported too often',
+};
+
+type Kind = Pick<DebitCard, 'type' | 'status'>;
+
+/** Another card of the customer's, with a number, a token and a code that none before had. */
+export function issue(customer: Customer, cards: DebitCard[], kind: Kind, today: string): DebitCard {
+  const place = cards.length + 1;
+  const digest = createHash('sha256').update(`debit card ${customer.documentNumber} ${place}`).digest('hex');
+  const card: DebitCard = {
+    ...kind,
+    token: digest.slice(0, 24),
+    number: debitCardNumber(customer, place),
+    expirationDate: addMonths(today, 12 * YEARS),
+    cvv2: String(100 + (Number.parseInt(digest.slice(-6), 16) % 900)),
+  };
+  cards.push(card);
+  return card;
+}
+
+/** The cards as they are on the first day, the oldest first. */
+export function openDebitCards(customer: Customer, today: string): DebitCard[] {
+  const cards: DebitCard[] = [];
+  const add = (type: DebitCard['type'], status: DebitCard['status']) =>
+    issue(customer, cards, { type, status }, today);
+  const story = stories[customer.username];
+  if (story === 'plastic' || story === 'plastic was reported') {
+    add('DIGITAL', 'DISABLED');
+    add('PHYSICAL', story === 'plastic' ? 'ACTIVE' : 'DENUNCIATE').requestedOn = addDays(today, -200);
+  }
+  if (story === 'reported too often')
+    for (let time = 0; time < REPORTS; time += 1) add('DIGITAL', 'DENUNCIATE');
+  if (story !== 'plastic') add('DIGITAL', 'ACTIVE');
+  if (story === 'on its way') add('PHYSICAL', 'INACTIVE').requestedOn = addDays(today, -1);
+  return cards;
+}
+
+/** How many virtual cards a customer may report in the app. */
+export const REPORTS = 3;
+
+/** The one card that pays: the plastic one, once it is active, else the virtual one. */
+export function debitCardInUse(cards: readonly DebitCard[]): DebitCard {
+  const card = cards.find(({ status }) => status === 'ACTIVE');
+  if (!card) throw new Error('Every customer has a debit card in use');
+  return card;
+}
+
+/** "08/31" */
+export const shortExpiry = ({ expirationDate }: DebitCard) =>
+  `${expirationDate.slice(5, 7)}/${expirationDate.slice(2, 4)}`;
+
+/** The limits are the same for everybody. */
+export const entryOf = ({ token, type, status, number }: DebitCard, name: string) => ({
+  token,
+  type,
+  status,
+  number,
+  name,
+  limits: LIMITS,
+});

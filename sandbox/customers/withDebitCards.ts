@@ -1,0 +1,29 @@
+import type { CustomerSeed } from './CustomerSeed.ts';
+
+/** Everybody else has the virtual card that comes with an account, or uses the plastic one already. */
+export const withDebitCards: CustomerSeed[] = [
+  {
+    username: 'debitoencamino',
+    situation: 'Pidió ayer su tarjeta de débito física, y mientras tanto usa la virtual',
+    firstName: 'Milagros',
+    lastName: 'Vera',
+    documentNumber: '38920165',
+    accounts: [{ currency: 'ARS', balance: 173_450 }],
+  },
+  {
+    username: 'robada',
+    situation: 'Le robaron la tarjeta de débito física: la denunció por teléfono y tiene una virtual nueva',
+    firstName: 'Hernán',
+    lastName: 'Ibarra',
+    documentNumber: '30561892',
+    accounts: [{ currency: 'ARS', balance: 402_300 }],
+  },
+  {
+    username: 'denuncias',
+    situation: 'Ya denunció todas las tarjetas de débito virtuales que se pueden denunciar desde la app',
+    firstName: 'Rocío',
+    lastName: 'Benítez',
+    documentNumber: '39874510',
+    accounts: [{ currency: 'ARS', balance: 4_999.99 }],
+  },
+];
