@@ -19,6 +19,8 @@ export type AppPictureProps = {
   width?: Length | undefined;
   height?: Length | undefined;
   tintColor?: string | undefined;
+  /** Lets an image fill its room and lose its edges, instead of keeping them and leaving gaps. */
+  cover?: boolean | undefined;
   /** What a screen reader says. Without it the picture is decoration. */
   accessibilityLabel?: string | undefined;
   testID?: string | undefined;
@@ -38,6 +40,7 @@ export function AppPicture({
   width = size,
   height = size,
   tintColor: tint,
+  cover = false,
   accessibilityLabel: label,
   testID,
 }: AppPictureProps) {
@@ -50,7 +53,7 @@ export function AppPicture({
     return (
       <Image
         source={{ uri: name }}
-        resizeMode="contain"
+        resizeMode={cover ? 'cover' : 'contain'}
         tintColor={tint}
         accessibilityLabel={label}
         testID={testID}

@@ -84,7 +84,7 @@ export function PromosWidget({
         <View style={styles.pictures}>
           {promosHighlightOnlyImages.slice(0, 3).map(({ id, banner }) => (
             <View key={id} style={styles.picture}>
-              {banner ? <AppPicture name={banner as PictureName} size={50} /> : null}
+              {banner ? <AppPicture cover name={banner as PictureName} size={50} /> : null}
             </View>
           ))}
         </View>

@@ -24,6 +24,8 @@ import { PaymentCreditCardDoneScreen } from './payment/PaymentCreditCardDoneScre
 import { PaymentCreditCardHowToPayScreen } from './payment/PaymentCreditCardHowToPayScreen';
 import { PaymentCreditCardHowToPaySelectionScreen } from './payment/PaymentCreditCardHowToPaySelectionScreen';
 import { PaymentCreditCardPayScreen } from './payment/PaymentCreditCardPayScreen';
+import { PromoDetail } from './promotions/PromoDetail';
+import { PromosScreen } from './promotions/PromosScreen';
 import { ShowStatementsScreen } from './statements/ShowStatementsScreen';
 
 const Stack = createStack<CreditCardStackParams>();
@@ -40,6 +42,7 @@ const homeHeader = ({ navigation, route }: StackScreenArgs): NativeStackNavigati
 /** Everything about the credit card, and the debit card's screens that open beside it. */
 export default function CreditCardStack() {
   const payCard = { title: getText('paymentCreditCard.payCard') };
+  const promos = { title: getText('promos') };
   return (
     <Stack.Navigator screenOptions={blueScreen}>
       <Stack.Screen
@@ -103,6 +106,8 @@ export default function CreditCardStack() {
         component={CreditCardTrackingScreen}
         initialParams={{ title: getText('creditCardTracking.title') }}
       />
+      <Stack.Screen name="PromosScreen" component={PromosScreen} initialParams={promos} />
+      <Stack.Screen name="PromoDetail" component={PromoDetail} initialParams={promos} />
       <Stack.Screen
         name="ActivateCreditCardScreen"
         component={ActivateCreditCardScreen}

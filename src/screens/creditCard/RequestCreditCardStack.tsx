@@ -5,6 +5,8 @@ import { blueScreen } from '@/navigation/HeaderOptions';
 
 import { BenefitsCreditCardScreen } from './benefits/BenefitsCreditCardScreen';
 import { CreditCardTrackingScreen } from './delivery/CreditCardTrackingScreen';
+import { PromoDetail } from './promotions/PromoDetail';
+import { PromosScreen } from './promotions/PromosScreen';
 import type { RequestCreditCardStackParams } from './RequestCreditCardStackParams';
 import { CreditCardRequestAddress } from './request/CreditCardRequestAddress';
 import { CreditCardRequestStep1 } from './request/CreditCardRequestStep1';
@@ -16,6 +18,7 @@ const Stack = createStack<RequestCreditCardStackParams>();
 /** From what an offered card gives to its request. */
 export default function RequestCreditCardStack() {
   const request = { title: getText('creditCardRequest.title') };
+  const promos = { title: getText('promos') };
   return (
     <Stack.Navigator screenOptions={blueScreen}>
       <Stack.Screen
@@ -48,6 +51,8 @@ export default function RequestCreditCardStack() {
         component={CreditCardTrackingScreen}
         initialParams={request}
       />
+      <Stack.Screen name="PromosScreen" component={PromosScreen} initialParams={promos} />
+      <Stack.Screen name="PromoDetail" component={PromoDetail} initialParams={promos} />
       <Stack.Screen name="DoneScreen" component={DoneScreen} options={{ headerShown: false }} />
     </Stack.Navigator>
   );

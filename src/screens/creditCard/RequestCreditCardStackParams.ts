@@ -10,6 +10,7 @@ import type {
   BenefitSegment,
   CreditCardModel,
   CreditCardPromotion,
+  PromotionSegment,
 } from '@/services/CreditCardsService.types';
 
 /** A screen whose header shows this title. */
@@ -46,7 +47,12 @@ export type SharedCardParams = {
       })
     | undefined;
   CardCreditInformationScreen: Titled | undefined;
-  PromoDetail: Titled & { promo: CreditCardPromotion; promos?: CreditCardPromotion; isDebit?: boolean };
+  PromoDetail: Titled & {
+    promo: CreditCardPromotion;
+    /** Where it was picked from, to name all tiers that have it. */
+    promos?: readonly PromotionSegment[];
+    isDebit?: boolean;
+  };
   DoneScreen: DoneScreenParams | undefined;
   CardDoneScreen: (DoneScreenParams & { cardType?: EnumCreditCardSegment }) | undefined;
 };

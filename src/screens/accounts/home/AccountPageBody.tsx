@@ -1,6 +1,7 @@
 import { useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { CardPromosSection } from '@/components/promotions/CardPromosSection';
 import { isArsCurrencyCode } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { NeedHelp } from '@/navigation/help/NeedHelp';
@@ -12,6 +13,7 @@ import { LastMovements } from '../movements/LastMovements';
 import { QuotationsWidget } from './QuotationsWidget';
 import { TransferDisabledBanner } from './TransferDisabledBanner';
 import { useCanTransfer } from './useCanTransfer';
+import { useHasCardPromotions } from './useHasCardPromotions';
 import { useTabBarPlace } from './useTabBarPlace';
 
 type Props = {
@@ -26,6 +28,7 @@ export function AccountPageBody({ account, refreshMovements, setRefreshMovements
   const canTransfer = useCanTransfer(account);
   const [noticeClosed, setNoticeClosed] = useState(false);
   const isPesos = isArsCurrencyCode(account.currency);
+  const hasCardPromotions = useHasCardPromotions();
   const isNext = useDeferredValue(true, false); // the balance is drawn first
   return (
     <View style={[styles.page, { paddingBottom: room }]} testID={`AccountPage.${account.currency}`}>
@@ -40,6 +43,11 @@ export function AccountPageBody({ account, refreshMovements, setRefreshMovements
               onClose={() => setNoticeClosed(true)}
             />
           )}
+          {isPesos && hasCardPromotions ? (
+            <View style={styles.promotions}>
+              <CardPromosSection account={account} />
+            </View>
+          ) : null}
           <LastMovements
             account={account}
             refreshMovements={refreshMovements}
@@ -61,4 +69,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   underBanners: { top: 40 },
+  promotions: { paddingTop: 24 },
 });

@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { BorderRadiusCard, CreditCardSummary, ModalCreditCardLimits } from '@/components';
+import { BorderRadiusCard, CardPromosSection, CreditCardSummary, ModalCreditCardLimits } from '@/components';
 import { EnumCreditCardStatus } from '@/constants/EnumCards';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import type { CreditCardModel } from '@/services/CreditCardsService.types';
+import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { noop } from '@/utils/noop';
 
@@ -34,6 +35,7 @@ const isComing = ({ status }: CreditCardModel) => status === IN_PROGRESS || stat
 export function CardHome({ cards, showLimitsOnLoad }: Props) {
   const [card, second] = cards;
   const { token, status } = card;
+  const account = useStore(({ app }) => app.accounts)[0];
   const [position, setPosition] = useState(0);
   const [areLimitsShown, setLimitsShown] = useState(showLimitsOnLoad);
   const purchases = useGetMovements({ token });
@@ -97,6 +99,11 @@ export function CardHome({ cards, showLimitsOnLoad }: Props) {
               loading={purchases.loading || method.loading || pause.loading}
             />
           )}
+          {coming || isBlocked || !account ? null : (
+            <View style={styles.promotions}>
+              <CardPromosSection account={account} />
+            </View>
+          )}
         </BorderRadiusCard>
       </ScrollView>
       <ModalCreditCardLimits card={card} visible={areLimitsShown} onClose={() => setLimitsShown(false)} />
@@ -120,4 +127,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 16,
     backgroundColor: Colors.newBackgroundGrey,
   },
+  /** They go on beyond the screen's edge. */
+  promotions: { marginTop: 24, marginHorizontal: -16 },
 });

@@ -1,0 +1,54 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { EnumCreditCardSegment } from '@/constants/EnumCards';
+import { Events } from '@/constants/Events';
+import { Analytics } from '@/services/Analytics';
+import type { CreditCardPromotion, PromotionSegment } from '@/services/CreditCardsService.types';
+
+import type { CreditCardNavigation } from '../CreditCardStackParams';
+import { PromotionListItem } from './PromotionListItem';
+import { SegmentSelector } from './SegmentSelector';
+import { type Segment, segments } from './segments';
+
+type Props = { creditPromos: readonly PromotionSegment[]; initialSegment: EnumCreditCardSegment };
+
+const events = Events.TARJETA_DE_CREDITO;
+const eventOf = {
+  STANDARD: events.VER_PROMOS_GREEN,
+  GOLD: events.VER_PROMOS_GOLD,
+  PLATINUM: events.VER_PROMOS_PLATINUM,
+  BLACK: events.VER_PROMOS_BLACK,
+};
+
+/** What each tier of the credit card gives, the customer's first. */
+export function CreditPromotionsList({ creditPromos, initialSegment }: Props) {
+  const { navigate } = useNavigation<CreditCardNavigation>();
+  const [tier, setTier] = useState(initialSegment);
+  const shown = creditPromos.find(({ type }) => type === tier)?.promotions ?? [];
+
+  function select({ type }: Segment) {
+    Analytics.track(eventOf[type]);
+    setTier(type);
+  }
+  function open(promo: CreditCardPromotion) {
+    Analytics.track({ ...events.VER_PROMOS_TC_ITEMS, param: { name: promo.name } });
+    navigate('PromoDetail', { promo, promos: creditPromos, isDebit: false });
+  }
+
+  return (
+    <View style={styles.list}>
+      <SegmentSelector
+        allSegments={segments}
+        selected={segments.find(({ type }) => type === tier)}
+        onSelect={select}
+      />
+      {shown.map((promo) => (
+        <PromotionListItem key={promo.id} {...promo} onPress={() => open(promo)} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ list: { gap: 16, padding: 16, paddingBottom: 32 } });

@@ -1,0 +1,65 @@
+import { ScrollView } from 'react-native';
+
+import { BorderRadiusCard, CollapsibleTabs, ContainerParent } from '@/components';
+import { EnumCreditCardSegment, EnumCreditCardStatus } from '@/constants/EnumCards';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import { CreditCardsService } from '@/services/CreditCardsService';
+import { DebitPromotionsService } from '@/services/DebitPromotionsService';
+import { useStore } from '@/store/useStore';
+import { noop } from '@/utils/noop';
+import { useAnswer } from '@/utils/useAnswer';
+
+import type { RequestScreenProps } from '../RequestCreditCardStackParams';
+import { CreditPromotionsList } from './CreditPromotionsList';
+import { DebitPromotionsList } from './DebitPromotionsList';
+import { PromotionsPage } from './PromotionsPage';
+
+const { APPROVED, IN_PROGRESS, PENDING_ACTIVATION, AVAILABLE } = EnumCreditCardStatus;
+const WITH_CREDIT: readonly EnumCreditCardStatus[] = [APPROVED, IN_PROGRESS, PENDING_ACTIVATION, AVAILABLE];
+
+const trackPage = (page: number) =>
+  Analytics.track(
+    page === 0 ? Events.DEBITO.VER_PROMOS_TD_LISTA : Events.TARJETA_DE_CREDITO.VER_PROMOS_TC_LISTA,
+  );
+
+/** What the debit card gives to everybody, and the credit card to who has or may have one. */
+export function PromosScreen({ route }: RequestScreenProps<'PromosScreen'>) {
+  const { card, showTabTC = false } = route.params ?? {};
+  const own = useStore(({ app }) => app.creditCards)?.[0];
+  const debit = useAnswer({ about: 'debit', ask: DebitPromotionsService.getPromos, onFailure: noop });
+  const credit = useAnswer({ about: 'credit', ask: CreditCardsService.getPromos, onFailure: noop });
+  const hasTabs = card !== undefined || (own && WITH_CREDIT.includes(own.status));
+  const [tier = EnumCreditCardSegment.STANDARD] = [card?.segment ?? own?.segment ?? []].flat();
+
+  const debitPage = (
+    <PromotionsPage promotions={debit} failure="serviceErrorMessagePromosDebit">
+      {(promotions) => <DebitPromotionsList debitPromos={promotions} />}
+    </PromotionsPage>
+  );
+  const creditPage = (
+    <PromotionsPage promotions={credit} failure="serviceErrorMessagePromosCredit">
+      {(promotions) => <CreditPromotionsList creditPromos={promotions} initialSegment={tier} />}
+    </PromotionsPage>
+  );
+  return (
+    <ContainerParent withPaddingBottom={false} loading={hasTabs && credit.loading} testID="PromosScreen">
+      {hasTabs ? (
+        <CollapsibleTabs
+          collapsibleContent={null}
+          tabIndexInitialize={showTabTC ? 1 : 0}
+          onChangeTabPromos={trackPage}
+          tabs={[
+            { label: getText('cardPromos.debitTab'), component: debitPage },
+            { label: getText('cardPromos.creditTab'), component: creditPage },
+          ]}
+        />
+      ) : (
+        <BorderRadiusCard>
+          <ScrollView>{debitPage}</ScrollView>
+        </BorderRadiusCard>
+      )}
+    </ContainerParent>
+  );
+}

@@ -1,0 +1,30 @@
+import { BodyText, TextView } from '@/components';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { openExternalUrl } from '@/utils/openExternalUrl';
+
+import { separarLinksDelTexto } from './separarLinksDelTexto';
+
+const size = FontSizes.fontMin;
+
+/** The small print. Its links can be pressed. */
+export const PromotionLegalText = ({ legal }: { legal: string | undefined }) =>
+  legal ? (
+    <BodyText size={size}>
+      {separarLinksDelTexto(legal).map(({ text, address }, index) =>
+        address ? (
+          <TextView
+            // biome-ignore lint/suspicious/noArrayIndexKey: a part is its place
+            key={index}
+            accessibilityRole="link"
+            size={size}
+            color={Colors.dodgerBlue}
+            text={text}
+            onPress={() => void openExternalUrl(address)}
+          />
+        ) : (
+          text
+        ),
+      )}
+    </BodyText>
+  ) : null;

@@ -1,0 +1,17 @@
+import { separarLinksDelTexto } from './separarLinksDelTexto';
+
+const wordsOf = (text: string) =>
+  separarLinksDelTexto(text).map((part) => (part.isLink ? `<${part.text}>` : part.text));
+
+test.each([
+  ['Sin Direcciones.', ['sin direcciones.']],
+  ['http://a.ar y más', ['', '<http://a.ar>', ' y más']],
+  ['Mirá https://a.ar. Y http://b.ar.', ['mirá ', '<https://a.ar>', ' y ', '<http://b.ar>', '']],
+  ['En www.a.ar', ['en ', '<https://www.a.ar>', '']],
+  ['En www.a.ar o http://b.ar', ['en www.a.ar o ', '<http://b.ar>', '']],
+])('%s', (text, parts) => expect(wordsOf(text)).toEqual(parts));
+
+test('a link leads where it was meant to, in its own capitals', () => {
+  const [, link] = separarLinksDelTexto('Bases en WWW.Lumo.ar/Bases2026.');
+  expect(link?.address).toBe('https://WWW.Lumo.ar/Bases2026');
+});
