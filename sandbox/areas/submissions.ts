@@ -1,28 +1,62 @@
-import type { DocumentationStatus } from '../../src/services/DocInAppService.types.ts';
+import type {
+  DocumentationStatus,
+  DynamicForm,
+  SubmissionEntry,
+} from '../../src/services/DocInAppService.types.ts';
+import { checkAnswers } from '../documentation/checkAnswers.ts';
+import { incomeForm } from '../documentation/incomeForm.ts';
 import { area } from '../frame/area.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
 import { Refusal } from '../frame/Refusal.ts';
 
-/** How long the bank takes to look at what was sent. */
+/** How long the bank takes to look at what was sent, and then to let the customer invest. */
 const DAY = 86_400_000;
 
-/** Where the documents stand that the bank asked for. */
-export const submissions = area<PerCustomer<{ status: DocumentationStatus['status'] }>>({
-  start: perCustomer(() => ({ status: 'EMPTY' })),
+const UNREADABLE = 'unreadableDocuments';
+const REJECTED = 'rejectedDocuments';
+
+type File = Pick<DocumentationStatus, 'status'> & {
+  /** The documents have been taken into account everywhere. */
+  isProven?: boolean;
+};
+
+/** The documents that the bank asks for, and where they stand. */
+export const submissions = area<PerCustomer<File>>({
+  start: perCustomer(({ username }) => ({
+    status: username === 'sincomprobar' ? 'INVALID_DOCUMENTATION' : 'EMPTY',
+  })),
+  guide: () => ({
+    title: 'Documentación',
+    text: 'A «sindolares» y a «sincomprobar» el banco les pide documentación para invertir: está en Inversiones. Lo que envían se revisa en un día, y al otro ya pueden invertir: para verlo, adelantá el reloj.',
+    switches: [
+      { name: UNREADABLE, label: 'La documentación que llega no se puede leer: hay que enviarla otra vez' },
+      { name: REJECTED, label: 'La documentación que llega se rechaza' },
+    ],
+  }),
   routes: {
+    'GET api/v1/requisites-forms/:product': (): DynamicForm => incomeForm,
+
     'GET api/v1/submissions': ({ customer, query }, of): DocumentationStatus => {
       const { status } = of(customer);
       const isWanted = status === 'EMPTY' || status === 'INVALID_DOCUMENTATION';
       return { status, action: isWanted ? 'REQUIERE_INFORMACION' : '', formType: query.formType ?? '' };
     },
+
     'POST api/v1/submissions': (call, of) => {
-      const { answers } = call.body<{ answers: object[] }>();
+      const { bank } = call;
       const file = of(call.customer);
-      if (!answers?.length) throw new Refusal(400, 'BAD_REQUEST');
-      if (file.status === 'IN_ANALYSIS' || file.status === 'ENABLED') throw new Refusal(409, 'ALREADY_SENT');
+      if (file.status !== 'EMPTY' && file.status !== 'INVALID_DOCUMENTATION')
+        throw new Refusal(409, 'ALREADY_SENT');
+      checkAnswers(incomeForm, call.body<{ answers: SubmissionEntry[] }>().answers);
       file.status = 'IN_ANALYSIS';
-      call.bank.clock.after(DAY, () => {
-        file.status = 'ENABLED';
+      bank.clock.after(DAY, () => {
+        file.status =
+          (bank.isOn(UNREADABLE) && 'INVALID_DOCUMENTATION') ||
+          (bank.isOn(REJECTED) && 'REJECTED') ||
+          'ENABLED';
+      });
+      bank.clock.after(2 * DAY, () => {
+        file.isProven = file.status === 'ENABLED';
       });
     },
   },

@@ -1,4 +1,5 @@
 import type { MepUserStatus } from '../../src/services/DollarMepService.types.ts';
+import { submissions } from '../areas/submissions.ts';
 import type { Bank } from '../frame/Bank.ts';
 import type { Customer } from '../frame/Customer.ts';
 import { Refusal } from '../frame/Refusal.ts';
@@ -15,8 +16,11 @@ const MAY_ACCREDIT = ['INSUFFICIENT_SOCIOECONOMIC_LEVEL', 'IN_CERTIFICACION_NEGA
 export const WITHDRAWN = 'investingWithdrawn';
 
 /** What the customer may do with investments. */
-export function rightToInvest(bank: Bank, { username }: Customer): MepUserStatus {
-  const reason = bank.isOn(WITHDRAWN) ? 'USER_DISABLED_FOR_EXCHANGE_OPS' : NOT_ENABLED[username];
+export function rightToInvest(bank: Bank, customer: Customer): MepUserStatus {
+  const { isProven } = submissions.of(bank)(customer);
+  const reason =
+    (bank.isOn(WITHDRAWN) && 'USER_DISABLED_FOR_EXCHANGE_OPS') ||
+    (!isProven && NOT_ENABLED[customer.username]);
   return reason
     ? { status: 'DISABLED', reason, enabledProducts: [] }
     : { status: 'ENABLED', reason: '', enabledProducts: ['DOLLAR_MEP', 'FCI'] };

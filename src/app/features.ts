@@ -67,6 +67,11 @@ export const rootFeatures: Partial<Record<keyof RootStackParams, AnyScreen>> = {
     () => import('@/screens/investments/DolarMepStack'),
     'blue',
   ),
+  DocInAppStack: lazyStack(
+    'dolarMep.investmentAccount',
+    () => import('@/screens/documentation/DocInAppStack'),
+    'blue',
+  ),
   FixedTermsStack: lazyStack(
     'fixedTerms.title',
     () => import('@/screens/fixedTerms/FixedTermsStack'),

@@ -79,6 +79,10 @@ export const DYNAMIC_LYNKS_HOST_DEV =
 export const REFERRALS_PAGE =
   process.env.EXPO_PUBLIC_REFERRALS_PAGE ?? 'https://www.lumonet.example/referrals';
 
+/** Where documents are sent from a browser; its path is "/form/". */
+export const DOCUMENTS_PAGE =
+  process.env.EXPO_PUBLIC_DOCUMENTS_PAGE ?? 'https://documentos.lumonet.example/form/';
+
 /** Where a deposit that follows the prices is asked for. */
 export const UVA_PAGE = process.env.EXPO_PUBLIC_UVA_PAGE ?? 'https://www.lumonet.example/plazo-fijo-uva';
 

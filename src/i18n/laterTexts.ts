@@ -2,6 +2,7 @@ import { accounts } from './es/accounts';
 import { creditCard } from './es/creditCard';
 import { crypto } from './es/crypto';
 import { debitCard } from './es/debitCard';
+import { documentation } from './es/documentation';
 import { fixedTerms } from './es/fixedTerms';
 import { funds } from './es/funds';
 import { investments } from './es/investments';
@@ -22,6 +23,7 @@ export const laterTexts = {
   ...creditCard,
   ...debitCard,
   ...onboarding,
+  ...documentation,
   ...fixedTerms,
   ...funds,
   ...investments,

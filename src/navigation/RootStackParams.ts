@@ -5,6 +5,7 @@ import type { HomeStackParams } from '@/screens/accounts/HomeStackParams';
 import type { WOCStackParams } from '@/screens/cash/order/WOCStackParams';
 import type { CreditCardStackParams } from '@/screens/creditCard/CreditCardStackParams';
 import type { RequestCreditCardStackParams } from '@/screens/creditCard/RequestCreditCardStackParams';
+import type { DocInAppStackParams } from '@/screens/documentation/DocInAppStackParams';
 import type { FixedTermsStackParams } from '@/screens/fixedTerms/FixedTermsStackParams';
 import type { DolarMepStackParams } from '@/screens/investments/DolarMepStackParams';
 import type { OBStackParams } from '@/screens/onboarding/OBStackParams';
@@ -48,7 +49,7 @@ export type RootStackParams = {
   SubeStack: Stack<SubeStackParams>;
   RequestCreditCardStack: Stack<RequestCreditCardStackParams>;
   DolarMepStack: Stack<DolarMepStackParams>;
-  DocInAppStack: Stack<LaterStackParams>;
+  DocInAppStack: Stack<DocInAppStackParams>;
   QRStack: Stack<QRStackParams>;
   MoreInformationStack: Stack<MoreInformationStackParams>;
   AdiStack: Stack<AdiStackParams>;

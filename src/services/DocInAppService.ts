@@ -1,11 +1,18 @@
 import { LUMONET_URL } from '@/constants/config';
-import type { EnumProduct } from '@/constants/EnumDocumentation';
 
-import type { DocumentationStatus } from './DocInAppService.types';
+import type { DocumentationStatus, DynamicForm, SubmissionEntry } from './DocInAppService.types';
 import { HttpClient } from './http/HttpClient';
+
+const SUBMISSIONS = `${LUMONET_URL}api/v1/submissions`;
 
 /** The documents that the bank asks of a customer. */
 export const DocInAppService = {
-  getDocumentationStatus: (product: EnumProduct): Promise<DocumentationStatus> =>
-    HttpClient.get(`${LUMONET_URL}api/v1/submissions`, { formType: product }).record(),
+  getDocumentationStatus: (product: string): Promise<DocumentationStatus> =>
+    HttpClient.get(SUBMISSIONS, { formType: product }).record(),
+
+  getDynamicForm: (product: string): Promise<DynamicForm> =>
+    HttpClient.get(`${LUMONET_URL}api/v1/requisites-forms/${encodeURIComponent(product)}`).record(),
+
+  sendAnswers: (answers: readonly SubmissionEntry[], product: string): Promise<unknown> =>
+    HttpClient.post(SUBMISSIONS, { formType: product, answers }).done(),
 };

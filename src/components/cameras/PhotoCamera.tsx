@@ -18,8 +18,8 @@ type Props = CameraProps & {
   view?: RefObject<CameraRef | null>;
   facing: 'back' | 'front';
   photo: { width: number; quality?: number; hasSound: boolean };
-  /** Reads the pictures. It must stay the same: a new one restarts the camera. */
-  reader: CameraOutput;
+  /** Reads the pictures, if anything does. It must stay the same: a new one restarts the camera. */
+  reader?: CameraOutput;
 };
 
 /** A phone's camera that takes photos. These are not mirrored, though customers see themselves as in a mirror. */
@@ -41,7 +41,7 @@ export function PhotoCamera({ ref, facing, photo, reader, ...camera }: Props) {
   }));
 
   return (
-    <PhoneCamera {...camera} facing={facing} outputs={[output, reader]}>
+    <PhoneCamera {...camera} facing={facing} outputs={reader ? [output, reader] : [output]}>
       {held ? (
         <Image
           source={{ uri: held.uri }}

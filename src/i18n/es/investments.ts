@@ -321,6 +321,13 @@ export const investments = {
         title: 'No se concretó la venta',
       },
     },
+    sendDoc: {
+      description:
+        'Si trabajás en relación de dependencia: tu último recibo de sueldo.\n\n' +
+        'Si sos jubilado o pensionado: tu último recibo de haberes.\n\n' +
+        'Si trabajás por tu cuenta: los últimos pagos de tus impuestos, o una constancia de tus ingresos o de tus bienes.\n\n' +
+        'Para enviarla, completá tus datos en el formulario web, elegí el producto "Caja de Ahorro" y la categoría de tus ingresos netos, y adjuntá los documentos.',
+    },
     sendDocumentation: 'Enviar documentación',
     spoken: {
       download: 'Descargar resumen de %{month}',

@@ -1,15 +1,4 @@
 export const profile = {
-  dia: {
-    status: {
-      button: {
-        label: 'Enviar documentación',
-      },
-      serviceError: {
-        body: 'En este momento no podemos obtener el estado del análisis de tu documentación.',
-        title: 'Lumer, ingresá nuevamente más tarde',
-      },
-    },
-  },
   modalDeleteAccount: {
     onSuccess: {
       subtitle: 'Recibirás un email con la confirmación de baja.',

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Heading, MyButton, Space, TextView } from '@/components';
+import { TextView } from '@/components';
+import { CameraPermissionView } from '@/components/cameras/CameraPermissionView';
 import { CodeCamera } from '@/components/cameras/CodeCamera';
 import { CodeFrame } from '@/components/cameras/CodeFrame';
 import { getText } from '@/i18n/getText';
-import { openSettings } from '@/platform/open';
 import { Colors } from '@/theme/Colors';
 
 /** The camera, with the place for the code. */
@@ -13,23 +13,13 @@ export function QRCodeScanner({ onBarCodeRead }: { onBarCodeRead: (text: string)
   const [tries, setTries] = useState(0);
   const [isReady, setReady] = useState(false);
 
-  function enable() {
-    setTries(tries + 1); // a browser asks again, a phone only in its settings
-    void openSettings();
-  }
   return (
     <View style={styles.scanner}>
       <CodeCamera
         key={tries}
         onCode={onBarCodeRead}
         onReady={setReady}
-        refused={
-          <View style={styles.refused}>
-            <Heading align="center" text={getText('qr.qrScanner.noPermissions')} />
-            <Space />
-            <MyButton label={getText('qr.qrScanner.enable')} onPressButton={enable} />
-          </View>
-        }
+        refused={<CameraPermissionView onEnable={() => setTries(tries + 1)} />}
       />
       {isReady ? (
         <>
@@ -49,6 +39,5 @@ export function QRCodeScanner({ onBarCodeRead }: { onBarCodeRead: (text: string)
 
 const styles = StyleSheet.create({
   scanner: { flex: 1 },
-  refused: { flex: 1, justifyContent: 'center', padding: 16 },
   guide: { position: 'absolute', top: 47, left: 16, right: 16 },
 });

@@ -1,0 +1,118 @@
+import type { Page } from '@playwright/test';
+
+import { seeing } from './camera/film.ts';
+import { expectAccessible } from './expectAccessible.ts';
+import { expect, test } from './fixtures.ts';
+import { inFront } from './inFront.ts';
+import { openInvestments } from './openInvestments.ts';
+
+const payslip =
+  '<svg viewBox="0 0 4 3"><rect width="4" height="3" fill="#fff" /><path d="M1 1H3M1 2H2" /></svg>';
+test.use(seeing({ width: 1280, height: 960 }, async () => [payslip]));
+
+const SUBMISSIONS = 'api/v1/submissions';
+const pdf = (name: string, size = 100) => ({
+  name,
+  mimeType: 'application/pdf',
+  buffer: Buffer.concat([Buffer.from('%PDF-1.7'), Buffer.alloc(size - 8)]),
+});
+
+async function openForm(page: Page) {
+  await openInvestments(page, 'sindolares');
+  await inFront(page.getByRole('button', { name: 'Enviar documentación' })).click();
+}
+
+async function answer(page: Page, question: string, option: string) {
+  await inFront(page.getByText(question)).click();
+  await inFront(page.getByRole('button', { name: option })).click();
+}
+
+async function attachFile(page: Page, question: string, file: ReturnType<typeof pdf>) {
+  await answer(page, question, 'Recibo de sueldo');
+  const chooser = page.waitForEvent('filechooser');
+  await inFront(page.getByRole('button', { name: 'Subir archivo' })).click();
+  await (await chooser).setFiles(file);
+}
+
+async function answerQuestions(page: Page) {
+  await page.getByRole('button', { name: 'Cerrar' }).click(); // what to have at hand
+  await answer(page, '¿De qué trabajás?', 'Relación de dependencia');
+  await answer(page, '¿Cuánto ganás por mes?', 'Hasta $ 1.000.000');
+}
+
+const sendIt = async (page: Page) => {
+  await page.getByTestId('DIADocFormScreen.continue').click();
+  await page.getByTestId('DIAConfirmScreen.continue').click();
+  await page.getByTestId('DiaTyCScreen.checkbox').click();
+  await page.getByTestId('DiaTyCScreen.confirm').click();
+};
+
+test('a photo and two files are sent, and no longer asked for', async ({ page, bank }) => {
+  await openForm(page);
+  await answerQuestions(page);
+  await answer(page, 'Adjuntá tus comprobantes', 'Recibo de sueldo');
+  await inFront(page.getByRole('button', { name: 'Tomar foto' })).click();
+  await page.getByTestId('PhotoCamera.button.take').click();
+  await page.getByTestId('PhotoCamera.button.confirm').click();
+  await attachFile(page, 'Adjuntar otra documentación', pdf('octubre.pdf'));
+  await attachFile(page, 'Adjuntar otra documentación', pdf('noviembre.pdf'));
+  await expect(page.getByText('noviembre.pdf')).toBeVisible();
+  await expect(page.getByTestId('AddNewAttach')).toBeHidden();
+  await expectAccessible(page);
+
+  await sendIt(page);
+  await expect(page.getByText('¡Enviaste tu documentación')).toBeVisible();
+  const [sent] = await bank.requests(SUBMISSIONS);
+  expect(sent).toMatchObject({
+    body: {
+      formType: 'DollarMEP',
+      answers: [
+        { questionId: 'occupation', label: 'Relación de dependencia' },
+        { questionId: 'income' },
+        { questionId: 'proof', file: { type: 'image/jpeg', name: 'Foto sacada desde Lumo' } },
+        { questionId: 'proof', file: { name: 'octubre.pdf', size: 100 } },
+        { questionId: 'proof', file: { name: 'noviembre.pdf' } },
+      ],
+    },
+  });
+
+  await page.getByRole('button', { name: 'Aceptar' }).click();
+  await inFront(page.getByRole('button', { name: 'Inversiones', exact: true })).click();
+  await expect(page.getByTestId('yellowCardAlert')).toContainText('Estamos analizando tu documentación');
+  await expect(page.getByRole('button', { name: 'Enviar documentación' })).toBeHidden();
+});
+
+test('a file may have 5 MB, and no byte more', async ({ page }) => {
+  await openForm(page);
+  await answerQuestions(page);
+  await attachFile(page, 'Adjuntá tus comprobantes', pdf('enorme.pdf', 5_242_881));
+  await expect(page.getByText('Tamaño invalido')).toBeVisible();
+  await expect(page.getByText('Tamaño invalido')).toBeHidden();
+  await expect(page.getByTestId('DIADocFormScreen.continue')).toBeDisabled();
+  await attachFile(page, 'Adjuntá tus comprobantes', pdf('grande.pdf', 5_242_880));
+  await expect(page.getByTestId('DIADocFormScreen.continue')).toBeEnabled();
+});
+
+test('a refused sending is tried again without a new oath; what has arrived counts as sent', async ({
+  page,
+  bank,
+}) => {
+  await openForm(page);
+  await answerQuestions(page);
+  await attachFile(page, 'Adjuntá tus comprobantes', pdf('octubre.pdf'));
+  await bank.fault({ method: 'POST', path: SUBMISSIONS, status: 503 });
+  await sendIt(page);
+  await page.getByRole('button', { name: 'Reintentar' }).click();
+  await bank.fault({ method: 'POST', path: SUBMISSIONS, drop: true, carriedOut: true });
+  await page.getByTestId('DIAConfirmScreen.continue').click();
+  await expect(page.getByText('¡Enviaste tu documentación')).toBeVisible();
+});
+
+test('who may not send documents from the app is led to the web form', async ({ page, bank }) => {
+  await bank.flow('mep_doc_in_app', false);
+  await openForm(page);
+  await expect(page.getByText('¿Qué tipo de documentación')).toBeVisible();
+  expect(await bank.requests('api/v1/requisites-forms/DollarMEP')).toEqual([]);
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('yellowCardAlert')).toBeVisible();
+});

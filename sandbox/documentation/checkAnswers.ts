@@ -1,0 +1,27 @@
+import type { DynamicForm, FormQuestion, SubmissionEntry } from '../../src/services/DocInAppService.types.ts';
+import { Refusal } from '../frame/Refusal.ts';
+
+const LARGEST = 5 * 1024 * 1024;
+
+/** How PDF, JPEG, PNG, GIF and WebP files begin. */
+const KNOWN = ['%PDF-', '\xff\xd8\xff', '\x89PNG', 'GIF8', 'RIFF'];
+
+function isDocument(base64: unknown) {
+  const content = Buffer.from(String(base64 ?? ''), 'base64');
+  const start = content.toString('latin1', 0, 5);
+  return content.length <= LARGEST && KNOWN.some((beginning) => start.startsWith(beginning));
+}
+
+function isAnswered({ id, type, maxAttach = 1, details }: FormQuestion, answers: readonly SubmissionEntry[]) {
+  const given = answers.filter(({ questionId }) => questionId === id);
+  const isAttached = type === 'ATTACH';
+  const isFitting = ({ optionId, file }: SubmissionEntry) =>
+    details.options.some((option) => option.id === optionId) &&
+    (isAttached ? isDocument(file?.base64) : !file);
+  return given.length > 0 && given.length <= (isAttached ? maxAttach : 1) && given.every(isFitting);
+}
+
+/** Refuses what is no whole answer to the form. */
+export function checkAnswers({ questions }: DynamicForm, answers: readonly SubmissionEntry[] = []) {
+  if (!questions.every((question) => isAnswered(question, answers))) throw new Refusal(400, 'BAD_REQUEST');
+}

@@ -1,0 +1,9 @@
+import { BrowserCamera } from './BrowserCamera.web';
+import type { CameraProps } from './Camera.types';
+
+const PHOTO = { width: 1600, quality: 0.92 };
+
+/** Photographs whatever the customer points at. */
+export const BackCamera = (camera: CameraProps) => (
+  <BrowserCamera {...camera} facing="environment" filmWidth={1920} photo={PHOTO} />
+);

@@ -1,0 +1,29 @@
+import { getText } from '@/i18n/getText';
+import { createStack } from '@/navigation/createStack';
+import { CustomDoneScreen } from '@/navigation/done/CustomDoneScreen';
+import { CustomErrorScreen } from '@/navigation/error/CustomErrorScreen';
+import { blueScreen } from '@/navigation/HeaderOptions';
+
+import type { DocInAppStackParams } from './DocInAppStackParams';
+import { DIADocFormScreen } from './form/DIADocFormScreen';
+import { DIAConfirmScreen } from './send/DIAConfirmScreen';
+import { DIATyCScreen } from './send/DIATyCScreen';
+
+const Stack = createStack<DocInAppStackParams>();
+
+/** The documents that the bank asks for: the form, the recap, the sworn statement. */
+export default function DocInAppStack() {
+  return (
+    <Stack.Navigator screenOptions={blueScreen}>
+      <Stack.Screen name="DIAFormScreen" component={DIADocFormScreen} />
+      <Stack.Screen
+        name="DIAConfirmScreen"
+        component={DIAConfirmScreen}
+        initialParams={{ title: getText('confirm') }}
+      />
+      <Stack.Screen name="DIATyCScreen" component={DIATyCScreen} initialParams={{ title: getText('ddjj') }} />
+      <Stack.Screen name="CustomErrorScreen" component={CustomErrorScreen} options={{ headerShown: false }} />
+      <Stack.Screen name="CustomDoneScreen" component={CustomDoneScreen} options={{ headerShown: false }} />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,30 @@
+import type { CompositeNavigationProp, RouteProp } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+
+import type { CustomDoneScreenParams } from '@/navigation/done/CustomDoneScreen.types';
+import type { CustomErrorScreenParams } from '@/navigation/error/CustomErrorScreen.types';
+import type { RootStackParams } from '@/navigation/RootStackParams';
+import type { FormQuestion } from '@/services/DocInAppService.types';
+
+import type { Answers } from './Answers';
+
+/** A screen whose header shows this title. `product` names the bank's form. */
+type Documents = { title?: string; product: string };
+
+export type DocInAppStackParams = {
+  DIAFormScreen: Documents;
+  DIAConfirmScreen: Documents & { questions: readonly FormQuestion[]; answers: Answers };
+  DIATyCScreen: Documents & { answers: Answers };
+  CustomErrorScreen: CustomErrorScreenParams | undefined;
+  CustomDoneScreen: CustomDoneScreenParams | undefined;
+};
+
+type Route = keyof DocInAppStackParams;
+
+export type DocInAppScreenProps<Name extends Route> = {
+  navigation: CompositeNavigationProp<
+    NativeStackNavigationProp<DocInAppStackParams, Name>,
+    NativeStackNavigationProp<RootStackParams>
+  >;
+  route: RouteProp<DocInAppStackParams, Name>;
+};

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppPicture } from '@/components';
+import { EnumQuestion } from '@/constants/EnumDocumentation';
+import type { FormQuestion } from '@/services/DocInAppService.types';
+
+import type { Answers } from '../Answers';
+import { AttachQuestion } from './AttachQuestion';
+import { FieldRow } from './FieldRow';
+
+type Props = {
+  questions: readonly FormQuestion[];
+  answers: Answers;
+  onOpenQuestionModal: (question: FormQuestion, place: number) => void;
+  /** Told the places of a question and of one of its files. */
+  onDelete: (question: number, file: number) => void;
+};
+
+/** The bank's questions, with what has been answered. */
+export const DrawOptions = ({ questions, answers, onOpenQuestionModal, onDelete }: Props) => (
+  <View style={styles.questions}>
+    {questions.map((question, place) => {
+      const given = answers[place] ?? [];
+      const choice = given[0]?.label;
+      const open = () => onOpenQuestionModal(question, place);
+      return question.type === EnumQuestion.attach ? (
+        <AttachQuestion
+          key={question.id}
+          question={question}
+          files={given}
+          onOpen={open}
+          onDelete={(file) => onDelete(place, file)}
+        />
+      ) : (
+        <FieldRow
+          key={question.id}
+          title={choice ?? question.title}
+          lines={1}
+          right={<AppPicture name="arrow_down" />}
+          accessibilityLabel={choice && `${question.title}: ${choice}`}
+          onPress={open}
+          testID={choice === undefined ? 'DropDownOptionQuestion' : 'DropDownOptionAnswer'}
+        />
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({ questions: { gap: 16 } });

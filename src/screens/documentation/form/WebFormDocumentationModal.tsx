@@ -1,0 +1,20 @@
+import { BottomModal, MyButton, Notice } from '@/components';
+import { DOCUMENTS_PAGE } from '@/constants/config';
+import { getText } from '@/i18n/getText';
+import { openUrl } from '@/platform/open';
+
+/** Leads to the bank's form in the browser, for who can't send documents from the app. */
+export const WebFormDocumentationModal = (sheet: {
+  visible: boolean;
+  onClose: () => void;
+  onGone: () => void;
+}) => (
+  <BottomModal showGreyHeader {...sheet}>
+    <Notice title={getText('dia.webForm')} text={getText('dolarMep.sendDoc.description')}>
+      <MyButton
+        label={getText('dia.status.button.label')}
+        onPressButton={() => void openUrl(DOCUMENTS_PAGE)}
+      />
+    </Notice>
+  </BottomModal>
+);

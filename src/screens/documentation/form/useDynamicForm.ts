@@ -1,0 +1,36 @@
+import { EnumQuestion } from '@/constants/EnumDocumentation';
+import { FlowTypes } from '@/constants/FlowTypes';
+import { DocInAppService } from '@/services/DocInAppService';
+import type { DynamicForm } from '@/services/DocInAppService.types';
+import { FlowStatusService } from '@/services/FlowStatusService';
+import { AppActions } from '@/store/appSlice';
+import { useStore } from '@/store/useStore';
+import { useAnswer } from '@/utils/useAnswer';
+
+const known: readonly string[] = Object.values(EnumQuestion);
+
+/** What this app can't ask is left to the bank's web form. */
+async function getForm(product: string): Promise<DynamicForm> {
+  const { title, questions = [] } = await DocInAppService.getDynamicForm(product);
+  AppActions.setDIATycAccepted({ payload: false }); // each form is sworn to anew
+  return { title, questions: questions.filter(({ type }) => known.includes(type)) };
+}
+
+/**
+ * The bank's form, for who may send documents from the app; null for everybody else. `onGate` is told as soon as that
+ * is known.
+ */
+export function useDynamicForm(product: string, onGate: (isOpen: boolean) => void) {
+  const isListed = useStore(({ app }) => app.docInAppEnabled);
+  const { answer, loading, askAgain } = useAnswer({
+    about: product,
+    async ask() {
+      const { flowStatusType } = await FlowStatusService.isFlowEnabled(FlowTypes.MEP_DOC_IN_APP);
+      const isOpen = flowStatusType === 'ENABLED' && isListed;
+      onGate(isOpen);
+      return isOpen ? getForm(product) : null;
+    },
+    onFailure: () => AppActions.showError({ errorModal: { show: true } }),
+  });
+  return { dynamicForm: answer, loading, askAgain };
+}

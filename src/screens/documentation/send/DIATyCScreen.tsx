@@ -1,0 +1,63 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { BodyText, BorderRadiusCard, CheckBox, ContainerParent, MyButton, SecondLine } from '@/components';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { HoldBack } from '@/navigation/HoldBack';
+import { Analytics } from '@/services/Analytics';
+import { AppActions } from '@/store/appSlice';
+import { GlobalStyles } from '@/theme/GlobalStyles';
+
+import type { DocInAppScreenProps } from '../DocInAppStackParams';
+import { useSendAnswers } from './useSendAnswers';
+
+/** What the customer swears to before the documents are sent. */
+export function DIATyCScreen({ route }: DocInAppScreenProps<'DIATyCScreen'>) {
+  const { answers, product } = route.params;
+  const { loading, handleSendAnswers } = useSendAnswers();
+  const [isChecked, setChecked] = useState(false);
+  useEffect(() => Analytics.track(Events.DIA.INTENTION_SEND_DOCUMENTATION_MEP), []);
+
+  function confirm() {
+    AppActions.setDIATycAccepted({ payload: true });
+    void handleSendAnswers(answers, product);
+    Analytics.track(Events.DIA.ACTION_SEND_DOCUMENTATION_MEP);
+  }
+
+  return (
+    <ContainerParent loading={loading} testID="DIATyCScreen">
+      <HoldBack while={loading} />
+      <BorderRadiusCard>
+        <View style={[GlobalStyles.card, styles.card]}>
+          <ScrollView>
+            <SecondLine text={getText('dia.tyc')} />
+          </ScrollView>
+        </View>
+        <View style={styles.foot}>
+          <View style={styles.check}>
+            <CheckBox
+              accessibilityLabel={getText('acceptDDJJ')}
+              isChecked={isChecked}
+              onClick={() => setChecked(!isChecked)}
+              testID="DiaTyCScreen.checkbox"
+            />
+            <BodyText text={getText('acceptDDJJ')} />
+          </View>
+          <MyButton
+            label={getText('confirm')}
+            disabled={!isChecked}
+            onPressButton={confirm}
+            testID="DiaTyCScreen.confirm"
+          />
+        </View>
+      </BorderRadiusCard>
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexShrink: 1, margin: 16, padding: 16 },
+  foot: { marginTop: 'auto', padding: 16, paddingTop: 0 },
+  check: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+});
