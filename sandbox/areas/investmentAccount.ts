@@ -110,7 +110,9 @@ const lastYear = ({ username }: Customer, { ledger, clock }: Bank): MepHistoryIt
     .of(username)
     .flatMap(({ currency, movements, number }) =>
       movements
-        .filter(({ kind, at }) => kind === 'investment' && at > addMonths(clock.today(), -12))
+        .filter(
+          ({ description, at }) => description === 'Compra de dólares' && at > addMonths(clock.today(), -12),
+        )
         .map(({ transactionNum, at, amount }) => ({
           id: Number(transactionNum),
           instrument: currency === 'ARS' ? ('AL30' as const) : ('AL30D' as const),

@@ -39,6 +39,8 @@ const PESO_HABITS: Habit[] = [
   [monthly(22), 'withdrawal', -8_000_000, 'Extracción en cajero', 'Av. Corrientes 1200'],
   [monthly(26), 'investment', -15_000_000, 'Compra de dólares', 'Operación de cambio'],
   [monthly(28), 'investment', -20_000_000, 'Plazo fijo', '30 días'],
+  [monthly(14), 'investment', -4_000_000, 'Suscripción de fondo', 'Lumo Renta Pesos'],
+  [(date) => /-(02|06|10)-18$/.test(date), 'investment', -6_000_000, 'Suscripción de fondo', 'Lumo Acciones'],
   [
     weekly(2, 6),
     'purchase',
@@ -132,6 +134,8 @@ function lifeOf({ currency, cbu }: Account, start: string): Event[] {
       life.push(event);
       // Dollars stay for another term.
       if (description === 'Plazo fijo' && currency === 'ARS') life.push(returnOf(event, date));
+      if (/-(03|09)-14$/.test(date) && description === 'Suscripción de fondo')
+        life.push(rescueOf(event, date));
     });
   }
   const today = addDays(start, 730);
@@ -148,6 +152,14 @@ function returnOf({ amount, reference, ...deposit }: Event, date: string): Event
     at: momentOf(addDays(date, term)),
   };
 }
+
+/** Part of what went into a fund, two months later. */
+const rescueOf = ({ amount, ...subscription }: Event, date: string): Event => ({
+  ...subscription,
+  amount: Math.round(-amount / 2),
+  description: 'Rescate de fondo',
+  at: momentOf(addDays(date, 60), 12),
+});
 
 /** Numbers from 0 to 1 that look drawn by lot and are the same for the same text. */
 function chanceOf(text: string) {

@@ -2,6 +2,7 @@ import { getText } from '@/i18n/getText';
 import type { PhoneContact } from '@/platform/contacts';
 import type { ActiveCard, CreditCardModel, CreditCardOffer } from '@/services/CreditCardsService.types';
 import type { MepAccountState } from '@/services/DollarMepService.types';
+import type { FciFund, FciTenure } from '@/services/FciService.types';
 import type { FixedTermSimulationRow } from '@/services/FixedTermService.types';
 import type { ModoUser } from '@/services/ModoService.types';
 import type { ServiceDebt } from '@/services/PaymentService.types';
@@ -44,8 +45,10 @@ export type AppSliceState = {
   modoUserData: ModoUser | [] | undefined;
   /** What the customer's bills were when they were last asked for. */
   debtsDetails: PMCDebtsDetails | undefined;
-  funds: unknown[];
-  tenures: unknown;
+  /** What the customer may invest in, as the funds' home last asked. */
+  funds: FciFund[];
+  /** Nothing before the first answer, and after a failed one. */
+  tenures: FciTenure | null;
   movements: unknown[];
   cardsActive: ActiveCard[] | null;
   creditCardsOfferAvailable: CreditCardOffer | null;

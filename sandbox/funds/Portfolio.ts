@@ -1,0 +1,65 @@
+import type { FciOperation } from '../../src/services/FciService.types.ts';
+import { addDays } from '../frame/calendar.ts';
+import { fundOf, priceOn } from './catalogue.ts';
+
+/** Amounts in cents, shares below zero when they are given back. */
+export type Order = {
+  id: string;
+  species: string;
+  type: FciOperation['type'];
+  created: string;
+  /** The savings account that paid or was paid. */
+  account: string;
+  amount: number;
+  shares: number;
+  price: number;
+  /** The day on which it was settled; until then it is under way. */
+  settled?: string;
+};
+
+/** The newest order first. */
+export type Portfolio = { orders: Order[]; acceptedTerms: Set<string> };
+
+const sum = (amounts: readonly number[]) => amounts.reduce((total, amount) => total + amount, 0);
+const worth = (shares: number, price: number) => Math.round(shares * price * 100);
+
+/** What was in a fund at the end of a day. */
+export function sharesOn({ orders }: Portfolio, species: string, day: string): number {
+  return sum(
+    orders
+      .filter((order) => order.species === species && order.settled && order.settled <= day)
+      .map(({ shares }) => shares),
+  );
+}
+
+export const valueOn = (portfolio: Portfolio, species: string, day: string) =>
+  worth(sharesOn(portfolio, species, day), priceOn(fundOf({ species }), day));
+
+/** What nobody has asked back yet. */
+export function freeShares({ orders }: Portfolio, species: string) {
+  const shares = sum(
+    orders
+      .filter((order) => order.species === species && (order.settled || order.type === 'RESCUE'))
+      .map((order) => order.shares),
+  );
+  return { shares, worthOn: (day: string) => worth(shares, priceOn(fundOf({ species }), day)) };
+}
+
+/** The settled part with what is on its way out, so that both together are what is left. */
+export function holdingOn(portfolio: Portfolio, species: string, today: string) {
+  const leaving = portfolio.orders.filter(
+    (order) => order.species === species && !order.settled && order.type === 'RESCUE',
+  );
+  const yesterday = addDays(today, -1);
+  const fund = fundOf({ species });
+  const value = freeShares(portfolio, species).worthOn(today) + sum(leaving.map(({ amount }) => amount));
+  const gain = priceOn(fund, today) - priceOn(fund, yesterday);
+  return { value, gainedToday: worth(sharesOn(portfolio, species, yesterday), gain) };
+}
+
+/** What a fund has brought since the first subscription. */
+export function interestOn(portfolio: Portfolio, species: string, today: string): number {
+  const settled = portfolio.orders.filter((order) => order.species === species && order.settled);
+  const paidIn = sum(settled.map(({ type, amount }) => (type === 'SUBSCRIPTION' ? amount : -amount)));
+  return valueOn(portfolio, species, today) - paidIn;
+}

@@ -1,0 +1,110 @@
+import type {
+  AccountStatusEnum,
+  EUnitTimeHistoricalGeneral,
+  FundRiskEnum,
+  FundStatusEnum,
+  MovementFciTypes,
+  TenureStatusEnum,
+} from '@/constants/EnumFunds';
+
+import type { SecondFactorToken } from './SecondFactorToken';
+
+export type FciCompositionItem = { name: string /** Of the fund, from 0 to 100. */; percentage: number };
+
+export type FciFund = {
+  id: number | string;
+  /** Names the fund in every other call. */
+  species: string;
+  name: string;
+  fundStatus: FundStatusEnum;
+  fundRisk: FundRiskEnum;
+  /** "ARS" when absent. */
+  currency?: string;
+  minAmount: number;
+  /** Its hours, as they are written. */
+  timeFrom: string;
+  timeTo: string;
+  fundDetail: {
+    /** Zero while the fund has no price. */
+    sharePrice: number;
+    /** What the whole fund is worth. */
+    volume: number;
+    composition: FciCompositionItem[];
+    /** In percent. */
+    yearPerformant: number;
+    monthPerformant: number;
+  };
+};
+
+export type FciAccount = { accountNumber: string; operationType: string; subOperation: string };
+
+/** What the customer has in a fund, or an order that is under way. */
+export type FciTenureItem = {
+  specie: string;
+  fciName: string;
+  status: TenureStatusEnum;
+  /** What a settled holding is worth. */
+  totalAmount?: number;
+  /** Of an order: negative when money is taken out. */
+  investmentAmount?: number;
+  /** What a settled holding has gained since yesterday. */
+  performanceAmount?: number;
+};
+
+export type FciTenure = {
+  account?: Partial<FciAccount>;
+  accountStatus?: AccountStatusEnum;
+  tenure?: FciTenureItem[];
+};
+
+export type FciOperationsQuery = {
+  pageSize: number;
+  /** The first is 1. */
+  page: number;
+  operation: { status: TenureStatusEnum };
+};
+
+export type FciOperation = {
+  id: number | string;
+  operation: { created: string; account: string; status: TenureStatusEnum };
+  fciSpecie: string;
+  type: MovementFciTypes;
+  currency: string;
+  /** In shares. */
+  count: number;
+  amount: number;
+  price: number;
+  operationNumber: string;
+  transactionNumber: string;
+};
+
+export type FciOperationsAnswer = {
+  page: number;
+  totalPages: number;
+  totalItems: number;
+  results: FciOperation[];
+};
+
+type Order = {
+  account: { operation: 0 } & Partial<FciAccount>;
+  amount: number;
+  /** The bank wants the document's number here. */
+  cuil: string;
+  shareCount: number;
+  sharePrice: number;
+  fciSpecie: string;
+  tokenValidate: SecondFactorToken | null;
+};
+export type FciSubscriptionRequest = Order & { currency: string };
+export type FciRescueRequest = Order & { /** The amount counts, not the shares. */ inMoney: boolean };
+
+export type FciHistoricalQuery = {
+  documentNumber: string;
+  unitTime: EUnitTimeHistoricalGeneral;
+  fundId: FciFund['id'];
+  /** How many points; five when absent. */
+  limit?: number;
+};
+
+/** What the customer had in the fund at the end of a day. */
+export type FciHistoricalPoint = { date: string; tenure: number };
