@@ -4,8 +4,7 @@ import type {
   FciOperation,
   FciOperationsAnswer,
   FciOperationsQuery,
-  FciRescueRequest,
-  FciSubscriptionRequest,
+  FciOrderRequest,
   FciTenure,
   FciTenureItem,
 } from '../../src/services/FciService.types.ts';
@@ -80,7 +79,7 @@ export const funds = area<PerCustomer<Portfolio>>({
 
     [`POST ${BASE}/subscription`]: (call, of) => {
       const { bank, customer } = call;
-      const { fund, amount } = orderOf<FciSubscriptionRequest>(call);
+      const { fund, amount } = orderOf(call);
       const portfolio = of(customer);
       const today = bank.clock.today();
       checkRight(bank, customer, 'trade');
@@ -108,7 +107,7 @@ export const funds = area<PerCustomer<Portfolio>>({
 
     [`POST ${BASE}/rescue`]: (call, of) => {
       const { bank, customer } = call;
-      const { fund, amount } = orderOf<FciRescueRequest>(call);
+      const { fund, amount } = orderOf(call);
       const portfolio = of(customer);
       const today = bank.clock.today();
       const free = freeShares(portfolio, fund.species);
@@ -185,15 +184,9 @@ const textsOf = (type: keyof typeof ORDER_TEXTS, reference: string) => ({
 });
 
 /** What every order has to bring. */
-function orderOf<Body extends FciSubscriptionRequest | FciRescueRequest>(call: Call) {
+function orderOf(call: Call) {
   const { bank, customer } = call;
-  const {
-    account,
-    amount,
-    cuil,
-    fciSpecie = '',
-    shareCount = 0,
-  } = call.body<Body>() as Partial<FciRescueRequest>;
+  const { account, amount, cuil, fciSpecie = '', shareCount = 0 } = call.body<FciOrderRequest>();
   const fund = fundOf({ species: fciSpecie });
   const { accountNumber } = investmentAccount.of(bank)(customer);
   if (!accountNumber || account?.accountNumber !== accountNumber)

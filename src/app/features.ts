@@ -72,6 +72,7 @@ export const rootFeatures: Partial<Record<keyof RootStackParams, AnyScreen>> = {
     () => import('@/screens/documentation/DocInAppStack'),
     'blue',
   ),
+  FciStack: lazyStack('fci.title', () => import('@/screens/fci/FciStack'), 'blue'),
   FixedTermsStack: lazyStack(
     'fixedTerms.title',
     () => import('@/screens/fixedTerms/FixedTermsStack'),

@@ -15,7 +15,7 @@ export type TextKey = Paths<Table>;
 
 /** Keys made from a code of the bank or of the app. The table may lack one, so their text may be missing. */
 export type CodeTextKey =
-  `${'requestCode' | 'gender' | 'currencies2' | 'fixedTermsActions' | 'modo' | 'creditCardBenefitsGroups' | 'blockedAccountModal' | 'investmentAccount' | 'crypto.calculator.amount' | 'crypto.calculator.transaction' | 'crypto.guides' | 'crypto.errors' | 'transfers.errors' | 'transfers.scheduleTransfer' | 'transfers.editScheduleTransfer' | 'payments.pmc.errors' | 'fci.frecuency' | 'fci.frecuencyGeneral' | 'dolarMep.investorProfile'}.${string}`;
+  `${'requestCode' | 'gender' | 'currencies2' | 'fixedTermsActions' | 'modo' | 'creditCardBenefitsGroups' | 'blockedAccountModal' | 'investmentAccount' | 'crypto.calculator.amount' | 'crypto.calculator.transaction' | 'crypto.guides' | 'crypto.errors' | 'transfers.errors' | 'transfers.scheduleTransfer' | 'transfers.editScheduleTransfer' | 'payments.pmc.errors' | 'fci.frecuency' | 'fci.frecuencyGeneral' | 'fci.storiesFaqs' | 'dolarMep.investorProfile'}.${string}`;
 
 type TextOf<Key extends string, Node = Table> = Key extends `${infer Name}.${infer Rest}`
   ? Name extends keyof Node

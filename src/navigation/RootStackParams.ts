@@ -6,6 +6,7 @@ import type { WOCStackParams } from '@/screens/cash/order/WOCStackParams';
 import type { CreditCardStackParams } from '@/screens/creditCard/CreditCardStackParams';
 import type { RequestCreditCardStackParams } from '@/screens/creditCard/RequestCreditCardStackParams';
 import type { DocInAppStackParams } from '@/screens/documentation/DocInAppStackParams';
+import type { FciStackParams } from '@/screens/fci/FciStackParams';
 import type { FixedTermsStackParams } from '@/screens/fixedTerms/FixedTermsStackParams';
 import type { DolarMepStackParams } from '@/screens/investments/DolarMepStackParams';
 import type { OBStackParams } from '@/screens/onboarding/OBStackParams';
@@ -53,7 +54,7 @@ export type RootStackParams = {
   QRStack: Stack<QRStackParams>;
   MoreInformationStack: Stack<MoreInformationStackParams>;
   AdiStack: Stack<AdiStackParams>;
-  FciStack: Stack<LaterStackParams>;
+  FciStack: Stack<FciStackParams>;
 };
 
 declare global {

@@ -22,10 +22,8 @@ const save = (name: string, base64: string | undefined) =>
 
 /** The investment funds: what is on offer, what the customer holds, and the orders. */
 export const FciService = {
-  subscription: ({ tokenValidate, ...body }: T.FciSubscriptionRequest) =>
-    order('subscription', body, tokenValidate),
-
-  rescue: ({ tokenValidate, ...body }: T.FciRescueRequest) => order('rescue', body, tokenValidate),
+  subscription: ({ tokenValidate, ...body }: T.FciOrderRequest) => order('subscription', body, tokenValidate),
+  rescue: ({ tokenValidate, ...body }: T.FciOrderRequest) => order('rescue', body, tokenValidate),
 
   getFunds: (): Promise<T.FciFund[]> => HttpClient.get(`${FCI_URL}/funds`).list(),
 

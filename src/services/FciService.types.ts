@@ -85,7 +85,7 @@ export type FciOperationsAnswer = {
   results: FciOperation[];
 };
 
-type Order = {
+export type FciOrderRequest = {
   account: { operation: 0 } & Partial<FciAccount>;
   amount: number;
   /** The bank wants the document's number here. */
@@ -93,10 +93,12 @@ type Order = {
   shareCount: number;
   sharePrice: number;
   fciSpecie: string;
+  /** Of a subscription. */
+  currency?: string;
+  /** Of a rescue: the amount counts, not the shares. */
+  inMoney?: boolean;
   tokenValidate: SecondFactorToken | null;
 };
-export type FciSubscriptionRequest = Order & { currency: string };
-export type FciRescueRequest = Order & { /** The amount counts, not the shares. */ inMoney: boolean };
 
 export type FciHistoricalQuery = {
   documentNumber: string;

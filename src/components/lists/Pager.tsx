@@ -77,7 +77,8 @@ export function Pager({ page, onPage, scrollEnabled = true, style, children }: P
       scrollEventThrottle={16}
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      // A browser tells the pages under an open one that they have no width: they keep theirs, and their place.
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || width)}
       onContentSizeChange={() => show(false)}
       onScroll={follow}
       style={style}

@@ -19,7 +19,7 @@ export type Stories = {
 
 type Props = Stories & {
   /** Stands under a card. It keeps its room when empty, so that the cards stay where they are. */
-  renderFoot?: ((card: number, showNext: () => void) => ReactNode) | undefined;
+  renderFoot?: ((card: number, showNext: () => void, showPrevious: () => void) => ReactNode) | undefined;
 };
 
 /** Cards that follow one another by themselves; a finger holds one, or changes it. */
@@ -35,6 +35,7 @@ export function StoriesPage({ cards, handleCancel = noop, nextStep, renderFoot }
     if (nextStep !== undefined && index !== last) setIndex(nextStep);
   }
   const showNext = () => setIndex(index + 1);
+  const showPrevious = () => setIndex(Math.min(index, last) - 1);
 
   return (
     <View style={[styles.page, { paddingTop: Math.max(16, top + 8), paddingBottom: bottom + 16 }]}>
@@ -59,7 +60,9 @@ export function StoriesPage({ cards, handleCancel = noop, nextStep, renderFoot }
           </ScrollView>
         ))}
       </Pager>
-      {renderFoot ? <View style={styles.foot}>{renderFoot(Math.min(index, last), showNext)}</View> : null}
+      {renderFoot ? (
+        <View style={styles.foot}>{renderFoot(Math.min(index, last), showNext, showPrevious)}</View>
+      ) : null}
     </View>
   );
 }

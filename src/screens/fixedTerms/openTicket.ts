@@ -3,10 +3,9 @@ import type { BanTotalFixedTermActionType } from '@/services/FixedTermService.ty
 import { TemplateService } from '@/services/TemplateService';
 import type { FixedTermTicketRequest } from '@/services/TemplateService.types';
 import SessionStore from '@/store/SessionStore';
+import { showGenericError } from '@/store/showGenericError';
 import { openPdf } from '@/utils/openPdf';
 import { timeout } from '@/utils/wait';
-
-import { showGenericError } from './showGenericError';
 
 type Ticket = Omit<FixedTermTicketRequest, 'actionToEnd' | 'affidavit'> & {
   instruction: BanTotalFixedTermActionType;

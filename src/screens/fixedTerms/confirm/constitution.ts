@@ -18,11 +18,10 @@ import { ServiceError } from '@/services/http/ServiceError';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import SessionStore from '@/store/SessionStore';
+import { showGenericError } from '@/store/showGenericError';
 import { navigationRef } from '@/utils/navigationRef';
 import { showMessageInfo } from '@/utils/showMessageInfo';
-
 import { openRowTicket } from '../openRowTicket';
-import { showGenericError } from '../showGenericError';
 
 type Order = { row: FixedTermSimulationRow; secondFactor: SecondFactorToken | null };
 

@@ -8,10 +8,9 @@ import { Analytics } from '@/services/Analytics';
 import { FixedTermService } from '@/services/FixedTermService';
 import type { FixedTermQuestion } from '@/services/FixedTermService.types';
 import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { storeHolder } from '@/store/storeHolder';
-
 import type { FixedTermsScreenProps } from '../FixedTermsStackParams';
-import { showGenericError } from '../showGenericError';
 
 /** Puts the term under those that are already there, and tells whether it could. */
 async function addTerm(question: FixedTermQuestion): Promise<boolean> {

@@ -6,14 +6,13 @@ import { getText } from '@/i18n/getText';
 import { FixedTermService } from '@/services/FixedTermService';
 import type { FixedTermSimulationRow } from '@/services/FixedTermService.types';
 import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 import { useAnswer } from '@/utils/useAnswer';
-
 import { constitution } from '../confirm/constitution';
 import type { FixedTermsScreenProps } from '../FixedTermsStackParams';
-import { showGenericError } from '../showGenericError';
 import { InvestmentCard } from './InvestmentCard';
 import { OutOfSimulationModal } from './OutOfSimulationModal';
 import { TermRow } from './TermRow';

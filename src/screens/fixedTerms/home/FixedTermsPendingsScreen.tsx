@@ -6,13 +6,12 @@ import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { FixedTermService } from '@/services/FixedTermService';
 import type { FixedTerm } from '@/services/FixedTermService.types';
+import { showGenericError } from '@/store/showGenericError';
 import { Colors } from '@/theme/Colors';
 import { useAnswer } from '@/utils/useAnswer';
 import { timeout } from '@/utils/wait';
-
 import type { FixedTermsScreenProps } from '../FixedTermsStackParams';
 import { openTicket } from '../openTicket';
-import { showGenericError } from '../showGenericError';
 import { titleOf } from '../titleOf';
 import { FixedTermDetailsModal } from './FixedTermDetailsModal';
 import { FixedTermsHead } from './FixedTermsHead';

@@ -2,9 +2,8 @@ import { useState } from 'react';
 
 import { usePages } from '@/components/lists/usePages';
 import { DollarMepService } from '@/services/DollarMepService';
+import { showGenericError } from '@/store/showGenericError';
 import { bankToday } from '@/utils/bankToday';
-
-import { showGenericError } from '../showGenericError';
 
 const PAGE_SIZE = 10;
 

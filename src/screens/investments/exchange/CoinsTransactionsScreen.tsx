@@ -12,10 +12,9 @@ import type { RootStackParams } from '@/navigation/RootStackParams';
 import { Analytics } from '@/services/Analytics';
 import { FlowStatusService } from '@/services/FlowStatusService';
 import { noticeOf } from '@/services/flowStatus/noticeOf';
+import { showGenericError } from '@/store/showGenericError';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { timeout } from '@/utils/wait';
-
-import { showGenericError } from '../showGenericError';
 import { askTerms } from './askTerms';
 import { checkExchange } from './checkExchange';
 import { ExchangeForm } from './ExchangeForm';

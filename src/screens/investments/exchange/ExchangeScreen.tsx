@@ -18,11 +18,10 @@ import type { GenericScreenProps } from '@/navigation/GenericStackParams';
 import { ExchangeService } from '@/services/ExchangeService';
 import { reloadAccounts } from '@/services/reloadAccounts';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import EventBus from '@/utils/EventBus';
-
-import { showGenericError } from '../showGenericError';
 import { ForeignAccountHead } from './ForeignAccountHead';
 
 const PAGE_SIZE = 10;

@@ -2,10 +2,9 @@ import { TokenStatus } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
 import { ServiceError } from '@/services/http/ServiceError';
 import SessionStore from '@/store/SessionStore';
+import { showGenericError } from '@/store/showGenericError';
 import { Message } from '@/utils/message';
 import { timeout } from '@/utils/wait';
-
-import { showGenericError } from '../showGenericError';
 
 /** Until the loader has left. */
 const LOADER_LEAVES_MS = 200;

@@ -3,10 +3,9 @@ import { useState } from 'react';
 import { isArsCurrencyCode, isUsdCurrencyCode } from '@/constants/currencies';
 import { ServiceError } from '@/services/http/ServiceError';
 import { SavingAccountService } from '@/services/SavingAccountService';
+import { showGenericError } from '@/store/showGenericError';
 import { type FormattedAccount, formatAccountsList } from '@/utils/formatAccount';
 import { useAnswer } from '@/utils/useAnswer';
-
-import { showGenericError } from '../showGenericError';
 import { askTerms } from './askTerms';
 import type { Exchange } from './Exchange';
 

@@ -1,9 +1,8 @@
 import { DollarMepService } from '@/services/DollarMepService';
+import { showGenericError } from '@/store/showGenericError';
 import Formatter from '@/utils/Formatter';
 import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
-
-import { showGenericError } from '../showGenericError';
 
 /** The dollar's last seven days, the oldest first, and how it stands now. */
 export function useHistoricalPriceChart() {

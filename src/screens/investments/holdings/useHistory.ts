@@ -1,8 +1,7 @@
 import { DollarMepService } from '@/services/DollarMepService';
+import { showGenericError } from '@/store/showGenericError';
 import Formatter from '@/utils/Formatter';
 import { useAnswer } from '@/utils/useAnswer';
-
-import { showGenericError } from '../showGenericError';
 
 const askHistory = () =>
   DollarMepService.getMepHistory({

@@ -2,9 +2,8 @@ import { DollarMepService } from '@/services/DollarMepService';
 import type { MepAccountState } from '@/services/DollarMepService.types';
 import { ServiceError } from '@/services/http/ServiceError';
 import { reloadAccounts } from '@/services/reloadAccounts';
+import { showGenericError } from '@/store/showGenericError';
 import { useAnswer } from '@/utils/useAnswer';
-
-import { showGenericError } from '../showGenericError';
 import { groupTenures } from './groupTenures';
 
 /** The dollars on their way to the customer's account. */

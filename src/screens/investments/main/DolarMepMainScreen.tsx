@@ -6,9 +6,9 @@ import { HoldBack } from '@/navigation/HoldBack';
 import { useGetMepUserStatus } from '@/navigation/investments/useGetMepUserStatus';
 import type { MepHistoryItem } from '@/services/DollarMepService.types';
 import SessionStore from '@/store/SessionStore';
+import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
-
 import { AutomaticAccreditationLegalModal } from '../automatic/AutomaticAccreditationLegalModal';
 import { AutomaticAccreditationModal } from '../automatic/AutomaticAccreditationModal';
 import { useGetAutomaticAccreditationStatus } from '../automatic/useGetAutomaticAccreditationStatus';
@@ -18,7 +18,6 @@ import { useAccreditation } from '../holdings/useAccreditation';
 import { useHistory } from '../holdings/useHistory';
 import { useTenures } from '../holdings/useTenures';
 import { InfoSheet } from '../InfoSheet';
-import { showGenericError } from '../showGenericError';
 import { useFetchMepSettings } from '../trade/useFetchMepSettings';
 import { useGetSaleAndPurchasePrice } from '../trade/useGetSaleAndPurchasePrice';
 import { AccreditationTimeModal } from './AccreditationTimeModal';

@@ -8,10 +8,9 @@ import type { InvestorProfileQuestion, InvestorTestAnswer } from '@/services/Dol
 import { ServiceError } from '@/services/http/ServiceError';
 import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
+import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
-
 import type { DolarMepNavigation } from '../DolarMepStackParams';
-import { showGenericError } from '../showGenericError';
 import { InvestorTestOptionItem } from './InvestorTestOptionItem';
 import { InvestorTestPager } from './InvestorTestPager';
 import { InvestorTestSkeleton } from './InvestorTestSkeleton';

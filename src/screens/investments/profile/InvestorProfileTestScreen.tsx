@@ -2,9 +2,8 @@ import { BorderRadiusCard, ContainerParent } from '@/components';
 import { DollarMepService } from '@/services/DollarMepService';
 import type { InvestorProfileQuestion } from '@/services/DollarMepService.types';
 import { ServiceError } from '@/services/http/ServiceError';
+import { showGenericError } from '@/store/showGenericError';
 import { useAnswer } from '@/utils/useAnswer';
-
-import { showGenericError } from '../showGenericError';
 import { InvestorProfileTestForm } from './InvestorProfileTestForm';
 import { InvestorTestSkeleton } from './InvestorTestSkeleton';
 

@@ -15,10 +15,9 @@ import { FlowStatusContext } from '@/services/flowStatus/FlowStatusContext';
 import { ServiceError } from '@/services/http/ServiceError';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { AppActions } from '@/store/appSlice';
-
+import { showGenericError } from '@/store/showGenericError';
 import type { DolarMepNavigation } from '../DolarMepStackParams';
 import { isPurchase } from '../isPurchase';
-import { showGenericError } from '../showGenericError';
 import { showTokenError } from '../showTokenError';
 import { MepBuyConfirmFooter } from './MepBuyConfirmFooter';
 import { MepRateHeader } from './MepRateHeader';

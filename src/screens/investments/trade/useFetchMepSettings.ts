@@ -1,8 +1,7 @@
 import { DollarMepService } from '@/services/DollarMepService';
 import type { MepSettings } from '@/services/DollarMepService.types';
+import { showGenericError } from '@/store/showGenericError';
 import { useAnswer } from '@/utils/useAnswer';
-
-import { showGenericError } from '../showGenericError';
 
 const NONE: MepSettings = {
   maximumArsAmount: 0,

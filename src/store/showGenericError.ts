@@ -1,4 +1,4 @@
-import { AppActions } from '@/store/appSlice';
+import { AppActions } from './appSlice';
 
 /** The error sheet with its usual words. */
 export function showGenericError(): void {

@@ -1,0 +1,38 @@
+import { useState } from 'react';
+
+import { isArsCurrencyCode } from '@/constants/currencies';
+import { DollarMepService } from '@/services/DollarMepService';
+import { useStore } from '@/store/useStore';
+import { noop } from '@/utils/noop';
+import { openPdf } from '@/utils/openPdf';
+import { useAnswer } from '@/utils/useAnswer';
+
+const openStatement = async (date: string, account: string) =>
+  openPdf(await DollarMepService.getMepSummaries(date, account));
+
+/** The investment account's monthly statements, by year. Nothing in `years` while they can't be told. */
+export function useStatements(onFailure: () => void) {
+  const account = useStore(
+    ({ app }) => app.accounts.find(({ currency }) => isArsCurrencyCode(currency))?.account,
+  );
+  const [isOpening, setOpening] = useState(false);
+  const { answer, loading, askAgain } = useAnswer({
+    about: 'statements',
+    ask: DollarMepService.getStatementHistory,
+    onFailure,
+  });
+
+  async function open(date: string) {
+    if (!account) return;
+    setOpening(true);
+    await openStatement(date, account).catch(noop); // one can press it again
+    setOpening(false);
+  }
+  return {
+    years: answer,
+    loading: loading || isOpening,
+    hasFailed: !answer && !loading,
+    askAgain,
+    open: (date: string) => void open(date),
+  };
+}

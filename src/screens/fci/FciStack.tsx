@@ -1,0 +1,82 @@
+import { getText } from '@/i18n/getText';
+import { ConfirmScreen } from '@/navigation/confirm/ConfirmScreen';
+import { createStack } from '@/navigation/createStack';
+import { blueScreen } from '@/navigation/HeaderOptions';
+
+import type { FciStackParams } from './FciStackParams';
+import { FciFundDetailScreen } from './fund/FciFundDetailScreen';
+import { FciFundScreen } from './fund/FciFundScreen';
+import { FaqsFciScreen } from './help/FaqsFciScreen';
+import { HowToInvestFciScreen } from './help/HowToInvestFciScreen';
+import { FciMovementsScreen } from './history/FciMovementsScreen';
+import { FciReceiptsScreen } from './history/FciReceiptsScreen';
+import { FciResumeScreen } from './history/FciResumeScreen';
+import { FciMyFundScreen } from './holding/FciMyFundScreen';
+import { FciMainScreen } from './home/FciMainScreen';
+import { FciMenu } from './home/FciMenu';
+import { FciFundListScreen } from './list/FciFundListScreen';
+import { FciEnterAmountInvestScreen } from './order/FciEnterAmountInvestScreen';
+import { FciEnterAmountWithdrawScreen } from './order/FciEnterAmountWithdrawScreen';
+import { FciOverallPerformanceScreen } from './performance/FciOverallPerformanceScreen';
+
+const noHeader = { headerShown: false };
+
+const Stack = createStack<FciStackParams>();
+
+/** The investment funds: what the customer has in them, what there is to choose from, and the orders. */
+export default function FciStack() {
+  const order = { title: getText('fci.titles') };
+  return (
+    <Stack.Navigator screenOptions={blueScreen}>
+      <Stack.Screen
+        name="FciMainScreen"
+        component={FciMainScreen}
+        options={(screen) => ({ ...blueScreen(screen), headerRight: () => <FciMenu /> })}
+        initialParams={{ title: getText('fci.title') }}
+      />
+      <Stack.Screen
+        name="FciFundListScreen"
+        component={FciFundListScreen}
+        initialParams={{ title: getText('fci.searchInvestedFund') }}
+      />
+      <Stack.Screen name="FciMyFundScreen" component={FciMyFundScreen} />
+      <Stack.Screen
+        name="FciOverallPerformanceScreen"
+        component={FciOverallPerformanceScreen}
+        initialParams={{ title: getText('fci.yields') }}
+      />
+      <Stack.Screen name="FciFundScreen" component={FciFundScreen} />
+      <Stack.Screen name="FciFundDetailScreen" component={FciFundDetailScreen} />
+      <Stack.Screen
+        name="FciMovementsScreen"
+        component={FciMovementsScreen}
+        initialParams={{ title: getText('fci.history') }}
+      />
+      <Stack.Screen
+        name="FciEnterAmountInvestScreen"
+        component={FciEnterAmountInvestScreen}
+        initialParams={order}
+      />
+      <Stack.Screen
+        name="FciEnterAmountWithdrawScreen"
+        component={FciEnterAmountWithdrawScreen}
+        initialParams={order}
+      />
+      <Stack.Screen name="ConfirmScreen" initialParams={{ title: getText('confirmTitle') }}>
+        {({ route }) => <ConfirmScreen route={route} />}
+      </Stack.Screen>
+      <Stack.Screen name="FaqsFciScreen" component={FaqsFciScreen} options={noHeader} />
+      <Stack.Screen name="HowToInvestFciScreen" component={HowToInvestFciScreen} options={noHeader} />
+      <Stack.Screen
+        name="FciResumeScreen"
+        component={FciResumeScreen}
+        initialParams={{ title: getText('fci.resume') }}
+      />
+      <Stack.Screen
+        name="FciReceiptsScreen"
+        component={FciReceiptsScreen}
+        initialParams={{ title: getText('fci.receipts') }}
+      />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,32 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { SecondLine, Zivu } from '@/components';
+import { Colors } from '@/theme/Colors';
+
+type Props = {
+  text: string;
+  background: string;
+  color?: string;
+  /** Which way it went. */
+  arrow?: 'up' | 'down' | undefined;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** How something stands, in a word or a number. */
+export const Pill = ({ text, background, color = Colors.mineShaft, arrow, style }: Props) => (
+  <View accessible accessibilityLabel={text} style={[styles.pill, { backgroundColor: background }, style]}>
+    {arrow ? <Zivu name={arrow} size={16} stroke={color} /> : null}
+    <SecondLine medium color={color} text={text} style={styles.text} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 8,
+    borderRadius: 16,
+  },
+  text: { flexShrink: 1 },
+});

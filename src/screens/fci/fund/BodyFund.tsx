@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText, Title } from '@/components';
+import { getText } from '@/i18n/getText';
+import type { FciFund } from '@/services/FciService.types';
+import { Colors } from '@/theme/Colors';
+import Formatter from '@/utils/Formatter';
+
+import { useFund } from '../useFund';
+import { Box } from './Box';
+
+const Fact = ({ label, value }: { label: string; value: string }) => (
+  <View accessible style={styles.fact}>
+    <BodyText color={Colors.newGray} text={label} />
+    <Title text={value} />
+  </View>
+);
+
+/** When the fund takes orders, and from how much on. */
+export function BodyFund({ data }: { data: FciFund }) {
+  const { symbol } = useFund(data.species);
+  return (
+    <Box style={styles.box}>
+      <Fact label={getText('fci.opening')} value={`${data.timeFrom} h`} />
+      <Fact label={getText('fci.close')} value={`${data.timeTo} h`} />
+      <Fact label={getText('fci.monMin')} value={Formatter.currency(data.minAmount, symbol)} />
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
+  fact: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, flexGrow: 1, flexBasis: '45%' },
+});

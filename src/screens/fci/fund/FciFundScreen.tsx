@@ -1,0 +1,81 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import {
+  BodyText,
+  BorderRadiusCard,
+  ContainerParent,
+  ListItem2,
+  ModalFooterContainer,
+  MyButton,
+} from '@/components';
+import { getText } from '@/i18n/getText';
+import { GlobalStyles } from '@/theme/GlobalStyles';
+
+import type { FciScreenProps } from '../FciStackParams';
+import { FundGate } from '../gates/FundGate';
+import { useFundOrders } from '../gates/useFundOrders';
+import { useFund } from '../useFund';
+import { BodyFund } from './BodyFund';
+import { Box } from './Box';
+import { FundCompositionList } from './FundCompositionList';
+import { FundHead } from './FundHead';
+import { FundSection } from './FundSection';
+import { HeaderFund } from './HeaderFund';
+
+/** What one should know of a fund before investing in it. */
+export function FciFundScreen({ navigation, route }: FciScreenProps<'FciFundScreen'>) {
+  const { fciSpecie } = route.params;
+  const { fund } = useFund(fciSpecie);
+  const orders = useFundOrders(fciSpecie);
+  const composition = fund?.fundDetail.composition;
+
+  return (
+    <ContainerParent loading={orders.isAsking} withPaddingBottom={false} testID="FciFundScreen">
+      <BorderRadiusCard>
+        <ScrollView style={styles.fill} contentContainerStyle={styles.page}>
+          <FundHead species={fund?.species} name={fund?.name} />
+          {fund ? (
+            <>
+              <HeaderFund data={fund} />
+              <FundSection title={getText('fci.aboutFund')}>
+                <BodyFund data={fund} />
+              </FundSection>
+            </>
+          ) : null}
+          <FundSection title={getText('fci.objective')}>
+            <Box>
+              <BodyText text={getText('fci.objectiveText')} />
+            </Box>
+          </FundSection>
+          {composition?.length ? (
+            <FundSection title={getText('fci.composition')}>
+              <FundCompositionList fciList={composition} />
+            </FundSection>
+          ) : null}
+          <ListItem2
+            chevron
+            title={getText('fci.viewDetails')}
+            onPress={() =>
+              fund && navigation.navigate('FciFundDetailScreen', { title: fund.name, data: fund })
+            }
+            style={GlobalStyles.card}
+            testID="FciFundScreen.details"
+          />
+        </ScrollView>
+        <ModalFooterContainer>
+          <MyButton
+            label={getText('fci.invest')}
+            onPressButton={orders.invest}
+            testID="FciFundScreen.invest"
+          />
+        </ModalFooterContainer>
+      </BorderRadiusCard>
+      <FundGate {...orders.gate} />
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: { gap: 24, padding: 16, paddingTop: 8, paddingBottom: 32 },
+});

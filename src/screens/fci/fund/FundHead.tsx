@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Heading } from '@/components';
+
+import { FciDidiComponent } from '../FciDidiComponent';
+
+type Props = {
+  species?: string | undefined;
+  name?: string | undefined;
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Which fund a page is about. */
+export const FundHead = ({ species = '', name = '', children, style }: Props) => (
+  <View style={[styles.head, style]}>
+    <FciDidiComponent name={species} size={48} />
+    <Heading text={name} style={styles.name} />
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  name: { flex: 1 },
+});

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Title, Zivu } from '@/components';
+import { getText } from '@/i18n/getText';
+import type { FciFund } from '@/services/FciService.types';
+import { Colors } from '@/theme/Colors';
+
+import { PerformanceComponent } from '../PerformanceComponent';
+import { riskOf } from '../riskOf';
+import { Box } from './Box';
+
+/** What one asks first: how risky, how soon, how much. */
+export function HeaderFund({ data }: { data: FciFund }) {
+  const { word, didi } = riskOf(data.fundRisk);
+  const { monthPerformant, yearPerformant } = data.fundDetail;
+  return (
+    <View style={styles.facts}>
+      <Box label={getText('fci.risk')} style={styles.half}>
+        <View style={styles.risk}>
+          <Title text={word} style={styles.word} />
+          <Zivu name={didi} size={32} stroke={Colors.dodgerBlue} />
+        </View>
+      </Box>
+      <Box label={getText('fci.accreditation')} style={styles.half}>
+        <Title text={getText('fci.immediate')} />
+      </Box>
+      <Box inLine label={getText('fci.monthlyPerformance')} style={styles.whole}>
+        <PerformanceComponent performant={monthPerformant} />
+      </Box>
+      <Box inLine label={getText('fci.stimatedPerformance')} style={styles.whole}>
+        <PerformanceComponent performant={yearPerformant} />
+      </Box>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  facts: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  half: { flexGrow: 1, flexBasis: '45%' },
+  whole: { flexBasis: '100%' },
+  risk: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: -4 },
+  word: { flex: 1 },
+});

@@ -1,0 +1,57 @@
+import { AccountStatusEnum, FundRiskEnum, FundStatusEnum } from '@/constants/EnumFunds';
+import type { FciFund, FciTenure } from '@/services/FciService.types';
+
+export type FundOrder = 'subscription' | 'rescue';
+
+/** Why an order can't begin, or what the customer should know first. */
+export type GateMessage =
+  | 'flowStatus'
+  | 'fundOutOfDate'
+  | 'operationError'
+  | 'unableToSubscribe'
+  | 'unableToRescued'
+  | 'bloquedAccount'
+  | 'investmentWarning'
+  | 'outOfDateWithdraw';
+
+type Question = {
+  order: FundOrder;
+  /** What the bank has switched on. */
+  flows: { subscription: boolean; rescue: boolean; rescueWhileClosed: boolean };
+  fund: FciFund | undefined;
+  tenures: FciTenure | null;
+  investorProfile: string;
+};
+
+/** A fund for explorers surprises only the cautious, one for adventurers everybody else. */
+function isRiskier(risk: FundRiskEnum, profile: string): boolean {
+  if (risk === FundRiskEnum.EXPLORADOR) return profile === FundRiskEnum.CAUTELOSO;
+  return risk === FundRiskEnum.AVENTURERO && profile !== FundRiskEnum.AVENTURERO;
+}
+
+function checkAccount(order: FundOrder, tenures: FciTenure | null): GateMessage | undefined {
+  const { accountNumber, operationType, subOperation } = tenures?.account ?? {};
+  if (!accountNumber || !operationType || !subOperation)
+    return order === 'rescue' ? 'unableToRescued' : 'unableToSubscribe';
+  return tenures?.accountStatus === AccountStatusEnum.ACTIVE ? undefined : 'bloquedAccount';
+}
+
+/** What stands between the customer and an order, the first thing first. Nothing when it may begin. */
+export function checkOrder({
+  order,
+  flows,
+  fund,
+  tenures,
+  investorProfile,
+}: Question): GateMessage | undefined {
+  if (!flows[order]) return 'flowStatus';
+  const isOpen = fund?.fundStatus === FundStatusEnum.OPEN;
+  const givesPart =
+    order === 'rescue' && fund?.fundStatus === FundStatusEnum.CLOSED && flows.rescueWhileClosed;
+  if (!fund || !(isOpen || givesPart)) return 'fundOutOfDate';
+  if (!(fund.fundDetail.sharePrice > 0)) return 'operationError';
+  const problem = checkAccount(order, tenures);
+  if (problem) return problem;
+  if (order === 'rescue') return isOpen ? undefined : 'outOfDateWithdraw';
+  return isRiskier(fund.fundRisk, investorProfile.toUpperCase()) ? 'investmentWarning' : undefined;
+}

@@ -1,0 +1,76 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+
+import { Events } from '@/constants/Events';
+import { type FlowType, FlowTypes } from '@/constants/FlowTypes';
+import { Analytics } from '@/services/Analytics';
+import { FlowStatusService } from '@/services/FlowStatusService';
+import { useStore } from '@/store/useStore';
+
+import type { FciNavigation } from '../FciStackParams';
+import { useFund } from '../useFund';
+import { checkOrder, type FundOrder, type GateMessage } from './checkOrder';
+
+const isOn = async (flow: FlowType) =>
+  (await FlowStatusService.isFlowEnabled(flow)).flowStatusType === 'ENABLED';
+
+async function askFlows() {
+  const [subscription, rescue, rescueWhileClosed] = await Promise.all(
+    [FlowTypes.FCI_SUBSCRIPTION, FlowTypes.FCI_RESCUE, FlowTypes.FCI_RESCUE_24].map(isOn),
+  );
+  return { subscription, rescue, rescueWhileClosed } as Record<
+    'subscription' | 'rescue' | 'rescueWhileClosed',
+    boolean
+  >;
+}
+
+const { FCI } = Events;
+const SCREENS = {
+  subscription: 'FciEnterAmountInvestScreen',
+  rescue: 'FciEnterAmountWithdrawScreen',
+} as const;
+
+/** The ways from a fund to its orders. `gate` is for the sheet that tells what stands in between. */
+export function useFundOrders(species: string) {
+  const { navigate } = useNavigation<FciNavigation>();
+  const { fund } = useFund(species);
+  const tenures = useStore(({ app }) => app.tenures);
+  const investorProfile = useStore(({ app }) => app.investorProfile);
+  const flows = useRef<ReturnType<typeof askFlows>>(undefined);
+  const [isAsking, setAsking] = useState(false);
+  const [message, setMessage] = useState<GateMessage>();
+  useEffect(() => {
+    flows.current = askFlows();
+  }, []);
+
+  const open = (order: FundOrder) => navigate(SCREENS[order], { data: { species } });
+
+  async function begin(order: FundOrder) {
+    Analytics.track(order === 'rescue' ? FCI.INTENCION_RESCATE_FCI : FCI.INTENCION_SUSCRIBIR_FCI);
+    setAsking(true); // who is quicker than the bank's answer waits for it
+    const known = await (flows.current ?? askFlows());
+    setAsking(false);
+    const found = checkOrder({ order, flows: known, fund, tenures, investorProfile });
+    if (order === 'subscription' && found === 'fundOutOfDate')
+      Analytics.track(FCI.SUSCRIBIR_FCI_FUERA_DE_HORARIO);
+    if (found) setMessage(found);
+    else open(order);
+  }
+
+  return {
+    isAsking,
+    invest: () => void begin('subscription'),
+    withdraw: () => void begin('rescue'),
+    gate: {
+      fund,
+      message,
+      onClose: () => setMessage(undefined),
+      /** For the messages that only warn. */
+      onContinue() {
+        setMessage(undefined);
+        if (message === 'outOfDateWithdraw') Analytics.track(FCI.RESCATE_FCI_FUERA_DE_HORARIO);
+        open(message === 'outOfDateWithdraw' ? 'rescue' : 'subscription');
+      },
+    },
+  };
+}

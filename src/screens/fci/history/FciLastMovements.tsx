@@ -1,0 +1,59 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { Loader, TextView, Title } from '@/components';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { noop } from '@/utils/noop';
+import { useAnswer } from '@/utils/useAnswer';
+
+import type { FciNavigation } from '../FciStackParams';
+import { FciMovementItem } from './FciMovementItem';
+import { askOperations } from './fundLines';
+
+/** The customer's last three orders, of whichever fund. Without any it takes no room. */
+export function FciLastMovements() {
+  const { navigate } = useNavigation<FciNavigation>();
+  const { answer: operations = [], loading } = useAnswer({
+    about: 'last operations',
+    ask: () => askOperations(1, 3),
+    onFailure: noop, // the page is about something else
+  });
+
+  function showAll() {
+    Analytics.track(Events.FCI.VER_HISTORIAL_FCI);
+    navigate('FciMovementsScreen');
+  }
+  if (loading) return <Loader visible backgroundColor={Colors.transparent} />;
+  if (operations.length === 0) return null;
+  return (
+    <View>
+      <View style={styles.head}>
+        <Title accessibilityRole="header" text={getText('fci.historialMovements')} style={styles.title} />
+        <TextView
+          medium
+          size={FontSizes.fontMin}
+          color={Colors.greenGoal2}
+          text={`${getText('fci.showAll')} >`}
+          onPress={showAll}
+          testID="FciLastMovements.all"
+        />
+      </View>
+      <View style={styles.rows}>
+        {operations.slice(0, 3).map((item) => (
+          <FciMovementItem key={item.id} item={item} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 16 },
+  title: { flexGrow: 1 },
+  /** The rows have the page's margin already. */
+  rows: { marginHorizontal: -16 },
+});

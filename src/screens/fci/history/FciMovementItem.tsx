@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ListItem2, SecondLine, Title, Zivu } from '@/components';
+import { symbolOf } from '@/constants/currencies';
+import { MovementFciTypes } from '@/constants/EnumFunds';
+import { getText } from '@/i18n/getText';
+import type { FciOperation } from '@/services/FciService.types';
+import { Colors } from '@/theme/Colors';
+import Formatter from '@/utils/Formatter';
+
+/** An order as the savings account saw it: what went into a fund has a minus. */
+export function FciMovementItem({ item }: { item: FciOperation }) {
+  const isIn = item.type === MovementFciTypes.SUBSCRIPTION;
+  const amount = Formatter.currency(item.amount, symbolOf(item.currency));
+  return (
+    <ListItem2
+      left={
+        <View style={styles.tile}>
+          <Zivu name="chartLineUp" size={16} stroke={Colors.mineShaft} />
+        </View>
+      }
+      title={getText(isIn ? 'fci.investedInAFund' : 'fci.withdrewFromAFund')}
+      additionalData={<SecondLine text={Formatter.date(item.operation.created)} />}
+      right={
+        <Title
+          align="right"
+          color={isIn ? Colors.mineShaft : Colors.greenGoal2}
+          text={isIn ? `-${amount}` : amount}
+        />
+      }
+      testID="FciMovementItem"
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    backgroundColor: Colors.inputBackgroundGray,
+  },
+});

@@ -1,0 +1,31 @@
+import { useState } from 'react';
+
+import { getText } from '@/i18n/getText';
+import { show } from '@/platform/toast';
+import { FciService } from '@/services/FciService';
+import type { FciOperation } from '@/services/FciService.types';
+import { openPdf } from '@/utils/openPdf';
+
+import { FundLineList } from './FundLineList';
+import { FundReceiptRow } from './FundReceiptRow';
+
+const openTicket = async ({ id, operation }: FciOperation) =>
+  openPdf(await FciService.getReceiptTicket(operation.account, id));
+
+/** The receipt of every settled order. */
+export function FciReceiptsScreen() {
+  const [isOpening, setOpening] = useState(false);
+
+  async function open(order: FciOperation) {
+    setOpening(true);
+    await openTicket(order).catch(() => show(getText('fci.errorDownloadingReceipt'), false, 60));
+    setOpening(false);
+  }
+  return (
+    <FundLineList
+      loading={isOpening}
+      renderLine={(line) => <FundReceiptRow operation={line} onPress={() => void open(line)} />}
+      testID="FciReceiptsScreen"
+    />
+  );
+}

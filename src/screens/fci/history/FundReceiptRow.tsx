@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native';
+
+import { ListItem2, Zivu } from '@/components';
+import { MovementFciTypes } from '@/constants/EnumFunds';
+import { getText } from '@/i18n/getText';
+import type { FciOperation } from '@/services/FciService.types';
+import { Colors } from '@/theme/Colors';
+import { GlobalStyles } from '@/theme/GlobalStyles';
+import Formatter from '@/utils/Formatter';
+
+type Props = { operation: FciOperation; onPress: () => void };
+
+/** An order whose receipt can be opened. */
+export const FundReceiptRow = ({ operation: { operation, type }, onPress }: Props) => (
+  <ListItem2
+    title={Formatter.date(operation.created)}
+    subtitle={getText(type === MovementFciTypes.SUBSCRIPTION ? 'fci.subscription' : 'fci.withdrawal')}
+    right={<Zivu name="ingresar" size={34} stroke={Colors.mineShaft} />}
+    onPress={onPress}
+    style={[GlobalStyles.card, styles.card]}
+    testID="FundReceiptRow"
+  />
+);
+
+const styles = StyleSheet.create({ card: { marginHorizontal: 16, marginBottom: 8 } });

@@ -1,0 +1,13 @@
+import type { FciOperation } from '@/services/FciService.types';
+
+import { withMonths } from './fundLines';
+
+const operation = (created: string) => ({ operation: { created } }) as FciOperation;
+
+test('a month that goes on in the next page has one title', () => {
+  const first = withMonths([operation('2024-05-20'), operation('2024-05-09')], []);
+  const next = withMonths([operation('2024-05-02'), operation('2024-04-30')], first);
+  expect([...first, ...next].map(({ title }) => title)).toEqual([
+    ...['Mayo 2024', undefined, undefined, 'Abril 2024'],
+  ]);
+});

@@ -1,0 +1,40 @@
+import { TenureStatusEnum } from '@/constants/EnumFunds';
+import { FciService } from '@/services/FciService';
+import type { FciOperation } from '@/services/FciService.types';
+import { showGenericError } from '@/store/showGenericError';
+import Formatter from '@/utils/Formatter';
+import { capitalizeWords } from '@/utils/texts';
+
+export const PAGE_SIZE = 15;
+
+/** A settled order as a row of a long list, with the month's title above it where a month begins. */
+export type FundLine = FciOperation & { title?: string };
+
+export const askOperations = async (page: number, pageSize: number): Promise<FciOperation[]> => {
+  const operations = await FciService.getOperations({
+    ...{ page, pageSize, operation: { status: TenureStatusEnum.OK } },
+  });
+  return operations.toSorted((one, other) => other.operation.created.localeCompare(one.operation.created));
+};
+
+export function withMonths(operations: readonly FciOperation[], shown: readonly FundLine[]): FundLine[] {
+  const monthOf = ({ operation }: FciOperation) =>
+    capitalizeWords(Formatter.dateMonthYear(operation.created));
+  let month = shown.length > 0 ? monthOf(shown.at(-1) as FundLine) : '';
+  return operations.map((operation) => {
+    const title = monthOf(operation);
+    if (title === month) return operation;
+    month = title;
+    return { ...operation, title };
+  });
+}
+
+/** One more page of settled orders. Says when it can't be had, and fails all the same. */
+export async function loadFundLines(page: number, shown: readonly FundLine[]): Promise<FundLine[]> {
+  try {
+    return withMonths(await askOperations(page, PAGE_SIZE), shown);
+  } catch (error) {
+    showGenericError();
+    throw error;
+  }
+}

@@ -1,0 +1,91 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import {
+  BorderRadiusCard,
+  ButtonPair,
+  ContainerParent,
+  ModalFooterContainer,
+  MyButton,
+  TextView,
+} from '@/components';
+import { getText } from '@/i18n/getText';
+import { useStore } from '@/store/useStore';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import type { FciScreenProps } from '../FciStackParams';
+import { FundHead } from '../fund/FundHead';
+import { FundGate } from '../gates/FundGate';
+import { useFundOrders } from '../gates/useFundOrders';
+import { holdingIn, isSettled } from '../holdings';
+import { useFundHistorical } from '../performance/useFundHistorical';
+import { useFund } from '../useFund';
+import { OrderUnderWay } from './OrderUnderWay';
+import { SettledHolding } from './SettledHolding';
+
+/** A fund with the customer's money, and the ways to put in more or to take it out. */
+export function FciMyFundScreen({ navigation, route }: FciScreenProps<'FciMyFundScreen'>) {
+  const { data } = route.params;
+  const { specie, fciName } = data;
+  const { fund, symbol } = useFund(specie);
+  const items = useStore(({ app }) => app.tenures?.tenure);
+  const orders = useFundOrders(specie);
+  const { loading, loadingInterest, ...history } = useFundHistorical(fund);
+  const hasSettled = isSettled(data);
+
+  return (
+    <ContainerParent
+      loading={orders.isAsking || (hasSettled && (loading || loadingInterest))}
+      withPaddingBottom={false}
+      testID="FciMyFundScreen"
+    >
+      <BorderRadiusCard>
+        <ScrollView style={styles.fill} contentContainerStyle={styles.page}>
+          <FundHead species={specie} name={fciName}>
+            <TextView
+              medium
+              size={FontSizes.fontSubTitle}
+              color={Colors.brandBlue}
+              text={getText('fci.goDeep')}
+              onPress={() => navigation.navigate('FciFundScreen', { title: fciName, fciSpecie: specie })}
+            />
+          </FundHead>
+          {hasSettled ? (
+            <SettledHolding {...history} {...holdingIn(specie, items)} fund={fund} symbol={symbol} />
+          ) : (
+            <OrderUnderWay order={data} symbol={symbol} />
+          )}
+        </ScrollView>
+        <ModalFooterContainer>
+          {hasSettled ? (
+            <ButtonPair
+              buttons={[
+                {
+                  label: getText('fci.withdraw'),
+                  backgroundColor: Colors.white,
+                  fontColor: Colors.greenGoal2,
+                  borderColor: Colors.greenGoal2,
+                  onPressButton: orders.withdraw,
+                  testID: 'FciMyFundScreen.withdraw',
+                },
+                {
+                  label: getText('fci.invest'),
+                  onPressButton: orders.invest,
+                  testID: 'FciMyFundScreen.invest',
+                },
+              ]}
+            />
+          ) : (
+            <MyButton label={getText('ok')} onPressButton={navigation.goBack} />
+          )}
+        </ModalFooterContainer>
+      </BorderRadiusCard>
+      <FundGate {...orders.gate} />
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: { gap: 16, padding: 16, paddingTop: 8, paddingBottom: 32 },
+});

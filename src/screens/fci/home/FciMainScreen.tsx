@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { BorderRadiusCard, CollapsibleTabs, ContainerParent } from '@/components';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import { Colors } from '@/theme/Colors';
+
+import type { FciScreenProps } from '../FciStackParams';
+import { isSettled, totalOf } from '../holdings';
+import { FciFundList } from '../list/FciFundList';
+import { HoldingsList } from './HoldingsList';
+import { InvestmentAmountComponent } from './InvestmentAmountComponent';
+import { useGetFunds } from './useGetFunds';
+import { useTenure } from './useTenure';
+
+const HINT_MS = 4000;
+
+/** The home of the funds: what the customer has in them and, for who has nothing yet, where to begin. */
+export function FciMainScreen({ navigation }: FciScreenProps<'FciMainScreen'>) {
+  const { answer: funds = [], loading: isLoadingFunds } = useGetFunds();
+  const { answer: tenures, loading: isLoadingTenure, askAgain } = useTenure();
+  const [showsHint, setShowsHint] = useState(false);
+  useEffect(() => {
+    if (!showsHint) return;
+    const timer = setTimeout(() => setShowsHint(false), HINT_MS);
+    return () => clearTimeout(timer);
+  }, [showsHint]);
+
+  if (isLoadingFunds || isLoadingTenure)
+    return <ContainerParent loading backgroundColor={Colors.newBackgroundGrey} testID="FciMainScreen" />;
+
+  const items = tenures?.tenure ?? [];
+  function openPerformance() {
+    if (!items.some(isSettled)) return;
+    Analytics.track(Events.FCI.CLICK_RENDIMIENTOS_FCI);
+    navigation.navigate('FciOverallPerformanceScreen');
+  }
+  const head = (onPress: () => void) => (
+    <View style={styles.head}>
+      <InvestmentAmountComponent total={tenures && totalOf(items, funds)} onPress={onPress} />
+    </View>
+  );
+
+  if (items.length === 0)
+    return (
+      <ContainerParent backgroundColor={Colors.dodgerBlue} withPaddingBottom={false} testID="FciMainScreen">
+        {head(tenures ? () => setShowsHint(!showsHint) : askAgain)}
+        <BorderRadiusCard customStyle={styles.page}>
+          <ScrollView>
+            <FciFundList visible={showsHint} />
+          </ScrollView>
+        </BorderRadiusCard>
+      </ContainerParent>
+    );
+  return (
+    <ContainerParent
+      backgroundColor={Colors.newBackgroundGrey}
+      withPaddingBottom={false}
+      testID="FciMainScreen"
+    >
+      <CollapsibleTabs
+        collapsibleContent={head(openPerformance)}
+        tabs={[
+          { label: getText('fci.myFunds'), component: <HoldingsList items={items} /> },
+          { label: getText('fci.invest'), component: <FciFundList /> },
+        ]}
+      />
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { padding: 16, paddingTop: 8, backgroundColor: Colors.dodgerBlue },
+  page: { borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: Colors.newBackgroundGrey },
+});

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText, Separator, Title, Touchable } from '@/components';
+import { getText } from '@/i18n/getText';
+import type { FciTenureItem } from '@/services/FciService.types';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { GlobalStyles } from '@/theme/GlobalStyles';
+import Formatter from '@/utils/Formatter';
+
+import { FciDidiComponent } from '../FciDidiComponent';
+import { isSettled } from '../holdings';
+import { PerformanceComponent } from '../PerformanceComponent';
+import { Pill } from '../Pill';
+import { useFund } from '../useFund';
+
+type Props = { item: FciTenureItem; onPress: () => void };
+
+/** A fund with the customer's money, or an order under way. */
+export function HoldingCard({ item, onPress }: Props) {
+  const { fund, symbol } = useFund(item.specie);
+  const { investmentAmount = 0, totalAmount } = item;
+  const isRescue = !isSettled(item) && investmentAmount < 0;
+  return (
+    <Touchable
+      onPress={onPress}
+      style={[GlobalStyles.card, styles.card]}
+      testID={`HoldingCard.${item.specie}`}
+    >
+      <View style={styles.line}>
+        <FciDidiComponent name={item.specie} size={28} />
+        <Title text={item.fciName} style={styles.name} />
+        {isSettled(item) ? (
+          <PerformanceComponent performant={fund?.fundDetail.yearPerformant} />
+        ) : (
+          <Pill
+            text={getText('fci.inProcess')}
+            color={Colors.brandBlue}
+            background={`${Colors.dodgerBlue}33`}
+          />
+        )}
+      </View>
+      <Separator style={styles.separator} />
+      <View style={styles.line}>
+        <BodyText
+          color={Colors.newGray}
+          text={getText(isRescue ? 'fci.amountWithdrawn' : 'fci.investedAmount')}
+          style={styles.label}
+        />
+        <Title
+          bold
+          size={FontSizes.fontBigMedium}
+          text={Formatter.currency(isSettled(item) ? totalAmount : investmentAmount, symbol)}
+        />
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 16, paddingVertical: 12 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: 4 },
+  /** Names break before the pill has to go below. */
+  name: { flexGrow: 1, flexShrink: 1, flexBasis: 120 },
+  label: { flexGrow: 1 },
+  separator: { width: 'auto', alignSelf: 'stretch', marginVertical: 12 },
+});

@@ -1,0 +1,11 @@
+import { FundRiskEnum } from '@/constants/EnumFunds';
+
+const ALL = Object.values(FundRiskEnum);
+
+export const isAll = (chosen: readonly FundRiskEnum[]) => chosen.length === ALL.length;
+
+/** What is chosen after a press on a level, or on "Todos". */
+export function chooseRisk(chosen: readonly FundRiskEnum[], pressed: FundRiskEnum | 'all'): FundRiskEnum[] {
+  if (pressed === 'all') return isAll(chosen) ? [] : ALL;
+  return chosen.includes(pressed) ? chosen.filter((risk) => risk !== pressed) : [...chosen, pressed];
+}

@@ -1,0 +1,34 @@
+import { FundStatusEnum } from '@/constants/EnumFunds';
+import type { FciFund, FciTenureItem } from '@/services/FciService.types';
+import { exceeds } from '@/utils/exceeds';
+import Formatter from '@/utils/Formatter';
+
+import { holdingIn } from '../holdings';
+
+/** What a closed fund gives back of a holding. */
+export const PART_WHILE_CLOSED = 0.8;
+
+/** How much can be taken out, to the last cent and never a part of one more. */
+export function rescueLimits(
+  species: string,
+  fund: FciFund | undefined,
+  items: readonly FciTenureItem[] | undefined,
+) {
+  const holding = Formatter.round(holdingIn(species, items).free);
+  const isOpen = fund?.fundStatus === FundStatusEnum.OPEN;
+  // 0.8 times 100.1 is 80.08000000000001 in binary fractions.
+  const part = Number((PART_WHILE_CLOSED * holding).toFixed(6));
+  return { holding, minimum: fund?.minAmount ?? 0, maximum: isOpen ? holding : Formatter.round(part) };
+}
+
+type Question = ReturnType<typeof rescueLimits> & { amount: number };
+
+/** Both can be wrong at once: the minimum may lie above what is left. */
+export function checkRescue({ amount, holding, minimum, maximum }: Question) {
+  const isTooMuch = amount > 0 && exceeds(amount, maximum);
+  return {
+    belowMinimum: amount > 0 && exceeds(minimum, amount),
+    overPart: isTooMuch && maximum !== holding,
+    overHolding: isTooMuch && maximum === holding,
+  };
+}

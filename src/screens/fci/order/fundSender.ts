@@ -1,0 +1,21 @@
+import { EnumFailedReason } from '@/constants/EnumInvestments';
+import { TokenStatus } from '@/constants/serverCodes';
+import { carefulSender } from '@/services/carefulSender';
+import { FciService } from '@/services/FciService';
+import type { FciOrderRequest } from '@/services/FciService.types';
+
+import type { FundOrder } from '../gates/checkOrder';
+import { orderKinds } from './orderKinds';
+
+/** Sends an order once: after a lost answer the bank's list of orders tells whether it has arrived. */
+export function fundSender(order: FundOrder) {
+  const { send, type } = orderKinds[order];
+  return carefulSender({
+    send,
+    list: () => FciService.getOperations(),
+    nameOf: ({ id }) => String(id),
+    isSame: (known, { fciSpecie, amount }: FciOrderRequest) =>
+      known.type === type && known.fciSpecie === fciSpecie && known.amount === amount,
+    refusals: [...Object.values(EnumFailedReason), TokenStatus.INVALID_TOKEN2],
+  });
+}

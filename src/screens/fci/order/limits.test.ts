@@ -1,0 +1,53 @@
+import type { FciFund, FciTenureItem } from '@/services/FciService.types';
+
+import { checkRescue, rescueLimits } from './checkRescue';
+import { checkSubscription, subscriptionLimits } from './checkSubscription';
+
+const fundOf = (fundStatus: string) =>
+  ({ species: '1', minAmount: 100, fundStatus, fundDetail: { volume: 5000 } }) as FciFund;
+const settled = (totalAmount: number): FciTenureItem => ({
+  specie: '1',
+  fciName: '',
+  status: 'OK',
+  totalAmount,
+});
+const order = (investmentAmount: number): FciTenureItem => ({
+  ...{ specie: '1', fciName: '', status: 'PENDING', investmentAmount },
+});
+
+test.each([
+  ['belowMinimum', 99.99, 400],
+  [undefined, 100, 400],
+  [undefined, 1000, 5000],
+  ['aboveMaximum', 1000.01, 5000],
+  ['overBalance', 1000.01, 1000],
+  [undefined, 0, 0],
+])('%s is wrong with investing %d of %d', (problem, amount, balance) => {
+  const limits = subscriptionLimits(fundOf('OPEN'), [settled(400), order(100)]);
+  expect(checkSubscription({ ...limits, amount, balance })).toBe(problem);
+});
+
+test.each([
+  { status: 'OPEN', items: [settled(1000.456)], maximum: 1000.45 },
+  // In binary fractions these two come to 100.89999999999999, and 1.15 * 100 to 114.99999999999999.
+  { status: 'OPEN', items: [settled(131.1), order(-30.2), order(500)], maximum: 100.9 },
+  { status: 'OPEN', items: [settled(1.15)], maximum: 1.15 },
+  { status: 'CLOSED', items: [settled(100.01)], maximum: 80 },
+  { status: 'CLOSED', items: [settled(100.1)], maximum: 80.08 },
+  { status: 'CLOSED', items: [], maximum: 0 },
+])('a fund that is $status gives back up to $maximum', ({ status, items, maximum }) => {
+  const limits = rescueLimits('1', fundOf(status), items);
+  expect(limits.maximum).toBe(maximum);
+  const wrong = (amount: number) => {
+    const { overPart, overHolding } = checkRescue({ ...limits, amount });
+    return overPart || overHolding;
+  };
+  expect([wrong(maximum), wrong(maximum + 0.01)]).toEqual([false, true]);
+});
+
+test('a minimum above what is left is told with the rest', () => {
+  const limits = rescueLimits('1', fundOf('OPEN'), [settled(50)]);
+  expect(checkRescue({ ...limits, amount: 60 })).toEqual({
+    ...{ belowMinimum: true, overPart: false, overHolding: true },
+  });
+});

@@ -1,0 +1,94 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { Keyboard } from 'react-native';
+
+import { FundStatusEnum } from '@/constants/EnumFunds';
+import { getText } from '@/i18n/getText';
+import { bankOperation } from '@/navigation/confirm/bankOperation';
+import { showInvestmentDone } from '@/navigation/investments/showInvestmentDone';
+import { show } from '@/platform/toast';
+import { Analytics } from '@/services/Analytics';
+import SessionStore from '@/store/SessionStore';
+import { useStore } from '@/store/useStore';
+
+import type { FciNavigation } from '../FciStackParams';
+import type { FundOrder } from '../gates/checkOrder';
+import { useFund } from '../useFund';
+import { acceptTerms } from './acceptTerms';
+import { ConfirmationFoot } from './ConfirmationFoot';
+import { ConfirmationHead } from './ConfirmationHead';
+import { FundTerms } from './FundTerms';
+import { fundSender } from './fundSender';
+import { orderKinds } from './orderKinds';
+
+/** Above the button that was pressed. */
+const TOAST_HEIGHT = 180;
+
+function showDone(order: FundOrder, amount: number, symbol: string) {
+  const { done, surveyed } = orderKinds[order];
+  showInvestmentDone({
+    title: getText(`${done}.title`),
+    subtitle: getText(`${done}.subtitle`),
+    footerTitle: getText(`${done}.footerTitle`),
+    amount,
+    amountSign: symbol,
+    event: surveyed,
+    other: { name: 'FciStack', params: { screen: 'FciMainScreen' } },
+  });
+}
+
+/** From an amount to the end of its order. */
+export function useFundConfirmation(order: FundOrder, species: string) {
+  const navigation = useNavigation<FciNavigation>();
+  const { fund, symbol } = useFund(species);
+  const account = useStore(({ app }) => app.tenures?.account);
+  // As old as the page of the amount: who goes back after a lost answer and confirms again doesn't order twice.
+  const sender = useRef<ReturnType<typeof fundSender>>(undefined);
+
+  return function confirm(amount: number): void {
+    Keyboard.dismiss();
+    const { ordered, failed } = orderKinds[order];
+    const { sharePrice = 0 } = fund?.fundDetail ?? {};
+    const shares = sharePrice > 0 ? amount / sharePrice : 0;
+    sender.current ??= fundSender(order);
+    const send = sender.current;
+
+    const operation = bankOperation({
+      isReady() {
+        if (shares > 0) return true;
+        show(getText('fci.cuotaparteMustBeMoreThanZero'), false, TOAST_HEIGHT);
+        return false;
+      },
+      send(tokenValidate) {
+        Analytics.track({ ...ordered, param: { amount } });
+        return send({
+          account: { operation: 0, ...account },
+          ...{ amount, sharePrice, tokenValidate },
+          cuil: SessionStore.user.taxInfo.id,
+          shareCount: shares,
+          fciSpecie: species,
+          ...(order === 'rescue' ? { inMoney: true } : { currency: fund?.currency ?? 'ARS' }),
+        });
+      },
+      onRefused: (_error, screen) => screen.setState({ [failed]: true }),
+      onAccepted: () => showDone(order, amount, symbol),
+    });
+
+    navigation.navigate('ConfirmScreen', {
+      hasConfirmCheckbox: true,
+      textConfirmCheckbox: <FundTerms species={species} />,
+      dataScreen: {
+        ...operation,
+        checkboxText: getText('fci.spoken.terms'),
+        header: <ConfirmationHead {...{ order, fund, amount, shares, symbol }} />,
+        renderFooter: (screen) => (
+          <ConfirmationFoot order={order} isOpen={fund?.fundStatus === FundStatusEnum.OPEN} screen={screen} />
+        ),
+        async onPressAsyncBtn(...confirmed) {
+          await operation.onPressAsyncBtn?.(...confirmed);
+          void acceptTerms(species);
+        },
+      },
+    });
+  };
+}

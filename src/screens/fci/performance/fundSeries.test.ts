@@ -1,0 +1,17 @@
+import { fundSeries, writeTick } from './fundSeries';
+
+test.each([
+  ['DAY', '2024-01-05', 'Ene 5', '5 de Enero'],
+  ['MONTH', '2024-09-30', 'Sep 24', 'Septiembre 2024'],
+] as const)('a point by %s is named after its own day', (unit, date, label, name) => {
+  expect(fundSeries([{ date, tenure: 376_214.08 }], unit, '$')).toEqual([
+    { label, name, value: 376_214.08, text: '$376.214,08000' },
+  ]);
+});
+
+test.each([
+  [26_500, '27k'],
+  [1500, '2k'],
+  [999.6, '1000'],
+  [0.4, '0'],
+])('beside the line %d reads %s', (value, text) => expect(writeTick(value)).toBe(text));

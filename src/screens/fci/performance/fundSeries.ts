@@ -1,0 +1,40 @@
+import type { ChartPoint } from '@/components/charts/ChartPoint';
+import type { EUnitTimeHistoricalGeneral } from '@/constants/EnumFunds';
+import type { FciHistoricalPoint } from '@/services/FciService.types';
+import { bankToday } from '@/utils/bankToday';
+import { calendarDay } from '@/utils/calendarDay';
+import type { Dayjs } from '@/utils/dayjs';
+import Formatter from '@/utils/Formatter';
+import { capitalizeWords } from '@/utils/texts';
+
+/** "Ene 5" and "5 de Enero", or "Ene 24" and "Enero 2024". */
+function nameOf(day: Dayjs, unit: EUnitTimeHistoricalGeneral) {
+  const month = capitalizeWords(day.format('MMMM'));
+  return unit === 'DAY'
+    ? { label: `${month.slice(0, 3)} ${day.date()}`, name: `${day.date()} de ${month}` }
+    : { label: `${month.slice(0, 3)} ${day.format('YY')}`, name: `${month} ${day.year()}` };
+}
+
+/** What the customer had in a fund, day by day or month by month, as the chart takes it. */
+export const fundSeries = (
+  history: readonly FciHistoricalPoint[],
+  unit: EUnitTimeHistoricalGeneral,
+  symbol: string,
+): ChartPoint[] =>
+  history.map(({ date, tenure }) => ({
+    ...nameOf(calendarDay(date), unit),
+    value: tenure,
+    text: Formatter.currency(tenure, symbol, 5),
+  }));
+
+/** A line that only shows where the customer's will be. Nobody's money, so it comes without figures. */
+export const sampleSeries = (unit: EUnitTimeHistoricalGeneral): ChartPoint[] =>
+  [26, 27, 28, 29, 28, 29.5].map((value, index, { length }) => ({
+    ...nameOf(bankToday().subtract(length - 1 - index, unit === 'DAY' ? 'day' : 'month'), unit),
+    value,
+    text: '',
+  }));
+
+/** "27k" from a thousand on. */
+export const writeTick = (value: number): string =>
+  value >= 1000 ? `${Math.round(value / 1000)}k` : String(Math.round(value));

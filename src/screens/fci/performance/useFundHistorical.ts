@@ -1,0 +1,39 @@
+import { useState } from 'react';
+
+import type { EUnitTimeHistoricalGeneral } from '@/constants/EnumFunds';
+import { FciService } from '@/services/FciService';
+import type { FciFund } from '@/services/FciService.types';
+import SessionStore from '@/store/SessionStore';
+import { noop } from '@/utils/noop';
+import { useAnswer } from '@/utils/useAnswer';
+
+const missing = () => Promise.reject(new Error('The fund is not known'));
+
+/** How the customer's money in a fund went, by day or by month, and what it has brought so far. */
+export function useFundHistorical(fund: FciFund | undefined) {
+  const [unit, setUnit] = useState<EUnitTimeHistoricalGeneral>('DAY');
+  const { id, species } = fund ?? {};
+  // What comes late for another unit is dropped, so that days never stand over the names of months.
+  const history = useAnswer({
+    about: `${id} ${unit}`,
+    ask: () =>
+      id === undefined
+        ? missing()
+        : FciService.getHistoricalGeneral({
+            documentNumber: SessionStore.user.taxInfo.docId,
+            ...{ fundId: id, unitTime: unit, limit: 5 },
+          }),
+    onFailure: noop, // the chart stays without a line of the customer's own
+  });
+  const interest = useAnswer({
+    about: `${species}`,
+    ask: () => (species === undefined ? missing() : FciService.getAccumulatedInterests(species)),
+    onFailure: noop, // it reads as a dash
+  });
+  return {
+    loading: history.loading,
+    loadingInterest: interest.loading,
+    interest: interest.answer,
+    chart: { response: history.answer, unit, onFrecuencyChange: setUnit },
+  };
+}

@@ -1,6 +1,0 @@
-import { AppActions } from '@/store/appSlice';
-
-/** The error sheet with its usual words. */
-export function showGenericError(): void {
-  AppActions.showError({ errorModal: { show: true } });
-}
