@@ -15,6 +15,7 @@ export const shops: Record<string, Shop> = {
   supermercado: { name: 'Supermercado El Molino', icon: 'shopping-cart', amount: 38_250.5 },
   feria: { name: 'Feria del Parque', icon: 'storefront' },
   lento: { name: 'Kiosco 24', icon: 'clock', amount: 1_900, status: 'PENDING' },
+  prueba: { name: 'Comercio de Prueba', icon: 'flask' },
   peaje: { name: 'Autopista del Sur', icon: 'road-horizon', status: 'UNSUPPORTED' },
 };
 

@@ -3,6 +3,8 @@ import { randomBytes, randomUUID } from 'node:crypto';
 import type { EnumErrorCode } from '../../src/constants/EnumWallet.ts';
 import type {
   ModoCard,
+  ModoInstallment,
+  ModoInstallmentPlan,
   ModoPaymentRequest,
   ModoPaymentResult,
   ModoPhoneValidation,
@@ -19,22 +21,26 @@ import { documentOf } from '../frame/documentOf.ts';
 import { fromCents, toCents, written } from '../frame/money.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
 import { Refusal } from '../frame/Refusal.ts';
-import { shopOf } from '../shops.ts';
+import { shopOf, shops } from '../shops.ts';
+import { charge, type Purchase, refusalOf } from '../wallet/charge.ts';
+import { fates } from '../wallet/fates.ts';
 import { creditCards } from './creditCards.ts';
 import { debitCards } from './debitCards.ts';
 
 const SMALLEST = 100;
 const LARGEST = 200_000_000;
-/** How often a pending code or payment is asked for before it is there. */
+/** How often a slow code is asked about before the wallet can read it. */
 const SLOW = 2;
+/** How long a card's network takes. */
+const SECONDS = 3;
 
-type Payment = ModoPaymentResult & { checks: number };
+type Payment = ModoPaymentResult & { qr: string };
 type Wallet = {
   accessToken: string;
   cards: ModoCard[];
   verificationId?: string;
+  /** The newest first. */
   payments: Payment[];
-  usedCodes: Set<string>;
   questions: Map<string, number>;
 };
 
@@ -44,17 +50,19 @@ const BASE = 'api/v1/modo';
 export const wallet = area<PerCustomer<Wallet>>({
   start: perCustomer((customer, bank) => ({
     accessToken: randomBytes(24).toString('base64url'),
-    cards: [debitCardOf(bank, customer)],
+    cards: [
+      debitCardOf(bank, customer),
+      ...(customer.username === 'cliente' ? creditCardsOf(bank, customer) : []),
+    ],
     ...(customer.username === 'amigo' && { verificationId: randomUUID() }),
     payments: [],
-    usedCodes: new Set(),
     questions: new Map(),
   })),
   routes: {
     [`GET ${BASE}/user`]: ({ bank, customer }, of): ModoUser => {
       const mine = of(customer);
       followDebitCard(bank, customer, mine);
-      if (mine.verificationId) bank.codes.send(customer.username, 'SMS', 'Tu código para la billetera');
+      if (mine.verificationId) sendCode(bank, customer);
       return userOf(customer, mine);
     },
     [`POST ${BASE}/user/validate`]: (call, of): ModoUser => {
@@ -68,14 +76,13 @@ export const wallet = area<PerCustomer<Wallet>>({
     [`POST ${BASE}/user/validate/refresh`]: (call, of) => {
       const { verificationId } = call.body<ModoPhoneValidation>();
       if (verificationId !== of(call.customer).verificationId) throw failed('GENERIC_ERROR');
-      call.bank.codes.send(call.customer.username, 'SMS', 'Tu código para la billetera');
+      sendCode(call.bank, call.customer);
     },
 
     [`POST ${BASE}/qr`]: (call, of): ModoQrDetails => {
       const mine = signedIn(call, of(call.customer));
       const { qr = '' } = call.body<{ qr: string }>();
-      const { name, icon, amount, status } = merchantOf(qr);
-      if (mine.usedCodes.has(qr)) throw failed('QR_ALREADY_PROCESSED');
+      const { name, icon, amount, status } = merchantOf(qr, mine);
       const asked = (mine.questions.get(qr) ?? 0) + 1;
       mine.questions.set(qr, asked);
       const isWaiting = status === 'PENDING' && asked <= SLOW;
@@ -89,33 +96,54 @@ export const wallet = area<PerCustomer<Wallet>>({
           ...mine.cards.map(({ card_id }) => ({ type: 'CARD' as const, id: card_id })),
           { type: 'ACCOUNT', cbu_hash: hashOf(call.customer) },
         ],
-        ...(amount && { installmentFinancing: plansOf(mine, amount) }),
+        ...(amount && { installmentFinancing: mine.cards.flatMap((card) => plansOf(card, amount)) }),
       };
     },
 
     [`POST ${BASE}/create/payment`]: (call, of): ModoPaymentResult => {
-      const mine = signedIn(call, of(call.customer));
-      const { qr = '', payment_method, total_amount } = call.body<ModoPaymentRequest>();
-      const { name, amount = Number(total_amount) } = merchantOf(qr);
-      if (mine.usedCodes.has(qr)) throw failed('QR_ALREADY_PROCESSED');
-      if (!(amount >= SMALLEST / 100)) throw failed('MINIMUM_AMOUNT_ERROR');
-      if (toCents(amount) > LARGEST) throw failed('PAYMENT_DAILY_LIMIT_EXCEEDED');
-      const error = charge(call, mine, toCents(amount), name, payment_method);
+      const { bank, customer } = call;
+      const mine = signedIn(call, of(customer));
+      const { qr = '', payment_method, total_amount, installment } = call.body<ModoPaymentRequest>();
+      const shop = merchantOf(qr, mine);
+      const pesos = shop.amount ?? Number(total_amount);
+      if (!(toCents(pesos) >= SMALLEST)) throw failed('MINIMUM_AMOUNT_ERROR');
+      if (toCents(pesos) > LARGEST) throw failed('PAYMENT_DAILY_LIMIT_EXCEEDED');
+      const card = mine.cards.find(({ card_id }) => card_id === payment_method?.id);
+      const plan = card && installment && plansOf(card, pesos).find(isSame(installment));
+      if (installment && !plan) throw failed('TRANSACTION_ERROR');
+      const purchase: Purchase = {
+        merchant: shop.name,
+        amount: toCents(plan?.total_amount ?? pesos),
+        quantity: installment?.quantity ?? 1,
+        card,
+      };
+
       const payment: Payment = {
-        status: error ? 'REJECTED' : 'PENDING',
-        ...(error && { operation_error: error }),
+        qr,
+        status: 'PENDING',
         bank_payment_id: randomUUID(),
-        merchant_name: name,
-        total_amount: amount,
+        merchant_name: shop.name,
+        total_amount: fromCents(purchase.amount),
         currency: 'ARS',
         payment_method: { type: payment_method?.type ?? '' },
-        created_at: writtenTime(call.bank.clock.now()),
+        created_at: writtenTime(bank.clock.now()),
         operation_code: randomBytes(4).toString('hex').toUpperCase(),
         reference_id: randomUUID(),
-        checks: 0,
+        ...(installment && { installment }),
       };
-      if (!error) mine.payments.unshift(payment);
-      if (!error && merchantOf(qr).amount) mine.usedCodes.add(qr);
+      const fate = shop === shops.prueba ? fates[pesos] : undefined;
+      const settle = (refusal = refusalOf(bank, customer, purchase)) => {
+        if (!refusal) charge(bank, customer, purchase);
+        Object.assign(
+          payment,
+          refusal ? { status: 'REJECTED', operation_error: refusal } : { status: 'APPROVED' },
+        );
+      };
+      const refusal = unlike(bank, customer, payment_method, card) ?? refusalOf(bank, customer, purchase);
+      if (refusal || (fate?.refusal && !fate.seconds)) settle(refusal ?? fate?.refusal);
+      else if (card || fate) bank.clock.after(1000 * (fate?.seconds ?? SECONDS), () => settle(fate?.refusal));
+      else settle();
+      mine.payments.unshift(payment);
       return shown(payment);
     },
     [`POST ${BASE}/payment/detail`]: (call, of): ModoPaymentResult => {
@@ -123,15 +151,15 @@ export const wallet = area<PerCustomer<Wallet>>({
       const { bankPaymentId } = call.body<{ bankPaymentId: string }>();
       const payment = mine.payments.find(({ bank_payment_id }) => bank_payment_id === bankPaymentId);
       if (!payment) throw failed('TRANSACTION_ERROR');
-      payment.checks += 1;
-      if (payment.checks >= SLOW) payment.status = 'APPROVED';
       return shown(payment);
     },
-    [`GET ${BASE}/payment/tickets`]: ({ customer }, of) => ({ tickets: of(customer).payments.map(shown) }),
+    [`GET ${BASE}/payment/tickets`]: ({ customer }, of) => ({
+      tickets: of(customer).payments.filter(isNotRefused).map(shown),
+    }),
     'POST api/v1/template/api-documentation/MODO_TICKET/ticket': async (call, of) => {
       const { operationCode } = call.body<{ operationCode: string }>();
       const payment = of(call.customer).payments.find(
-        ({ operation_code }) => operation_code === operationCode,
+        ({ operation_code, status }) => operation_code === operationCode && status === 'APPROVED',
       );
       if (!payment) throw new Refusal(404, 'REFERENCE_NOT_EXIST');
       const content = await documentOf({
@@ -149,17 +177,13 @@ export const wallet = area<PerCustomer<Wallet>>({
     },
 
     [`POST ${BASE}/card/activate`]: (call, of) => {
-      const mine = signedIn(call, of(call.customer));
+      const { bank, customer } = call;
+      const mine = signedIn(call, of(customer));
       const { cardNumber } = call.body<{ cardNumber: string }>();
-      const card = creditCards
-        .of(call.bank)(call.customer)
-        .find(({ number }) => number === cardNumber);
-      const debitCard = debitCardInUse(debitCards.of(call.bank)(call.customer));
-      const isDebit = cardNumber === debitCard.number;
-      if (!card && !isDebit) throw failed('DISABLED_CARD');
-      const added = card
-        ? linked(card.number, card.expirationDate, 'CREDIT', card.segment)
-        : debitCardOf(call.bank, call.customer);
+      const added = [debitCardOf(bank, customer), ...creditCardsOf(bank, customer)].find(
+        ({ bin, last_digits }) => bin === cardNumber?.slice(0, 6) && last_digits === cardNumber.slice(-4),
+      );
+      if (!added) throw failed('DISABLED_CARD');
       if (!mine.cards.some(({ card_id }) => card_id === added.card_id)) mine.cards.push(added);
     },
     [`POST ${BASE}/card/delete`]: (call, of) => {
@@ -168,7 +192,21 @@ export const wallet = area<PerCustomer<Wallet>>({
       mine.cards = mine.cards.filter(({ card_id }) => card_id !== cardId);
     },
   },
+  guide: () => ({
+    title: 'Billetera',
+    text: 'Paga los mismos códigos, desde «Escanear QR». El de Kiosco 24 tarda en leerse, y el de Autopista del Sur no sirve. El código de seguridad de una tarjeta es cualquiera menos 000 o 0000. El cliente «amigo» valida antes su teléfono, y «sindolares» acepta las condiciones. Qué pasa con un pago al Comercio de Prueba depende del monto:',
+    rows: Object.entries(fates).map(([pesos, { text }]) => ({ title: `$ ${pesos}`, text })),
+  }),
 });
+
+const sendCode = ({ codes }: Bank, { username }: Customer) =>
+  codes.send(username, 'SMS', 'Tu código para la billetera', 'wallet', 6);
+
+const creditCardsOf = (bank: Bank, customer: Customer) =>
+  creditCards
+    .of(bank)(customer)
+    .filter(({ status }) => status === 'APPROVED')
+    .map(({ number, expirationDate, segment }) => linked(number, expirationDate, 'CREDIT', segment));
 
 function debitCardOf(bank: Bank, customer: Customer) {
   const card = debitCardInUse(debitCards.of(bank)(customer));
@@ -218,64 +256,57 @@ function signedIn(call: Call, mine: Wallet): Wallet {
   return mine;
 }
 
-function merchantOf(qr: string) {
+const isNotRefused = ({ status }: Payment) => status !== 'REJECTED';
+
+/** Who shows the code. One that names its amount is good for one payment. */
+function merchantOf(qr: string, { payments }: Wallet) {
   const shop = shopOf(qr);
   if (!shop) throw failed('INVALID_QR');
+  if (shop.amount && payments.some((payment) => payment.qr === qr && isNotRefused(payment)))
+    throw failed('QR_ALREADY_PROCESSED');
   return shop;
 }
 
-/** Three and six payments cost more than one. */
-const plansOf = ({ cards }: Wallet, amount: number) =>
-  cards
-    .filter(({ card_type }) => card_type === 'CREDIT')
-    .flatMap(({ card_id }) =>
-      [
+/** Six and twelve payments cost more than one. */
+const plansOf = ({ card_id, card_type }: ModoCard, amount: number): ModoInstallmentPlan[] =>
+  card_type === 'DEBIT'
+    ? []
+    : [
         [1, 1],
         [3, 1],
         [6, 1.18],
-      ].map(([quantity = 1, cost = 1]) => ({
-        card_id,
-        installments: {
-          quantity,
-          amount: fromCents(Math.round((toCents(amount) * cost) / quantity)),
-          real_quantity: quantity,
-        },
-        total_amount: fromCents(Math.round(toCents(amount) * cost)),
-        total_financial_cost: cost === 1 ? 0 : 118.4,
-        annual_nominal_rate: cost === 1 ? 0 : 74,
-      })),
-    );
+        [12, 1.39],
+      ].map(([quantity = 1, cost = 1]) => {
+        const each = Math.round((toCents(amount) * cost) / quantity);
+        return {
+          card_id,
+          installments: { quantity, amount: fromCents(each), real_quantity: quantity },
+          total_amount: cost === 1 ? amount : fromCents(each * quantity),
+          total_financial_cost: cost === 1 ? 0 : 118.4,
+          annual_nominal_rate: cost === 1 ? 0 : 74,
+        };
+      });
 
-/** Takes the money, or tells why it can't be had. */
-function charge(
-  { bank, customer }: Call,
-  { cards }: Wallet,
-  amount: number,
-  merchant: string,
+const isSame =
+  ({ quantity, amount }: ModoInstallment) =>
+  ({ installments }: ModoInstallmentPlan) =>
+    installments.quantity === quantity && installments.amount === amount;
+
+/** What is wrong with a way to pay: it belongs to somebody else, or its owner doesn't know its code. */
+function unlike(
+  bank: Bank,
+  customer: Customer,
   method: ModoPaymentRequest['payment_method'] | undefined,
+  card: ModoCard | undefined,
 ): EnumErrorCode | undefined {
-  const card = cards.find(({ card_id }) => card_id === method?.id);
-  if (method?.type === 'CARD' && !card) return 'DISABLED_CARD';
-  if (card && !/^(?!000)\d{3,4}$/.test(method?.cvv ?? '')) return 'SECURITY_CODE_ERROR';
-  if (card?.card_type === 'CREDIT') {
-    const credit = creditCards
-      .of(bank)(customer)
-      .find(({ number }) => number.endsWith(card.last_digits));
-    if (credit?.status !== 'APPROVED') return 'NOT_CURRENT_CARD';
-    credit.purchases.unshift({
-      date: bank.clock.today(),
-      ticket: randomBytes(3).toString('hex'),
-      establishment: merchant,
-      currency: 'ARS',
-      amount,
-    });
-    return undefined;
+  if (card) {
+    const length = card.card_type === 'CREDIT' ? 4 : 3;
+    const { cvv = '' } = method ?? {};
+    return /^\d+$/.test(cvv) && cvv.length === length && Number(cvv) > 0 ? undefined : 'SECURITY_CODE_ERROR';
   }
-  const account = bank.ledger.find({ owner: customer.username, currency: 'ARS' });
-  if (!card && method?.cbu !== account.cbu) return 'TRANSACTION_ERROR';
-  if (account.balance < amount) return 'INSUFFICIENT_FUNDS';
-  bank.ledger.move({ amount, from: { account, kind: 'purchase', description: merchant } });
-  return undefined;
+  if (method?.type === 'CARD') return 'DISABLED_CARD';
+  const { cbu } = bank.ledger.find({ owner: customer.username, currency: 'ARS' });
+  return method?.cbu === cbu ? undefined : 'TRANSACTION_ERROR';
 }
 
 /** "24/12/2026 10:05:09" */
@@ -284,4 +315,4 @@ const writtenTime = (date: Date) => {
   return `${day.split('-').reverse().join('/')} ${time}`;
 };
 
-const shown = ({ checks, ...payment }: Payment): ModoPaymentResult => payment;
+const shown = ({ qr, ...payment }: Payment): ModoPaymentResult => payment;

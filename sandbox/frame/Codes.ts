@@ -11,7 +11,7 @@ const MINUTES = 60 * 1000;
 const TRIES = 3;
 const refused = () => new Refusal(422, 'INVALID_TOKEN', 'El código es incorrecto');
 
-/** One-time codes: 8 digits by e-mail, 4 by SMS. Each new one ends the one before it. */
+/** One-time codes: 8 digits by e-mail, 4 by SMS unless said. Each new one ends the one before it. */
 export class Codes {
   #sent = new Map<string, SentCode>();
   #proofs = new Map<string, string>();
@@ -27,8 +27,13 @@ export class Codes {
    * `to` is a user name or, before somebody is a customer, whatever names the person. A code that goes to a phone which
    * isn't known to be theirs serves that one step, and none where it would speak for them.
    */
-  send(to: string, channel: Channel, subject = 'Tu código de seguridad', onlyFor = '') {
-    const length = channel === 'EMAIL' ? 8 : 4;
+  send(
+    to: string,
+    channel: Channel,
+    subject = 'Tu código de seguridad',
+    onlyFor = '',
+    length = channel === 'EMAIL' ? 8 : 4,
+  ) {
     const code = String(randomInt(10 ** length)).padStart(length, '0');
     const expires = this.#clock.now().getTime() + 10 * MINUTES;
     this.#sent.set(`${to} ${channel} ${onlyFor}`, { code, expires, wrongTries: 0, usedFor: new Set() });

@@ -1,0 +1,72 @@
+import { randomBytes } from 'node:crypto';
+
+import type { EnumErrorCode } from '../../src/constants/EnumWallet.ts';
+import type { ModoCard } from '../../src/services/ModoService.types.ts';
+import { creditCards } from '../areas/creditCards.ts';
+import { type Card, entryOf } from '../cards/Card.ts';
+import type { Bank } from '../frame/Bank.ts';
+import type { Customer } from '../frame/Customer.ts';
+import { addMonths, momentOf } from '../frame/calendar.ts';
+import { toCents } from '../frame/money.ts';
+
+export type Purchase = {
+  merchant: string;
+  /** In cents: all that the customer pays, interest included. */
+  amount: number;
+  /** How many parts it is paid in. */
+  quantity: number;
+  /** None when the account pays. */
+  card: ModoCard | undefined;
+};
+
+const creditCardOf = (bank: Bank, customer: Customer, card: ModoCard) =>
+  creditCards
+    .of(bank)(customer)
+    .find(({ number }) => number.endsWith(card.last_digits));
+
+const accountOf = ({ ledger }: Bank, { username }: Customer) =>
+  ledger.find({ owner: username, currency: 'ARS' });
+
+/** Why a purchase can't be charged, if it can't. */
+export function refusalOf(
+  bank: Bank,
+  customer: Customer,
+  { card, amount, quantity }: Purchase,
+): EnumErrorCode | undefined {
+  if (card?.card_type !== 'CREDIT')
+    return accountOf(bank, customer).balance < amount ? 'INSUFFICIENT_FUNDS' : undefined;
+  const credit = creditCardOf(bank, customer, card);
+  if (credit?.status !== 'APPROVED') return 'NOT_CURRENT_CARD';
+  // The bank lists what is left for one payment, then for parts.
+  const left = entryOf(credit, bank.clock.today()).limits[quantity === 1 ? 2 : 3]?.amount.value ?? 0;
+  return amount > toCents(left) ? 'INSUFFICIENT_FUNDS' : undefined;
+}
+
+/** Takes the money. */
+export function charge(bank: Bank, customer: Customer, purchase: Purchase) {
+  const { card, amount, merchant } = purchase;
+  const credit = card?.card_type === 'CREDIT' && creditCardOf(bank, customer, card);
+  if (credit) return chargeInParts(bank, credit, purchase);
+  const from = { account: accountOf(bank, customer), kind: 'purchase', description: merchant } as const;
+  bank.ledger.move({ amount, from });
+}
+
+/** Each month's statement asks for one part. What can't be divided falls on the last. */
+function chargeInParts({ clock }: Bank, credit: Card, { merchant, amount, quantity }: Purchase) {
+  const ticket = randomBytes(3).toString('hex');
+  const first = clock.today();
+  const each = Math.round(amount / quantity);
+  const two = (count: number) => String(count).padStart(2, '0');
+  for (let part = 1; part <= quantity; part += 1) {
+    const date = addMonths(first, part - 1);
+    const purchase = {
+      date,
+      ticket,
+      establishment: quantity === 1 ? merchant : `${merchant} ${two(part)}/${two(quantity)}`,
+      currency: 'ARS' as const,
+      amount: part < quantity ? each : amount - each * (quantity - 1),
+    };
+    if (part === 1) credit.purchases.unshift(purchase);
+    else clock.at(momentOf(date, 9), () => credit.purchases.unshift(purchase));
+  }
+}
