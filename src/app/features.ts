@@ -83,6 +83,7 @@ export const rootFeatures: Partial<Record<keyof RootStackParams, AnyScreen>> = {
     () => import('@/screens/profile/MoreInformationStack'),
     'blue',
   ),
+  ModoStack: lazyStack('modo.scanQr', () => import('@/screens/wallet/ModoStack')),
   WOCStack: lazyStack('shortcuts.cashExtraction', () => import('@/screens/cash/order/WOCStack')),
 };
 

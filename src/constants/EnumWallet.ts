@@ -25,10 +25,6 @@ export const EnumStatusPayment = named(
 );
 export type EnumStatusPayment = keyof typeof EnumStatusPayment;
 
-/** How joining the wallet ended. */
-export const EnumResponseOB = named('ERROR', 'SUCCESS', 'VALIDATE_PHONE');
-export type EnumResponseOB = keyof typeof EnumResponseOB;
-
 /** Why something in the wallet failed, by the bank's word or the app's own. */
 export const EnumErrorCode = named(
   'GENERIC_ERROR',

@@ -18,6 +18,7 @@ import type { SubeStackParams } from '@/screens/payments/sube/SubeStackParams';
 import type { MoreInformationStackParams } from '@/screens/profile/MoreInformationStackParams';
 import type { LoginStackParams } from '@/screens/session/LoginStackParams';
 import type { TransferStackParams } from '@/screens/transfers/TransferStackParams';
+import type { ModoStackParams } from '@/screens/wallet/ModoStackParams';
 
 import type { GenericStackParams } from './GenericStackParams';
 import type { LaterStackParams } from './LaterStackParams';
@@ -39,7 +40,7 @@ export type RootStackParams = {
   CopaAmericaStack: Stack<LaterStackParams>;
   CreditCardStack: Stack<CreditCardStackParams>;
   TransferStack: Stack<TransferStackParams>;
-  ModoStack: Stack<LaterStackParams>;
+  ModoStack: Stack<ModoStackParams>;
   PaymentsStack: Stack<PaymentsStackParams>;
   PaymentsPMCStack: Stack<PaymentsPMCStackParams>;
   LoansStack: Stack<LaterStackParams>;

@@ -11,7 +11,7 @@ type Props = {
   onEnable: () => void;
 };
 
-/** Takes a camera's place while the app may not use it. */
+/** Takes a camera's place while the app may not use it, as dark as one that is off: what lies over cameras is white. */
 export function CameraPermissionView({ onEnable }: Props) {
   function enable() {
     onEnable();
@@ -19,12 +19,12 @@ export function CameraPermissionView({ onEnable }: Props) {
   }
   return (
     <View style={styles.notice}>
-      <Heading align="center" text={getText('documentScanner.noPermissions')} />
+      <Heading align="center" color={Colors.white} text={getText('documentScanner.noPermissions')} />
       <MyButton label={getText('documentScanner.enable')} onPressButton={enable} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  notice: { flex: 1, justifyContent: 'center', gap: 8, padding: 16, backgroundColor: Colors.white },
+  notice: { flex: 1, justifyContent: 'center', gap: 8, padding: 16, backgroundColor: Colors.darkGray },
 });

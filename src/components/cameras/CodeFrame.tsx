@@ -1,50 +1,67 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
 
 import { Colors } from '@/theme/Colors';
 
 /** The largest side of the square, and the least room beside it. */
 const SIDE = 280;
 const MARGIN = 32;
+const CORNER = 16;
+const LINE = 4;
 
-/** Leaves a bright square over a camera for the code; the rest lies under a veil on which white words can be read. */
-export function CodeFrame() {
-  const [width, setWidth] = useState(0);
-  const side = Math.min(SIDE, width - 2 * MARGIN);
+/** So much of each side the corners are drawn along. */
+const ARM = 48;
+
+/** The outline of a square with round corners, from its upper left one on. */
+const square = (x: number, y: number, side: number, r: number) =>
+  `M${x + r} ${y}H${x + side - r}a${r} ${r} 0 0 1 ${r} ${r}V${y + side - r}a${r} ${r} 0 0 1 ${-r} ${r}H${x + r}a${r} ${r} 0 0 1 ${-r} ${-r}V${y + r}a${r} ${r} 0 0 1 ${r} ${-r}Z`;
+
+/** Four corners around it, each turned a quarter further. */
+function cornersOf(x: number, y: number, side: number): string {
+  const r = CORNER + LINE / 2;
+  const [left, top] = [x - LINE / 2, y - LINE / 2];
+  const [right, bottom] = [x + side + LINE / 2, y + side + LINE / 2];
+  return [
+    `M${left} ${top + ARM}V${top + r}a${r} ${r} 0 0 1 ${r} ${-r}H${left + ARM}`,
+    `M${right - ARM} ${top}H${right - r}a${r} ${r} 0 0 1 ${r} ${r}V${top + ARM}`,
+    `M${right} ${bottom - ARM}V${bottom - r}a${r} ${r} 0 0 1 ${-r} ${r}H${right - ARM}`,
+    `M${left + ARM} ${bottom}H${left + r}a${r} ${r} 0 0 1 ${-r} ${-r}V${bottom - ARM}`,
+  ].join('');
+}
+
+/**
+ * Leaves a bright square over a camera for the code; the rest lies under a veil on which white words can be read. What
+ * is given stands under the square.
+ */
+export function CodeFrame({ children }: { children?: ReactNode }) {
+  const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
+  const side = Math.max(0, Math.min(SIDE, width - 2 * MARGIN, height * 0.4));
+  const x = (width - side) / 2;
+  const y = (height - side) / 3;
   return (
     <View
       pointerEvents="none"
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      style={styles.cover}
+      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+      style={StyleSheet.absoluteFill}
     >
-      <View style={[styles.veil, styles.above]} />
-      <View style={styles.row}>
-        <View style={[styles.veil, styles.beside]} />
-        <View style={{ width: side, height: side }}>
-          <View style={[styles.corner, styles.top, styles.left]} />
-          <View style={[styles.corner, styles.top, styles.right]} />
-          <View style={[styles.corner, styles.bottom, styles.left]} />
-          <View style={[styles.corner, styles.bottom, styles.right]} />
-        </View>
-        <View style={[styles.veil, styles.beside]} />
-      </View>
-      <View style={[styles.veil, styles.below]} />
+      <Svg width={width} height={height}>
+        <Path
+          d={`M0 0H${width}V${height}H0Z${square(x, y, side, CORNER)}`}
+          fill="rgba(7, 18, 61, 0.7)"
+          fillRule="evenodd"
+        />
+        <Path
+          d={cornersOf(x, y, side)}
+          fill="none"
+          stroke={Colors.white}
+          strokeWidth={LINE}
+          strokeLinecap="round"
+        />
+      </Svg>
+      <View style={[styles.under, { top: y + side + 20 }]}>{children}</View>
     </View>
   );
 }
 
-const LINE = 4;
-
-const styles = StyleSheet.create({
-  cover: StyleSheet.absoluteFill,
-  veil: { backgroundColor: 'rgba(7, 18, 61, 0.7)' },
-  above: { flex: 3 },
-  below: { flex: 5 },
-  row: { flexDirection: 'row' },
-  beside: { flex: 1 },
-  corner: { position: 'absolute', width: 48, height: 48, borderColor: Colors.white },
-  top: { top: -LINE, borderTopWidth: LINE },
-  bottom: { bottom: -LINE, borderBottomWidth: LINE },
-  left: { left: -LINE, borderLeftWidth: LINE },
-  right: { right: -LINE, borderRightWidth: LINE },
-});
+const styles = StyleSheet.create({ under: { position: 'absolute', left: 16, right: 16 } });

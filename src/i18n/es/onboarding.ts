@@ -200,6 +200,7 @@ export const onboarding = {
       modifyNumber: 'No, quiero modificar el número',
       or: 'o por ',
       resend: 'No me llegó el código',
+      resendCode: 'Reenviar código',
       resendQuestion: '¿No te llegó el código?\n¡Te lo podemos reenviar!',
       resendQuestionCheck:
         '- Revisá que tu número sea el correcto.\n- Asegurate de tener señal en tu teléfono.',

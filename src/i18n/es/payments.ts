@@ -231,8 +231,6 @@ export const payments = {
     },
     qrScanner: {
       cameraGuide: 'Escaneá el código QR\npara pagar',
-      enable: 'Habilitar',
-      noPermissions: 'No tienes acceso a la cámara',
       title: 'Pagar con QR',
     },
     title: 'Pagos con QR',

@@ -1,0 +1,85 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+
+import { getText } from '@/i18n/getText';
+import { createStack } from '@/navigation/createStack';
+import { HeaderBack } from '@/navigation/HeaderBack';
+import { BackButton, BlueHeader, blueScreen, type StackScreenArgs } from '@/navigation/HeaderOptions';
+import type { ModoQrDetails } from '@/services/ModoService.types';
+import { Colors } from '@/theme/Colors';
+
+import { EnterAmountToPayScreen } from './amount/EnterAmountToPayScreen';
+import { ManageCardsScreen } from './cards/ManageCardsScreen';
+import { EnterSecurityCodeCardScreen } from './code/EnterSecurityCodeCardScreen';
+import { ConfirmPaymentScreen } from './confirm/ConfirmPaymentScreen';
+import { PaymentSuccessScreen } from './done/PaymentSuccessScreen';
+import { OBModoScreen } from './entry/OBModoScreen';
+import { ValidatedPhoneScreen } from './entry/ValidatedPhoneScreen';
+import type { ModoStackParams } from './ModoStackParams';
+import { MakePaymentScreen } from './methods/MakePaymentScreen';
+import { openWallet } from './openWallet';
+import { QrScanner } from './scan/QrScanner';
+import { TyCFaqsScreen } from './terms/TyCFaqsScreen';
+import { TyCModoScreen } from './terms/TyCModoScreen';
+
+const Stack = createStack<ModoStackParams>();
+
+const noHeader: NativeStackNavigationOptions = { headerShown: false };
+
+type PaymentArgs = StackScreenArgs & {
+  route: { params: { retryPayment?: boolean; paymentDetails?: ModoQrDetails } };
+};
+
+/** With a cross where back leads home, and an arrow where it leads to what the customer entered. */
+function paymentHeader({ navigation, route }: PaymentArgs): NativeStackNavigationOptions {
+  const { retryPayment = false, paymentDetails } = route.params;
+  const leadsHome = retryPayment || paymentDetails?.status === 'CLOSED';
+  return { ...BlueHeader(route), ...BackButton(navigation, Colors.white, leadsHome, leadsHome) };
+}
+
+const cardsHeader = ({ route }: StackScreenArgs): NativeStackNavigationOptions => ({
+  ...BlueHeader(route),
+  headerLeft: () => <HeaderBack tintColor={Colors.white} onPress={openWallet} />,
+});
+
+/** The interbank wallet: pays shops by their codes, with linked cards or from the account. */
+export default function ModoStack() {
+  const method = { title: getText('modo.selectPayMethod') };
+  return (
+    <Stack.Navigator initialRouteName="OBModoScreen" screenOptions={blueScreen}>
+      <Stack.Screen name="OBModoScreen" component={OBModoScreen} options={{ headerLeft: () => null }} />
+      <Stack.Screen name="QrScanner" component={QrScanner} options={noHeader} />
+      <Stack.Screen
+        name="MakePaymentScreen"
+        component={MakePaymentScreen}
+        options={paymentHeader}
+        initialParams={method}
+      />
+      <Stack.Screen
+        name="EnterAmountToPayScreen"
+        component={EnterAmountToPayScreen}
+        initialParams={{ title: getText('newActions.qrPayment') }}
+      />
+      <Stack.Screen name="ValidatedPhoneScreen" component={ValidatedPhoneScreen} />
+      <Stack.Screen
+        name="EnterSecurityCodeCardScreen"
+        component={EnterSecurityCodeCardScreen}
+        options={paymentHeader}
+        initialParams={{ title: getText('modo.securityCode') }}
+      />
+      <Stack.Screen name="PaymentSuccessScreen" component={PaymentSuccessScreen} options={noHeader} />
+      <Stack.Screen name="TyCFaqsScreen" component={TyCFaqsScreen} options={noHeader} />
+      <Stack.Screen name="ConfirmPaymentScreen" component={ConfirmPaymentScreen} initialParams={method} />
+      <Stack.Screen
+        name="ManageCardsScreen"
+        component={ManageCardsScreen}
+        options={cardsHeader}
+        initialParams={{ title: getText('modo.linkedCards') }}
+      />
+      <Stack.Screen
+        name="TyCModoScreen"
+        component={TyCModoScreen}
+        initialParams={{ title: getText('modo.scanQr') }}
+      />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+
+import { Chip, ContainerParent, FieldPage, Heading, MoneyInput, MyButton } from '@/components';
+import { getText } from '@/i18n/getText';
+import SessionStore from '@/store/SessionStore';
+import { useStore } from '@/store/useStore';
+import { exceeds } from '@/utils/exceeds';
+import Formatter from '@/utils/Formatter';
+
+import type { ModoScreenProps } from '../ModoStackParams';
+import { useGetPayDetails } from './useGetPayDetails';
+import { withAmount } from './withAmount';
+
+/** Why an amount can't be paid, if it can't. A limit that the bank hasn't told holds for nobody. */
+function outOfRange(amount: number): string | undefined {
+  const { minLimitPayment = 0, maxLimitPayment = Number.POSITIVE_INFINITY } = SessionStore.help.modo ?? {};
+  if (exceeds(minLimitPayment, amount))
+    return `${getText('modo.mustBeGreaterThanOrEqualTo')} ${Formatter.currencyWithSpace(minLimitPayment)}`;
+  if (exceeds(amount, maxLimitPayment))
+    return `${getText('modo.theMaximumForAPaymentIs')} ${Formatter.currencyWithSpace(maxLimitPayment)}`;
+  return undefined;
+}
+
+/** Finds out what a code is, and asks how much the shop gets if it doesn't say that itself. */
+export function EnterAmountToPayScreen({ navigation, route }: ModoScreenProps<'EnterAmountToPayScreen'>) {
+  const { paymentDetails, choosePayment } = useGetPayDetails(route.params.data, navigation);
+  const account = useStore(({ app }) => app.accounts[0]);
+  const [typed, setTyped] = useState<number>();
+  if (!paymentDetails) return <ContainerParent loading testID="OBModoScreen" />;
+
+  const amount = typed ?? paymentDetails.total_amount ?? 0;
+  const problem = outOfRange(amount);
+  const balance = account && account.symbol + Formatter.currencyWithSpace(account.availableBalance, '');
+
+  function goOn(details: NonNullable<typeof paymentDetails>) {
+    Keyboard.dismiss();
+    choosePayment(withAmount(details, amount));
+  }
+  return (
+    <FieldPage
+      loading={false}
+      foot={
+        <MyButton
+          label={getText('continue')}
+          disabled={problem !== undefined}
+          onPressButton={() => goOn(paymentDetails)}
+        />
+      }
+      testID="OBModoScreen"
+    >
+      <Heading align="center" text={getText('modo.enterTheAmountYouWantToPay')} />
+      <Chip text={`${getText('modo.savingsAccountBalance')}: ${balance ?? ''}`} style={styles.balance} />
+      <MoneyInput
+        focus
+        withBorder
+        value={amount}
+        numberLength={9}
+        roundNumber={false}
+        isValid={amount > 0 && problem !== undefined}
+        onChange={({ value }) => setTyped(value)}
+        testID="EnterAmountToPayScreen.inputAmount"
+      />
+      {amount > 0 && problem ? <Chip error text={problem} style={styles.notice} /> : null}
+    </FieldPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  balance: { marginTop: 16, marginBottom: 40 },
+  notice: { marginTop: 12 },
+});

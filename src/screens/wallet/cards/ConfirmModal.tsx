@@ -1,0 +1,28 @@
+import { BottomModal, MyButton, Notice, Zivu } from '@/components';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+
+type Props = {
+  show: boolean;
+  text: string;
+  onClose: () => void;
+  /** Does what the text says. Without it there is only something to be read. */
+  onPressButton?: (() => void) | undefined;
+};
+
+/** What a switch beside a card is about to do. */
+export const ConfirmModal = ({ show, text, onClose, onPressButton }: Props) => (
+  <BottomModal visible={show} onClose={onClose} testID="ConfirmModal">
+    <Notice drawing={<Zivu name="tarjeta" size={70} />} title={text}>
+      {onPressButton ? (
+        <MyButton
+          label={getText('back')}
+          backgroundColor={Colors.inputBackgroundGray}
+          fontColor={Colors.brandBlue}
+          onPressButton={onClose}
+        />
+      ) : null}
+      <MyButton label={getText('ok')} onPressButton={onPressButton ?? onClose} />
+    </Notice>
+  </BottomModal>
+);

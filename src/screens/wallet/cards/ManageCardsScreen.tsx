@@ -1,0 +1,94 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { BorderRadiusCard, ContainerParent, SuccessModal } from '@/components';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { onBack } from '@/platform/back';
+import { Analytics } from '@/services/Analytics';
+import { AppActions } from '@/store/appSlice';
+import { useStore } from '@/store/useStore';
+import { timeout } from '@/utils/wait';
+
+import { useGetUser } from '../entry/useGetUser';
+import type { ModoScreenProps } from '../ModoStackParams';
+import { openWallet } from '../openWallet';
+import { useWalletUser } from '../useWalletUser';
+import { CardPanel } from './CardPanel';
+import { ConfirmModal } from './ConfirmModal';
+import { cardLabel } from './cardLabel';
+import { type CardRow, cardRows } from './cardRows';
+import { useManageCards } from './useManageCards';
+
+const { MODO } = Events;
+/** The wallet needs a moment until it lists a card that was linked. So long the good news is read, too. */
+const MOMENT = 2500;
+
+/** Which of the bank's cards pay with the wallet. Back leads to the scanner, by a new sign-in. */
+export function ManageCardsScreen({ navigation }: ModoScreenProps<'ManageCardsScreen'>) {
+  const { accessToken = '', cards: linked = [] } = useWalletUser();
+  const [cards, setCards] = useState(linked); // stay when the wallet can't be reached afterwards
+  const cardsActive = useStore(({ app }) => app.cardsActive);
+  const { loading, changeCard } = useManageCards(accessToken);
+  const signIn = useGetUser({ obModoSuccess: true });
+  const [selected, select] = useState<CardRow>();
+  const [isSaved, setSaved] = useState(false);
+  useEffect(() => onBack(openWallet), []);
+
+  const rows = cardRows(cards, cardsActive ?? []);
+  const isLast = selected?.active && cards.length <= 1;
+
+  function toggle(row: CardRow) {
+    const isCredit = row.card_type === 'CREDIT';
+    Analytics.track(isCredit ? MODO.INTENCION_VINCULAR_TC_QR : MODO.INTENCION_VINCULAR_TD_QR);
+    select(row);
+  }
+  async function change(row: CardRow) {
+    Analytics.track(MODO.ACCION_VINCULAR_MEDIOS_DE_PAGO_QR);
+    select(undefined);
+    const isGood = await changeCard(row);
+    if (!navigation.isFocused()) return;
+    if (isGood) return reload();
+    const subtitle = getText(row.active ? 'modo.cardNotRemoved' : 'modo.cardNotAdded');
+    AppActions.showError({ errorModal: { show: true, subtitle } });
+  }
+  async function reload() {
+    signIn.setLoading(true);
+    await timeout(MOMENT);
+    if (!navigation.isFocused()) return;
+    const user = await signIn.getUser();
+    if (!user || user.verification_id) return;
+    setCards(user.cards);
+    setSaved(true);
+    await timeout(MOMENT);
+    setSaved(false);
+  }
+
+  const text =
+    selected &&
+    (isLast
+      ? getText('modo.lastCard')
+      : getText(selected.active ? 'modo.removeCard' : 'modo.addCard', {
+          cardType: cardLabel(selected.card_type),
+        }));
+  return (
+    <ContainerParent loading={loading || signIn.loading} testID="ManageCardsScreen">
+      <BorderRadiusCard>
+        <ScrollView contentContainerStyle={styles.page}>
+          {rows.map((row) => (
+            <CardPanel key={row.card_id} card={row} onToggle={() => toggle(row)} />
+          ))}
+        </ScrollView>
+      </BorderRadiusCard>
+      <ConfirmModal
+        show={selected !== undefined}
+        text={text ?? ''}
+        onClose={() => select(undefined)}
+        onPressButton={selected && !isLast ? () => void change(selected) : undefined}
+      />
+      <SuccessModal visible={isSaved} title={getText('modo.dataUpdated')} />
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 16, padding: 16 } });

@@ -1,0 +1,59 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { BorderRadiusCard, ContainerParent, ModalFooterContainer, MyButton } from '@/components';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { HoldBack } from '@/navigation/HoldBack';
+import { Analytics } from '@/services/Analytics';
+import { useStore } from '@/store/useStore';
+import { Colors } from '@/theme/Colors';
+import type { ModoScreenProps } from '../ModoStackParams';
+import { RecipientDataText } from '../methods/RecipientDataText';
+import { useWalletUser } from '../useWalletUser';
+import { ConfirmPaymentDetail } from './ConfirmPaymentDetail';
+import { requestOf } from './requestOf';
+import { useCreatePayment } from './useCreatePayment';
+
+const { MODO } = Events;
+const events = { CREDIT: MODO.ACCION_PAGO_QR_CREDITO, DEBIT: MODO.ACCION_PAGO_QR_DEBITO };
+
+/** The last look before a shop is paid. Nobody leaves while the payment is on its way. */
+export function ConfirmPaymentScreen({ navigation, route }: ModoScreenProps<'ConfirmPaymentScreen'>) {
+  const { data, cvv, cardType } = route.params;
+  const account = useStore(({ app }) => app.accounts[0]);
+  const { accessToken = '' } = useWalletUser();
+  const { loading, createPayment } = useCreatePayment(data, accessToken, navigation);
+
+  function confirm() {
+    Analytics.track(cardType ? events[cardType] : MODO.ACCION_PAGO_QR_CA);
+    void createPayment(requestOf(data, { accessToken, cvv, cbu: account?.cbu }));
+    navigation.setParams({ cvv: undefined });
+  }
+  return (
+    <ContainerParent loading={loading} withPaddingBottom={false} testID="OBModoScreen">
+      <HoldBack while={loading} />
+      <BorderRadiusCard customStyle={styles.body}>
+        <ScrollView contentContainerStyle={styles.page}>
+          <RecipientDataText
+            imageFirst
+            recipientName={data.paymentDetails.merchant_name}
+            recipientImage={data.paymentDetails.merchant_logo}
+          />
+          <ConfirmPaymentDetail {...data} numberAccount={account?.numberAccount ?? ''} />
+        </ScrollView>
+        <ModalFooterContainer>
+          <MyButton
+            label={getText('confirm')}
+            onPressButton={confirm}
+            testID="ConfirmPaymentScreen.buttonContinue"
+          />
+        </ModalFooterContainer>
+      </BorderRadiusCard>
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { backgroundColor: Colors.white },
+  page: { alignItems: 'center', gap: 24, padding: 16, paddingTop: 24 },
+});

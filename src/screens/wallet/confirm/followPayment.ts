@@ -1,0 +1,26 @@
+import { ModoService } from '@/services/ModoService';
+import type { ModoPaymentResult } from '@/services/ModoService.types';
+import { timeout } from '@/utils/wait';
+
+import type { SentPayment } from './paymentSender';
+
+/** How long the wallet gets before each check: about a minute in all. */
+const WAITS = [4000, 3000, 3000, 10_000, 10_000, 10_000, 10_000, 10_000];
+
+export const isUnderWay = ({ status }: ModoPaymentResult): boolean =>
+  status === 'PENDING' || status === 'IN_PROCESS';
+
+/** Waits for what becomes of a payment, but not for ever: one that takes longer is still under way. */
+export async function followPayment(
+  { id, answer }: SentPayment,
+  accessToken: string,
+): Promise<ModoPaymentResult | undefined> {
+  let latest = answer;
+  for (const wait of WAITS) {
+    if (latest && !isUnderWay(latest)) break;
+    await timeout(wait);
+    const bankPaymentId = latest?.bank_payment_id ?? id;
+    latest = await ModoService.checkPayment({ bankPaymentId, accessToken });
+  }
+  return latest;
+}

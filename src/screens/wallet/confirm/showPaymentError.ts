@@ -1,0 +1,47 @@
+import type { EnumErrorCode } from '@/constants/EnumWallet';
+import { getText } from '@/i18n/getText';
+import { ServiceError } from '@/services/http/ServiceError';
+import type { ModoPaymentResult } from '@/services/ModoService.types';
+import { AppActions } from '@/store/appSlice';
+
+import { goHome, openWallet } from '../openWallet';
+import { isUnderWay } from './followPayment';
+
+type Ways = { chooseMethod: () => void; enterCode: () => void };
+
+const OF_THE_CARD: readonly string[] = [
+  'DISABLED_CARD',
+  'EXPIRED_CARD',
+  'NOT_CURRENT_CARD',
+  'DENIED_RETAIN_CARD',
+  'DENIED',
+  'INSUFFICIENT_FUNDS',
+] satisfies EnumErrorCode[];
+
+/** Without `errorCode` nobody knows how the payment ended: to promise that it cost nothing would invite a second one. */
+function show(errorCode: string | undefined, onPressSecondButton: () => void) {
+  AppActions.showErrorModo({
+    errorModalModo: {
+      show: true,
+      isPayment: true,
+      errorCode: errorCode ?? 'GENERIC_ERROR_PAYMENT',
+      subtitle: errorCode ? undefined : getText('modo.errors.paymentUnknown'),
+      onPressFirstButton: goHome,
+      onPressSecondButton,
+    },
+  });
+}
+
+/** For a payment that was not approved: what helps depends on the reason. */
+export function showPaymentError(payment: ModoPaymentResult | undefined, ways: Ways): void {
+  const isDecided = payment && !isUnderWay(payment);
+  const reason = isDecided ? (payment.operation_error ?? 'GENERIC_ERROR_PAYMENT') : undefined;
+  if (reason === 'SECURITY_CODE_ERROR') show(reason, ways.enterCode);
+  else show(reason, reason && OF_THE_CARD.includes(reason) ? ways.chooseMethod : openWallet);
+}
+
+/** For a call that failed. */
+export function showCallError(error: unknown): void {
+  const { internal_code } = ServiceError.from(error).data;
+  show(internal_code ? String(internal_code) : undefined, openWallet);
+}

@@ -1,0 +1,68 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { orderOnce } from '@/navigation/confirm/orderOnce';
+import { resetTo } from '@/navigation/resetTo';
+import type { ModoPaymentRequest, ModoPaymentResult } from '@/services/ModoService.types';
+import { reloadAccounts } from '@/services/reloadAccounts';
+
+import { type ModoPaymentData, totalToPay } from '../ModoPaymentData';
+import type { ModoNavigation } from '../ModoStackParams';
+import { followPayment } from './followPayment';
+import { paymentSender } from './paymentSender';
+import { showCallError, showPaymentError } from './showPaymentError';
+
+/** The payment of one confirmation, from the button to its end. What comes after the customer has left stays untold. */
+function paymentOrder(
+  data: ModoPaymentData,
+  accessToken: string,
+  navigation: ModoNavigation<'ConfirmPaymentScreen'>,
+) {
+  const { paymentDetails, qr } = data;
+  const ways = {
+    chooseMethod: () =>
+      resetTo(navigation, [
+        { name: 'MakePaymentScreen', params: { paymentDetails, qr, retryPayment: true } },
+      ]),
+    enterCode: () =>
+      resetTo(navigation, [{ name: 'EnterSecurityCodeCardScreen', params: { data, retryPayment: true } }]),
+  };
+  function tellEnd(payment: ModoPaymentResult | undefined) {
+    void reloadAccounts();
+    if (!navigation.isFocused()) return;
+    if (payment?.status !== 'APPROVED') return showPaymentError(payment, ways);
+    const done = { totalToPay: totalToPay(data), paymentResponse: payment };
+    resetTo(navigation, [{ name: 'PaymentSuccessScreen', params: { data: done } }]);
+  }
+  const tellFailure = (error: unknown) => {
+    void reloadAccounts();
+    if (navigation.isFocused()) showCallError(error);
+  };
+  return orderOnce({
+    send: paymentSender(paymentDetails.merchant_name),
+    onRefused: tellFailure,
+    onAccepted: (sent) =>
+      (sent ? followPayment(sent, accessToken) : Promise.resolve(undefined)).then(tellEnd, tellFailure),
+  });
+}
+
+/** Pays, and says as long as nobody may leave. */
+export function useCreatePayment(
+  data: ModoPaymentData,
+  accessToken: string,
+  navigation: ModoNavigation<'ConfirmPaymentScreen'>,
+) {
+  const [loading, setLoading] = useState(false);
+  const order = useRef<(request: ModoPaymentRequest) => Promise<void>>(undefined);
+  // It asks at once what was paid before, to tell this payment from that.
+  const prepare = useEffectEvent(() => {
+    order.current = paymentOrder(data, accessToken, navigation);
+  });
+  useEffect(() => prepare(), []);
+
+  async function createPayment(request: ModoPaymentRequest) {
+    setLoading(true);
+    await order.current?.(request);
+    setLoading(false);
+  }
+  return { loading, createPayment };
+}

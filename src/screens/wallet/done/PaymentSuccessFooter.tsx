@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { BodyText, ButtonPair, CsatComponent, Heading, TextView } from '@/components';
+import { CsatType } from '@/constants/CsatType';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { ReceiptButton } from '@/navigation/done/ReceiptButton';
+import { Analytics } from '@/services/Analytics';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+import { noop } from '@/utils/noop';
+
+type Props = {
+  merchantName: string;
+  totalToPay: number;
+  downloadReceipt: () => void;
+  anotherOperation: () => void;
+  onFinalize: () => void;
+};
+
+const answers = { [CsatType.MALA]: 'mala', [CsatType.MASO]: 'regular', [CsatType.GENIAL]: 'buena' } as const;
+
+/** Who got how much, the receipt, and where to go from here. */
+export function PaymentSuccessFooter({
+  merchantName,
+  totalToPay,
+  downloadReceipt,
+  anotherOperation,
+  onFinalize,
+}: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const [opinion, setOpinion] = useState<CsatType | null>(null);
+
+  const answer = (face: CsatType) => () => {
+    Analytics.track({ ...Events.MODO.ACCION_CSAT_QR, param: { seleccion_usuario: answers[face] } });
+    setOpinion(face);
+  };
+  return (
+    <View style={[styles.foot, { paddingBottom: 24 + bottom }]}>
+      <View style={styles.row}>
+        <View accessible style={styles.words}>
+          <BodyText color={Colors.newGray} text={getText('modo.payTo')} />
+          <Heading text={merchantName} />
+          <TextView
+            semiBold
+            size={FontSizes.fontTitle}
+            color={Colors.mineShaft}
+            text={Formatter.currency(totalToPay)}
+          />
+        </View>
+        <ReceiptButton
+          didi="receipt"
+          label={getText('modo.download')}
+          busy={false}
+          onPress={downloadReceipt}
+          testID="PaymentSuccessFooter.receipt"
+        />
+      </View>
+      <CsatComponent
+        visible
+        onClose={noop}
+        onPressMala={answer(CsatType.MALA)}
+        onPressMaso={answer(CsatType.MASO)}
+        onPressGenial={answer(CsatType.GENIAL)}
+        selectedCsat={opinion}
+        styleContainer={styles.survey}
+      />
+      <ButtonPair
+        buttons={[
+          {
+            inverted: true,
+            label: getText('transfers.doneFooter.anotherOperation'),
+            onPressButton: anotherOperation,
+            testID: 'TransferFooter.newTransferButton',
+          },
+          { label: getText('transfers.doneFooter.finalize'), onPressButton: onFinalize },
+        ]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  foot: {
+    gap: 24,
+    padding: 16,
+    paddingTop: 24,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: Colors.newBackgroundGrey,
+  },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
+  words: { flexGrow: 1, flexShrink: 1, flexBasis: 152 },
+  survey: { borderWidth: 1, borderRadius: 8, borderColor: Colors.borderGrey, backgroundColor: Colors.white },
+});

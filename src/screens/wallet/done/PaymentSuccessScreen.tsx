@@ -1,0 +1,79 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { ContainerParent, FocusAwareStatusBar, TextView, Zivu } from '@/components';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { invitePenalties } from '@/navigation/done/invitePenalties';
+import { onBack } from '@/platform/back';
+import { Analytics } from '@/services/Analytics';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import type { ModoScreenProps } from '../ModoStackParams';
+import { goHome, openWallet } from '../openWallet';
+import { openReceipt } from './openReceipt';
+import { PaymentSuccessFooter } from './PaymentSuccessFooter';
+
+const { MODO } = Events;
+
+/** The shop has its money. Both ways on earn a kick at the goal. */
+export function PaymentSuccessScreen({ route }: ModoScreenProps<'PaymentSuccessScreen'>) {
+  const { totalToPay, paymentResponse } = route.params.data;
+  const [loading, setLoading] = useState(false);
+
+  async function downloadReceipt() {
+    Analytics.track(MODO.ACCION_VER_COMPROBANTE_QR);
+    setLoading(true);
+    await openReceipt(paymentResponse);
+    setLoading(false);
+  }
+  function finish() {
+    invitePenalties();
+    goHome();
+  }
+  function payAnother() {
+    invitePenalties();
+    Analytics.track(MODO.OTRO_PAGO_QR);
+    openWallet();
+  }
+  const goBack = useEffectEvent(finish);
+  useEffect(() => onBack(() => goBack()), []);
+
+  return (
+    <ContainerParent
+      withPaddingTop
+      withPaddingBottom={false}
+      loading={loading}
+      backgroundColor={Colors.newGreen}
+      testID="OBModoScreen"
+    >
+      <FocusAwareStatusBar backgroundColor={Colors.newGreen} />
+      <ScrollView contentContainerStyle={styles.page}>
+        <View accessibilityLiveRegion="polite" style={styles.result}>
+          <Zivu name="checkSvg" size={110} />
+          <TextView
+            bold
+            align="center"
+            size={FontSizes.fontTitle}
+            color={Colors.white}
+            text={getText('modo.screenSuccessTitle')}
+          />
+          <TextView medium align="center" color={Colors.white} text={getText('modo.screenSuccessSubtitle')} />
+        </View>
+        <PaymentSuccessFooter
+          merchantName={paymentResponse.merchant_name}
+          totalToPay={totalToPay}
+          downloadReceipt={() => void downloadReceipt()}
+          anotherOperation={payAnother}
+          onFinalize={finish}
+        />
+      </ScrollView>
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  result: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 32 },
+});

@@ -1,0 +1,28 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { ContainerParent } from '@/components';
+import { resetTo } from '@/navigation/resetTo';
+
+import type { ModoScreenProps } from '../ModoStackParams';
+import { goHome } from '../openWallet';
+import { useGetUser } from './useGetUser';
+
+/** Stands there while the customer is signed in, which begins every visit. Nobody comes back to it. */
+export function OBModoScreen({ navigation, route }: ModoScreenProps<'OBModoScreen'>) {
+  const { obModoSuccess = false } = route.params ?? {};
+  const { getUser } = useGetUser({ obModoSuccess });
+
+  const start = useEffectEvent(async () => {
+    const user = await getUser();
+    if (!navigation.isFocused()) return;
+    if (user?.verification_id) {
+      const { dni, phone_number: phoneNumber, verification_id: verificationId } = user;
+      const data = { dni, phoneNumber, verificationId };
+      resetTo(navigation, [{ name: 'ValidatedPhoneScreen', params: { data } }]);
+    } else if (user) resetTo(navigation, [{ name: 'QrScanner' }]);
+    else if (obModoSuccess) goHome();
+  });
+  useEffect(() => void start(), []);
+
+  return <ContainerParent loading testID="OBModoScreen" />;
+}

@@ -1,0 +1,111 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import {
+  BodyText,
+  BorderRadiusCard,
+  Clock,
+  CodeVerificator,
+  ContainerParent,
+  Heading,
+  ModalFooterContainer,
+  MyButton,
+  TextView,
+  Title,
+} from '@/components';
+import type { CodeVerificatorHandle } from '@/components/inputs/CodeVerificator';
+import type { ClockHandle } from '@/components/progress/Clock';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { resetTo } from '@/navigation/resetTo';
+import { Analytics } from '@/services/Analytics';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import type { ModoScreenProps } from '../ModoStackParams';
+import { useValidatePhone } from './useValidatePhone';
+
+const LENGTH = 6;
+const SECONDS = 45;
+
+/** Takes the code that the wallet has sent to a phone it knows already. */
+export function ValidatedPhoneScreen({ navigation, route }: ModoScreenProps<'ValidatedPhoneScreen'>) {
+  const { data } = route.params;
+  const field = useRef<CodeVerificatorHandle>(null);
+  const clock = useRef<ClockHandle>(null);
+  const [code, setCode] = useState('');
+  const [notice, setNotice] = useState<'wrong' | 'resend'>();
+  const { loading, validatePhone, refreshToken } = useValidatePhone();
+
+  useEffect(() => clock.current?.start(SECONDS), []);
+
+  function startAgain(reason?: 'wrong') {
+    clock.current?.start(SECONDS);
+    setNotice(reason);
+  }
+  async function confirm() {
+    Analytics.track(Events.MODO.ACCION_CONFIRMAR_CODIGO_TEL_MODO);
+    field.current?.clearInput();
+    clock.current?.stop();
+    const isRight = await validatePhone({ ...data, verificationCode: code });
+    if (!isRight) startAgain('wrong');
+    else if (navigation.isFocused()) resetTo(navigation, [{ name: 'QrScanner' }]);
+  }
+  async function resend() {
+    Analytics.track(Events.MODO.ACCION_REENVIAR_CODIGO_TEL_MODO);
+    if (await refreshToken(data)) startAgain();
+  }
+
+  return (
+    <ContainerParent loading={loading} withPaddingBottom={false} testID="ValidatedPhoneScreen">
+      <BorderRadiusCard>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+          <Heading align="center" text={getText('modo.enterTheValidationCode')} />
+          <View>
+            <BodyText align="center" color={Colors.newGray} text={getText('modo.weSendYouACodeInAnSMS')} />
+            <Title align="center" text={data.phoneNumber} />
+          </View>
+          <CodeVerificator ref={field} length={LENGTH} onCodeChange={setCode} />
+          {notice === 'wrong' ? (
+            <View accessibilityLiveRegion="polite">
+              <BodyText align="center" color={Colors.error} text={getText('modo.theEnteredCode')} />
+            </View>
+          ) : null}
+          <View style={styles.clock}>
+            <Clock ref={clock} clockTimeout={SECONDS} onFinish={() => setNotice('resend')} />
+          </View>
+          {notice === 'resend' ? (
+            <View style={styles.resend}>
+              <Title align="center" text={getText('OB.stepValidationSms.resendQuestion')} />
+              <BodyText text={getText('OB.stepValidationSms.resendQuestionCheck')} />
+              <TextView
+                medium
+                align="center"
+                size={FontSizes.fontSubTitle}
+                color={Colors.dodgerBlue}
+                text={getText('OB.stepValidationSms.resendCode')}
+                onPress={() => void resend()}
+                style={styles.link}
+              />
+            </View>
+          ) : null}
+        </ScrollView>
+        <ModalFooterContainer>
+          <MyButton
+            label={getText('OB.stepValidationSms.confirm')}
+            disabled={code.length < LENGTH}
+            onPressButton={() => void confirm()}
+            testID="ValidatedPhoneScreen.button"
+          />
+        </ModalFooterContainer>
+      </BorderRadiusCard>
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 16, padding: 16, paddingTop: 24 },
+  clock: { alignItems: 'center' },
+  resend: { alignItems: 'center', gap: 8 },
+  link: { paddingVertical: 12 },
+});

@@ -1,0 +1,14 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CardText } from './CardText';
+
+/** The place of the security code, which fills as it is typed. */
+export const CodeBox = ({ code, length, color }: { code: string; length: number; color: string }) => (
+  <View style={[styles.box, { borderColor: color }]}>
+    <CardText semiBold size={14} color={color} text={code.padEnd(length, '*')} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: { paddingHorizontal: 8, paddingVertical: 2, borderWidth: 1, borderRadius: 4 },
+});

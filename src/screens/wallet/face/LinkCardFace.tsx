@@ -1,0 +1,32 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText, TextView, Title } from '@/components';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+/** Stands for the bank's cards that the wallet doesn't know yet. */
+export function LinkCardFace() {
+  const { navigate } = useNavigation();
+  return (
+    <View style={styles.centre}>
+      <Title align="center" text={getText('modo.cantFindYourCard')} />
+      <BodyText align="center" text={getText('modo.linkYourDebitOrCredit')} />
+      <TextView
+        medium
+        align="center"
+        size={FontSizes.fontSubTitle}
+        color={Colors.brandBlue}
+        text={getText('modo.manageCards')}
+        onPress={() => navigate('ModoStack', { screen: 'ManageCardsScreen' })}
+        style={styles.link}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  centre: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 4 },
+  link: { padding: 12 },
+});

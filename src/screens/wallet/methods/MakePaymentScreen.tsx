@@ -1,0 +1,119 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { BorderRadiusCard, ContainerParent, TextView } from '@/components';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import type { ModoInstallmentPlan } from '@/services/ModoService.types';
+import { useStore } from '@/store/useStore';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+
+import { totalToPay } from '../ModoPaymentData';
+import type { ModoScreenProps } from '../ModoStackParams';
+import { useWalletUser } from '../useWalletUser';
+import { isShortOfMoney } from './isShortOfMoney';
+import { paymentMethodsOf } from './paymentMethodsOf';
+import { onlyPlan, plansFor, quotaLine } from './plans';
+import { QuotaChoice } from './QuotaChoice';
+import { QuotasModal } from './QuotasModal';
+import { RecipientDataText } from './RecipientDataText';
+import { SelectMethodPayComponent } from './SelectMethodPayComponent';
+
+const { MODO } = Events;
+const events = {
+  ACCOUNT: MODO.INTENCION_PAGO_QR_CA,
+  CREDIT: MODO.INTENCION_PAGO_QR_CREDITO,
+  DEBIT: MODO.INTENCION_PAGO_QR_DEBITO,
+};
+
+/** Whom, how much, in how many parts, with what. */
+export function MakePaymentScreen({ navigation, route }: ModoScreenProps<'MakePaymentScreen'>) {
+  const { paymentDetails, qr } = route.params;
+  const account = useStore(({ app }) => app.accounts[0]);
+  const cardsActive = useStore(({ app }) => app.cardsActive);
+  const paymentMethods = paymentMethodsOf(paymentDetails, useWalletUser(), cardsActive ?? []);
+  const [position, setPosition] = useState(0);
+  const [chosen, setChosen] = useState<ModoInstallmentPlan>();
+  const [isChoosing, setChoosing] = useState(false);
+
+  const method = paymentMethods[position];
+  const isCredit = method?.kind === 'CREDIT';
+  const only = method && onlyPlan(method, paymentDetails);
+  const plan = isCredit ? (only ?? chosen) : undefined;
+  const amount = paymentDetails.total_amount ?? 0;
+  const canPay =
+    method?.active &&
+    !method.linkPaymentMethod &&
+    (!isCredit || plan !== undefined) &&
+    !isShortOfMoney(method, account, amount);
+
+  function bring(next: number) {
+    setPosition(next);
+    setChosen(undefined); // a plan belongs to its card
+  }
+  function choosePlan() {
+    Analytics.track(MODO.SELECCION_CUOTAS_QR);
+    setChoosing(true);
+  }
+  function select(next: ModoInstallmentPlan) {
+    setChosen(next);
+    setChoosing(false);
+  }
+  function goOn() {
+    if (!method) return;
+    Analytics.track(events[method.kind]);
+    const data = { paymentDetails, qr, method, plan };
+    navigation.navigate(method.card ? 'EnterSecurityCodeCardScreen' : 'ConfirmPaymentScreen', { data });
+  }
+
+  const quotas = plan ? quotaLine(plan) : getText('modo.chooseQuotas');
+  return (
+    <ContainerParent testID="OBModoScreen">
+      <BorderRadiusCard customStyle={styles.body}>
+        <ScrollView contentContainerStyle={styles.page}>
+          <RecipientDataText
+            recipientName={paymentDetails.merchant_name}
+            recipientImage={paymentDetails.merchant_logo}
+          />
+          <TextView
+            bold
+            lines={1}
+            size={FontSizes.thirtyTwo}
+            color={Colors.mineShaft}
+            text={Formatter.currencyWithSpace(totalToPay({ paymentDetails, plan }))}
+          />
+          <QuotaChoice
+            text={isCredit ? quotas : getText('modo.cashPaymentOnly')}
+            open={isChoosing}
+            onPress={isCredit && !only ? choosePlan : undefined}
+          />
+        </ScrollView>
+        <SelectMethodPayComponent
+          paymentMethods={paymentMethods}
+          account={account}
+          paymentAmount={amount}
+          position={position}
+          setCardActive={bring}
+          disabledButton={!canPay}
+          goToConfirmPayment={goOn}
+        />
+      </BorderRadiusCard>
+      <QuotasModal
+        visible={isChoosing}
+        onClose={() => setChoosing(false)}
+        plans={method ? plansFor(method, paymentDetails) : []}
+        originalAmount={amount}
+        selected={plan}
+        onSelect={select}
+      />
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { backgroundColor: Colors.white },
+  page: { alignItems: 'center', gap: 16, padding: 16, paddingTop: 24 },
+});

@@ -1,0 +1,91 @@
+import { type ComponentRef, useRef } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { Touchable } from '@/components';
+import { PagerPage } from '@/components/lists/PagerPage';
+import { prefersReducedMotion } from '@/platform/reducedMotion';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+
+import { CardPaymentBaseComponent } from '../face/CardPaymentBaseComponent';
+import { methodName } from './methodName';
+import type { PaymentMethodOption } from './paymentMethodsOf';
+
+type Props = {
+  paymentMethods: readonly PaymentMethodOption[];
+  account: SavingAccount | undefined;
+  paymentAmount: number;
+  position: number;
+  setCardActive: (position: number) => void;
+};
+
+const GAP = 12;
+/** What the neighbours show of themselves, with the gap. */
+const PEEK = 30;
+
+/** The ways to pay side by side, the chosen one in the middle. Its neighbours come there when they are pressed. */
+export function PaymentMethodCarousel({
+  paymentMethods,
+  account,
+  paymentAmount,
+  position,
+  setCardActive,
+}: Props) {
+  const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
+  const step = useWindowDimensions().width - 2 * PEEK + GAP;
+
+  function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const reached = Math.round(nativeEvent.contentOffset.x / step);
+    if (reached !== position && reached in paymentMethods) setCardActive(reached);
+  }
+  const bring = (index: number) =>
+    scroller.current?.scrollTo({ x: index * step, animated: !prefersReducedMotion() });
+
+  return (
+    <ScrollView
+      ref={scroller}
+      horizontal
+      decelerationRate="fast"
+      scrollEventThrottle={16}
+      showsHorizontalScrollIndicator={false}
+      snapToInterval={step}
+      onScroll={follow}
+      accessibilityRole="radiogroup"
+      style={styles.carousel}
+      contentContainerStyle={styles.cards}
+      testID="PaymentMethodCarousel"
+    >
+      {paymentMethods.map((item, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a method is its place
+        <View key={index} style={styles.card}>
+          <PagerPage current={index === position}>
+            <CardPaymentBaseComponent item={item} account={account} paymentAmount={paymentAmount} />
+          </PagerPage>
+          <Touchable
+            accessibilityRole="radio"
+            accessibilityLabel={methodName(item)}
+            aria-checked={index === position}
+            // What lies under it is pressed then.
+            pointerEvents={index === position ? 'none' : 'auto'}
+            onPress={() => bring(index)}
+            style={StyleSheet.absoluteFill}
+          />
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  /** A browser snaps by these. */
+  carousel: { flexGrow: 0, scrollSnapType: 'x mandatory', overscrollBehaviorX: 'contain' } as ViewStyle,
+  cards: { gap: GAP, paddingHorizontal: PEEK, paddingVertical: 4 },
+  card: { scrollSnapAlign: 'center' } as ViewStyle,
+});

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Title, Touchable, Zivu } from '@/components';
+import { Colors } from '@/theme/Colors';
+
+type Props = {
+  text: string;
+  open: boolean;
+  /** Opens the sheet with the others. Without it there is nothing to choose. */
+  onPress: (() => void) | undefined;
+};
+
+/** In how many parts is paid. */
+export function QuotaChoice({ text, open, onPress }: Props) {
+  const words = <Title text={text} style={styles.text} />;
+  if (!onPress) return <View style={styles.box}>{words}</View>;
+  return (
+    <Touchable aria-expanded={open} onPress={onPress} style={styles.box} testID="MakePaymentScreen.quotas">
+      {words}
+      <Zivu name={open ? 'chevron-up' : 'chevron-down'} size={24} color={Colors.mineShaft} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 48,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.borderGrey,
+  },
+  text: { flex: 1 },
+});

@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText, BottomModal, Heading, Title, Touchable } from '@/components';
+import { getText } from '@/i18n/getText';
+import type { ModoInstallmentPlan } from '@/services/ModoService.types';
+import { Colors } from '@/theme/Colors';
+import Formatter from '@/utils/Formatter';
+
+import { quotaLine } from './plans';
+import { WithoutInterest } from './WithoutInterest';
+
+type Props = {
+  visible: boolean;
+  onClose: () => void;
+  /** Those of the card in view. */
+  plans: readonly ModoInstallmentPlan[];
+  /** What is paid at once. A plan that costs the same is free of interest. */
+  originalAmount: number;
+  selected: ModoInstallmentPlan | undefined;
+  onSelect: (plan: ModoInstallmentPlan) => void;
+};
+
+/** In how many parts a credit card can pay, and what each way costs in all. */
+export const QuotasModal = ({ visible, onClose, plans, originalAmount, selected, onSelect }: Props) => (
+  <BottomModal
+    showGreyHeader
+    visible={visible}
+    onClose={onClose}
+    backgroundColor={Colors.newBackgroundGrey}
+    testID="QuotasModal"
+  >
+    <Heading align="center" accessibilityRole="header" text={getText('modo.quotasAvailable')} />
+    <View accessibilityRole="radiogroup" style={styles.plans}>
+      {plans.map((plan) => (
+        <Touchable
+          key={quotaLine(plan)}
+          accessibilityRole="radio"
+          aria-checked={plan === selected}
+          onPress={() => onSelect(plan)}
+          style={[styles.plan, plan === selected && styles.selected]}
+        >
+          <Title text={quotaLine(plan)} style={styles.grow} />
+          {plan.total_amount === originalAmount ? (
+            <WithoutInterest />
+          ) : (
+            <BodyText color={Colors.newGray} text={Formatter.currencyWithSpace(plan.total_amount)} />
+          )}
+        </Touchable>
+      ))}
+      {plans.length === 0 ? <BodyText align="center" text={getText('modo.noQuotasAvailable')} /> : null}
+    </View>
+  </BottomModal>
+);
+
+const styles = StyleSheet.create({
+  plans: { gap: 8, padding: 16, paddingBottom: 32 },
+  plan: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    padding: 15,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.borderGrey,
+    backgroundColor: Colors.white,
+  },
+  /** The line grows inwards, and moves nothing. */
+  selected: { padding: 14, borderWidth: 2, borderColor: Colors.dodgerBlue },
+  grow: { flexGrow: 1 },
+});

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppPicture, BodyText, Heading, TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import type { PictureName } from '@/theme/drawings/DrawingName';
+import { FontSizes } from '@/theme/FontSizes';
+import { getInitialCharacters } from '@/utils/texts';
+
+type Props = {
+  recipientName: string;
+  /** The address of the shop's logo. Without one its initials stand there. */
+  recipientImage?: string | undefined;
+  /** The picture comes first, as on the last page before the payment. */
+  imageFirst?: boolean;
+};
+
+const SIZE = 74;
+
+/** Who is paid. */
+export function RecipientDataText({ recipientName, recipientImage, imageFirst = false }: Props) {
+  const image = (
+    <View key="image" aria-hidden style={[styles.logo, !recipientImage && styles.initials]}>
+      {recipientImage ? (
+        <AppPicture name={recipientImage as PictureName} size={SIZE} />
+      ) : (
+        <TextView
+          semiBold
+          size={FontSizes.fontTitle}
+          color={Colors.blueText}
+          text={getInitialCharacters(recipientName).slice(0, 2)}
+        />
+      )}
+    </View>
+  );
+  const label = (
+    <BodyText key="label" align="center" color={Colors.newGray} text={getText('modo.youArePayTo')} />
+  );
+  return (
+    <View accessible style={styles.recipient}>
+      {imageFirst ? [image, label] : [label, image]}
+      <Heading align="center" text={recipientName} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  recipient: { alignItems: 'center', gap: 8 },
+  logo: {
+    width: SIZE,
+    height: SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    overflow: 'hidden',
+  },
+  initials: { backgroundColor: Colors.labelBlue },
+});

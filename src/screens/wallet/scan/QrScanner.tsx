@@ -1,0 +1,87 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { ContainerParent, FocusAwareStatusBar, TextView } from '@/components';
+import { CodeFrame } from '@/components/cameras/CodeFrame';
+import { CodeScanner } from '@/components/cameras/CodeScanner';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { CircleDidiButton } from '@/navigation/done/CircleDidiButton';
+import { resetTo } from '@/navigation/resetTo';
+import { Analytics } from '@/services/Analytics';
+import { Colors } from '@/theme/Colors';
+
+import type { ModoScreenProps } from '../ModoStackParams';
+import { goHome } from '../openWallet';
+import { TextWithDidiModo } from '../TextWithDidiModo';
+import { useWalletUser } from '../useWalletUser';
+import { GlassButton } from './GlassButton';
+
+/** Where a shop's code is held before the camera. Of any kind: the wallet says what it is good for. */
+export function QrScanner({ navigation }: ModoScreenProps<'QrScanner'>) {
+  const { top } = useSafeAreaInsets();
+  const isFocused = useIsFocused();
+  const { accessToken } = useWalletUser();
+  const [isLit, setIsLit] = useState(false);
+  const isBarcodeRead = useRef(false);
+
+  const signIn = useEffectEvent(() =>
+    resetTo(navigation, [{ name: 'OBModoScreen', params: { obModoSuccess: true } }]),
+  );
+  useEffect(() => {
+    if (!accessToken) signIn(); // a link leads here without it
+  }, [accessToken]);
+
+  function read(data: string) {
+    if (!data || isBarcodeRead.current) return;
+    isBarcodeRead.current = true;
+    resetTo(navigation, [{ name: 'EnterAmountToPayScreen', params: { data } }]);
+  }
+  function showCards() {
+    Analytics.track(Events.MODO.ACCION_VER_MEDIOS_DE_PAGO_QR);
+    resetTo(navigation, [{ name: 'ManageCardsScreen' }]);
+  }
+
+  return (
+    <ContainerParent withPaddingBottom={false} backgroundColor={Colors.darkGray} testID="QrScanner">
+      <FocusAwareStatusBar backgroundColor={Colors.darkGray} />
+      {isFocused && accessToken ? (
+        <CodeScanner readsEveryKind onCode={read} isLit={isLit}>
+          <CodeFrame>
+            <TextView {...words} medium text={getText('modo.focusTheCodeInsideTheSquare')} />
+          </CodeFrame>
+        </CodeScanner>
+      ) : null}
+      <View style={[styles.head, { top: Math.max(40, top + 8) }]}>
+        <View style={styles.title}>
+          <CircleDidiButton
+            uri="back_didi"
+            size={40}
+            tintColor={Colors.white}
+            backgroundColor="rgba(255, 255, 255, 0.16)"
+            label={getText('goBack')}
+            onPress={goHome}
+            containerStyle={styles.back}
+          />
+          <TextView {...words} semiBold accessibilityRole="header" text={getText('modo.scanToPay')} />
+        </View>
+        <GlassButton label={getText('modo.linkedCards')} onPress={showCards} />
+      </View>
+      <View style={styles.foot}>
+        <GlassButton label={getText('modo.flashOn')} didi="lintern" onPress={() => setIsLit(!isLit)} />
+        <TextWithDidiModo style={null} color={Colors.white} />
+      </View>
+    </ContainerParent>
+  );
+}
+
+const words = { align: 'center', size: 14, color: Colors.white } as const;
+
+const styles = StyleSheet.create({
+  head: { position: 'absolute', left: 16, right: 16, alignItems: 'center', gap: 20 },
+  title: { alignSelf: 'stretch', minHeight: 40, justifyContent: 'center', paddingHorizontal: 48 },
+  back: { position: 'absolute', left: 0, top: 0 },
+  foot: { position: 'absolute', left: 16, right: 16, bottom: 50, alignItems: 'center', gap: 32 },
+});

@@ -1,0 +1,78 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText, CheckBox, MyButton, SecondLine, TextView } from '@/components';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import type { ModoNavigation } from '../ModoStackParams';
+import { TextWithDidiModo } from '../TextWithDidiModo';
+
+type Props = { showTycPdf: () => void; errorPdf: boolean };
+
+const link = { medium: true, size: FontSizes.fontSubTitle, color: Colors.dodgerBlue } as const;
+
+/** Takes the customer's word for the terms. The bank isn't told: it asks at every visit until they have joined. */
+export function FooterTycModoComponent({ showTycPdf, errorPdf }: Props) {
+  const navigation = useNavigation<ModoNavigation<'TyCModoScreen'>>();
+  const [isAccepted, setAccepted] = useState(false);
+
+  function flip() {
+    Analytics.track(Events.MODO.INTENCION_TYC_QR);
+    setAccepted(!isAccepted);
+  }
+  function start() {
+    Analytics.track(Events.MODO.ACCION_TYC_QR);
+    navigation.navigate('OBModoScreen', { obModoSuccess: false });
+  }
+  return (
+    <View style={styles.foot}>
+      <SecondLine align="center" text={getText('modo.footerTyc')} />
+      <View style={styles.box}>
+        <TextWithDidiModo />
+        <CheckBox
+          isChecked={isAccepted}
+          onClick={flip}
+          accessibilityLabel={`${getText('modo.acceptTo')} ${getText('modo.tyc')}`}
+        />
+        <View style={styles.words}>
+          <BodyText text={`${getText('modo.acceptTo')}\u00A0`} />
+          <TextView {...link} text={getText('modo.tyc')} onPress={showTycPdf} />
+        </View>
+      </View>
+      {errorPdf ? (
+        <View accessibilityLiveRegion="polite">
+          <BodyText align="center" color={Colors.banelcoRed} text={getText('modo.errorPdf')} />
+        </View>
+      ) : null}
+      <TextView
+        {...link}
+        align="center"
+        text={getText('modo.whatPaymentMethodsAvailables')}
+        onPress={() => navigation.navigate('TyCFaqsScreen')}
+        style={styles.question}
+      />
+      <MyButton label={getText('modo.startScanning')} disabled={!isAccepted} onPressButton={start} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  foot: { gap: 16 },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginTop: 8,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.borderGrey,
+  },
+  words: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap' },
+  question: { paddingVertical: 8 },
+});

@@ -1,0 +1,28 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { BorderRadiusCard, ContainerParent } from '@/components';
+import { Colors } from '@/theme/Colors';
+
+import { FooterTycModoComponent } from './FooterTycModoComponent';
+import { HeaderTycModoComponent } from './HeaderTycModoComponent';
+import { useShowTycPdf } from './useShowTycPdf';
+
+/** Welcomes who hasn't joined the wallet yet. */
+export function TyCModoScreen() {
+  const { loading, showTycPdf, errorPdf } = useShowTycPdf();
+  return (
+    <ContainerParent loading={loading} testID="TyCModoScreen">
+      <BorderRadiusCard customStyle={styles.body}>
+        <ScrollView contentContainerStyle={styles.page}>
+          <HeaderTycModoComponent />
+          <FooterTycModoComponent showTycPdf={() => void showTycPdf()} errorPdf={errorPdf} />
+        </ScrollView>
+      </BorderRadiusCard>
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { backgroundColor: Colors.white },
+  page: { flexGrow: 1, justifyContent: 'space-between', gap: 24, padding: 16, paddingTop: 24 },
+});
