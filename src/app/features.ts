@@ -99,6 +99,15 @@ export const genericFeatures: Partial<Record<keyof GenericStackParams, AnyScreen
   EnterSmsScreen: lazyScreen(() => import('@/screens/onboarding/phone/EnterSmsScreen')),
   StepSelectCodeChannel: lazyScreen(() => import('@/screens/onboarding/phone/StepSelectCodeChannel')),
   StepValidationSmsScreen: lazyScreen(() => import('@/screens/onboarding/phone/StepValidationSmsScreen')),
+  SecurityAndPrivacyScreen: lazyScreen(() => import('@/screens/profile/security/SecurityAndPrivacyScreen'), {
+    title: 'moreInformation.securityAndAccess',
+  }),
+  ReceiptsStack: lazyScreen(() => import('@/screens/profile/receipts/ReceiptsStack'), {
+    title: 'moreInformation.receipts',
+  }),
+  ContactStack: lazyScreen(() => import('@/screens/profile/contact/ContactStack'), {
+    title: 'help.contactUs.title',
+  }),
   StatementsScreen: lazyScreen(() => import('@/screens/accounts/statements/StatementsScreen'), {
     title: 'statements.title',
   }),

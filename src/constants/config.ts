@@ -86,6 +86,13 @@ export const DOCUMENTS_PAGE =
 /** Where a deposit that follows the prices is asked for. */
 export const UVA_PAGE = process.env.EXPO_PUBLIC_UVA_PAGE ?? 'https://www.lumonet.example/plazo-fijo-uva';
 
+/** Where a customer takes back what was signed in the last days. */
+export const REGRET_PAGE =
+  process.env.EXPO_PUBLIC_REGRET_PAGE ?? 'https://ayuda.lumonet.example/app/formulario_arrepentimiento';
+
+/** The central bank, which publishes its rules there; ends in "/". */
+export const CENTRAL_BANK_URL = process.env.EXPO_PUBLIC_CENTRAL_BANK_URL ?? 'https://www.bcra.gob.ar/';
+
 /** The bank's blog for its customers. */
 export const BLOG_URL = process.env.EXPO_PUBLIC_BLOG_URL ?? 'https://blog.lumonet.example';
 

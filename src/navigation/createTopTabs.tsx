@@ -34,9 +34,11 @@ type Props = TabRouterOptions &
   > & {
     /** Of each name's box in the bar. */
     tabStyle?: StyleProp<ViewStyle>;
+    /** Lets the bar be longer than the screen. */
+    scrollable?: boolean;
   };
 
-function TopTabs({ tabStyle, ...props }: Props) {
+function TopTabs({ tabStyle, scrollable, ...props }: Props) {
   const { state, descriptors, navigation, render } = useNavigationBuilder<
     TabNavigationState<ParamListBase>,
     TabRouterOptions,
@@ -61,6 +63,7 @@ function TopTabs({ tabStyle, ...props }: Props) {
           label: tabLabel(name),
           testID: descriptors[key]?.options.tabTestID,
         }))}
+        scrollable={scrollable}
         style={tabStyle}
         selected={current?.key}
         onSelect={(_, page) => open(page)}

@@ -69,7 +69,7 @@ export function Tabs({
         if (tab.id === selected) bar.current?.scrollTo({ x, animated: false });
       }}
       style={[!scrollable && styles.share, style]}
-      labelContainerStyle={labelContainerStyle}
+      labelContainerStyle={[scrollable && styles.apart, labelContainerStyle]}
     />
   ));
   if (!scrollable) {
@@ -124,10 +124,12 @@ function TabLabel({ label, testID, marked, onTouch, onPlaced, style, labelContai
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  bar: { flexGrow: 0 },
+  bar: { flexGrow: 0, borderBottomWidth: 1, borderColor: Colors.borderGrey },
   tab: { backgroundColor: Colors.newBackgroundGrey },
   share: { flex: 1 },
   label: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 8, paddingVertical: 12 },
+  /** Labels of their own width need more air than labels that share the screen. */
+  apart: { paddingHorizontal: 16 },
   mark: { height: 2 },
   marked: { backgroundColor: Colors.dodgerBlue },
 });

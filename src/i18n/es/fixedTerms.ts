@@ -45,7 +45,8 @@ export const fixedTerms = {
     pendings: {
       balance: 'Dinero en cuenta',
       changeAmount: 'Cambiar monto',
-      creationDate: 'Total a\nacreditar',
+      creationDate: 'Fecha de\nconstitución',
+      dateOfPay: 'Fecha de\nvencimiento',
       exceedsAmount:
         'Con este importe superás el límite de %{formattedTemporaryLimit} habilitado para tus plazos fijos constituidos desde la app. Sólo podrás simularlo, crear uno nuevo por un monto máximo de %{available} o por un monto mayor a través de atención al cliente tocando este mensaje.',
       exceedsLimit:
@@ -62,6 +63,7 @@ export const fixedTerms = {
       useAllMoney: 'Usar todo el dinero en cuenta',
       validTerms: 'Entre 30 y 365 días',
       youAreInvesting: 'Estás invirtiendo',
+      totalPay: 'Total a\nacreditar',
     },
     receipt: 'Comprobante',
     received: 'Recibiste',

@@ -1,6 +1,7 @@
 export const investments = {
   coinTransactions: {
     ARSAmount: 'Monto en pesos',
+    amount: 'Monto',
     balance: 'Saldo',
     buy: 'Compra divisa',
     buyDolarTransaction: 'Compra dólares',
@@ -11,6 +12,9 @@ export const investments = {
     date: 'Fecha',
     debitAccount: 'Cuenta a debitar',
     destinationAccount: 'Cuenta a acreditar',
+    destinationAmount: 'Monto\ndestino',
+    exchange: 'Cambio',
+    originAmount: 'Monto\norigen',
     doneScreen: {
       buy: {
         footerSubtitle: 'Dólar solidario',

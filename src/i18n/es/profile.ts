@@ -1,4 +1,40 @@
 export const profile = {
+  delete: {
+    legend: 'Nuestro horario de atención es de lunes a viernes de 9 a 18 h.',
+  },
+  help: {
+    americanExpressPhones: {
+      abroad: 'Fuera del país con cobro revertido',
+      concierge: 'Concierge',
+      numberClassic: { label: '+54 11 5555 0141', value: '+541155550141' },
+      numberConcier: { label: '0810 555 0144', value: '08105550144' },
+      numberGold: { label: '+54 11 5555 0142', value: '+541155550142' },
+      numberPlat: { label: '+54 11 5555 0143', value: '+541155550143' },
+      subtitleClassic: 'Para Tarjeta de Crédito Classic',
+      subtitleConcier: 'Número de teléfono AMEX Concierge',
+      subtitleGold: 'Para Tarjeta de Crédito Gold',
+      subtitlePlat: 'Para Tarjeta de Crédito Platinum y Zivu',
+      title: 'Teléfonos para tu Tarjeta de \nCrédito American Express',
+    },
+    banelcoPhone: { label: '0800 555 0132', value: '08005550132' },
+    contactUs: {
+      blog: 'Blog de Lumo',
+      chat: 'Chat',
+      community: 'Comunidad',
+      needHelp: '¿Necesitás ayuda?',
+      questions: 'Preguntas Frecuentes',
+      solve: 'Resolvé tus dudas',
+      title: 'Contacto',
+    },
+    lumoPhone: { label: '0800 555 0121', value: '08005550121' },
+    phones: {
+      activateCard: 'Activá tu tarjeta de crédito',
+      americanExpress: 'Teléfonos American Express',
+      others: 'Otros Teléfonos',
+      reportDebitCard: 'Denuncia de tarjeta de débito',
+      title: 'Teléfonos útiles',
+    },
+  },
   modalDeleteAccount: {
     onSuccess: {
       subtitle: 'Recibirás un email con la confirmación de baja.',
@@ -9,6 +45,7 @@ export const profile = {
   moreInformation: {
     closeSession: {
       confirm: 'Confirmás cerrar la sesión?',
+      title: 'Cerrar sesión',
     },
     contactUs: 'Contactanos',
     enterCode: 'Ingresá el código de seguridad que recibiste por e-mail',
@@ -28,6 +65,8 @@ export const profile = {
         title: 'Garantía de los depósitos',
       },
       depositSavingAndSpecials: 'Depósitos de Ahorro y Especiales',
+      headerSubtitle:
+        'Entidad financiera regulada por el Banco Central de la República Argentina. Agente de Liquidación y Compensación y Agente de Colocación y Distribución de fondos, registrado ante la Comisión Nacional de Valores.',
       headerTitle: 'Lumo Compañía Financiera S.A.',
       investmentAccount: 'Cuenta inversión',
       loans: 'Préstamos',
@@ -37,6 +76,8 @@ export const profile = {
       title: 'Legales',
     },
     markSecurePhone: 'Marcar como teléfono seguro',
+    markSecurePhoneInfo:
+      'El segundo factor de autenticación protege tus operaciones. Si marcás este teléfono como seguro, no te vamos a pedir el código de seguridad cada vez que operes.',
     notifications: 'Notificaciones',
     personalData: {
       email: 'Correo',
@@ -49,16 +90,24 @@ export const profile = {
     securePhone: 'Autenticación',
     securePhoneLabel: 'Teléfono seguro',
     securePhoneScreen: {
+      footerSecureSubtitle: 'Ahora ya no vamos a solicitar el código de seguridad cada vez que operes.',
+      footerSecureTitle: 'Marcaste tu dispositivo como seguro',
+      footerUnsecureSubtitle:
+        'Ahora vamos a enviar el código de seguridad cada vez que operes para asegurar la operación.',
+      footerUnsecureTitle: 'Sacaste a tu dispositivo de la lista segura',
       secureError: 'No se pudo validar el código\npara marcar tu teléfono\ncomo seguro',
+      secureSubtitle: 'Ahora tu teléfono es \nun dispositivo seguro',
       secureTitle: 'Dispositivo seguro',
       unsecureError: 'No se pudo marcar tu\nteléfono como no seguro',
       unsecurePhoneTitle: 'Cambiar a teléfono no seguro',
+      unsecureSubtitle: 'Desactivaste tu dispositivo seguro',
     },
     securePhoneSwitch: {
       content: 'No volveremos a pedirte código de seguridad en futuras operaciones',
       label: 'Marcar mi teléfono como seguro',
     },
     security: 'Seguridad',
+    securityAndAccess: 'Seguridad',
     sendAgainAction: 'Enviar otro',
     sendAgainLabel: 'No recibí ningún código.',
     sendCode: 'Enviar código',
@@ -66,6 +115,7 @@ export const profile = {
       firstText: 'Nunca compartas tus datos personales, claves y contraseñas.',
       secondText: 'Evitá usar fechas y/o palabras que resulten fáciles de adivinar.',
       thirdText: 'Desde Lumo nunca vamos a pedirte tu usuario o contraseña para ningún tipo de gestión.',
+      title: 'Consejos de seguridad ⚠️',
     },
   },
   needHelp: {
@@ -82,6 +132,8 @@ export const profile = {
   },
   regret: {
     continue: 'Continuar',
+    legals:
+      'Tenés derecho a revocar la aceptación del producto o servicio contratado dentro de los diez (10) días hábiles, según la Resolución 424/2020 de la Secretaría de Comercio Interior y la Comunicación «A» 7146 del Banco Central de la República Argentina. El plazo se cuenta desde que recibís el contrato o desde que el producto o servicio está disponible, lo que suceda último, y la revocación no tiene costo. Pasado ese plazo, podés dar de baja tus productos y servicios con el «Botón de baja».',
     subtitle: '¿Te arrepentiste de hacer algo?',
     title: 'Arrepentimiento',
   },

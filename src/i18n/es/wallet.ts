@@ -14,6 +14,7 @@ export const wallet = {
     cash: 'Contado',
     cashPaymentOnly: 'Solo pago contado',
     chooseQuotas: 'Elegir cuotas',
+    commerce: 'Comercio',
     credit: 'Crédito',
     creditAmex: 'Crédito | American Express',
     ctaN: 'Cta N',

@@ -4,12 +4,12 @@ import { PagedList } from '@/components';
 import { symbolOf } from '@/constants/currencies';
 import type { PaymentHistoryItem } from '@/services/PaymentService.types';
 import { PMCService } from '@/services/PMCService';
+import { paymentTicketOf } from '@/services/paymentTicketOf';
 import { TemplateService } from '@/services/TemplateService';
 import { AppActions } from '@/store/appSlice';
 import Formatter from '@/utils/Formatter';
 import { openPdf } from '@/utils/openPdf';
 import { ReceiptItem } from './ReceiptItem';
-import { ticketOf } from './ticketOf';
 
 const PAGE = 15;
 
@@ -25,7 +25,7 @@ export function PaymentReceiptsTab() {
   async function open(payment: PaymentHistoryItem) {
     setDownloading(true);
     try {
-      await openPdf(await TemplateService.getPMCTicket_V2(ticketOf(payment)));
+      await openPdf(await TemplateService.getPMCTicket_V2(paymentTicketOf(payment)));
     } catch {
       AppActions.showError({ errorModal: { show: true } });
     }

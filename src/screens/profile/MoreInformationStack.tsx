@@ -2,12 +2,19 @@ import { getText } from '@/i18n/getText';
 import { createStack } from '@/navigation/createStack';
 import { NewDoneScreen } from '@/navigation/done/NewDoneScreen';
 import { blueScreen } from '@/navigation/HeaderOptions';
+
+import { LegalStack } from './legal/LegalStack';
 import type { MoreInformationStackParams } from './MoreInformationStackParams';
 import { MarketplaceScreen } from './marketplace/MarketplaceScreen';
 import { MoreInformationScreen } from './menu/MoreInformationScreen';
+import { PersonalDataScreen } from './menu/PersonalDataScreen';
+import { RegretProductScreen } from './menu/RegretProductScreen';
 import { NotificationsScreen } from './notifications/NotificationsScreen';
+import SecurityAndPrivacyScreen from './security/SecurityAndPrivacyScreen';
 
 const Stack = createStack<MoreInformationStackParams>();
+
+const noHeader = { headerShown: false };
 
 /** What belongs to the customer and not to one product: their data, papers, settings and messages. */
 export default function MoreInformationStack() {
@@ -18,11 +25,27 @@ export default function MoreInformationStack() {
         component={MoreInformationScreen}
         initialParams={{ title: getText('myAccount') }}
       />
-      <Stack.Screen name="NewDoneScreen" component={NewDoneScreen} options={{ headerShown: false }} />
+      <Stack.Screen name="NewDoneScreen" component={NewDoneScreen} options={noHeader} />
+      <Stack.Screen name="LegalStack" component={LegalStack} options={noHeader} />
+      <Stack.Screen
+        name="SecurityAndPrivacyScreen"
+        component={SecurityAndPrivacyScreen}
+        initialParams={{ title: getText('moreInformation.securityAndAccess') }}
+      />
       <Stack.Screen
         name="NotificationsScreen"
         component={NotificationsScreen}
         initialParams={{ title: getText('moreInformation.notifications') }}
+      />
+      <Stack.Screen
+        name="RegretProductScreen"
+        component={RegretProductScreen}
+        initialParams={{ title: getText('regret.title') }}
+      />
+      <Stack.Screen
+        name="PersonalDataScreen"
+        component={PersonalDataScreen}
+        initialParams={{ title: getText('moreInformation.personalData.myData') }}
       />
       <Stack.Screen
         name="MarketplaceScreen"

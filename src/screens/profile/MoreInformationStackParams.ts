@@ -1,10 +1,8 @@
-import type { CompositeNavigationProp, NavigatorScreenParams, RouteProp } from '@react-navigation/native';
+import type { CompositeNavigationProp, RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
 import type { NewDoneScreenParams } from '@/navigation/done/NewDoneScreen.types';
 import type { RootStackParams } from '@/navigation/RootStackParams';
-
-import type { LegalStackParams } from './legal/LegalStackParams';
 
 /** A screen whose header shows this title. */
 type Titled = { title?: string };
@@ -13,7 +11,7 @@ export type MoreInformationStackParams = {
   MoreInformationScreen: Titled | undefined;
   NewDoneScreen: NewDoneScreenParams | undefined;
   /** With a `type`, the documents of that kind open at once. */
-  LegalStack: NavigatorScreenParams<LegalStackParams> | { type?: string } | undefined;
+  LegalStack: { type?: string } | undefined;
   SecurityAndPrivacyScreen: Titled | undefined;
   NotificationsScreen: Titled | undefined;
   RegretProductScreen: Titled | undefined;

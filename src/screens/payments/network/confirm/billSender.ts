@@ -9,12 +9,11 @@ import type {
   PMCPaymentResult,
   PMCUserAccount,
 } from '@/services/PMCService.types';
+import { paymentTicketOf } from '@/services/paymentTicketOf';
 import { getClient } from '@/services/pmc/getClient';
 import { prismaLogin } from '@/services/pmc/prismaLogin';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import type { PaymentTicketRequest } from '@/services/TemplateService.types';
-
-import { ticketOf } from '../../ticketOf';
 import { saveService } from '../bill/saveService';
 
 export type BillOrder = {
@@ -66,7 +65,8 @@ export function billSender() {
 
   async function lastPayments(): Promise<PaymentHistoryItem[]> {
     const { results } = await PMCService.getHistory({ page: 1, pageSize: 15 });
-    for (const payment of results) tickets.set(String(payment.transactionNumber), () => ticketOf(payment));
+    for (const payment of results)
+      tickets.set(String(payment.transactionNumber), () => paymentTicketOf(payment));
     return results;
   }
 

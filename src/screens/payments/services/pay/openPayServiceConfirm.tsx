@@ -6,21 +6,20 @@ import { showDoneScreen } from '@/navigation/done/showDoneScreen';
 import { Analytics } from '@/services/Analytics';
 import { ServiceError } from '@/services/http/ServiceError';
 import type { PaymentHistoryItem } from '@/services/PaymentService.types';
+import { paymentTicketOf } from '@/services/paymentTicketOf';
 import { TemplateService } from '@/services/TemplateService';
 import { AppActions } from '@/store/appSlice';
 import { storeHolder } from '@/store/storeHolder';
 import Formatter from '@/utils/Formatter';
 import { openPdf } from '@/utils/openPdf';
-
 import { ConfirmHead } from '../../ConfirmHead';
-import { ticketOf } from '../../ticketOf';
 import type { PaymentsNavigation } from '../PaymentsStackParams';
 import { getDebtsErrors } from './getDebtsErrors';
 import { SaveServiceSwitch } from './SaveServiceSwitch';
 import { type ServiceOrder, serviceSender } from './serviceSender';
 
 const openServiceReceipt = (payment: PaymentHistoryItem) =>
-  TemplateService.getPMCTicket(ticketOf(payment))
+  TemplateService.getPMCTicket(paymentTicketOf(payment))
     .then(openPdf)
     .catch(() => AppActions.showError({ errorModal: { show: true } }));
 

@@ -1,8 +1,11 @@
-import type { PaymentHistoryItem } from '@/services/PaymentService.types';
-import type { PaymentTicketRequest } from '@/services/TemplateService.types';
+import type { PaymentHistoryItem } from './PaymentService.types';
+import type { PaymentTicketRequest } from './TemplateService.types';
 
 /** What the bank wants to know to write the receipt of a bill that was paid. */
-export const ticketOf = ({ paymentService, ...payment }: PaymentHistoryItem): PaymentTicketRequest => ({
+export const paymentTicketOf = ({
+  paymentService,
+  ...payment
+}: PaymentHistoryItem): PaymentTicketRequest => ({
   amount: payment.amount,
   clientId: paymentService.clientId,
   controlNumber: payment.controlNumber,

@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ListItem2 } from '@/components';
+import { Colors } from '@/theme/Colors';
+
+type Props = {
+  title: string;
+  subtitle?: string | undefined;
+  /** Stands on a grey tile. */
+  drawing: ReactNode;
+  tileSize?: number;
+  /** Off for what doesn't lead on to another page. */
+  chevron?: boolean;
+  onPress: () => void;
+  testID?: string;
+};
+
+/** An entry of the customer's own area. */
+export const TileRow = ({ drawing, tileSize = 40, chevron = true, ...row }: Props) => (
+  <ListItem2
+    chevron={chevron}
+    left={<View style={[styles.tile, { width: tileSize, height: tileSize }]}>{drawing}</View>}
+    style={styles.row}
+    {...row}
+  />
+);
+
+const styles = StyleSheet.create({
+  row: { minHeight: 58 },
+  tile: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    backgroundColor: Colors.newBackgroundGrey,
+  },
+});

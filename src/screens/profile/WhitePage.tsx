@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+
+import { BorderRadiusCard, ContainerParent } from '@/components';
+import { Colors } from '@/theme/Colors';
+
+type Props = {
+  loading?: boolean;
+  /** Of what scrolls. */
+  style?: StyleProp<ViewStyle>;
+  testID: string;
+  children: ReactNode;
+};
+
+/** A page to read, under the blue header. */
+export const WhitePage = ({ loading, style, testID, children }: Props) => (
+  <ContainerParent loading={loading} testID={testID}>
+    <BorderRadiusCard customStyle={{ backgroundColor: Colors.white }}>
+      <ScrollView contentContainerStyle={style}>{children}</ScrollView>
+    </BorderRadiusCard>
+  </ContainerParent>
+);

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+
+import { AppPicture, BottomModal } from '@/components';
+import { SectionTitle } from '@/components/texts/SectionTitle';
+import { getText } from '@/i18n/getText';
+
+import { TileRow } from '../TileRow';
+import { WhitePage } from '../WhitePage';
+import { CardBrandPhones } from './CardBrandPhones';
+import { PhoneRow } from './PhoneRow';
+
+/** The telephone lines for what can't wait. */
+export function ContactNumbers() {
+  const [showsCardBrand, setShowsCardBrand] = useState(false);
+  return (
+    <WhitePage testID="ContactNumbers">
+      <SectionTitle title={getText('help.phones.activateCard')} />
+      <PhoneRow phone={{ label: getText('help.lumoPhone.label'), value: getText('help.lumoPhone.value') }} />
+      <SectionTitle title={getText('help.phones.others')} />
+      <TileRow
+        title={getText('help.phones.americanExpress')}
+        drawing={<AppPicture name="contactanos" size={24} />}
+        onPress={() => setShowsCardBrand(true)}
+      />
+      <SectionTitle title={getText('help.phones.reportDebitCard')} />
+      <PhoneRow
+        phone={{ label: getText('help.banelcoPhone.label'), value: getText('help.banelcoPhone.value') }}
+      />
+      <BottomModal showGreyHeader visible={showsCardBrand} onClose={() => setShowsCardBrand(false)}>
+        <CardBrandPhones />
+      </BottomModal>
+    </WhitePage>
+  );
+}

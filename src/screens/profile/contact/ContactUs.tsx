@@ -1,0 +1,66 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { ListItem } from '@/components';
+import { BLOG_URL } from '@/constants/config';
+import { getText } from '@/i18n/getText';
+import { chat } from '@/platform/chat';
+import { openUrl } from '@/platform/open';
+import SessionStore from '@/store/SessionStore';
+import { Logger } from '@/utils/Logger';
+
+import { WhitePage } from '../WhitePage';
+import type { ContactScreenProps } from './ContactStackParams';
+
+const look = { underlineFullWidth: true, didiWidth: 32, didiHeight: 32 } as const;
+
+/** The ways to ask the bank something. */
+export function ContactUs({ navigation, route }: ContactScreenProps<'ContactUs'>) {
+  const [opening, setOpening] = useState(false);
+  const questions = SessionStore.help.contact?.link;
+
+  async function openChat(space: 'messages' | 'home') {
+    setOpening(true);
+    await chat.open(space).catch((error: unknown) => Logger.log('chat.open', error));
+    setOpening(false);
+  }
+
+  const openMessages = useEffectEvent(() => {
+    if (route.params?.openIntercomChat) void openChat('messages');
+  });
+  useEffect(() => openMessages(), []);
+
+  return (
+    <WhitePage loading={opening} testID="ContactUs">
+      <ListItem
+        {...look}
+        text={getText('help.phones.title')}
+        didi="contactanos"
+        onPress={() => navigation.navigate('ContactNumbers')}
+      />
+      <ListItem
+        {...look}
+        showDidiComponent
+        label={getText('help.contactUs.chat')}
+        text={getText('help.contactUs.needHelp')}
+        didi="chatUs"
+        onPress={() => void openChat('home')}
+      />
+      {questions ? (
+        <ListItem
+          {...look}
+          label={getText('help.contactUs.questions')}
+          text={getText('help.contactUs.solve')}
+          didi="help_2"
+          onPress={() => void openUrl(questions)}
+        />
+      ) : null}
+      <ListItem
+        {...look}
+        label={getText('help.contactUs.community')}
+        text={getText('help.contactUs.blog')}
+        didi="chat"
+        onPress={() => void openUrl(BLOG_URL)}
+      />
+    </WhitePage>
+  );
+}

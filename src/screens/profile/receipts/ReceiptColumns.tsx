@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+type Props = {
+  left: ReactNode;
+  centre: ReactNode;
+  right: ReactNode;
+  didi?: ReactNode;
+  leftWidth?: number | undefined;
+};
+
+/** The columns that the titles and the rows under them share. */
+export const ReceiptColumns = ({ left, centre, right, didi, leftWidth = 56 }: Props) => (
+  <View style={styles.row}>
+    <View style={{ width: leftWidth }}>{left}</View>
+    <View style={styles.centre}>{centre}</View>
+    <View style={styles.right}>{right}</View>
+    <View style={styles.didi}>{didi}</View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 56,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+  },
+  centre: { flex: 1 },
+  right: { width: 108 },
+  didi: { width: 30 },
+});

@@ -1,0 +1,16 @@
+/** What stands in the three columns. */
+export type ReceiptCells = readonly [left: string, centre: string, right: string];
+
+/** One kind of operation: how its history is asked for and read, and who writes its receipts. */
+export type ReceiptKind<Row> = {
+  titles: ReceiptCells;
+  /** Where the title of the first column is longer than a day. */
+  leftWidth?: number;
+  pageSize: number;
+  /** A page, counted from 1. */
+  getPage: (page: number) => Promise<Row[]>;
+  keyOf: (row: Row) => string;
+  cellsOf: (row: Row) => ReceiptCells;
+  /** Writes the receipt to a file and gives its path. */
+  createReceipt: (row: Row) => Promise<string>;
+};

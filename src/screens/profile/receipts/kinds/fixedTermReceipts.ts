@@ -1,0 +1,44 @@
+import { symbolOf } from '@/constants/currencies';
+import { getText } from '@/i18n/getText';
+import { FixedTermAction } from '@/services/FixedTermAction';
+import { FixedTermService } from '@/services/FixedTermService';
+import type { FixedTerm } from '@/services/FixedTermService.types';
+import { TemplateService } from '@/services/TemplateService';
+import SessionStore from '@/store/SessionStore';
+import Formatter from '@/utils/Formatter';
+import { sortList } from '@/utils/lists';
+
+import { onlyPage } from '../onlyPage';
+import type { ReceiptKind } from '../ReceiptKind';
+
+export const fixedTermReceipts: ReceiptKind<FixedTerm> = {
+  titles: [
+    getText('fixedTerms.pendings.creationDate'),
+    getText('fixedTerms.pendings.dateOfPay'),
+    getText('fixedTerms.pendings.totalPay'),
+  ],
+  leftWidth: 92,
+  pageSize: 10_000,
+  getPage: onlyPage(async () => sortList(await FixedTermService.pendings(false), 'creationDate', true)),
+  keyOf: ({ number }) => number,
+  cellsOf: ({ creationDate, expirationDate, amountToPay, interest, currencyCode }) => [
+    Formatter.date(creationDate),
+    Formatter.date(expirationDate),
+    Formatter.currency(amountToPay + interest, symbolOf(currencyCode)),
+  ],
+  createReceipt: (deposit) =>
+    TemplateService.getFixedTermTicket({
+      operationNumber: deposit.number,
+      expirationDate: deposit.expirationDate,
+      interests: deposit.interest,
+      constitutionDate: deposit.creationDate,
+      amount: deposit.capital,
+      currency: deposit.currencyCode,
+      tnaPercent: deposit.tna,
+      operationDate: deposit.operationDate,
+      actionToEnd: FixedTermAction.getDescription(
+        FixedTermAction.toFixedTermActionCodeByBanTotal(deposit.instruction),
+      ),
+      affidavit: SessionStore.help.fixedTerms?.legalTextReceipt,
+    }),
+};

@@ -1,0 +1,25 @@
+import { AppPicture, MyModal, Notice } from '@/components';
+import { getText } from '@/i18n/getText';
+
+type Props = { visible: boolean; isSecure: boolean; onClose: () => void; onConfirm: () => void };
+
+/** What a secure phone is, and the way to make this one so or no longer. */
+export const SecurePhoneNotice = ({ visible, isSecure, onClose, onConfirm }: Props) => (
+  <MyModal
+    visible={visible}
+    handleCancel={onClose}
+    confirmButtonLabel={getText(
+      isSecure ? 'moreInformation.securePhoneScreen.unsecurePhoneTitle' : 'moreInformation.markSecurePhone',
+    )}
+    confirmButtonAction={onConfirm}
+    testID="SecurePhoneNotice"
+  >
+    <Notice
+      drawing={<AppPicture name={isSecure ? 'tecno_ok' : 'tecno'} size={64} />}
+      title={getText(
+        isSecure ? 'moreInformation.securePhoneScreen.secureTitle' : 'moreInformation.markSecurePhone',
+      )}
+      text={getText('moreInformation.markSecurePhoneInfo')}
+    />
+  </MyModal>
+);

@@ -1,0 +1,129 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import {
+  AppPicture,
+  BorderRadiusCard,
+  ContainerParent,
+  MyButton,
+  SecondFactorModal,
+  SwitchItem,
+  Title,
+} from '@/components';
+import type { SecondFactorModalHandle } from '@/components/security/SecondFactorModal';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import { SavingAccountService } from '@/services/SavingAccountService';
+import { AppActions } from '@/store/appSlice';
+import SessionStore from '@/store/SessionStore';
+import { Colors } from '@/theme/Colors';
+import { useSheets } from '@/utils/useSheets';
+import { timeout } from '@/utils/wait';
+
+import { TileRow } from '../TileRow';
+import { DeleteAccountSuccessModal } from './DeleteAccountSuccessModal';
+import { ModalDeleteAccount } from './ModalDeleteAccount';
+import { SecurePhoneNotice } from './SecurePhoneNotice';
+import { markPhoneSecure, unmarkPhone } from './securePhone';
+import { useBiometricLogin } from './useBiometricLogin';
+
+/** By what this phone lets its customer in and confirm, and the end of it all. */
+export default function SecurityAndPrivacyScreen() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>(); // two stacks hold this screen
+  const secondFactor = useRef<SecondFactorModalHandle>(null);
+  const [isSecure, setSecure] = useState(false);
+  const [working, setWorking] = useState(false);
+  const sheets = useSheets<'securePhone' | 'delete' | 'deleted'>();
+  const login = useBiometricLogin();
+
+  function askAboutPhone() {
+    setSecure(SessionStore.user.isSecure);
+    sheets.show('securePhone');
+  }
+
+  async function changePhone() {
+    sheets.close();
+    setWorking(true);
+    await timeout(500); // the notice leaves first
+    if (SessionStore.user.isSecure) await unmarkPhone(navigation);
+    else await markPhoneSecure(navigation, async () => secondFactor.current?.getToken());
+    setWorking(false);
+  }
+
+  function askAboutAccount() {
+    Analytics.track(Events.INTENTION_CLOSE_ACCOUNT);
+    sheets.show('delete');
+  }
+
+  async function deleteAccount() {
+    Analytics.track(Events.ACTION_CLOSE_ACCOUNT);
+    sheets.close();
+    setWorking(true);
+    const asked = SavingAccountService.unsubscribe().then(
+      () => true,
+      () => false,
+    );
+    await timeout(500);
+    if (await asked) sheets.show('deleted');
+    else AppActions.showError({ errorModal: { show: true } });
+    setWorking(false);
+  }
+
+  return (
+    <>
+      <ContainerParent loading={working || login.loading} testID="SecurityAndPrivacyScreen">
+        <BorderRadiusCard customStyle={styles.body}>
+          <ScrollView contentContainerStyle={styles.page}>
+            <TileRow
+              title={getText('moreInformation.securePhoneLabel')}
+              drawing={<AppPicture name="tecno" size={24} />}
+              onPress={askAboutPhone}
+            />
+            {login.biometry ? (
+              <SwitchItem
+                didi={login.biometry === 'FaceID' ? 'face_id' : 'finger_print'}
+                title={getText(
+                  login.biometry === 'FaceID'
+                    ? 'biometricLogin.unlockWithFaceID'
+                    : 'biometricLogin.unlockWithTouchID',
+                )}
+                active={login.active}
+                onToogle={() => void login.toggle()}
+              />
+            ) : null}
+            <View style={styles.gap} />
+            <MyButton
+              accessibilityLabel={getText('actions.deleteAccount')}
+              backgroundColor={Colors.white}
+              component={
+                <View style={styles.delete}>
+                  <AppPicture name="trash" size={24} tintColor={Colors.error} />
+                  <Title color={Colors.error} text={getText('actions.deleteAccount')} />
+                </View>
+              }
+              onPressButton={askAboutAccount}
+            />
+          </ScrollView>
+        </BorderRadiusCard>
+      </ContainerParent>
+      <SecurePhoneNotice
+        visible={sheets.of('securePhone').visible}
+        isSecure={isSecure}
+        onClose={sheets.close}
+        onConfirm={() => void changePhone()}
+      />
+      <SecondFactorModal ref={secondFactor} />
+      <ModalDeleteAccount {...sheets.of('delete')} onConfirm={() => void deleteAccount()} />
+      <DeleteAccountSuccessModal {...sheets.of('deleted')} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { backgroundColor: Colors.white },
+  page: { flexGrow: 1, paddingBottom: 16 },
+  gap: { flexGrow: 1, minHeight: 24 },
+  delete: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+});

@@ -1,0 +1,27 @@
+import { IsCloseSession } from '@/constants/storageKeys';
+import * as storage from '@/platform/storage';
+import { AppActions } from '@/store/appSlice';
+import SessionStore from '@/store/SessionStore';
+import { noop } from '@/utils/noop';
+
+import { leaveSession } from './leaveSession';
+import { SessionTimeout } from './SessionTimeout';
+import { showLogin } from './showLogin';
+
+/** The customer leaves: the login at once, whatever the network does. */
+export function signOut(): void {
+  SessionTimeout.stop();
+  void leaveSession();
+  forgetCards();
+  AppActions.setShowBiometrics({ payload: false }); // nobody who has just left wants to be asked in again
+  showLogin();
+  storage.setItem(IsCloseSession, 'true').catch(noop);
+}
+
+function forgetCards(): void {
+  AppActions.setCreditCards({ creditCards: undefined });
+  AppActions.setActiveCards({ activeCards: [] });
+  AppActions.setBannerCreditCardOffer({ bannerCreditCardOffer: null });
+  AppActions.setDebtsDetails({ debtsDetails: undefined });
+  SessionStore.creditCard.creditCards = undefined;
+}
