@@ -34,7 +34,8 @@ export class PracticeBank {
   /** Turns on what an area offers on the bank's start page. */
   turn = (name: string, on = true) => this.#post('switches', { name, on });
   /** Sends the customer a notification. */
-  notify = (message: Pick<InboxMessage, 'title' | 'message' | 'link'>) => this.#post('inbox', message);
+  notify = (message: Pick<InboxMessage, 'title' | 'message' | 'link'>, customer = 'cliente') =>
+    this.#post(`inbox?customer=${customer}`, message);
 
   /** The code that the customer was sent last; waits for one that the journey hasn't used yet. */
   async code(channel: 'EMAIL' | 'SMS' = 'EMAIL', customer = 'cliente') {

@@ -6,10 +6,10 @@
  *   GET    /sandbox/requests       LoggedRequest[], newest first           ?path=api/v1/transfer
  *   GET    /sandbox/events         TrackedEvents: what was tracked, newest first, per sink
  *   POST   /sandbox/events         {sink, name, params?}: where the app's analytics report to
- *   GET    /sandbox/inbox          InboxMessage[], newest first: the notifications of the engagement service
- *   POST   /sandbox/inbox          {title, message, link?}: sends one, answers it with its id
- *   POST   /sandbox/inbox/:id/read      marks it as read
- *   DELETE /sandbox/inbox/:id
+ *   GET    /sandbox/inbox          InboxMessage[], newest first: the notifications of a customer     ?customer=cliente
+ *   POST   /sandbox/inbox          {title, message, link?}: sends one, answers it with its id  ?customer=cliente
+ *   POST   /sandbox/inbox/:id/read      marks it as read                                     ?customer=cliente
+ *   DELETE /sandbox/inbox/:id                                                                ?customer=cliente
  *   GET    /sandbox/settings       the engagement service's product configuration, key to value
  *   POST   /sandbox/settings       {key: value, …}: changes some of them
  *   POST   /sandbox/links          {link}: answers a short {link} that leads to the same place of the app
@@ -24,6 +24,7 @@
  *   POST   /sandbox/reset          back to the first state
  *   GET    /sandbox/chat           the page that the app opens as the bank's chat
  *   GET    /sandbox/pictures/:name.png   the pictures that the app knows by name
+ *   GET    /sandbox/films/:name.webm     the guides about coins
  *   GET    /sandbox/pictures/:kind/:icon.svg   "icon", "banner", "logo" or "wordmark": what the bank's
  *                                answers point to
  */

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { readFile } from 'node:fs/promises';
 
 import type { HttpBindings } from '@hono/node-server';
-import type { Hono } from 'hono';
+import type { Context, Hono } from 'hono';
 
 import { flows } from '../areas/flows.ts';
 import type { Fault, FlowSwitch, InboxMessage, TrackedEvent } from '../doors.ts';
@@ -16,6 +16,7 @@ type App = Hono<{ Bindings: HttpBindings }>;
 
 /** What the bank shows everybody, under fixed names. */
 const PICTURES = new URL('../pictures/', import.meta.url);
+const FILMS = new URL('../films/', import.meta.url);
 
 /** What sandbox/doors.ts lists. */
 export function serveDoors(app: App, current: () => Bank, reset: () => void) {
@@ -36,6 +37,19 @@ export function serveDoors(app: App, current: () => Bank, reset: () => void) {
     const picture = await readFile(new URL(context.req.param('file'), PICTURES)).catch(() => undefined);
     if (!picture) return context.notFound();
     return context.body(new Uint8Array(picture), 200, { 'Content-Type': 'image/png' });
+  });
+  doors.get('/films/:file{[a-z]+\\.webm}', async (context) => {
+    const film = await readFile(new URL(context.req.param('file'), FILMS)).catch(() => undefined);
+    if (!film) return context.notFound();
+    // Players ask for parts, and can only go back in a film that comes in parts.
+    const [asked, from = 0, to = film.length - 1] =
+      /^bytes=(\d+)-(\d+)?$/.exec(context.req.header('Range') ?? '') ?? [];
+    const part = film.subarray(Number(from), Number(to) + 1);
+    return context.body(new Uint8Array(part), asked ? 206 : 200, {
+      'Content-Type': 'video/webm',
+      'Accept-Ranges': 'bytes',
+      ...(asked && { 'Content-Range': `bytes ${from}-${Number(from) + part.length - 1}/${film.length}` }),
+    });
   });
   doors.get('/pictures/:kind/:file{[a-z-]+\\.svg}', async (context) => {
     const { kind, file } = context.req.param();
@@ -73,28 +87,28 @@ export function serveDoors(app: App, current: () => Bank, reset: () => void) {
     return context.body(null, 204);
   });
 
-  doors.get('/inbox', (context) => context.json(current().inbox));
+  const inboxOf = (context: Context) => current().inboxOf(context.req.query('customer') ?? 'cliente');
+  doors.get('/inbox', (context) => context.json(inboxOf(context)));
   doors.post('/inbox', async (context) => {
     const { title, message, link } = await context.req.json<Partial<InboxMessage>>();
-    const { inbox, clock } = current();
     const sent: InboxMessage = {
       id: randomUUID(),
       title: String(title),
       message: String(message),
       ...(link && { link: String(link) }),
       isRead: false,
-      date: clock.now().toISOString(),
+      date: current().clock.now().toISOString(),
     };
-    inbox.unshift(sent);
+    inboxOf(context).unshift(sent);
     return context.json(sent, 201);
   });
   doors.post('/inbox/:id/read', (context) => {
-    const message = current().inbox.find(({ id }) => id === context.req.param('id'));
+    const message = inboxOf(context).find(({ id }) => id === context.req.param('id'));
     if (message) message.isRead = true;
     return context.body(null, 204);
   });
   doors.delete('/inbox/:id', (context) => {
-    const { inbox } = current();
+    const inbox = inboxOf(context);
     const index = inbox.findIndex(({ id }) => id === context.req.param('id'));
     if (index >= 0) inbox.splice(index, 1);
     return context.body(null, 204);

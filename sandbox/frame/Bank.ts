@@ -25,7 +25,7 @@ export class Bank {
   readonly requests: LoggedRequest[] = [];
   readonly faults: Fault[] = [];
   readonly events: TrackedEvents = {};
-  readonly inbox: InboxMessage[] = firstMessages(this.clock.now());
+  readonly #inboxes = new Map<string, InboxMessage[]>();
   /** By the last part of the short link: the long one. */
   readonly shortLinks = new Map<string, string>();
   readonly settings: Record<string, unknown> = {};
@@ -38,6 +38,17 @@ export class Bank {
     this.#areas = areas;
     for (const seed of customerSeeds) openAccounts(this.ledger, seed, this.clock.now());
     for (const area of areas) area.of(this);
+  }
+
+  /** The notifications of a customer, named by the user name or, as the app does, by the document. */
+  inboxOf(name: string): InboxMessage[] {
+    const owner = this.customers.find(
+      ({ username, documentNumber }) => username === name || documentNumber === name,
+    );
+    if (!owner) return [];
+    const messages = this.#inboxes.get(owner.username) ?? firstMessages(this.clock.now());
+    this.#inboxes.set(owner.username, messages);
+    return messages;
   }
 
   isOn = (name: string) => this.switchedOn.has(name);

@@ -1,7 +1,7 @@
 import { askPracticeBank, report } from './practiceBank';
 import { openingLink } from './push';
 
-/** A message of the inbox, in the service's own form. */
+/** A message of the inbox, in the service's own form. It comes as a JSON text of this. */
 export type InboxMessage = {
   id: string;
   isRead: boolean;
@@ -35,7 +35,13 @@ const messageOf = ({ id, isRead, title, message, link }: KeptMessage): InboxMess
   };
 };
 
-const inbox = () => askPracticeBank<KeptMessage[]>('/inbox');
+/** Each customer has an inbox of their own. */
+let identity = '';
+const inboxDoor = (id?: string, change = '') => {
+  const path = id === undefined ? '/inbox' : `/inbox/${encodeURIComponent(id)}${change}`;
+  return `${path}?customer=${encodeURIComponent(identity)}`;
+};
+const inbox = () => askPracticeBank<KeptMessage[]>(inboxDoor());
 
 function answer<Value>(callback: Callback<Value>, value: Promise<Value>, fallback: Value): void {
   value.then(
@@ -48,8 +54,10 @@ const settings: { fetched: Settings; active: Settings } = { fetched: {}, active:
 
 /** The customer-engagement service: campaigns, their inbox, and settings that can change without a new version. */
 export const engagement = {
-  userLogin: (profile: { Identity: string; Name: string; Email: string }): void =>
-    report('engagement', 'userLogin', profile),
+  userLogin(profile: { Identity: string; Name: string; Email: string }): void {
+    identity = profile.Identity;
+    report('engagement', 'userLogin', profile);
+  },
   recordEvent: (name: string, params: Record<string, unknown>): void => report('engagement', name, params),
   registerForPush: (token: string | undefined): void =>
     report('engagement', 'registerForPush', { hasToken: Boolean(token) }),
@@ -57,10 +65,10 @@ export const engagement = {
   getLaunchUrl: (callback: Callback<string | undefined>): void => callback(null, openingLink()),
 
   openInbox: (): void => report('engagement', 'openInbox'),
-  getAllMessages: (callback: Callback<InboxMessage[]>): void =>
+  getAllMessages: (callback: Callback<string[]>): void =>
     answer(
       callback,
-      inbox().then((messages) => messages.map(messageOf)),
+      inbox().then((messages) => messages.map((message) => JSON.stringify(messageOf(message)))),
       [],
     ),
   getUnreadCount: (callback: Callback<number>): void =>
@@ -69,10 +77,8 @@ export const engagement = {
       inbox().then((messages) => messages.filter(({ isRead }) => !isRead).length),
       0,
     ),
-  markRead: (id: string): void =>
-    void askPracticeBank(`/inbox/${encodeURIComponent(id)}/read`, 'POST').catch(() => undefined),
-  deleteMessage: (id: string): void =>
-    void askPracticeBank(`/inbox/${encodeURIComponent(id)}`, 'DELETE').catch(() => undefined),
+  markRead: (id: string): void => void askPracticeBank(inboxDoor(id, '/read'), 'POST').catch(() => undefined),
+  deleteMessage: (id: string): void => void askPracticeBank(inboxDoor(id), 'DELETE').catch(() => undefined),
 
   async fetchConfiguration(): Promise<void> {
     settings.fetched = await askPracticeBank<Settings>('/settings').catch(() => settings.fetched);

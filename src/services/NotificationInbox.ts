@@ -1,4 +1,4 @@
-import type { EngagementService, InboxMessage } from '@/platform/engagement';
+import type { EngagementService } from '@/platform/engagement';
 
 let service: EngagementService | undefined;
 
@@ -8,8 +8,10 @@ const NotificationInbox = {
     service = handle;
     handle.openInbox();
   },
-  getAllNotifications(callback: (error: unknown, messages: InboxMessage[]) => void): void {
-    service?.getAllMessages(callback);
+  /** Each message is a JSON text. Who asks too early hears so, or would wait for ever. */
+  getAllNotifications(callback: (error: unknown, messages: string[]) => void): void {
+    if (service) service.getAllMessages(callback);
+    else callback(new Error('The inbox is not open yet'), []);
   },
   getNotificationsUnreadCount(callback: (error: unknown, count: number) => void): void {
     service?.getUnreadCount(callback);

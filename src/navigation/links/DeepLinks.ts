@@ -13,7 +13,7 @@ import type { AnyNavigation } from '../resetTo';
 import { DeepLinksPostLogin } from './DeepLinksPostLogin';
 
 type LinkNavigation = AnyNavigation & {
-  getState?(): NavigationState;
+  getState?(): NavigationState | undefined;
   getRootState?(): NavigationState | undefined;
 };
 

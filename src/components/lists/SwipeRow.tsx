@@ -1,0 +1,102 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  PanResponder,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { noop } from '@/utils/noop';
+
+type Props = {
+  /** Stands at the right edge, under the row, until a swipe to the left uncovers it. */
+  action: ReactNode;
+  onSwipeRight: () => void;
+  onPress?: (() => void) | undefined;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** Movement below this is still a press. */
+const TREMBLE = 8;
+/** So far to the right, and the row is meant. */
+const ENOUGH = 48;
+
+function createSwipe(told: { current: () => void }) {
+  const x = new Animated.Value(0);
+  let room = 0;
+  let rest = 0;
+  let hasMoved = false;
+
+  function settle(at: number) {
+    rest = at;
+    Animated.timing(x, { toValue: at, duration: 200, useNativeDriver: false }).start();
+  }
+  const isSideways = (_: unknown, { dx, dy }: { dx: number; dy: number }) =>
+    Math.abs(dx) > TREMBLE && Math.abs(dx) > Math.abs(dy);
+
+  const { panHandlers } = PanResponder.create({
+    onStartShouldSetPanResponderCapture() {
+      hasMoved = false;
+      return false;
+    },
+    onMoveShouldSetPanResponderCapture: isSideways,
+    onPanResponderGrant() {
+      hasMoved = true;
+    },
+    onPanResponderTerminationRequest: () => false,
+    onPanResponderMove: (_, { dx }) => x.setValue(Math.max(rest + dx, -room)),
+    onPanResponderRelease(_, { dx }) {
+      if (rest === 0 && dx > ENOUGH) told.current();
+      settle(rest + dx < -room / 2 ? -room : 0);
+    },
+    onPanResponderTerminate: () => settle(rest),
+  });
+  return {
+    panHandlers,
+    style: { transform: [{ translateX: x }] },
+    measure(width: number) {
+      room = width;
+    },
+    open: () => settle(-room),
+    /** A mouse also clicks where it ends a swipe; and what lies open is closed before it is used. */
+    press(act: () => void) {
+      if (hasMoved) return;
+      if (rest === 0) act();
+      else settle(0);
+    },
+  };
+}
+
+/** A row of a list that can be pushed aside, to either side. */
+export function SwipeRow({ action, onSwipeRight, onPress = noop, style, children }: Props) {
+  const told = useRef(onSwipeRight);
+  useEffect(() => {
+    told.current = onSwipeRight;
+  });
+  const [swipe] = useState(() => createSwipe(told));
+  return (
+    <View {...swipe.panHandlers} style={styles.row}>
+      <View
+        onFocus={swipe.open}
+        onLayout={({ nativeEvent }) => swipe.measure(nativeEvent.layout.width)}
+        style={styles.action}
+      >
+        {action}
+      </View>
+      <Animated.View style={swipe.style}>
+        <Pressable accessibilityRole="button" onPress={() => swipe.press(onPress)} style={style}>
+          {children}
+        </Pressable>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { touchAction: 'pan-y', userSelect: 'none' } as ViewStyle,
+  action: { position: 'absolute', top: 0, bottom: 0, right: 0, justifyContent: 'center' },
+});

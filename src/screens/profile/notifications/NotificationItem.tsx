@@ -1,0 +1,62 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { SecondLine, TextView, Title, Touchable, Zivu } from '@/components';
+import { SwipeRow } from '@/components/lists/SwipeRow';
+import { getText } from '@/i18n/getText';
+import DeepLinks from '@/navigation/links/DeepLinks';
+import NotificationInbox from '@/services/NotificationInbox';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { GlobalStyles } from '@/theme/GlobalStyles';
+
+import type { Notification } from './Notification';
+
+type Props = { notification: Notification; deleteNotification: (id: string) => void };
+
+/** A message. To the right it is put aside as read, to the left it uncovers its deletion. */
+export function NotificationItem({ notification, deleteNotification }: Props) {
+  const navigation = useNavigation();
+  const { id, title, text, link } = notification;
+  const [isRead, setRead] = useState(notification.isRead);
+  const color = isRead ? Colors.warmGray : Colors.black;
+
+  async function open() {
+    const place = link && (await DeepLinks.resolveDeepLink(link));
+    if (place) DeepLinks.navigateWithDeepLink(place, navigation);
+  }
+
+  function markRead() {
+    setRead(true);
+    NotificationInbox.markNotificationAsRead(id);
+  }
+
+  return (
+    <SwipeRow
+      action={
+        <Touchable onPress={() => deleteNotification(id)} style={styles.delete} testID={`${id}_trashButton`}>
+          <Zivu name="trash" size={36} color={Colors.black} />
+          <TextView size={FontSizes.eleven} text={getText('notificationsList.deleteNotification')} />
+        </Touchable>
+      }
+      onPress={() => void open()}
+      onSwipeRight={markRead}
+      style={[GlobalStyles.card, styles.card]}
+    >
+      <View style={styles.title}>
+        {isRead ? null : <View style={styles.dot} testID="unreadNotificationDot" />}
+        <Title color={color} style={styles.words} text={title} testID={`${id}_notificationCard`} />
+      </View>
+      <SecondLine color={color} text={text} />
+    </SwipeRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 4, padding: 16 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  words: { flex: 1 },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.newGreen },
+  delete: { alignItems: 'center', justifyContent: 'center', width: 60 },
+});
