@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 import type {
   CryptoBalance,
   CryptoConfirmation,
+  CryptoGuide,
   CryptoMovement,
   CryptoPricePoint,
   CryptoPurchaseOrder,
@@ -27,7 +28,7 @@ type Coin = CryptoRate['symbol'];
 /** The middle of each price in pesos, and how far a day moves it. */
 const COINS: Record<Coin, { name: string; price: number; swing: number; held: number }> = {
   BTC: { name: 'Bitcoin', price: 142_500_000, swing: 0.03, held: 0.00154321 },
-  ETH: { name: 'Ether', price: 5_140_000, swing: 0.04, held: 0 },
+  ETH: { name: 'Ethereum', price: 5_140_000, swing: 0.04, held: 0 },
   LTC: { name: 'Litecoin', price: 168_000, swing: 0.05, held: 0 },
   USDC: { name: 'USD Coin', price: 1_492, swing: 0.004, held: 125.5 },
 };
@@ -55,8 +56,10 @@ type Order = {
   pesos: number;
   rate: number;
   expires: number;
+  /** Once it was carried out. */
+  answer?: CryptoConfirmation;
 };
-type Operation = Omit<Order, 'expires'> & { id: string; at: string };
+type Operation = Omit<Order, 'expires' | 'answer'> & { id: string; at: string };
 type Wallet = {
   hasSigned: boolean;
   coins: Record<Coin, number>;
@@ -99,8 +102,10 @@ export const crypto = area<PerCustomer<Wallet>>({
         return { averagePrice: String(priceAt(symbol, date)), date: timeOf(date) };
       });
     },
-    // The bank has no films to show yet.
-    [`GET ${BASE}/guides`]: () => [],
+    [`GET ${BASE}/guides`]: (call): CryptoGuide[] => [
+      { type: 'COMO_COMPRAR', ...filmOf(call, 'comprar') },
+      { type: 'COMO_VENDER', ...filmOf(call, 'vender') },
+    ],
 
     [`GET ${BASE}/balances`]: ({ customer }, of): CryptoBalance[] => {
       const { coins } = of(customer);
@@ -196,11 +201,17 @@ function coinOf(symbol: string | undefined): Coin {
   return coin;
 }
 
+const filmOf = (call: Call, name: string) => ({
+  videoUrl: call.address(`/sandbox/films/${name}.webm`),
+  imageUrl: call.address(`/sandbox/pictures/${name}.png`),
+});
+
 /** The same moment always has the same price. */
 function priceAt(symbol: Coin, date: Date) {
   const { price, swing } = COINS[symbol];
   const days = date.getTime() / (24 * HOUR);
-  const wave = Math.sin(days * 1.3) + 0.5 * Math.sin(days * 7.1) + 2 * Math.sin(days / 40);
+  const hours = 0.5 * Math.sin(days * 7.1) + 0.2 * Math.sin(days * 23) + 0.08 * Math.sin(days * 71);
+  const wave = hours + Math.sin(days * 1.3) + 2 * Math.sin(days / 40);
   return Number((price * (1 + swing * wave)).toFixed(2));
 }
 const bought = (price: number) => Number((price * 1.012).toFixed(2));
@@ -249,13 +260,13 @@ function prepare(call: Call, wallet: Wallet, order: Omit<Order, 'expires'>): str
   return id;
 }
 
-/** Each prepared order is carried out once. */
+/** Each prepared order is carried out once. Who asks again, after an answer that got lost, gets that answer. */
 function confirm(call: Call, wallet: Wallet, kind: Order['kind']): CryptoConfirmation {
   const { bank, customer } = call;
   const order = wallet.orders.get(call.param('id'));
   const isBuying = kind === 'BUY';
   if (order?.kind !== kind) throw new Refusal(409, isBuying ? 'CRYPTO_PURCHASE_ERROR' : 'CRYPTO_SALE_ERROR');
-  wallet.orders.delete(call.param('id'));
+  if (order.answer) return order.answer;
   if (order.expires < bank.clock.now().getTime()) throw new Refusal(409, 'CRYPTO_TIME_EXCEEDED');
 
   const { symbol, coins, pesos, rate } = order;
@@ -276,10 +287,11 @@ function confirm(call: Call, wallet: Wallet, kind: Order['kind']): CryptoConfirm
     pesos,
     rate,
   });
-  return {
+  order.answer = {
     creditAmount: isBuying ? coins : pesos,
     debitAmount: isBuying ? pesos : coins,
     rate,
     transactionId: transactionNum,
   };
+  return order.answer;
 }

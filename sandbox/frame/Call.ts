@@ -32,8 +32,12 @@ export class Call {
   }
 
   /** Where the app finds one of the bank's pictures: an icon by its name, or a company's name written out. */
-  picture(kind: 'icon' | 'banner' | 'logo' | 'wordmark', name: string) {
-    return new URL(`/sandbox/pictures/${kind}/${name}.svg`, this.#context.req.url).href;
+  picture = (kind: 'icon' | 'banner' | 'logo' | 'wordmark', name: string) =>
+    this.address(`/sandbox/pictures/${kind}/${name}.svg`);
+
+  /** One of the bank's own files, as the app has to ask for it. */
+  address(path: string) {
+    return new URL(path, this.#context.req.url).href;
   }
 
   /** What the app sent. Nothing has checked it: any field may be missing. */

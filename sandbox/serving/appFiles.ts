@@ -28,6 +28,7 @@ const POLICY = [
   "default-src 'self'",
   "script-src 'self' 'wasm-unsafe-eval'", // what reads barcodes and faces
   "img-src 'self' data: blob:", // photos just taken
+  "media-src 'self'", // the guides about coins
   "style-src 'self' 'unsafe-inline'",
   'frame-src blob:', // documents that are shown
   "object-src 'none'",

@@ -84,6 +84,7 @@ export const rootFeatures: Partial<Record<keyof RootStackParams, AnyScreen>> = {
     'blue',
   ),
   ModoStack: lazyStack('modo.scanQr', () => import('@/screens/wallet/ModoStack')),
+  CryptoStack: lazyStack('crypto.header', () => import('@/screens/crypto/CryptoStack'), 'blue'),
   WOCStack: lazyStack('shortcuts.cashExtraction', () => import('@/screens/cash/order/WOCStack')),
 };
 

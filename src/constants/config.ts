@@ -30,6 +30,15 @@ export const SUBE_PAGE = process.env.EXPO_PUBLIC_SUBE_PAGE ?? 'https://www.argen
 /** Where anybody can write to. */
 export const SUPPORT_EMAIL = process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'ayuda@lumonet.example';
 
+/** How legal texts name the bank, and where it is found. */
+export const LEGAL_NAME = process.env.EXPO_PUBLIC_LEGAL_NAME ?? 'Lumo S.A.';
+export const LEGAL_ADDRESS =
+  process.env.EXPO_PUBLIC_LEGAL_ADDRESS ?? 'Av. de los Ejemplos 1234, Ciudad Autónoma de Buenos Aires';
+export const SUPPORT_PHONE = process.env.EXPO_PUBLIC_SUPPORT_PHONE ?? '0810 555 0100';
+
+/** The partner that trades and keeps the customers' coins. */
+export const CRYPTO_PARTNER_PAGE = process.env.EXPO_PUBLIC_CRYPTO_PARTNER_PAGE ?? 'https://www.ripio.example';
+
 /** Where a customer asks to give a credit card back. */
 export const CARD_CANCELLATION_PAGE =
   process.env.EXPO_PUBLIC_CARD_CANCELLATION_PAGE ?? 'https://ayuda.lumonet.example/app/formulario';

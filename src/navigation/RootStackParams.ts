@@ -5,6 +5,7 @@ import type { HomeStackParams } from '@/screens/accounts/HomeStackParams';
 import type { WOCStackParams } from '@/screens/cash/order/WOCStackParams';
 import type { CreditCardStackParams } from '@/screens/creditCard/CreditCardStackParams';
 import type { RequestCreditCardStackParams } from '@/screens/creditCard/RequestCreditCardStackParams';
+import type { CryptoStackParams } from '@/screens/crypto/CryptoStackParams';
 import type { DocInAppStackParams } from '@/screens/documentation/DocInAppStackParams';
 import type { FciStackParams } from '@/screens/fci/FciStackParams';
 import type { FixedTermsStackParams } from '@/screens/fixedTerms/FixedTermsStackParams';
@@ -44,7 +45,7 @@ export type RootStackParams = {
   PaymentsStack: Stack<PaymentsStackParams>;
   PaymentsPMCStack: Stack<PaymentsPMCStackParams>;
   LoansStack: Stack<LaterStackParams>;
-  CryptoStack: Stack<LaterStackParams>;
+  CryptoStack: Stack<CryptoStackParams>;
   WOCStack: Stack<WOCStackParams>;
   FixedTermsStack: Stack<FixedTermsStackParams>;
   ChargePhoneStack: Stack<ChargePhoneStackParams>;

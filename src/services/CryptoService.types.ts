@@ -53,7 +53,7 @@ export type CryptoSaleOrder = {
 export type CryptoConfirmation = {
   creditAmount?: Decimal;
   debitAmount: Decimal;
-  rate: Decimal;
+  rate?: Decimal;
   /** Names the receipt. */
   transactionId: string;
 };

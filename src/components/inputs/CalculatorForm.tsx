@@ -36,6 +36,8 @@ type Props = {
   dollarMEPAutomaticAccreditation?: boolean | undefined;
 };
 
+/** As many as everywhere else an amount is typed. */
+const WHOLE_DIGITS = 8;
 const NOTHING: Conversion = { origin: 0, destination: 0 };
 
 /** Converts while one types, whichever of the two amounts one knows. */
@@ -54,7 +56,8 @@ export function CalculatorForm({
   const [amounts, setAmounts] = useState(NOTHING);
   const { origin, destination } = amounts;
   const error = onValidate(origin, destination);
-  const buysDollars = !isSale && destinationCurrency.isoName === 'USD';
+  // Only dollars are settled in one of several terms.
+  const hasTerms = [originCurrency, destinationCurrency].some(({ isoName }) => isoName === 'USD');
   const term = getText(
     immediate || isSale ? 'dolarMep.accreditationTimeModal.immediate' : 'dolarMep.toTwentyFour',
   );
@@ -64,7 +67,7 @@ export function CalculatorForm({
     currency: symbol,
     nameIso: isoName,
     precision,
-    numberLength: precision + 6,
+    numberLength: WHOLE_DIGITS + 1 + precision,
     isInvalid: error !== '',
     onChange: (amount: number) => setAmounts(convertAmount(name, amount, factor)),
     onFocusInput: () => setAmounts(NOTHING),
@@ -92,7 +95,7 @@ export function CalculatorForm({
           <DolarMoneyInput {...side('origin', originCurrency)} testID="CalculatorForm.originInput" />
           <DolarErrorView error={error} />
         </View>
-        <SecondLine align="center" text={getText('dolarMep.estimatedQuote', { term })} />
+        {hasTerms ? <SecondLine align="center" text={getText('dolarMep.estimatedQuote', { term })} /> : null}
         {ConversionView}
         <DolarMoneyInput
           {...side('destination', destinationCurrency)}
@@ -107,7 +110,7 @@ export function CalculatorForm({
             <Zivu name="alert-circle-outline" size={16} color={Colors.grayAlto2} />
           </View>
         ) : null}
-        {buysDollars && !dollarMEPAutomaticAccreditation ? (
+        {hasTerms && !isSale && !dollarMEPAutomaticAccreditation ? (
           <View style={styles.notice}>
             <SecondLine text={getText('dolarMep.buyDisclaimer')} />
           </View>

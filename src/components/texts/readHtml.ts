@@ -1,11 +1,4 @@
-export type TextRun = {
-  /** Its place in the text. */
-  at: number;
-  text: string;
-  bold?: boolean;
-  italic?: boolean;
-  href?: string;
-};
+import type { TextRun } from './TextRun';
 
 const ENTITIES: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', apos: "'", nbsp: '\u00a0' };
 

@@ -19,10 +19,14 @@ type Props = {
   amount: ReactNode;
   /** Writes the receipt to a file and gives its path, or nothing when there is none to be had. */
   onCreateReceipt: () => Promise<string | undefined>;
+  /** Of the two buttons. */
+  testIDs?: { receipt: string; share: string };
 };
 
+const usualIDs = { receipt: 'TransferFooter.receiptDidi', share: 'TransferFooter.shareDidi' };
+
 /** Who got how much, with the receipt to open or share. Its file lasts as long as these rows. */
-export function ReceiptRows({ label, name, amount, onCreateReceipt }: Props) {
+export function ReceiptRows({ label, name, amount, onCreateReceipt, testIDs = usualIDs }: Props) {
   const isLarge = useLargeLetters();
   const receipt = useReceipt({ handleCreateReceipt: onCreateReceipt });
   const open = useEffectEvent(() => void receipt.createReceipt());
@@ -44,7 +48,7 @@ export function ReceiptRows({ label, name, amount, onCreateReceipt }: Props) {
           label={getText('transfers.doneFooter.receipt')}
           busy={receipt.loading}
           onPress={receipt.openReceipt}
-          testID="TransferFooter.receiptDidi"
+          testID={testIDs.receipt}
         />
       </View>
       <View style={[styles.row, styles.apart]}>
@@ -55,7 +59,7 @@ export function ReceiptRows({ label, name, amount, onCreateReceipt }: Props) {
           name={getText('transfers.doneFooter.shareReceipt')}
           busy={receipt.loading}
           onPress={receipt.shareReceipt}
-          testID="TransferFooter.shareDidi"
+          testID={testIDs.share}
         />
       </View>
     </>

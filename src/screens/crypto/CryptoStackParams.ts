@@ -1,0 +1,80 @@
+import type { CompositeNavigationProp, RouteProp } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+
+import type { EnumCryptocurrencySymbols, EnumCryptoTyCTypes } from '@/constants/EnumCrypto';
+import type { RootStackParams } from '@/navigation/RootStackParams';
+import type {
+  CryptoGuide,
+  CryptoLearningNote,
+  CryptoMovement,
+  Decimal,
+} from '@/services/CryptoService.types';
+
+/** A screen whose header shows this title. */
+type Titled = { title?: string };
+
+/** A coin as the customer sees it on the way: `amount` is what they hold. */
+export type CoinParams = Titled & {
+  symbol: EnumCryptocurrencySymbols;
+  currencyName: string;
+  amount: Decimal;
+  /** Pesos for one coin: on a trade, the price of that trade. */
+  rate: Decimal;
+};
+
+export type CryptoTermsParams = Titled & {
+  agreedTerms: Record<EnumCryptoTyCTypes, boolean>;
+  /** Prepares the order that was waiting; ends when the customer sees what became of it. */
+  onContinue: () => Promise<void>;
+};
+
+export type CryptoConfirmParams = Titled & {
+  headerLabel: string;
+  headerTitle: string;
+  confirmDetails: { label: string; value: string }[];
+  /** Confirms the order; ends whether or not the bank took it. */
+  onContinue: () => Promise<void>;
+};
+
+export type CryptoDoneParams = {
+  headerTitle: string;
+  bodyTitle: string;
+  footerTitle: string;
+  footerSubTitle: string;
+  /** As it is read: "0,00154321". */
+  amount: string;
+  symbol: string;
+  onCreateReceipt: () => Promise<string | undefined>;
+};
+
+/** A note with what its card showed of it. */
+export type OpenedNote = CryptoLearningNote & { id: number; backgroundColor: string; imageUrl: string };
+
+export type CryptoStackParams = {
+  CryptoMainScreen: Titled | undefined;
+  CryptoTermsAndCondMainScreen: CryptoTermsParams;
+  CryptoTermsAndCondDetailScreen: CryptoTermsParams & { type: EnumCryptoTyCTypes; agreed: boolean };
+  CurrencyHomeScreen: CoinParams;
+  CryptoBuyScreen: CoinParams;
+  CryptoVideoTutorialsScreen: Titled & { item: CryptoGuide };
+  CryptoSellScreen: CoinParams;
+  CryptoExchangeConfirmScreen: CryptoConfirmParams;
+  CryptoExchangeDoneScreen: CryptoDoneParams;
+  CryptoLastMovementsScreen: Titled & {
+    symbol: EnumCryptocurrencySymbols;
+    movementsCrypto: CryptoMovement[];
+  };
+  LearningCryptoScreen: Titled & { item: OpenedNote };
+};
+
+type Route = keyof CryptoStackParams;
+
+export type CryptoNavigation<Name extends Route = Route> = CompositeNavigationProp<
+  NativeStackNavigationProp<CryptoStackParams, Name>,
+  NativeStackNavigationProp<RootStackParams>
+>;
+
+export type CryptoScreenProps<Name extends Route> = {
+  navigation: CryptoNavigation<Name>;
+  route: RouteProp<CryptoStackParams, Name>;
+};

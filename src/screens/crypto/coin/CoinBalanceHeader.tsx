@@ -1,0 +1,93 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText, MyButton, TextView, Title } from '@/components';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import type { CryptoQuote, Decimal } from '@/services/CryptoService.types';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+
+import type { CoinParams, CryptoNavigation } from '../CryptoStackParams';
+import { convertCurrencyTo } from '../convertCurrencyTo';
+
+type Props = { coin: CoinParams; quote: CryptoQuote | undefined };
+
+const { INTENCION_COMPRA_CRIPTO, INTENCION_VENTA_CRIPTO } = Events.CRYPTO;
+const NO_QUOTE: CryptoQuote = { saleRate: 0, purchaseRate: 0 };
+
+/** What the customer holds, and each price on the button that uses it. */
+export function CoinBalanceHeader({ coin, quote = NO_QUOTE }: Props) {
+  const navigation = useNavigation<CryptoNavigation>();
+  const { symbol, currencyName, amount } = coin;
+  const { saleRate, purchaseRate } = quote;
+  const holding = Number(amount) > 0 ? Formatter.currencyWithSpace(amount, symbol, 9) : `${symbol} 0,00`;
+
+  function trade(screen: 'CryptoBuyScreen' | 'CryptoSellScreen', rate: Decimal) {
+    const isBuying = screen === 'CryptoBuyScreen';
+    const event = isBuying ? INTENCION_COMPRA_CRIPTO : INTENCION_VENTA_CRIPTO;
+    Analytics.track({ ...event, param: { Symbol: symbol } });
+    const title = `${getText(isBuying ? 'crypto.coin.buy' : 'crypto.coin.sell')} ${currencyName}`;
+    navigation.navigate(screen, { title, currencyName, rate, symbol, amount });
+  }
+
+  const sides = [
+    { label: getText('crypto.coin.buy'), rate: purchaseRate, screen: 'CryptoBuyScreen', name: 'Buy' },
+    { label: getText('crypto.coin.sell'), rate: saleRate, screen: 'CryptoSellScreen', name: 'Sell' },
+  ] as const;
+  return (
+    <View style={styles.header}>
+      <Title
+        align="center"
+        color={Colors.white}
+        text={getText('crypto.coin.balance', { title: currencyName })}
+      />
+      <TextView bold align="center" size={FontSizes.fontTitle} color={Colors.white} text={holding} />
+      <BodyText
+        align="center"
+        color={Colors.white}
+        text={`~ ARS ${Formatter.currency(convertCurrencyTo(amount, saleRate), '')}`}
+      />
+      <View style={styles.trade}>
+        {sides.map(({ label, rate, screen, name }) => (
+          <View key={screen} style={styles.side}>
+            <BodyText
+              align="center"
+              font="medium"
+              color={Colors.white}
+              text={Formatter.currencyWithSpace(rate)}
+            />
+            <MyButton
+              label={label}
+              backgroundColor={Colors.white}
+              fontColor={Colors.greenGoal2}
+              disabled={!(Number(rate) > 0)}
+              onPressButton={() => trade(screen, rate)}
+              styles={styles.button}
+              testID={`CurrencyHomeScreen.button${name}`}
+            />
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: 4, paddingTop: 8, paddingHorizontal: 16, paddingBottom: 24 },
+  trade: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignSelf: 'center',
+    gap: 12,
+    width: '90%',
+    marginTop: 12,
+    padding: 12,
+    borderRadius: 16,
+    backgroundColor: 'rgba(7, 18, 61, 0.2)',
+  },
+  side: { flexGrow: 1, flexBasis: 120, gap: 8 },
+  button: { minWidth: 0, marginTop: 0 },
+});

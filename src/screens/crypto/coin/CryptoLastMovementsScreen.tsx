@@ -1,0 +1,37 @@
+import { FlatList, StyleSheet } from 'react-native';
+
+import { BorderRadiusCard, ContainerParent, TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import type { CryptoScreenProps } from '../CryptoStackParams';
+import { CryptoMovementRow } from './CryptoMovementRow';
+
+/** Every movement of a coin, as its home had them. */
+export const CryptoLastMovementsScreen = ({ route }: CryptoScreenProps<'CryptoLastMovementsScreen'>) => (
+  <ContainerParent testID="CryptoLastMovementsScreen">
+    <BorderRadiusCard>
+      <FlatList
+        data={route.params.movementsCrypto}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item }) => <CryptoMovementRow movement={item} />}
+        showsVerticalScrollIndicator={false}
+        ListHeaderComponent={
+          <TextView
+            medium
+            align="center"
+            accessibilityRole="header"
+            size={FontSizes.fontSubTitle}
+            color={Colors.mineShaft}
+            style={styles.title}
+            text={getText('crypto.coin.lastMovements')}
+          />
+        }
+        contentContainerStyle={styles.list}
+      />
+    </BorderRadiusCard>
+  </ContainerParent>
+);
+
+const styles = StyleSheet.create({ title: { marginBottom: 8 }, list: { padding: 16 } });

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { ContainerParent, SecondLine } from '@/components';
+import { getText } from '@/i18n/getText';
+import { CryptoService } from '@/services/CryptoService';
+import { Colors } from '@/theme/Colors';
+import { useAnswer } from '@/utils/useAnswer';
+
+import type { CryptoScreenProps } from '../CryptoStackParams';
+import { PoweredByPartner } from '../PoweredByPartner';
+import { useServiceFailure } from '../useServiceFailure';
+import { ChartPeriodSelector } from './ChartPeriodSelector';
+import { CoinBalanceHeader } from './CoinBalanceHeader';
+import { CryptoChartError } from './CryptoChartError';
+import { CryptoChartSkeleton } from './CryptoChartSkeleton';
+import { CryptoLastMovementsCard } from './CryptoLastMovementsCard';
+import { CryptoPriceChart } from './CryptoPriceChart';
+import { chartPeriods } from './chartPeriods';
+
+/** One coin: what the customer holds of it, its price now and over time, and the way to trade it. */
+export function CurrencyHomeScreen({ route }: CryptoScreenProps<'CurrencyHomeScreen'>) {
+  const { symbol } = route.params;
+  const [chip, setChip] = useState<keyof typeof chartPeriods>('24 Horas');
+  const period = chartPeriods[chip];
+  const tellFailure = useServiceFailure();
+  const onFailure = (error: unknown) => tellFailure(error);
+
+  const quote = useAnswer({ about: symbol, ask: () => CryptoService.getRateBy(symbol), onFailure });
+  const movements = useAnswer({
+    about: symbol,
+    ask: () => CryptoService.getMovementsCrypto(symbol),
+    onFailure,
+  });
+  const chart = useAnswer({
+    about: period,
+    ask: () => CryptoService.getCryptoChart({ criptomoneda: symbol, period }),
+    onFailure,
+  });
+
+  return (
+    <ContainerParent
+      backgroundColor={Colors.dodgerBlue}
+      loading={quote.loading || movements.loading}
+      withPaddingBottom={false}
+      testID="CurrencyHomeScreen"
+    >
+      <ScrollView contentContainerStyle={styles.page}>
+        <CoinBalanceHeader coin={route.params} quote={quote.answer} />
+        <View style={styles.paper}>
+          {chart.loading ? <CryptoChartSkeleton /> : null}
+          {!chart.loading && chart.answer?.length ? (
+            <CryptoPriceChart key={period} points={chart.answer} testID="HistoricalChartID" />
+          ) : null}
+          {chart.loading || chart.answer?.length ? null : <CryptoChartError />}
+          <ChartPeriodSelector selected={chip} onSelect={setChip} />
+          <CryptoLastMovementsCard movements={movements.answer ?? []} symbol={symbol} />
+          <SecondLine text={getText('crypto.coin.disclaimer')} />
+          <PoweredByPartner />
+        </View>
+      </ScrollView>
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  paper: {
+    flexGrow: 1,
+    gap: 16,
+    paddingVertical: 24,
+    paddingHorizontal: 16,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: Colors.white,
+  },
+});

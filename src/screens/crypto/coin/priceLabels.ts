@@ -1,0 +1,8 @@
+/** The highest price, the lowest and three between them. None for a coin without a price. */
+export function priceLabels(prices: readonly number[]): number[] {
+  const max = Math.max(...prices);
+  const min = Math.min(...prices);
+  if (max === 0) return [];
+  if (max === min) return [max];
+  return [0, 1, 2, 3, 4].map((step) => max - ((max - min) * step) / 4);
+}

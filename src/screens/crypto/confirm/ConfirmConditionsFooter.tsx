@@ -1,0 +1,27 @@
+import { useState } from 'react';
+
+import { ModalFooterContainer, MyButton } from '@/components';
+import { getText } from '@/i18n/getText';
+
+import { AgreeRow } from '../AgreeRow';
+
+/** Nothing is confirmed unread. */
+export function ConfirmConditionsFooter({ onConfirm }: { onConfirm: () => void }) {
+  const [agreed, setAgreed] = useState(false);
+  return (
+    <ModalFooterContainer>
+      <AgreeRow
+        agreed={agreed}
+        onToggle={() => setAgreed(!agreed)}
+        text={getText('crypto.confirmation.accept')}
+        testID="CryptoExchangeConfirmScreen.checkBoxTyC"
+      />
+      <MyButton
+        label={getText('confirm')}
+        disabled={!agreed}
+        onPressButton={onConfirm}
+        testID="CryptoExchangeConfirmScreen.buttonContinue"
+      />
+    </ModalFooterContainer>
+  );
+}

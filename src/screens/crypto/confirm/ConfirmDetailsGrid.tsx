@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TextView, Title, useLargeLetters } from '@/components';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+type Props = { details: readonly { label: string; value: string }[] };
+
+/** The order in figures, two to a row. */
+export function ConfirmDetailsGrid({ details }: Props) {
+  const isLarge = useLargeLetters();
+  return (
+    <View style={styles.box}>
+      {details.map(({ label, value }, index) => {
+        const isRight = index % 2 === 1 && !isLarge;
+        const align = isRight ? 'right' : 'left';
+        return (
+          <View
+            key={label}
+            accessible
+            style={[styles.item, { width: isLarge ? '100%' : isRight ? '55%' : '45%' }]}
+          >
+            <TextView align={align} size={FontSizes.fontMin} color={Colors.mineShaft} text={label} />
+            <Title align={align} color={Colors.darkGray} text={value} />
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    paddingTop: 16,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.borderGrey,
+  },
+  item: { gap: 4, marginBottom: 16 },
+});

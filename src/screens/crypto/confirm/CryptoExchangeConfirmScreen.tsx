@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { ContainerParent, FocusAwareStatusBar } from '@/components';
+import { HoldBack } from '@/navigation/HoldBack';
+import { Colors } from '@/theme/Colors';
+
+import type { CryptoScreenProps } from '../CryptoStackParams';
+import { PoweredByPartner } from '../PoweredByPartner';
+import { BodyAlert } from './BodyAlert';
+import { BodyHeader } from './BodyHeader';
+import { ConfirmConditionsFooter } from './ConfirmConditionsFooter';
+import { ConfirmDetailsGrid } from './ConfirmDetailsGrid';
+import { RateExpiryNote } from './RateExpiryNote';
+
+/** The last look at an order. It knows none: the caller says what to show and what confirming does. */
+export function CryptoExchangeConfirmScreen({ route }: CryptoScreenProps<'CryptoExchangeConfirmScreen'>) {
+  const { headerLabel, headerTitle, confirmDetails, onContinue } = route.params;
+  const [confirming, setConfirming] = useState(false);
+
+  async function confirm() {
+    setConfirming(true);
+    await onContinue();
+    setConfirming(false);
+  }
+
+  return (
+    <ContainerParent loading={confirming} withPaddingBottom={false} testID="CryptoExchangeConfirmScreen">
+      <FocusAwareStatusBar />
+      <HoldBack while={confirming} />
+      <ScrollView bounces={false} style={styles.page} contentContainerStyle={styles.content}>
+        <BodyHeader label={headerLabel} title={headerTitle} />
+        <View style={styles.paper}>
+          <RateExpiryNote />
+          <ConfirmDetailsGrid details={confirmDetails} />
+          <BodyAlert />
+          <PoweredByPartner />
+        </View>
+      </ScrollView>
+      <ConfirmConditionsFooter onConfirm={() => void confirm()} />
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.dodgerBlue },
+  content: { flexGrow: 1 },
+  paper: {
+    flexGrow: 1,
+    gap: 16,
+    padding: 16,
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+    backgroundColor: Colors.white,
+  },
+});

@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText, Title } from '@/components';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import Formatter from '@/utils/Formatter';
+
+/** The pesos that coins can be bought with. */
+export const AvailableBalancePill = ({ balance }: { balance: number }) => (
+  <View accessible style={styles.pill}>
+    <BodyText color={Colors.white} text={getText('crypto.home.available')} />
+    <Title color={Colors.white} text={Formatter.currency(balance)} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignSelf: 'center',
+    justifyContent: 'center',
+    columnGap: 8,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderRadius: 24,
+    backgroundColor: Colors.darkBlue,
+  },
+});

@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText, Heading, TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import type { FlowNotice } from '@/services/flowStatus/noticeOf';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+
+import { convertCurrencyTo } from '../convertCurrencyTo';
+import { AvailableBalancePill } from './AvailableBalancePill';
+import { CryptoOperationsWarning } from './CryptoOperationsWarning';
+import { CryptoRatesList } from './CryptoRatesList';
+import type { Coin } from './splitCoins';
+
+type Props = {
+  /** Of the peso account. */
+  balance: number;
+  held: readonly Coin[];
+  /** The least that can be bought, in pesos. */
+  minimum: number;
+  warning: Partial<FlowNotice> | undefined;
+};
+
+const pesos = (amount: number) => Formatter.currency(amount, '');
+
+/** What the customer has: coins, or the pesos to begin with. */
+export function CryptoBalanceSummary({ balance, held, minimum, warning }: Props) {
+  const hasWarning = Boolean(warning?.title && warning.body);
+  const worth = held.reduce((sum, { amount, saleRate }) => sum + convertCurrencyTo(amount, saleRate), 0);
+  return (
+    <View style={styles.summary}>
+      {hasWarning ? <CryptoOperationsWarning title={warning?.title} body={warning?.body} /> : null}
+      {held.length > 0 ? (
+        <>
+          {hasWarning ? null : (
+            <BodyText
+              color={Colors.white}
+              text={getText('crypto.home.accountBalance', { amount: pesos(balance) })}
+            />
+          )}
+          <View style={styles.coins}>
+            <Heading
+              accessibilityRole="header"
+              color={Colors.white}
+              text={getText('crypto.home.cryptoBalance')}
+            />
+            <CryptoRatesList rates={held} />
+          </View>
+          <View accessible style={styles.worth}>
+            <BodyText color={Colors.white} text={getText('crypto.home.estimatedHolding')} />
+            <TextView
+              semiBold
+              align="right"
+              size={FontSizes.fontTitle}
+              color={Colors.white}
+              style={styles.total}
+              text={`ARS ${pesos(worth)}`}
+            />
+          </View>
+        </>
+      ) : null}
+      {held.length === 0 && !hasWarning ? (
+        <>
+          <TextView
+            bold
+            align="center"
+            color={Colors.white}
+            text={getText('crypto.home.buyFrom', { amount: pesos(minimum) })}
+          />
+          <AvailableBalancePill balance={balance} />
+        </>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  summary: { gap: 16, paddingTop: 8, paddingHorizontal: 16, paddingBottom: 24 },
+  coins: { gap: 12 },
+  /** A total that has no room beside its words stands below them, still at the right. */
+  worth: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
+  total: { flexGrow: 1 },
+});

@@ -1,0 +1,79 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { ContainerParent, Heading } from '@/components';
+import { RefreshArea } from '@/components/lists/RefreshArea';
+import { isArsCurrencyCode } from '@/constants/currencies';
+import { getText } from '@/i18n/getText';
+import { useFetchCryptoSettingsAndStore } from '@/navigation/crypto/useFetchCryptoSettingsAndStore';
+import { useStore } from '@/store/useStore';
+import { Colors } from '@/theme/Colors';
+
+import { CryptoLearningList } from '../learning/CryptoLearningList';
+import { CryptoVideoGuidesList } from '../learning/CryptoVideoGuidesList';
+import { PoweredByPartner } from '../PoweredByPartner';
+import { CryptoBalanceSummary } from './CryptoBalanceSummary';
+import { CryptoRatesList } from './CryptoRatesList';
+import { useCryptoHome } from './useCryptoHome';
+
+/** What the customer holds in coins, the coins there are, and how to learn about them. */
+export function CryptoMainScreen() {
+  const account = useStore(({ app }) => app.accounts.find(({ currency }) => isArsCurrencyCode(currency)));
+  const { loading: isLoadingLimits, purchase } = useFetchCryptoSettingsAndStore();
+  const { held, explore, warning, guides, notes, loading, refresh } = useCryptoHome();
+  const canLearn = guides.length + notes.length > 0;
+
+  return (
+    <ContainerParent
+      backgroundColor={Colors.dodgerBlue}
+      loading={loading || isLoadingLimits}
+      withPaddingBottom={false}
+      testID="CryptoMainScreen"
+    >
+      <RefreshArea onRefresh={refresh}>
+        {(control) => (
+          <ScrollView refreshControl={control} contentContainerStyle={styles.page}>
+            <CryptoBalanceSummary
+              balance={Number(account?.countableBalance ?? 0)}
+              held={held}
+              minimum={Number(purchase.allowedMinimum)}
+              warning={warning}
+            />
+            <View style={styles.paper}>
+              {explore.length > 0 ? (
+                <View style={styles.part}>
+                  <Heading
+                    accessibilityRole="header"
+                    text={getText(held.length > 0 ? 'crypto.home.exploreMore' : 'crypto.home.start')}
+                  />
+                  <CryptoRatesList rates={explore} testID="CryptoMainScreen.viewCryptoRates" />
+                </View>
+              ) : null}
+              {canLearn ? (
+                <View style={styles.part}>
+                  <Heading accessibilityRole="header" text={getText('crypto.home.learn')} />
+                  <CryptoVideoGuidesList guides={guides} />
+                  <CryptoLearningList notes={notes} />
+                </View>
+              ) : null}
+              <PoweredByPartner />
+            </View>
+          </ScrollView>
+        )}
+      </RefreshArea>
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  paper: {
+    flexGrow: 1,
+    gap: 24,
+    paddingVertical: 24,
+    paddingHorizontal: 16,
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+    backgroundColor: Colors.white,
+  },
+  part: { gap: 12 },
+});

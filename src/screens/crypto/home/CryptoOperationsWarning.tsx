@@ -1,0 +1,18 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText, Title } from '@/components';
+import { Colors } from '@/theme/Colors';
+
+type Props = { title: string | undefined; body: string | undefined };
+
+/** Why coins can't be bought or sold now. */
+export const CryptoOperationsWarning = ({ title, body }: Props) => (
+  <View role="status" style={styles.box}>
+    <Title color={Colors.white} text={title} />
+    <BodyText color={Colors.white} text={body} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: { gap: 4, padding: 16, borderRadius: 8, backgroundColor: 'rgba(7, 18, 61, 0.2)' },
+});

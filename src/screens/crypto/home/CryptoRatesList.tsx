@@ -1,0 +1,54 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { Events } from '@/constants/Events';
+import { Analytics } from '@/services/Analytics';
+import Formatter from '@/utils/Formatter';
+
+import type { CryptoNavigation } from '../CryptoStackParams';
+import { convertCurrencyTo } from '../convertCurrencyTo';
+import { getCryptoData } from '../getCryptoData';
+import { CryptoRateRow } from './CryptoRateRow';
+import type { Coin } from './splitCoins';
+
+type Props = { rates: readonly Coin[]; testID?: string };
+
+/** Coins with their prices; those that the customer holds with what they are worth. */
+export function CryptoRatesList({ rates, testID }: Props) {
+  const navigation = useNavigation<CryptoNavigation>();
+
+  function open({ symbol, name, rate, amount = '0' }: Coin) {
+    Analytics.track({ ...Events.CRYPTO.INTENCION_MONEDA_CRIPTO, param: { Symbol: symbol } });
+    navigation.navigate('CurrencyHomeScreen', { title: name, symbol, amount, rate, currencyName: name });
+  }
+
+  return (
+    <View style={styles.list} testID={testID}>
+      {rates.map((coin) => {
+        const { symbol, name, amount, rate, saleRate, assetVariation } = coin;
+        const data = getCryptoData(symbol);
+        if (!data) return null;
+        const isHeld = amount !== undefined;
+        return (
+          <CryptoRateRow
+            key={symbol}
+            didi={data.didi}
+            stress={isHeld ? 'value' : 'price'}
+            left={{
+              title: name,
+              subtitle: isHeld ? Formatter.currency(convertCurrencyTo(amount, saleRate)) : symbol,
+            }}
+            right={{
+              title: Formatter.currencyWithSpace(rate),
+              subtitle: `${assetVariation.tendencyIndicator}${assetVariation.percentage}%`,
+            }}
+            onPress={() => open(coin)}
+            testID={`CryptoMainScreen.button${symbol}`}
+          />
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ list: { gap: 8 } });

@@ -1,0 +1,17 @@
+import type { CryptoBalance, CryptoRate, Decimal } from '@/services/CryptoService.types';
+
+/** A coin with its price, and with what the customer holds of it. */
+export type Coin = CryptoRate & { amount?: Decimal };
+
+export type Coins = { held: Coin[]; explore: Coin[] };
+
+/** The coins that the customer holds, and those still to explore, each in the order of their symbols. */
+export function splitCoins(rates: readonly CryptoRate[], balances: readonly CryptoBalance[]): Coins {
+  const coins = [...rates]
+    .sort((one, other) => (one.symbol < other.symbol ? -1 : 1))
+    .map((rate): Coin => ({ ...rate, ...balances.find(({ symbol }) => symbol === rate.symbol) }));
+  return {
+    held: coins.filter(({ amount }) => amount !== undefined),
+    explore: coins.filter(({ amount }) => amount === undefined),
+  };
+}

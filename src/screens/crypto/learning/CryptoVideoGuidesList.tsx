@@ -1,0 +1,27 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import type { CryptoGuide } from '@/services/CryptoService.types';
+
+import { CryptoVideoGuideCard } from './CryptoVideoGuideCard';
+
+/** The films that show how coins are traded. */
+export const CryptoVideoGuidesList = ({ guides }: { guides: readonly CryptoGuide[] }) =>
+  guides.length > 0 ? (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.list}
+      contentContainerStyle={styles.cards}
+      testID="CryptoMainScreen.learningVideos"
+    >
+      {guides.map((guide) => (
+        <CryptoVideoGuideCard key={guide.type} guide={guide} />
+      ))}
+    </ScrollView>
+  ) : null;
+
+const styles = StyleSheet.create({
+  /** Cards leave at the edge of the screen, not of the text. */
+  list: { flexGrow: 0, marginHorizontal: -16 },
+  cards: { gap: 12, paddingHorizontal: 16 },
+});

@@ -1,0 +1,31 @@
+import { useEventListener } from 'expo';
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { ContainerParent } from '@/components';
+import { Colors } from '@/theme/Colors';
+
+import type { CryptoScreenProps } from '../CryptoStackParams';
+import { VideoReplayOverlay } from './VideoReplayOverlay';
+
+/** A film, from its start to its end and again. */
+export function CryptoVideoTutorialsScreen({ route }: CryptoScreenProps<'CryptoVideoTutorialsScreen'>) {
+  const [hasEnded, setHasEnded] = useState(false);
+  const player = useVideoPlayer(route.params.item.videoUrl, (film) => film.play());
+  useEventListener(player, 'playToEnd', () => setHasEnded(true));
+
+  function playAgain() {
+    setHasEnded(false);
+    player.replay();
+  }
+
+  return (
+    <ContainerParent backgroundColor={Colors.brandBlue} testID="CryptoVideoTutorialsScreen">
+      <VideoView nativeControls contentFit="contain" player={player} style={styles.film} />
+      {hasEnded ? <VideoReplayOverlay onPress={playAgain} /> : null}
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({ film: { flex: 1, width: '100%' } });

@@ -1,0 +1,107 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import {
+  BodyText,
+  BorderRadiusCard,
+  ContainerParent,
+  ModalFooterContainer,
+  MyButton,
+  Touchable,
+  Zivu,
+} from '@/components';
+import { AppPicture } from '@/components/drawings/AppPicture';
+import { EnumCryptoTyCTypes } from '@/constants/EnumCrypto';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import { CryptoService } from '@/services/CryptoService';
+import { Colors } from '@/theme/Colors';
+
+import type { CryptoScreenProps } from '../CryptoStackParams';
+import { PoweredByPartner } from '../PoweredByPartner';
+import { useInvokeService } from '../useInvokeService';
+
+const types = Object.values(EnumCryptoTyCTypes);
+
+/** Says that it was done: the bank's own answer is nothing, as is that of a failed call. */
+async function signTerms(): Promise<true> {
+  await CryptoService.signTerms();
+  return true;
+}
+
+/** The three texts that are accepted, each on its page, before the first purchase goes on. */
+export function CryptoTermsAndCondMainScreen({
+  navigation,
+  route: { params },
+}: CryptoScreenProps<'CryptoTermsAndCondMainScreen'>) {
+  const { agreedTerms, onContinue } = params;
+  const signing = useInvokeService(signTerms);
+
+  async function goOn() {
+    if (!(await signing.invoke())) return;
+    await onContinue();
+    Analytics.track(Events.CRYPTO.ACCION_CREAR_ID_RIPIO);
+  }
+
+  return (
+    <ContainerParent
+      loading={signing.loading}
+      withPaddingBottom={false}
+      testID="CryptoTermsAndCondMainScreen"
+    >
+      <BorderRadiusCard>
+        <ScrollView contentContainerStyle={styles.page}>
+          <BodyText text={getText('crypto.terms.intro')} />
+          {types.map((type) => (
+            <Touchable
+              key={type}
+              onPress={() =>
+                navigation.navigate('CryptoTermsAndCondDetailScreen', {
+                  ...params,
+                  type,
+                  agreed: agreedTerms[type],
+                })
+              }
+              style={styles.row}
+              testID={`CryptoTermsAndCondMainScreen.button${type}`}
+            >
+              <BodyText style={styles.title} text={getText(`crypto.terms.rows.${type}`)} />
+              {agreedTerms[type] ? (
+                <AppPicture name="ic_check" size={16} accessibilityLabel={getText('crypto.terms.accepted')} />
+              ) : (
+                <Zivu name="chevron-right" size={24} color={Colors.mineShaft} />
+              )}
+            </Touchable>
+          ))}
+          <PoweredByPartner style={styles.partner} />
+        </ScrollView>
+        <ModalFooterContainer>
+          <MyButton
+            label={getText('continue')}
+            disabled={!types.every((type) => agreedTerms[type])}
+            onPressButton={() => void goOn()}
+            testID="CryptoTermsAndCondMainScreen.buttonContinue"
+          />
+        </ModalFooterContainer>
+      </BorderRadiusCard>
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 16, padding: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 72,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.borderGrey,
+    backgroundColor: Colors.white,
+  },
+  title: { flex: 1 },
+  partner: { marginVertical: 8 },
+});

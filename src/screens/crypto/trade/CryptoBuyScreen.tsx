@@ -1,0 +1,74 @@
+import { useState } from 'react';
+
+import { BorderRadiusCard, CalculatorForm, ContainerParent } from '@/components';
+import { ARS_DIGITS_PRECISION, CurrenciesISOData, isArsCurrencyCode } from '@/constants/currencies';
+import { Events } from '@/constants/Events';
+import { Analytics } from '@/services/Analytics';
+import { CryptoService } from '@/services/CryptoService';
+import { useStore } from '@/store/useStore';
+
+import type { CryptoScreenProps } from '../CryptoStackParams';
+import { useInvokeService } from '../useInvokeService';
+import { CalculatorDisclaimer } from './CalculatorDisclaimer';
+import { CryptoIdModal } from './CryptoIdModal';
+import { tradeForm } from './tradeForm';
+import { useConfirmation } from './useConfirmation';
+import { validatePurchaseAmounts } from './validatePurchaseAmounts';
+
+/** How many pesos to spend on a coin. Before the first purchase come the partner's terms. */
+export function CryptoBuyScreen({ navigation, route }: CryptoScreenProps<'CryptoBuyScreen'>) {
+  const { symbol, rate } = route.params;
+  const account = useStore(({ app }) => app.accounts.find(({ currency }) => isArsCurrencyCode(currency)));
+  const limit = useStore(({ app }) => app.cryptoLimits.purchase);
+  const terms = useInvokeService(CryptoService.hasSignedTerms);
+  const preparation = useInvokeService(CryptoService.preparePurchaseOrder);
+  const showConfirmation = useConfirmation('BUY', route.params);
+  /** What waits until the customer has an identity with the partner. */
+  const [waitingPesos, setWaitingPesos] = useState<number>();
+  const [asksForId, setAsksForId] = useState(false);
+  const balance = Number(account?.countableBalance ?? 0);
+
+  async function prepare(pesos: number) {
+    const order = await preparation.invoke({
+      symbol,
+      arsAmount: Number(pesos.toFixed(ARS_DIGITS_PRECISION)),
+    });
+    if (!order?.id) return;
+    const { id, rate: price, cryptoCreditAmount: coins, arsDebitAmount } = order;
+    showConfirmation({ id, rate: price, coins, pesos: arsDebitAmount });
+  }
+
+  async function goOn(pesos: number) {
+    const hasSigned = await terms.invoke();
+    if (hasSigned === undefined) return;
+    if (hasSigned) return prepare(pesos);
+    setWaitingPesos(pesos);
+    setAsksForId(true);
+  }
+
+  function openTerms() {
+    setAsksForId(false);
+    Analytics.track(Events.CRYPTO.INTENCION_CREAR_ID_RIPIO);
+    navigation.navigate('CryptoTermsAndCondMainScreen', {
+      agreedTerms: { RIPIO: false, LUMO: false, RISK: false },
+      onContinue: () => prepare(waitingPesos ?? 0),
+    });
+  }
+
+  return (
+    <ContainerParent loading={terms.loading || preparation.loading} testID="CryptoBuyScreen">
+      <BorderRadiusCard customStyle={tradeForm}>
+        <CalculatorForm
+          originAvailableBalance={balance}
+          originCurrency={CurrenciesISOData.ARS}
+          destinationCurrency={CurrenciesISOData[symbol]}
+          conversionOriginToDestinationFactor={1 / Number(rate)}
+          ConversionView={<CalculatorDisclaimer />}
+          onValidate={(pesos) => validatePurchaseAmounts(pesos, limit, balance)}
+          onContinue={(pesos) => void goOn(pesos)}
+        />
+      </BorderRadiusCard>
+      <CryptoIdModal visible={asksForId} onCancel={() => setAsksForId(false)} onContinue={openTerms} />
+    </ContainerParent>
+  );
+}

@@ -1,0 +1,46 @@
+import { BorderRadiusCard, CalculatorForm, ContainerParent } from '@/components';
+import { CRYPTO_DIGITS_PRECISION, CurrenciesISOData } from '@/constants/currencies';
+import { CryptoService } from '@/services/CryptoService';
+import { useStore } from '@/store/useStore';
+
+import type { CryptoScreenProps } from '../CryptoStackParams';
+import { useInvokeService } from '../useInvokeService';
+import { CalculatorDisclaimer } from './CalculatorDisclaimer';
+import { tradeForm } from './tradeForm';
+import { useConfirmation } from './useConfirmation';
+import { validateSaleAmounts } from './validateSaleAmounts';
+
+/** How many coins to sell. */
+export function CryptoSellScreen({ route }: CryptoScreenProps<'CryptoSellScreen'>) {
+  const { symbol, rate, amount } = route.params;
+  const limit = useStore(({ app }) => app.cryptoLimits.sale);
+  const preparation = useInvokeService(CryptoService.prepareSaleOrder);
+  const showConfirmation = useConfirmation('SELL', route.params);
+  const holding = Number(amount);
+
+  async function prepare(coins: number) {
+    const order = await preparation.invoke({
+      symbol,
+      amount: Number(coins.toFixed(CRYPTO_DIGITS_PRECISION)),
+    });
+    if (!order?.id) return;
+    const { id, rate: price, cryptoDebitAmount, arsCreditAmount: pesos } = order;
+    showConfirmation({ id, rate: price, coins: cryptoDebitAmount, pesos });
+  }
+
+  return (
+    <ContainerParent loading={preparation.loading} testID="CryptoSellScreen">
+      <BorderRadiusCard customStyle={tradeForm}>
+        <CalculatorForm
+          originAvailableBalance={holding}
+          originCurrency={CurrenciesISOData[symbol]}
+          destinationCurrency={CurrenciesISOData.ARS}
+          conversionOriginToDestinationFactor={Number(rate)}
+          ConversionView={<CalculatorDisclaimer />}
+          onValidate={(coins, pesos) => validateSaleAmounts(coins, pesos, limit, holding)}
+          onContinue={(coins) => void prepare(coins)}
+        />
+      </BorderRadiusCard>
+    </ContainerParent>
+  );
+}

@@ -1,0 +1,40 @@
+import { EnumMessagesErrors } from '@/constants/EnumCrypto';
+import { CryptoService } from '@/services/CryptoService';
+import type { CryptoConfirmation, CryptoReceiptItem, Decimal } from '@/services/CryptoService.types';
+import { carefulSender } from '@/services/carefulSender';
+
+type Side = { symbol: CryptoReceiptItem['originSymbol']; amount: Decimal };
+type Order = { id: string; debit: Side; credit: Side };
+
+const isEqual = (one: Decimal, other: Decimal) => Number(one) === Number(other);
+
+/** Confirms a prepared order, once: after a lost answer the bank's list of operations tells what came of it. */
+export function orderSender(confirm: (id: string) => Promise<CryptoConfirmation>) {
+  const done = new Map<string, CryptoConfirmation>();
+
+  async function lastOperations() {
+    const operations = await CryptoService.getReceipts();
+    for (const { id, originAmount: debitAmount, destinationAmount: creditAmount } of operations)
+      done.set(id, { transactionId: id, debitAmount, creditAmount });
+    return operations;
+  }
+
+  const send = carefulSender({
+    async send({ id }: Order) {
+      const answer = await confirm(id);
+      done.set(answer.transactionId, answer);
+      return answer;
+    },
+    nameIn: ({ creditAmount, transactionId }) => (creditAmount === undefined ? undefined : transactionId),
+    list: lastOperations,
+    nameOf: ({ id }) => id,
+    isSame: (known, { debit, credit }) =>
+      known.originSymbol === debit.symbol &&
+      known.destinationSymbol === credit.symbol &&
+      isEqual(known.originAmount, debit.amount) &&
+      isEqual(known.destinationAmount, credit.amount),
+    refusals: Object.values(EnumMessagesErrors),
+  });
+
+  return async (order: Order) => done.get((await send(order)) ?? '');
+}

@@ -1,0 +1,31 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { EnumMessagesErrors } from '@/constants/EnumCrypto';
+import { getText } from '@/i18n/getText';
+import { AppActions } from '@/store/appSlice';
+
+import type { CryptoNavigation } from '../CryptoStackParams';
+import { refusalOf } from '../refusalOf';
+
+/** Tells why an order was not taken. When its price had expired, the way leads back to the prices. */
+export function useManageOrderErrors() {
+  const navigation = useNavigation<CryptoNavigation>();
+
+  function manageOrderErrors(error: unknown) {
+    const refusal = refusalOf(error);
+    AppActions.showError({
+      errorModal: {
+        show: true,
+        ...(refusal && {
+          title: getText(`crypto.errors.${refusal}.title`),
+          subtitle: getText(`crypto.errors.${refusal}.subtitle`),
+        }),
+        ...(refusal === EnumMessagesErrors.CRYPTO_TIME_EXCEEDED && {
+          buttonText: getText('ok'),
+          onPressButton: () => navigation.navigate('CryptoMainScreen'),
+        }),
+      },
+    });
+  }
+  return { manageOrderErrors };
+}

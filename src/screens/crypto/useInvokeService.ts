@@ -1,0 +1,33 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { useServiceFailure } from './useServiceFailure';
+
+/**
+ * Calls the bank for a screen: with a flag for its loader, and the failure told. A failed call gives `undefined`, which
+ * no service answers. What fails after the customer has left the screen is told to nobody.
+ */
+export function useInvokeService<Arguments extends unknown[], Answer>(
+  service: (...sent: Arguments) => Promise<Answer>,
+  onError?: (error: unknown) => void,
+) {
+  const tellFailure = useServiceFailure();
+  const [running, setRunning] = useState(0);
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  async function invoke(...sent: Arguments): Promise<Answer | undefined> {
+    setRunning((count) => count + 1);
+    const answer = await service(...sent).catch((error) => {
+      if (isOpen.current) tellFailure(error, onError);
+      return undefined;
+    });
+    setRunning((count) => count - 1);
+    return answer;
+  }
+  return { loading: running > 0, invoke };
+}

@@ -1,0 +1,30 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { EnumMessagesErrors } from '@/constants/EnumCrypto';
+import { getText } from '@/i18n/getText';
+import { AppActions } from '@/store/appSlice';
+
+import type { CryptoNavigation } from './CryptoStackParams';
+import { refusalOf } from './refusalOf';
+
+/**
+ * Tells why a call of the crypto area failed. When the area is down as a whole the way leads home, whatever the caller
+ * had to say about its own failure.
+ */
+export function useServiceFailure() {
+  const navigation = useNavigation<CryptoNavigation>();
+  return function tell(error: unknown, onError?: (error: unknown) => void) {
+    if (refusalOf(error) === EnumMessagesErrors.CRYPTO_SERVICE_UNAVAILABLE_ERROR)
+      AppActions.showError({
+        errorModal: {
+          show: true,
+          title: getText('crypto.errors.CRYPTO_SERVICE_UNAVAILABLE_ERROR.title'),
+          subtitle: getText('crypto.errors.CRYPTO_SERVICE_UNAVAILABLE_ERROR.subtitle'),
+          buttonText: getText('ok'),
+          onPressButton: () => navigation.navigate('HomeStack'),
+        },
+      });
+    else if (onError) onError(error);
+    else AppActions.showError({ errorModal: { show: true } });
+  };
+}
