@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image, StyleSheet } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
-import { Touchable } from '@/components';
-import { AppPicture } from '@/components/drawings/AppPicture';
+import { Touchable, Zivu } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
@@ -29,7 +28,9 @@ export function CryptoVideoGuideCard({ guide }: { guide: CryptoGuide }) {
       testID={`CryptoMainScreen.button${guide.videoUrl}`}
     >
       <Image source={{ uri: guide.imageUrl }} style={StyleSheet.absoluteFill} />
-      <AppPicture name="play" size={24} tintColor={Colors.white} />
+      <View>
+        <Zivu name="play" size={24} color={Colors.white} />
+      </View>
     </Touchable>
   );
 }
