@@ -47,10 +47,14 @@ export function ModalWindow({ onBack, label, free, children }: ModalWindowProps)
   }, []);
 
   useLayoutEffect(() => {
-    if (!free || !host.current) return;
-    host.current.close();
-    host.current.inert = true;
-    host.current.setAttribute('open', ''); // `show` would take the focus
+    const dialog = host.current;
+    if (free && dialog) {
+      dialog.inert = true;
+      dialog.close(); // its own style still shows it; one that counted as open would swallow the next Escape
+    } else if (dialog?.inert) {
+      dialog.inert = false; // shown again before it had left
+      dialog.showModal();
+    }
   }, [free]);
 
   function askToClose(event: SyntheticEvent<HTMLDialogElement>) {
@@ -61,7 +65,7 @@ export function ModalWindow({ onBack, label, free, children }: ModalWindowProps)
 
   /** Browsers close a dialog themselves when they are asked twice in a row. It is still ours to close. */
   function stay({ target, currentTarget: dialog }: SyntheticEvent<HTMLDialogElement>) {
-    if (target === dialog && dialog.isConnected && !dialog.open) dialog.showModal();
+    if (target === dialog && dialog.isConnected && !dialog.open && !dialog.inert) dialog.showModal();
   }
 
   return createPortal(
