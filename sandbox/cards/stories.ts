@@ -41,6 +41,18 @@ export const stories: Readonly<Record<string, readonly CardStory[]>> = {
   refinancia: [{ segment: 'STANDARD', status: 'INACTIVE' }],
   dolarbloqueado: [{ segment: 'STANDARD', status: 'PENDING_ACTIVATION', requestedDaysAgo: 4 }],
   encamino: [{ segment: 'STANDARD', status: 'IN_PROGRESS', requestedDaysAgo: 1 }],
+  saldada: [{ segment: 'STANDARD', status: 'INACTIVE', buys: 'nothing' }],
+  doradazafir: [
+    { segment: 'GOLD', status: 'APPROVED' },
+    { segment: 'BLACK', status: 'AVAILABLE' },
+  ],
+  zafirpedida: [
+    { ...inUse, buys: 'pesos' },
+    { segment: 'BLACK', status: 'IN_PROGRESS', requestedDaysAgo: 1 },
+  ],
+  zafirprimero: [{ segment: 'BLACK', status: 'AVAILABLE' }, inUse],
+  enespera: [{ segment: 'STANDARD', status: 'IN_WAITING_LIST' }],
+  listaabierta: [{ segment: 'STANDARD', status: 'WAITING_LIST_OFFER' }],
   zafir: [
     { segment: 'BLACK', status: 'PENDING_ACTIVATION', requestedDaysAgo: 4, isMissed: true },
     { ...inUse, buys: 'pesos' },

@@ -93,7 +93,7 @@ setAvailableRoutes([
   ...Object.keys(homeTabs).filter((name) => homeTabs[name as keyof typeof homeTabs]),
 ]);
 setHomeTabs(homeTabs);
-setFeatures({ ...components, ...genericFeatures });
+setFeatures({ ...components, ...genericFeatures, CreditCard: homeTabs.CreditCard });
 
 const Stack = createStack<RootStackParams>();
 

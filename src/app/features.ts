@@ -122,4 +122,7 @@ export const genericFeatures: Partial<Record<keyof GenericStackParams, AnyScreen
 };
 
 /** What the home's tabs open beside the accounts. */
-export const homeTabs: HomeTabs = { Transfer: rootFeatures.TransferStack };
+export const homeTabs = {
+  Transfer: rootFeatures.TransferStack,
+  CreditCard: lazyStack('myCard', () => import('@/screens/creditCard/tab/CreditCardTabStack')),
+} satisfies HomeTabs;

@@ -43,6 +43,9 @@ export const CRYPTO_PARTNER_PAGE = process.env.EXPO_PUBLIC_CRYPTO_PARTNER_PAGE ?
 export const CARD_CANCELLATION_PAGE =
   process.env.EXPO_PUBLIC_CARD_CANCELLATION_PAGE ?? 'https://ayuda.lumonet.example/app/formulario';
 
+/** Where a stolen or lost debit card is reported by phone. */
+export const CARD_REPORTS_PHONE = process.env.EXPO_PUBLIC_CARD_REPORTS_PHONE ?? '0810 555 0140';
+
 /** What each tier of the credit card gives, in full. */
 export const CARD_BENEFITS_PAGES = {
   STANDARD: process.env.EXPO_PUBLIC_GREEN_BENEFITS_PAGE ?? 'https://www.lumonet.example/beneficios/green.pdf',

@@ -18,10 +18,20 @@ export const debitCard = {
     askAndWeWillSendYou: 'Pedila y te la enviamos a donde quieras',
     availableAmountTitle: 'Disponible en tu cuenta',
     banner: {
+      subtitle2: 'Retirá dinero en cajeros Banelco. Incluye costo por extracción.',
+      subtitle3: 'Pagá con tu tarjeta de débito en comercios o tiendas virtuales.',
+      subtitle4: 'Pagá con tu tarjeta de débito en tiendas virtuales.',
+      subtitle5: 'Agregala a billeteras virtuales y/o apps de delivery y realizá pagos.',
       title: '¿Qué podés hacer con esta tarjeta?',
+      title2: 'Extracciones',
+      title3: 'Compras',
+      title4: 'Compras online',
+      title5: 'Pagos',
     },
     confirmVirtualReport: '¡Tenés una nueva Tarjeta de \nDébito Virtual!',
     confirmVirtualReportInfo: 'Eliminamos tu Tarjeta de Débito Virtual \nanterior y creamos una nueva.',
+    copyName: 'Copiar nombre',
+    copyNumber: 'Copiar número',
     debit: 'Débito',
     debitCard: 'Tarjeta de débito',
     debitShipped: 'Estamos enviando tu Tarjeta de Debito física',
@@ -41,7 +51,11 @@ export const debitCard = {
     lastDigitsMask: '**** **** **** %{lastDigits}',
     locality: 'Localidad',
     modalEnterMoney: {
-      detail5: '1. Seleccioná la opción “depósito”.',
+      detail1: '1. Seleccioná la opción “depósito”.',
+      detail2: '2. Ingresá tu número de documento o referencia.',
+      detail3: '3. Ingresá la Cuenta/CBU correspondiente al destino del depósito.',
+      detail4: '4. Confirmá el titular de la Cuenta/CBU.',
+      detail5: '5. Ingresá los billetes a depositar.',
       pressButton: '¿Cómo ingreso dinero a mi cuenta?',
       subtitle: '¡Genial! Necesitás tener al menos $5000 en tu cuenta para poder solicitarla.',
       subtitle1: 'Podés ingresar dinero a tu cuenta mediante depósitos en cajeros Banelco o transferencias.',
@@ -65,6 +79,7 @@ export const debitCard = {
     recibeCardQuestionInfo:
       'Si ya tenés tu Tarjeta de Débito en tu \nmano no olvides de activarla para usarla.',
     report: 'Denunciar',
+    reportCard: 'Denunciar robo o extravío',
     reportDebitCard: '¿Querés denunciar tu tarjeta \ny solicitar una nueva?',
     reportDebitCardInfo:
       'Si te robaron, perdiste o se rompió tu \nTarjeta de Débito, podés denunciarla y \nbloquearla de forma permanente \nllamando al',
@@ -74,6 +89,7 @@ export const debitCard = {
     requestCredit: 'Pedí tu Tarjeta de Crédito',
     requestDebitTitle: 'Solicitud de Tarjeta de Débito',
     requestSend: '¡Tu tarjeta está cada vez más cerca!',
+    resetPIN: 'Blanqueo PIN de cajeros',
     resetPin: 'Blanquear PIN',
     resetPinConfirm: '¡Blanqueaste tu PIN!',
     resetPinConfirmInfo:
@@ -90,6 +106,7 @@ export const debitCard = {
     titleDoneScreen: 'Tarjeta de débito',
     virtualCard: 'Tarjeta Virtual',
     virtualCardReportLimit: {
+      subtitle: 'Si de todas formas necesitás realizarla comunicate al %{phone}',
       title: 'Superaste el límite de denuncias de tu tarjeta virtual',
     },
     visaDebit: 'Visa Débito',

@@ -3,13 +3,14 @@ import type { CompositeNavigationProp, NavigatorScreenParams, RouteProp } from '
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
 import type { RootStackParams } from '@/navigation/RootStackParams';
+import type { CreditCardTabStackParams } from '@/screens/creditCard/tab/CreditCardTabStackParams';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 
 /** The tabs of the home. The last two belong to other features. */
 export type HomeStackParams = {
   Account: NavigatorScreenParams<AccountStackParams> | undefined;
   Transfer: object | undefined;
-  CreditCard: object | undefined;
+  CreditCard: NavigatorScreenParams<CreditCardTabStackParams> | undefined;
 };
 
 export type AccountStackParams = {

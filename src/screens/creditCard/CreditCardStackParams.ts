@@ -2,6 +2,7 @@ import type { CompositeNavigationProp, NavigatorScreenParams, RouteProp } from '
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
 import type {
+  EnumCardStatus,
   EnumCreditCardMethodToPay,
   EnumCreditCardPaymentTypes,
   EnumCreditCardStatus,
@@ -15,6 +16,7 @@ import type {
   CreditCardDetail,
   CreditCardModel,
 } from '@/services/CreditCardsService.types';
+import type { DebitCard } from '@/services/DebitCardService.types';
 import type { SessionHelp } from '@/store/SessionHelp';
 
 import type { RequestCreditCardStackParams, SharedCardParams, Titled } from './RequestCreditCardStackParams';
@@ -79,13 +81,24 @@ export type CreditCardStackParams = SharedCardParams & {
     typePay: { id: number; totalToPay: number; label: string; value: string; expireDate: string };
   };
 
-  // The debit card's screens open in this stack, too, and name their own parameters when they are built.
-  VirtualDebitCardScreen: (Titled & Record<string, unknown>) | undefined;
-  DebitCardScreen: (Titled & Record<string, unknown>) | undefined;
-  DebitAtmsScreen: (Titled & Record<string, unknown>) | undefined;
-  DebitCardRequestScreen: (Titled & { onPress?: () => void }) | undefined;
-  ActivateDebitScreen: (Titled & Record<string, unknown>) | undefined;
-  DebitTrackingScreen: (Titled & Record<string, unknown>) | undefined;
+  // The debit card's screens open in this stack, too.
+  VirtualDebitCardScreen: Titled & {
+    card: DebitCard;
+    /** The plastic card that isn't active, and what can be done about it. */
+    debitCardWidget?: DebitCard | undefined;
+    debitCardStatus: EnumCardStatus;
+  };
+  /** Right after its activation the card isn't known yet. */
+  DebitCardScreen: (Titled & { card?: DebitCard }) | undefined;
+  DebitAtmsScreen: Titled | undefined;
+  DebitCardRequestScreen:
+    | (Titled & {
+        /** Left by the screen for the arrow of its header: one step back. */
+        onPress?: () => void;
+      })
+    | undefined;
+  ActivateDebitScreen: Titled & { debitCard: DebitCard };
+  DebitTrackingScreen: Titled & { debitCard: DebitCard };
 };
 
 type Route = keyof CreditCardStackParams;

@@ -5,16 +5,15 @@ import { CardPromosSection } from '@/components/promotions/CardPromosSection';
 import { isArsCurrencyCode } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { NeedHelp } from '@/navigation/help/NeedHelp';
+import { useTabBarPlace } from '@/navigation/useTabBarPlace';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { Colors } from '@/theme/Colors';
-
 import { ProductsBanner } from '../banners/ProductsBanner';
 import { LastMovements } from '../movements/LastMovements';
 import { QuotationsWidget } from './QuotationsWidget';
 import { TransferDisabledBanner } from './TransferDisabledBanner';
 import { useCanTransfer } from './useCanTransfer';
 import { useHasCardPromotions } from './useHasCardPromotions';
-import { useTabBarPlace } from './useTabBarPlace';
 
 type Props = {
   account: SavingAccount;

@@ -4,13 +4,12 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppPicture } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText, type TextKey } from '@/i18n/getText';
+import { useTabBarPlace } from '@/navigation/useTabBarPlace';
 import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
 import type { PictureName } from '@/theme/drawings/DrawingName';
-
 import type { HomeStackParams } from '../HomeStackParams';
 import { TransferTabButton } from './TransferTabButton';
-import { useTabBarPlace } from './useTabBarPlace';
 
 type TabName = keyof HomeStackParams;
 

@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+
+import { SecondLine, TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+
+type Props = {
+  isCreditCard?: boolean;
+  isInactiveCard?: boolean;
+  /** With its symbol. */
+  amount: string;
+  /** A cancelled card may be owed in both currencies. */
+  amountUsd?: string;
+  dueDate?: string | undefined;
+  finishDate?: string | undefined;
+};
+
+/** What can be spent with a card, or is still owed for it. */
+export function CardBalanceInfo({
+  isCreditCard,
+  isInactiveCard,
+  amount,
+  amountUsd,
+  dueDate,
+  finishDate,
+}: Props) {
+  if (isCreditCard && isInactiveCard)
+    return (
+      <View style={styles.column}>
+        <View style={styles.badge}>
+          <TextView
+            medium
+            size={FontSizes.ten}
+            color={Colors.mineShaft}
+            text={getText('creditCardPaymentModal.disabledCard')}
+          />
+        </View>
+        <SecondLine text={getText('creditCardPaymentModal.consumptionPayable')} />
+        <SecondLine medium color={Colors.mineShaft} text={`${getText('currencyNames.ARS')} ${amount}`} />
+        <SecondLine medium color={Colors.mineShaft} text={`${getText('currencyNames.USD')} ${amountUsd}`} />
+      </View>
+    );
+  const label = isCreditCard ? 'limitAvailable' : 'availableOnAccount';
+  return (
+    <View style={styles.column}>
+      <SecondLine text={getText(`creditCardPaymentModal.${label}`)} />
+      <TextView
+        bold
+        adjustsFontSizeToFit
+        lines={1}
+        size={FontSizes.twenty}
+        maxFontSizeMultiplier={1.3}
+        color={Colors.mineShaft}
+        text={amount}
+      />
+      {isCreditCard && dueDate && finishDate ? (
+        <SecondLine
+          color={Colors.mineShaft}
+          text={getText('creditCardRequest.cardCloseAndExpiration', {
+            close: Formatter.date(finishDate, 'DD/MM'),
+            expiration: Formatter.date(dueDate, 'DD/MM'),
+          })}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1 },
+  badge: {
+    alignSelf: 'flex-start',
+    marginBottom: 4,
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 10,
+    backgroundColor: Colors.borderGrey,
+  },
+});

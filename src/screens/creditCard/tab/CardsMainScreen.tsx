@@ -1,0 +1,97 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { BorderRadiusCard, ContainerParent, PromoSkeleton, PromosWidget } from '@/components';
+import { RefreshArea } from '@/components/lists/RefreshArea';
+import { Events } from '@/constants/Events';
+import { useTabBarPlace } from '@/navigation/useTabBarPlace';
+import { Analytics } from '@/services/Analytics';
+import { AppActions } from '@/store/appSlice';
+import { useStore } from '@/store/useStore';
+
+import { CreditCardStatusWidget } from './CreditCardStatusWidget';
+import type { CardsMainScreenProps } from './CreditCardTabStackParams';
+import { MyCardsList } from './MyCardsList';
+import { useGetCreditCards } from './useGetCreditCards';
+import { useGetDebitCard } from './useGetDebitCard';
+
+const { INTENCION_ACTIVAR_TC_LANDING, VER_PROMOCIONES_TD } = Events.TARJETA_DE_CREDITO;
+
+/** All of the customer's cards, each a tile that leads to it. */
+export function CardsMainScreen({ navigation, route }: CardsMainScreenProps) {
+  const account = useStore(({ app }) => app.accounts[0]?.account);
+  const firstCreditCard = useStore(({ app }) => app.creditCards?.[0]);
+  const newRequestCreditCard = useStore(({ app }) => app.newRequestCreditCard);
+  const places = useStore(({ app }) => app.cardsActive?.length) || 1;
+  const { loading: loadingDebit, getDebitCard, ...debitCards } = useGetDebitCard({ account });
+  const { loading: loadingCredit, getCreditCard, ...credit } = useGetCreditCards({ account });
+  const loading = loadingDebit || loadingCredit;
+  const { room } = useTabBarPlace();
+
+  useNews(getDebitCard);
+  const greet = useEffectEvent(() => {
+    if (route.params?.isRedirectFromDeeplink) Analytics.track(INTENCION_ACTIVAR_TC_LANDING);
+  });
+  useEffect(() => greet(), []);
+
+  function refreshAllCards() {
+    getDebitCard();
+    getCreditCard();
+  }
+  function seePromotions() {
+    Analytics.track(VER_PROMOCIONES_TD);
+    Analytics.track(Events.DEBITO.VER_PROMOS_TD_LISTA);
+    const card = credit.creditCardHeader ?? firstCreditCard;
+    navigation.navigate('CreditCardStack', { screen: 'PromosScreen', params: card ? { card } : {} });
+  }
+
+  return (
+    <ContainerParent withPaddingBottom={false} testID="CardsMainScreen">
+      <BorderRadiusCard>
+        <RefreshArea onRefresh={refreshAllCards}>
+          {(control) => (
+            <ScrollView
+              refreshControl={control}
+              contentContainerStyle={[styles.page, { paddingBottom: room }]}
+            >
+              {loading ? (
+                Array.from({ length: places }, (_, place) => (
+                  // biome-ignore lint/suspicious/noArrayIndexKey: nothing tells them apart
+                  <PromoSkeleton key={place} showTitle />
+                ))
+              ) : (
+                <MyCardsList creditCard={credit.creditCardHeader} {...debitCards} />
+              )}
+              <CreditCardStatusWidget
+                creditCardStatus={credit.creditCardStatus}
+                onRefreshClick={getCreditCard}
+                newRequestCreditCard={newRequestCreditCard}
+              />
+              <View style={styles.promotions}>
+                <PromosWidget showTitle loadingStatus={loading} onPress={seePromotions} />
+              </View>
+            </ScrollView>
+          )}
+        </RefreshArea>
+      </BorderRadiusCard>
+    </ContainerParent>
+  );
+}
+
+/** Another screen has changed the debit card: the tab shows it once the customer is back. */
+function useNews(getDebitCard: () => void) {
+  const isFocused = useIsFocused();
+  const refreshDebitScreen = useStore(({ app }) => app.refreshDebitScreen);
+  const load = useEffectEvent(getDebitCard);
+  useEffect(() => {
+    if (!isFocused || !refreshDebitScreen) return;
+    AppActions.setRefreshDebitScreen({ refreshDebitScreen: false });
+    load();
+  }, [isFocused, refreshDebitScreen]);
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 24, paddingTop: 16 },
+  promotions: { marginHorizontal: 24 },
+});

@@ -1,0 +1,21 @@
+import { getText } from '@/i18n/getText';
+import { createStack } from '@/navigation/createStack';
+import { blueScreen } from '@/navigation/HeaderOptions';
+
+import { CardsMainScreen } from './CardsMainScreen';
+import type { CreditCardTabStackParams } from './CreditCardTabStackParams';
+
+const Stack = createStack<CreditCardTabStackParams>();
+
+/** The customer's cards, beside the accounts. */
+export default function CreditCardTabStack() {
+  return (
+    <Stack.Navigator screenOptions={blueScreen}>
+      <Stack.Screen
+        name="CardsMainScreen"
+        component={CardsMainScreen}
+        initialParams={{ title: getText('myCard') }}
+      />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,77 @@
+import { CardSegment } from '@/constants/CardSegment';
+import { EnumCreditCardStatus } from '@/constants/EnumCards';
+import type { CreditCardModel } from '@/services/CreditCardsService.types';
+
+/** What the cards tab can say of the credit card, below the card itself. */
+export type CreditCardWidget =
+  | 'offer'
+  | 'request sent'
+  | 'disabled'
+  | 'load error'
+  | 'on its way'
+  | 'activated'
+  | 'gold and platinum are no more'
+  | 'zafir offer'
+  | 'zafir is being made'
+  | 'zafir to activate'
+  | 'zafir activated';
+
+type Card = Pick<CreditCardModel, 'status' | 'segment' | 'cachedRequestCard' | 'cachedActivatedCard'>;
+
+type Situation = {
+  creditCardStatus: EnumCreditCardStatus;
+  creditCards: readonly Card[];
+  /** The customer has asked for a card in this session. */
+  newRequestCreditCard: boolean;
+};
+
+const { APPROVED, AVAILABLE, DISABLED, ERROR_FETCHING, IN_PROGRESS, IN_WAITING_LIST, PENDING_ACTIVATION } =
+  EnumCreditCardStatus;
+const { BLACK, GOLD, PLATINUM } = CardSegment;
+
+/** Which of them fit the customer, in their order. */
+export function creditCardWidgets(situation: Situation): CreditCardWidget[] {
+  const { creditCardStatus, creditCards, newRequestCreditCard } = situation;
+  switch (creditCardStatus) {
+    case APPROVED:
+      return besideOwnCard(situation);
+    case IN_PROGRESS:
+    case PENDING_ACTIVATION:
+      return [creditCards[0]?.cachedActivatedCard ? 'activated' : 'on its way'];
+    case AVAILABLE: {
+      const own = creditCards.filter(({ status }) => status === APPROVED);
+      if (own.length === 0) return [hasAsked(situation) ? 'request sent' : 'offer'];
+      const isUpgrade = own.some(({ segment }) => segment !== BLACK) && hasZafir(situation, AVAILABLE);
+      if (!isUpgrade) return [];
+      return [newRequestCreditCard ? 'request sent' : 'zafir offer'];
+    }
+    case DISABLED:
+      return ['disabled'];
+    case IN_WAITING_LIST:
+    case ERROR_FETCHING:
+      return ['load error'];
+    default:
+      return [];
+  }
+}
+
+/** Whoever has a card may get the best one, which then stands second in the list. */
+function besideOwnCard(situation: Situation): CreditCardWidget[] {
+  const [own, next] = situation.creditCards;
+  const isOffered = hasZafir(situation, AVAILABLE);
+  if (own?.segment === GOLD || own?.segment === PLATINUM)
+    return ['gold and platinum are no more', ...(isOffered ? (['zafir offer'] as const) : [])];
+  if (isOffered) return [hasAsked(situation) ? 'request sent' : 'zafir offer'];
+  if (hasZafir(situation, IN_PROGRESS)) return ['zafir is being made'];
+  if (hasZafir(situation, PENDING_ACTIVATION))
+    return [next?.cachedActivatedCard ? 'zafir activated' : 'zafir to activate'];
+  return [];
+}
+
+const hasZafir = ({ creditCards }: Situation, wanted: EnumCreditCardStatus) =>
+  creditCards.some(({ segment, status }) => segment === BLACK && status === wanted);
+
+/** In this session or, by the mark on the device, in an earlier one. */
+const hasAsked = ({ creditCards, newRequestCreditCard }: Situation) =>
+  newRequestCreditCard ||
+  creditCards.some(({ status, cachedRequestCard }) => status === AVAILABLE && cachedRequestCard);

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText, TextView, Zivu } from '@/components';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { CardWidget } from './CardWidget';
+
+/** In the place of the credit card, when the bank didn't tell. */
+export const CreditCardLoadErrorWidget = ({ retryFunction }: { retryFunction: () => void }) => (
+  <CardWidget title={getText('cardPromos.creditTab')} style={styles.row}>
+    <View style={styles.words}>
+      <BodyText text={getText('creditCardDetails.errorLoading')} />
+      <TextView
+        semiBold
+        size={FontSizes.fontSubTitle}
+        color={Colors.dodgerBlue}
+        text={getText('creditCardDetails.loadAgain')}
+        onPress={retryFunction}
+        style={styles.link}
+      />
+    </View>
+    <Zivu name="dashLineVerticalCard" size={80} />
+  </CardWidget>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingBottom: 8 },
+  words: { flex: 1 },
+  link: { paddingVertical: 12 },
+});

@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native';
+
+import { BodyText } from '@/components';
+import { getText } from '@/i18n/getText';
+
+import { CardWidget } from './CardWidget';
+import { VerticalCard } from './VerticalCard';
+
+/** The bank has the customer's request, and takes its time. */
+export const CreditCardRequestSentWidget = () => (
+  <CardWidget title={getText('debit.requestSend')} style={styles.row}>
+    <BodyText text={getText('debit.newRequestTC')} style={styles.words} />
+    <VerticalCard />
+  </CardWidget>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  words: { flex: 1 },
+});
