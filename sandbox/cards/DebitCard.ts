@@ -29,12 +29,12 @@ const LIMITS: DebitCardLimit[] = [
 ];
 
 /** What is told of a customer's debit cards at the start. Everybody else has the virtual one of every new account. */
-type Story = 'plastic' | 'on its way' | 'plastic was reported' | 'reported too often';
+type Story = 'plastic' | 'arrived' | 'plastic was reported' | 'reported too often';
 const stories: Readonly<Record<string, Story>> = {
   cliente: 'plastic',
   mejora: 'plastic',
   debito: 'plastic',
-  debitoencamino: 'on its way',
+  recibida: 'arrived',
   robada: 'plastic was reported',
   denuncias: 'reported too often',
 };
@@ -69,7 +69,7 @@ export function openDebitCards(customer: Customer, today: string): DebitCard[] {
   if (story === 'reported too often')
     for (let time = 0; time < REPORTS; time += 1) add('DIGITAL', 'DENUNCIATE');
   if (story !== 'plastic') add('DIGITAL', 'ACTIVE');
-  if (story === 'on its way') add('PHYSICAL', 'INACTIVE').requestedOn = addDays(today, -1);
+  if (story === 'arrived') add('PHYSICAL', 'INACTIVE').requestedOn = addDays(today, -4);
   return cards;
 }
 

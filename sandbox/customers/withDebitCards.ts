@@ -3,8 +3,9 @@ import type { CustomerSeed } from './CustomerSeed.ts';
 /** Everybody else has the virtual card that comes with an account, or uses the plastic one already. */
 export const withDebitCards: CustomerSeed[] = [
   {
-    username: 'debitoencamino',
-    situation: 'Pidió ayer su tarjeta de débito física, y mientras tanto usa la virtual',
+    username: 'recibida',
+    situation:
+      'Recibió ayer su tarjeta de débito física y todavía no la activó: mientras tanto usa la virtual',
     firstName: 'Milagros',
     lastName: 'Vera',
     documentNumber: '38920165',

@@ -1,12 +1,21 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 
+import { noop } from '@/utils/noop';
+
 const GOING_BACK = new Set(['GO_BACK', 'POP', 'POP_TO', 'POP_TO_TOP']);
 
+type Props = {
+  while: boolean;
+  /** Happens in place of the way back. */
+  onBack?: () => void;
+};
+
 /** Keeps the customer on the screen while an operation runs. What the operation itself does still passes. */
-export function HoldBack({ while: running }: { while: boolean }) {
+export function HoldBack({ while: running, onBack = noop }: Props) {
   const navigation = useNavigation();
   usePreventRemove(running, ({ data: { action } }) => {
-    if (!GOING_BACK.has(action.type)) navigation.dispatch(action);
+    if (GOING_BACK.has(action.type)) onBack();
+    else navigation.dispatch(action);
   });
   return null;
 }

@@ -12,6 +12,12 @@ import { BenefitsCreditCardScreen } from './benefits/BenefitsCreditCardScreen';
 import type { CreditCardScreenProps, CreditCardStackParams } from './CreditCardStackParams';
 import { CreditCardPaymentMethod } from './debit/CreditCardPaymentMethod';
 import { CreditCardStopDebit } from './debit/CreditCardStopDebit';
+import { ActivateDebitScreen } from './debitCard/physical/ActivateDebitScreen';
+import { DebitAtmsScreen } from './debitCard/physical/DebitAtmsScreen';
+import { DebitCardScreen } from './debitCard/physical/DebitCardScreen';
+import { DebitTrackingScreen } from './debitCard/physical/DebitTrackingScreen';
+import { DebitCardRequestScreen } from './debitCard/request/DebitCardRequestScreen';
+import { VirtualDebitCardScreen } from './debitCard/virtual/VirtualDebitCardScreen';
 import { CreditCardTrackingScreen } from './delivery/CreditCardTrackingScreen';
 import { CardHeaderRight } from './home/CardHeaderRight';
 import { CreditCardMainScreen } from './home/CreditCardMainScreen';
@@ -41,6 +47,7 @@ const homeHeader = ({ navigation, route }: StackScreenArgs): NativeStackNavigati
 
 /** Everything about the credit card, and the debit card's screens that open beside it. */
 export default function CreditCardStack() {
+  const debitCard = { title: getText('debit.debitCard') };
   const payCard = { title: getText('paymentCreditCard.payCard') };
   const promos = { title: getText('promos') };
   return (
@@ -132,6 +139,32 @@ export default function CreditCardStack() {
         name="PaymentCreditCardFinalScreen"
         component={PaymentCreditCardFinalScreen}
         initialParams={payCard}
+      />
+      <Stack.Screen
+        name="VirtualDebitCardScreen"
+        component={VirtualDebitCardScreen}
+        initialParams={debitCard}
+      />
+      <Stack.Screen name="DebitCardScreen" component={DebitCardScreen} initialParams={debitCard} />
+      <Stack.Screen
+        name="DebitAtmsScreen"
+        component={DebitAtmsScreen}
+        initialParams={{ title: getText('debit.nearATMs') }}
+      />
+      <Stack.Screen
+        name="DebitCardRequestScreen"
+        component={DebitCardRequestScreen}
+        initialParams={{ title: getText('debit.requestDebitTitle') }}
+      />
+      <Stack.Screen
+        name="ActivateDebitScreen"
+        component={ActivateDebitScreen}
+        initialParams={{ title: getText('debit.activateDebit') }}
+      />
+      <Stack.Screen
+        name="DebitTrackingScreen"
+        component={DebitTrackingScreen}
+        initialParams={{ title: getText('debit.visaDebit') }}
       />
       <Stack.Screen
         name="ConfirmScreen"

@@ -91,12 +91,7 @@ export type CreditCardStackParams = SharedCardParams & {
   /** Right after its activation the card isn't known yet. */
   DebitCardScreen: (Titled & { card?: DebitCard }) | undefined;
   DebitAtmsScreen: Titled | undefined;
-  DebitCardRequestScreen:
-    | (Titled & {
-        /** Left by the screen for the arrow of its header: one step back. */
-        onPress?: () => void;
-      })
-    | undefined;
+  DebitCardRequestScreen: Titled | undefined;
   ActivateDebitScreen: Titled & { debitCard: DebitCard };
   DebitTrackingScreen: Titled & { debitCard: DebitCard };
 };

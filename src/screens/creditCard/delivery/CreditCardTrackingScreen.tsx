@@ -2,7 +2,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { BorderRadiusCard, ContainerParent, showSubSteps } from '@/components';
 import { AppActions } from '@/store/appSlice';
-import { isEmpty } from '@/utils/emptiness';
 import { useAnswer } from '@/utils/useAnswer';
 
 import type { CreditCardScreenProps } from '../CreditCardStackParams';
@@ -23,7 +22,6 @@ export function CreditCardTrackingScreen({ route }: CreditCardScreenProps<'Credi
         <ScrollView contentContainerStyle={styles.page}>
           <TrackDetail
             tracking={answer?.tracking}
-            isEmpty={isEmpty}
             showSubSteps={showSubSteps}
             card={card}
             address={answer?.address ?? ''}

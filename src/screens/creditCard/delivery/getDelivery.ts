@@ -4,12 +4,12 @@ import type { CardDeliveryAddress, CreditCardTrackingStep } from '@/services/Cre
 
 export type Delivery = { tracking: CreditCardTrackingStep[]; address: string };
 
-/** "Se entregará en Belgrano 120 3, B, CP 1406 Flores Ciudad Autónoma de Buenos Aires" */
-export function writtenAddress(address: CardDeliveryAddress): string {
+/** "Se entregará en Belgrano 120 3, B, CP 1406 Flores Ciudad Autónoma de Buenos Aires", the town on a line of its own if asked for. */
+export function writtenAddress(address: CardDeliveryAddress, lineBreak = ''): string {
   const { street, gateNumber, floor, apartment, zipCode, location, province } = address;
   const label = getText('creditCardTracking.labelAddress');
   const inside = (floor && floor !== '0' ? ` ${floor}` : '') + (apartment ? `, ${apartment}` : '');
-  const place = `CP ${zipCode} ${location.description} ${province.description}`;
+  const place = `CP ${zipCode} ${lineBreak}${location.description} ${province.description}`;
   return `${label} ${street} ${gateNumber}${inside}, ${place}`;
 }
 

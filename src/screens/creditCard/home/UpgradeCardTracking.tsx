@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { Loader, showSubSteps } from '@/components';
 import { EnumCreditCardStatus } from '@/constants/EnumCards';
 import type { CreditCardModel } from '@/services/CreditCardsService.types';
-import { isEmpty } from '@/utils/emptiness';
 import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
@@ -30,7 +29,6 @@ export function UpgradeCardTracking({ card, cardUpgrade }: Props) {
     <View>
       <TrackDetail
         tracking={answer?.tracking}
-        isEmpty={isEmpty}
         showSubSteps={showSubSteps}
         card={card}
         address={answer?.address ?? ''}

@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { BorderRadiusCard, ContainerParent } from '@/components';
+import { Colors } from '@/theme/Colors';
+
+type Props = { face: ReactNode; loading: boolean; testID: string; children: ReactNode };
+
+/** A debit card on blue, and under it what can be done with it. */
+export const DebitCardPage = ({ face, loading, testID, children }: Props) => (
+  <ContainerParent loading={loading} withPaddingBottom={false} testID={testID}>
+    <ScrollView style={styles.blue} contentContainerStyle={styles.page}>
+      <View style={styles.face}>{face}</View>
+      <BorderRadiusCard style={styles.ground} customStyle={styles.paper}>
+        {children}
+      </BorderRadiusCard>
+    </ScrollView>
+  </ContainerParent>
+);
+
+const styles = StyleSheet.create({
+  blue: { backgroundColor: Colors.dodgerBlue },
+  page: { flexGrow: 1, paddingTop: 4 },
+  /** With the room for its shadow the card keeps 16 from the edges. */
+  face: { paddingHorizontal: 12 },
+  ground: { flexGrow: 1, flexShrink: 0, flexBasis: 'auto', marginTop: 12 },
+  paper: { gap: 24, padding: 16, paddingTop: 16, paddingBottom: 32 },
+});

@@ -1,0 +1,52 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { AppPicture, ButtonPair, Title } from '@/components';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import type { DebitCard } from '@/services/DebitCardService.types';
+import { Colors } from '@/theme/Colors';
+import { useSheets } from '@/utils/useSheets';
+
+import type { CreditCardNavigation } from '../../CreditCardStackParams';
+import { DebitInfoModal } from '../DebitInfoModal';
+
+/** A plastic card on its way: where it is, and what to do once it has come. */
+export function DebitShippedWidget({ debitCard }: { debitCard: DebitCard }) {
+  const { navigate } = useNavigation<CreditCardNavigation>();
+  const sheets = useSheets<'activate'>();
+  const activate = () =>
+    sheets.closeThen(() => {
+      navigate('ActivateDebitScreen', { debitCard });
+      Analytics.track(Events.DEBITO.INTENCION_ACTIVAR_DEBITO);
+    });
+  return (
+    <View style={styles.content}>
+      <AppPicture name="visa" width={40} height={16} />
+      <Title color={Colors.blueText} text={getText('debit.debitShipped')} />
+      <ButtonPair
+        buttons={[
+          {
+            inverted: true,
+            label: getText('debit.followShipping'),
+            onPressButton: () => navigate('DebitTrackingScreen', { debitCard }),
+          },
+          { label: getText('debit.activate'), onPressButton: () => sheets.show('activate') },
+        ]}
+      />
+      <DebitInfoModal
+        {...sheets.of('activate')}
+        image="lu_switch"
+        title={getText('debit.recibeCardQuestion')}
+        subtitle={getText('debit.recibeCardQuestionInfo')}
+        button={{ label: getText('debit.activate'), onPress: activate }}
+        testID="ActivateDebitPrompt"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, justifyContent: 'flex-end', gap: 8, padding: 16 },
+});

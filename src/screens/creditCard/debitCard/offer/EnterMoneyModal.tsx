@@ -1,0 +1,45 @@
+import { useState } from 'react';
+
+import { BottomModal, MyButton, Notice, TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { WaysToEnterMoney } from './WaysToEnterMoney';
+
+type Props = { visible: boolean; onClose: () => void };
+
+/** For who has too little money to ask for a plastic card: how to bring some in. */
+export function EnterMoneyModal({ visible, onClose }: Props) {
+  const [showsWays, setShowsWays] = useState(false);
+  return (
+    <BottomModal
+      fullHeight={showsWays}
+      showGreyHeader
+      visible={visible}
+      onClose={onClose}
+      onGone={() => setShowsWays(false)}
+      testID="EnterMoneyModal"
+    >
+      {showsWays ? (
+        <WaysToEnterMoney onClose={onClose} />
+      ) : (
+        <Notice
+          title={getText('debit.modalEnterMoney.title')}
+          text={getText('debit.modalEnterMoney.subtitle')}
+        >
+          <TextView
+            semiBold
+            align="center"
+            size={FontSizes.fontSubTitle}
+            color={Colors.greenGoal2}
+            text={getText('debit.modalEnterMoney.pressButton')}
+            onPress={() => setShowsWays(true)}
+            style={{ paddingVertical: 12 }}
+          />
+          <MyButton label={getText('back')} onPressButton={onClose} />
+        </Notice>
+      )}
+    </BottomModal>
+  );
+}

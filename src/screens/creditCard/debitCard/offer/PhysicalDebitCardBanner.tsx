@@ -1,0 +1,50 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { MiniCardImage, MyButton, Title } from '@/components';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import { useStore } from '@/store/useStore';
+import { GlobalStyles } from '@/theme/GlobalStyles';
+import { useSheets } from '@/utils/useSheets';
+
+import type { CreditCardNavigation } from '../../CreditCardStackParams';
+import { EnterMoneyModal } from './EnterMoneyModal';
+import { PhysicalDebitCardStories } from './PhysicalDebitCardStories';
+
+/** In pesos: whoever has less is told how to bring money in. */
+const LEAST_BALANCE = 5000;
+
+/** The plastic card for who has only the virtual one. */
+export function PhysicalDebitCardBanner() {
+  const { navigate } = useNavigation<CreditCardNavigation>();
+  const balance = useStore(({ app }) => app.accounts[0]?.countableBalance) ?? 0;
+  const sheets = useSheets<'stories' | 'money'>();
+
+  function request() {
+    if (balance < LEAST_BALANCE) return sheets.show('money');
+    Analytics.track(Events.DEBITO.INTENCION_SOLICITUD_DEBITO_FISICA);
+    sheets.show('stories');
+  }
+  return (
+    <View style={[GlobalStyles.card, styles.offer]}>
+      <View style={styles.words}>
+        <Title text={getText('creditCardPaymentModal.thePhysicalCardCanBeYours')} />
+        <MyButton label={getText('creditCardPaymentModal.requestCard')} onPressButton={request} />
+      </View>
+      <MiniCardImage hideBottomText />
+      <PhysicalDebitCardStories
+        visible={sheets.of('stories').visible}
+        onClose={sheets.close}
+        onRequest={() => navigate('DebitCardRequestScreen')}
+      />
+      <EnterMoneyModal {...sheets.of('money')} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  offer: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16 },
+  words: { flex: 1, gap: 4 },
+});

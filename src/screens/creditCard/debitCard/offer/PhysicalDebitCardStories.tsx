@@ -1,0 +1,31 @@
+import { StoriesModal, StoriesWithImage } from '@/components';
+import type { Story } from '@/components/modals/StoriesWithImage';
+import { getText } from '@/i18n/getText';
+
+type Props = { visible: boolean; onClose: () => void; onRequest: () => void };
+
+const storiesOf = (): Story[] => [
+  {
+    title: getText('debit.actions.firstActionTitle'),
+    subtitle: getText('debit.actions.firstActionSubtitle'),
+    image: 'lu_shop_cart',
+  },
+  {
+    title: getText('debit.actions.secondActionTitle'),
+    subtitle: getText('debit.actions.secondActionSubtitle'),
+    image: 'lu_articles',
+  },
+];
+
+/** What the plastic card is good for, and what changes with it. */
+export const PhysicalDebitCardStories = ({ visible, onClose, onRequest }: Props) => (
+  <StoriesModal
+    visible={visible}
+    handleCancel={onClose}
+    cards={storiesOf().map((story) => ({ render: () => <StoriesWithImage data={story} /> }))}
+    onPressButton={() => {
+      onClose();
+      onRequest();
+    }}
+  />
+);

@@ -1,0 +1,41 @@
+import { useState } from 'react';
+
+import { ContainerParent } from '@/components';
+import { AtmMap } from '@/components/maps/AtmMap';
+import { AtmSheet } from '@/components/maps/AtmSheet';
+import type { Position } from '@/platform/location';
+import { AtmService } from '@/services/AtmService';
+import type { Atm, AtmDetail } from '@/services/AtmService.types';
+import { AppActions } from '@/store/appSlice';
+
+const country = { latitude: -40.3957442, longitude: -65.3209356, zoom: 4 };
+
+/** The machines at which the card gets cash, and its next PIN. */
+export function DebitAtmsScreen() {
+  const [userPosition, setUserPosition] = useState<Position>();
+  const [atm, setAtm] = useState<Atm & AtmDetail>();
+  const [isOpen, setOpen] = useState(false);
+
+  async function open(pressed: Atm) {
+    try {
+      setAtm({ ...(await AtmService.getAtmDetail(pressed)), ...pressed });
+      setOpen(true);
+    } catch {
+      AppActions.showError({ errorModal: { show: true } });
+    }
+  }
+
+  return (
+    <ContainerParent withPaddingBottom={false} testID="DebitAtmsScreen">
+      <AtmMap
+        start={country}
+        serves={({ allowCashExtractions }) => allowCashExtractions === true}
+        onPressAtm={(pressed) => void open(pressed)}
+        onLocate={setUserPosition}
+      />
+      {atm ? (
+        <AtmSheet visible={isOpen} atm={atm} userPosition={userPosition} onClose={() => setOpen(false)} />
+      ) : null}
+    </ContainerParent>
+  );
+}

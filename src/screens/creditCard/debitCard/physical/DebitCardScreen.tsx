@@ -1,0 +1,102 @@
+import { useState } from 'react';
+
+import { EnumCardTypes } from '@/constants/EnumCards';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import { useSheets } from '@/utils/useSheets';
+
+import type { CreditCardScreenProps } from '../../CreditCardStackParams';
+import { CarouselPromotionsDebit } from '../CarouselPromotionsDebit';
+import { DebitCardActionItem } from '../DebitCardActionItem';
+import { DebitCardActions } from '../DebitCardActions';
+import { DebitCardBanner } from '../DebitCardBanner';
+import { DebitCardFace } from '../DebitCardFace';
+import { DebitCardPage } from '../DebitCardPage';
+import { DebitInfoModal } from '../DebitInfoModal';
+import { ActivatedNotice } from './ActivatedNotice';
+import { ReportDebitCardModal } from './ReportDebitCardModal';
+import { resetPinOnce } from './resetPinOnce';
+import { usePhysicalCard } from './usePhysicalCard';
+
+const { ACCION_BLANQUEAR_PIN_DEBITO, INTENCION_BLANQUEAR_PIN_DEBITO, VER_CAJEROS_DEBITO } = Events.DEBITO;
+
+/** The debit card of plastic. Its number and code can be read on itself. */
+export function DebitCardScreen({ navigation, route }: CreditCardScreenProps<'DebitCardScreen'>) {
+  const { card, loading, askAgain } = usePhysicalCard(route.params?.card);
+  const [isResetting, setResetting] = useState(false);
+  const sheets = useSheets<'pin' | 'pin is blank' | 'report'>();
+
+  function seeMachines() {
+    navigation.navigate('DebitAtmsScreen');
+    Analytics.track(VER_CAJEROS_DEBITO);
+  }
+  function askForReset() {
+    sheets.show('pin');
+    Analytics.track(INTENCION_BLANQUEAR_PIN_DEBITO);
+  }
+  async function resetPin() {
+    sheets.close();
+    Analytics.track(ACCION_BLANQUEAR_PIN_DEBITO);
+    if (!card) return;
+    setResetting(true);
+    await resetPinOnce(() => sheets.show('pin is blank'))(card.token);
+    setResetting(false);
+  }
+
+  return (
+    <>
+      <DebitCardPage
+        loading={loading || isResetting}
+        face={
+          <DebitCardFace
+            hidden
+            showDetailData
+            disabled
+            isPhysical
+            debitCard={card}
+            loading={loading || !card}
+          />
+        }
+        testID="DebitCardScreen"
+      >
+        <DebitCardActions>
+          <DebitCardActionItem
+            action={{ title: getText('debit.nearATMs'), didi: 'gps' }}
+            onPress={seeMachines}
+          />
+          <DebitCardActionItem
+            action={{ title: getText('debit.resetPIN'), didi: 'pin' }}
+            onPress={askForReset}
+          />
+          <DebitCardActionItem
+            action={{ title: getText('debit.reportCard'), didi: 'lock' }}
+            onPress={() => sheets.show('report')}
+          />
+        </DebitCardActions>
+        <DebitCardBanner typeDebit={EnumCardTypes.PHYSICAL} />
+        <CarouselPromotionsDebit isPhysicalCard />
+      </DebitCardPage>
+
+      <DebitInfoModal
+        {...sheets.of('pin')}
+        title={getText('debit.resetPinQuestion')}
+        subtitle={getText('debit.resetPinQuestionInfo')}
+        button={{ label: getText('debit.resetPin'), onPress: () => void resetPin() }}
+        testID="ResetPin"
+      />
+      <DebitInfoModal
+        {...sheets.of('pin is blank')}
+        title={getText('debit.resetPinConfirm')}
+        subtitle={getText('debit.resetPinConfirmInfo')}
+        button={{
+          label: getText('debit.seeNearATMs'),
+          onPress: () => sheets.closeThen(() => navigation.navigate('DebitAtmsScreen')),
+        }}
+        testID="PinReset"
+      />
+      <ReportDebitCardModal {...sheets.of('report')} />
+      <ActivatedNotice onClose={askAgain} />
+    </>
+  );
+}

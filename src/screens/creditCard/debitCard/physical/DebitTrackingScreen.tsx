@@ -1,0 +1,44 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { BorderRadiusCard, ContainerParent, SecondLine, showSubSteps } from '@/components';
+import { DebitCardService } from '@/services/DebitCardService';
+import { AppActions } from '@/store/appSlice';
+import { useAnswer } from '@/utils/useAnswer';
+
+import type { CreditCardScreenProps } from '../../CreditCardStackParams';
+import { writtenAddress } from '../../delivery/getDelivery';
+import { TrackSteps } from '../../delivery/TrackSteps';
+
+async function getDelivery(token: string) {
+  const tracking = await DebitCardService.tracking(token);
+  return { tracking, address: await DebitCardService.deliveryAddress(token) };
+}
+
+/** The way of a plastic card to its owner. */
+export function DebitTrackingScreen({ route }: CreditCardScreenProps<'DebitTrackingScreen'>) {
+  const { token } = route.params.debitCard;
+  const { answer, loading } = useAnswer({
+    about: token,
+    ask: () => getDelivery(token),
+    onFailure: () => AppActions.showError({ errorModal: { show: true } }),
+  });
+  return (
+    <ContainerParent loading={loading} withPaddingBottom={false} testID="DebitTrackingScreen">
+      <BorderRadiusCard>
+        <ScrollView contentContainerStyle={styles.page}>
+          {answer ? (
+            <>
+              <SecondLine align="center" text={writtenAddress(answer.address, '\n')} style={styles.address} />
+              <TrackSteps tracking={answer.tracking} showSubSteps={showSubSteps} />
+            </>
+          ) : null}
+        </ScrollView>
+      </BorderRadiusCard>
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 16, paddingBottom: 32 },
+  address: { marginBottom: 16 },
+});

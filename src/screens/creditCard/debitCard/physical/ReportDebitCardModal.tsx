@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText, BottomModal, Heading, MyButton } from '@/components';
+import { CARD_REPORTS_PHONE } from '@/constants/config';
+import { getText } from '@/i18n/getText';
+
+type Props = { visible: boolean; onClose: () => void };
+
+/** A plastic card is reported by phone. */
+export function ReportDebitCardModal({ visible, onClose }: Props) {
+  const what = `${getText('debit.reportDebitCardInfo')} `;
+  return (
+    <BottomModal showGreyHeader visible={visible} onClose={onClose} testID="ReportDebitCardModal">
+      <View style={styles.content}>
+        <Heading align="center" accessibilityRole="header" text={getText('debit.reportDebitCard')} />
+        <BodyText align="center">
+          {what}
+          <BodyText bold text={`${CARD_REPORTS_PHONE}.`} />
+        </BodyText>
+        <MyButton label={getText('ok')} onPressButton={onClose} />
+      </View>
+    </BottomModal>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 8, padding: 16, paddingBottom: 24 } });

@@ -1,0 +1,13 @@
+import { orderOnce } from '@/navigation/confirm/orderOnce';
+import { DebitCardService } from '@/services/DebitCardService';
+import { singleSender } from '@/services/singleSender';
+import { AppActions } from '@/store/appSlice';
+import { timeout } from '@/utils/wait';
+
+/** Blanks the PIN. The bank keeps no list of that, but a PIN that is blank may be blanked again. */
+export const resetPinOnce = (onReset: () => void) =>
+  orderOnce<string, void>({
+    send: singleSender({ send: (token) => DebitCardService.resetPin(token), isRepeated: () => false }),
+    onRefused: () => void timeout(500).then(() => AppActions.showError({ errorModal: { show: true } })),
+    onAccepted: () => void timeout(500).then(onReset),
+  });

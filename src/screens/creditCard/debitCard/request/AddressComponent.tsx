@@ -1,0 +1,118 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ItemSelector, ListBottomModal, MyButton, TextInput } from '@/components';
+import { getText } from '@/i18n/getText';
+import type { AddressRecord, AddressType } from '@/services/AddressService.types';
+import { OnboardingService } from '@/services/OnboardingService';
+import { noop } from '@/utils/noop';
+import { useAnswer } from '@/utils/useAnswer';
+
+import { type AddressDraft, addressOf, canFill, changeAddress, emptyAddress } from './addressDraft';
+import { LocalityField } from './LocalityField';
+import { StepPage } from './StepPage';
+
+type Props = {
+  title: string;
+  /** What a new address can be. */
+  addressTypes: readonly AddressType[];
+  onPress: (address: AddressRecord) => void;
+};
+
+const texts = {
+  street: { maxLength: 200, autoCapitalize: 'words' },
+  gateNumber: { maxLength: 10, inputMode: 'numeric' },
+  floor: { maxLength: 200 },
+  apartment: { maxLength: 10, autoCapitalize: 'characters' },
+  zipCode: { maxLength: 10, inputMode: 'numeric' },
+} as const;
+
+/** An address that the bank doesn't know, from the province down to the door. */
+export function AddressComponent({ title, addressTypes, onPress }: Props) {
+  const [draft, setDraft] = useState(emptyAddress);
+  const [list, setList] = useState<'addressType' | 'province'>();
+  const provinces = useAnswer({
+    about: 'provinces',
+    ask: () => OnboardingService.provinces(),
+    onFailure: noop, // asked again when somebody wants to choose
+  });
+  const address = addressOf(draft);
+
+  const set = <Name extends keyof AddressDraft>(name: Name, value: AddressDraft[Name]) =>
+    setDraft((before) => changeAddress(before, name, value));
+  const field = (name: keyof typeof texts) => ({
+    ...texts[name],
+    label: getText(`debit.${name === 'gateNumber' ? 'number' : name}`),
+    placeholder: getText(`debit.${name === 'gateNumber' ? 'number' : name}`),
+    value: draft[name],
+    disabled: !canFill(draft, name),
+    onChange: (text: string) => set(name, name === 'apartment' ? text.toUpperCase() : text),
+    testID: `AddressComponent.${name}`,
+  });
+  function openProvinces() {
+    if (!provinces.answer && !provinces.loading) provinces.askAgain();
+    setList('province');
+  }
+  const closeList = () => setList(undefined);
+
+  return (
+    <StepPage
+      title={title}
+      foot={
+        <MyButton
+          label={getText('continue')}
+          disabled={!address}
+          onPressButton={() => address && onPress(address)}
+          testID="AddressComponent.buttonContinue"
+        />
+      }
+    >
+      <ItemSelector
+        title={draft.addressType?.description ?? getText('debit.addressType')}
+        onPress={() => setList('addressType')}
+        testID="AddressComponent.addressType"
+      />
+      <ItemSelector
+        title={draft.province?.description ?? getText('debit.province')}
+        disabled={!canFill(draft, 'province')}
+        onPress={openProvinces}
+        testID="AddressComponent.province"
+      />
+      <LocalityField
+        province={draft.province}
+        locality={draft.location}
+        onChange={(location) => set('location', location)}
+      />
+      <TextInput {...field('street')} />
+      <View style={styles.row}>
+        <TextInput {...field('gateNumber')} styles={styles.half} />
+        <TextInput {...field('floor')} styles={styles.half} />
+      </View>
+      <View style={styles.row}>
+        <TextInput {...field('apartment')} styles={styles.half} />
+        <TextInput {...field('zipCode')} styles={styles.half} />
+      </View>
+
+      <ListBottomModal
+        visible={list === 'addressType'}
+        items={addressTypes}
+        onPress={(type) => {
+          closeList();
+          set('addressType', type);
+        }}
+        onClose={closeList}
+      />
+      <ListBottomModal
+        visible={list === 'province'}
+        items={provinces.answer}
+        onPress={(province) => {
+          closeList();
+          set('province', province);
+        }}
+        onClose={closeList}
+      />
+    </StepPage>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 16 }, half: { flex: 1 } });

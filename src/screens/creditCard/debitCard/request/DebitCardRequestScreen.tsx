@@ -1,0 +1,76 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { BorderRadiusCard, ContainerParent, DotSteps } from '@/components';
+import { Pager } from '@/components/lists/Pager';
+import { Events } from '@/constants/Events';
+import { HoldBack } from '@/navigation/HoldBack';
+import { Analytics } from '@/services/Analytics';
+import { DebitCardService } from '@/services/DebitCardService';
+import { AppActions } from '@/store/appSlice';
+import { useStore } from '@/store/useStore';
+import { noop } from '@/utils/noop';
+import { openPdf } from '@/utils/openPdf';
+import { useAnswer } from '@/utils/useAnswer';
+
+import { knownAddresses } from './knownAddresses';
+import { type DebitCardRequest, requestOnce } from './requestOnce';
+import { StepConfirm } from './StepConfirm';
+import { StepEnterAdress } from './StepEnterAdress';
+import { StepSelectAdress } from './StepSelectAdress';
+
+const [CHOOSE, ENTER, CONFIRM] = [0, 1, 2];
+const showFailure = () => AppActions.showError({ errorModal: { show: true } });
+
+/** Asks for a plastic card: where it goes, then everything once more. */
+export function DebitCardRequestScreen() {
+  const account = useStore(({ app }) => app.accounts[0]);
+  const [step, setStep] = useState(CHOOSE);
+  const [chosen, setChosen] = useState<DebitCardRequest>();
+  const [isBusy, setBusy] = useState(false);
+  const request = useRef<ReturnType<typeof requestOnce>>(undefined);
+  const { answer, loading } = useAnswer({ about: 'addresses', ask: knownAddresses, onFailure: showFailure });
+
+  function choose(next: DebitCardRequest) {
+    setChosen(next);
+    setStep(CONFIRM);
+  }
+  async function wait(work: Promise<unknown>) {
+    setBusy(true);
+    await work;
+    setBusy(false);
+  }
+  function confirm() {
+    if (!account || !chosen) return;
+    Analytics.track(Events.DEBITO.ACCION_SOLICITUD_DEBITO_FISICA);
+    request.current ??= requestOnce(account);
+    void wait(request.current(chosen));
+  }
+  const openTerms = () => void wait(DebitCardService.tycPhysicConstitute().then(openPdf).catch(showFailure));
+  const goBack = () => setStep(step === CONFIRM && chosen?.isNew ? ENTER : CHOOSE);
+
+  return (
+    <ContainerParent loading={loading || isBusy} testID="DebitCardRequestScreen">
+      <HoldBack while={step !== CHOOSE || isBusy} onBack={isBusy ? noop : goBack} />
+      <BorderRadiusCard>
+        <View style={styles.steps}>
+          <DotSteps steps={3} position={step} />
+        </View>
+        <Pager page={step} onPage={setStep} scrollEnabled={false} style={styles.pager}>
+          <StepSelectAdress
+            addresses={answer?.addresses ?? []}
+            onPress={(address) => choose({ address, isNew: false })}
+            goToEnterAddress={() => setStep(ENTER)}
+          />
+          <StepEnterAdress
+            addressTypes={answer?.freeTypes ?? []}
+            onPress={(address) => choose({ address, isNew: true })}
+          />
+          <StepConfirm address={chosen?.address} onPressConfirm={confirm} openTyC={openTerms} />
+        </Pager>
+      </BorderRadiusCard>
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({ steps: { paddingVertical: 16 }, pager: { flex: 1 } });

@@ -1,0 +1,51 @@
+import { StyleSheet } from 'react-native';
+
+import { ListItem2 } from '@/components';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { DebitCardActions } from '../DebitCardActions';
+import { PictureTile } from '../PictureTile';
+import type { KnownAddress } from './knownAddresses';
+import { StepPage } from './StepPage';
+
+type Props = {
+  addresses: readonly KnownAddress[];
+  onPress: (address: KnownAddress) => void;
+  goToEnterAddress: () => void;
+};
+
+const titleOf = ({ street, gateNumber, floor, apartment }: KnownAddress) =>
+  `${street} ${gateNumber} ${apartment ? `- ${floor} / ${apartment}` : ''}`;
+
+/** Where the card is to go: to an address that the bank knows, or to another one. */
+export const StepSelectAdress = ({ addresses, onPress, goToEnterAddress }: Props) => (
+  <StepPage title={getText('debit.whereToShip')}>
+    {addresses.map((address) => (
+      <DebitCardActions key={address.addressType}>
+        <ListItem2
+          chevron
+          title={titleOf(address)}
+          subtitle={address.addressDescription}
+          subtitleStyle={styles.kind}
+          onPress={() => onPress(address)}
+        />
+      </DebitCardActions>
+    ))}
+    <DebitCardActions>
+      <ListItem2
+        chevron
+        left={<PictureTile name="gps" />}
+        title={getText('debit.otherAddress')}
+        onPress={goToEnterAddress}
+        style={styles.other}
+      />
+    </DebitCardActions>
+  </StepPage>
+);
+
+const styles = StyleSheet.create({
+  kind: { fontSize: FontSizes.fontMin, color: Colors.greenGoal2 },
+  other: { paddingLeft: 12 },
+});

@@ -1,0 +1,56 @@
+import type { AddressPlace, AddressRecord, AddressType } from '@/services/AddressService.types';
+
+/** An address as far as the customer has entered it. */
+export type AddressDraft = {
+  addressType?: AddressType | undefined;
+  province?: AddressPlace | undefined;
+  location?: AddressPlace | undefined;
+  street: string;
+  gateNumber: string;
+  floor: string;
+  apartment: string;
+  zipCode: string;
+};
+type Field = keyof AddressDraft;
+
+const empty = { street: '', gateNumber: '', floor: '', apartment: '', zipCode: '' };
+export const emptyAddress: AddressDraft = empty;
+
+/** Each can be filled in once the other is. */
+const needs: Partial<Record<Field, Field>> = {
+  province: 'addressType',
+  location: 'province',
+  street: 'location',
+  gateNumber: 'street',
+  floor: 'gateNumber',
+  apartment: 'floor',
+  zipCode: 'gateNumber',
+};
+
+export const canFill = (draft: AddressDraft, field: Field) => {
+  const other = needs[field];
+  return !other || Boolean(draft[other]);
+};
+
+/** From the country down to the door: what stood below a changed one was of another place. */
+const places = ['addressType', 'province', 'location', 'street', 'gateNumber'] as const;
+
+/** The address with one field changed. Codes of letters are no postal codes here. */
+export function changeAddress<Name extends Field>(
+  draft: AddressDraft,
+  field: Name,
+  value: AddressDraft[Name],
+): AddressDraft {
+  if (field === 'zipCode' && !/^[\d\s]*$/.test(String(value))) return draft;
+  const level = (places as readonly Field[]).indexOf(field);
+  if (level < 0) return { ...draft, [field]: value };
+  const above = Object.fromEntries(places.slice(0, level).map((place) => [place, draft[place]]));
+  return { ...empty, ...above, [field]: value };
+}
+
+/** The address, once it can be sent to. */
+export function addressOf(draft: AddressDraft): AddressRecord | undefined {
+  const { addressType, province, location } = draft;
+  if (!addressType || !province || !location || !draft.zipCode.trim()) return undefined;
+  return { ...draft, addressType: addressType.type, province, location };
+}

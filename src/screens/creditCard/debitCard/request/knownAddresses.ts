@@ -1,0 +1,22 @@
+import { AddressService } from '@/services/AddressService';
+import type { AddressRecord, AddressType } from '@/services/AddressService.types';
+import SessionStore from '@/store/SessionStore';
+
+export type KnownAddress = AddressRecord & {
+  /** What it is for, in words. */
+  addressDescription: string | undefined;
+};
+
+/** Where the bank knows the customer, and which types are left for a new address. */
+export async function knownAddresses(): Promise<{ addresses: KnownAddress[]; freeTypes: AddressType[] }> {
+  const { type, docId } = SessionStore.user.taxInfo;
+  const types = await AddressService.getAddressTypes();
+  const stored = await AddressService.getAddressByDocumentNumber(type.toUpperCase(), docId);
+  return {
+    addresses: stored.map((address) => ({
+      ...address,
+      addressDescription: types.find((each) => each.type === address.addressType)?.description,
+    })),
+    freeTypes: types.filter((each) => !stored.some(({ addressType }) => addressType === each.type)),
+  };
+}

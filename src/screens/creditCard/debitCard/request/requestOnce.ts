@@ -1,0 +1,78 @@
+import { EnumCardStatus, EnumCardTypes } from '@/constants/EnumCards';
+import { getText } from '@/i18n/getText';
+import { orderOnce } from '@/navigation/confirm/orderOnce';
+import {
+  ENewDoneScreenStatus,
+  ENewDoneScreenType,
+  type NewDoneScreenParams,
+} from '@/navigation/done/NewDoneScreen.types';
+import { resetTo } from '@/navigation/resetTo';
+import { AddressService } from '@/services/AddressService';
+import type { AddressRecord } from '@/services/AddressService.types';
+import { carefulSender } from '@/services/carefulSender';
+import { DebitCardService } from '@/services/DebitCardService';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { AppActions } from '@/store/appSlice';
+import SessionStore from '@/store/SessionStore';
+import { navigationRef } from '@/utils/navigationRef';
+
+import { debitCardSender } from '../debitCardSender';
+
+export type DebitCardRequest = {
+  address: AddressRecord;
+  /** The customer has just entered it. */
+  isNew: boolean;
+};
+
+/** Stores a new address before a card is sent there: once, whatever fails afterwards. */
+function addressKeeper() {
+  const { taxInfo } = SessionStore.user;
+  const send = carefulSender<AddressRecord, AddressRecord>({
+    send: (address) => AddressService.createAddressDebit({ taxInfo }, address),
+    list: () => AddressService.getAddressByDocumentNumber(taxInfo.type.toUpperCase(), taxInfo.docId),
+    nameOf: ({ addressType }) => addressType,
+    isSame: (known, { addressType, street, gateNumber }) =>
+      known.addressType === addressType && known.street === street && known.gateNumber === gateNumber,
+    refusals: [],
+  });
+  let stored = '';
+  return async (address: AddressRecord) => {
+    // Whoever went back and on again has left the same.
+    const written = JSON.stringify(address);
+    if (written !== stored) await send(address);
+    stored = written;
+  };
+}
+
+function showRequested() {
+  const params: NewDoneScreenParams = {
+    title: getText('debit.titleDoneScreen'),
+    subtitle: getText('debit.subtitleDoneScreen'),
+    didi: 'debitCardDone',
+    didiSize: 170,
+    type: ENewDoneScreenType.PROCEDURAL,
+    status: ENewDoneScreenStatus.SUCCESS,
+    footerTitle: getText('debit.footerTitleDoneScreen'),
+    footerSubtitle: getText('debit.footerSubtitleDoneScreen'),
+    onFinish: () => resetTo(navigationRef, [{ name: 'HomeStack' }]),
+  };
+  resetTo(navigationRef, [{ name: 'GenericStack', params: { screen: 'NewDoneScreen', params } }]);
+}
+
+/** What "Confirmar" does: the bank makes one card, however often it is pressed. */
+export function requestOnce(account: SavingAccount) {
+  const keepAddress = addressKeeper();
+  const send = debitCardSender<AddressRecord>({
+    account: account.account,
+    send: (address) => DebitCardService.createCard(account, address, SessionStore.user),
+    isDone: ({ type, status }) => type === EnumCardTypes.PHYSICAL && status === EnumCardStatus.INACTIVE,
+  });
+  return orderOnce<DebitCardRequest, unknown>({
+    async send({ address, isNew }) {
+      if (isNew) await keepAddress(address);
+      return send(address);
+    },
+    onRefused: () => AppActions.showError({ errorModal: { show: true } }),
+    onAccepted: showRequested,
+  });
+}

@@ -1,0 +1,140 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText } from '@/components';
+import { EnumCardTypes } from '@/constants/EnumCards';
+import { type AnalyticsEvent, Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { copy } from '@/platform/clipboard';
+import { show } from '@/platform/toast';
+import { Analytics } from '@/services/Analytics';
+import { Colors } from '@/theme/Colors';
+import { useSheets } from '@/utils/useSheets';
+
+import type { CreditCardScreenProps } from '../../CreditCardStackParams';
+import { CarouselPromotionsDebit } from '../CarouselPromotionsDebit';
+import { DebitCardActionItem } from '../DebitCardActionItem';
+import { DebitCardActions } from '../DebitCardActions';
+import { DebitCardBanner } from '../DebitCardBanner';
+import { DebitCardFace } from '../DebitCardFace';
+import { DebitCardPage } from '../DebitCardPage';
+import { DebitInfoModal } from '../DebitInfoModal';
+import { DebitLimitModal } from '../DebitLimitModal';
+import { DebitSwitchItem } from '../DebitSwitchItem';
+import { PhysicalDebitCardWidget } from '../offer/PhysicalDebitCardWidget';
+import { dailyLimit } from './dailyLimit';
+import { useVirtualCard } from './useVirtualCard';
+
+const events = Events.DEBITO;
+const COPIED_ABOVE = 60;
+
+/** The debit card that pays online: its data, and the way to one of plastic. */
+export function VirtualDebitCardScreen({ route }: CreditCardScreenProps<'VirtualDebitCardScreen'>) {
+  const { card: first, debitCardWidget, debitCardStatus } = route.params;
+  const sheets = useSheets<'limit' | 'report' | 'reported'>();
+  const { card, detail, loading, ...actions } = useVirtualCard(first, () => sheets.show('reported'));
+  const limit = dailyLimit(card.limits);
+  const [dataHidden, setDataHidden] = useState(true);
+  const isFocused = useIsFocused();
+  // Whoever comes back asks for them again: somebody else may be looking by then.
+  if (!isFocused && !dataHidden) setDataHidden(true);
+
+  function toggleData() {
+    Analytics.track(events.MOSTRAR_DATOS_DVIRTUAL);
+    setDataHidden(!dataHidden);
+  }
+  async function copyData(text: string, event: AnalyticsEvent) {
+    Analytics.track(event);
+    if (await copy(text)) show(getText('copyAccountData.copied'), false, COPIED_ABOVE);
+  }
+  function askForReport() {
+    Analytics.track(events.INTENCION_DENUNCIA_DVIRTUAL);
+    sheets.show('report');
+  }
+  function report() {
+    sheets.close();
+    void actions.report();
+  }
+  function showSuccessor() {
+    sheets.close();
+    setDataHidden(true);
+    void actions.showSuccessor();
+  }
+
+  function acceptSuccessor() {
+    Analytics.track(events.ACCION_DENUNCIA_DVIRTUAL);
+    showSuccessor();
+  }
+
+  return (
+    <>
+      <DebitCardPage
+        loading={loading}
+        face={
+          <DebitCardFace
+            showDetailData
+            debitCard={detail}
+            hidden={dataHidden}
+            loading={loading}
+            onPress={() => limit !== undefined && sheets.show('limit')}
+          />
+        }
+        testID="VirtualDebitCardScreen"
+      >
+        <View style={styles.actions}>
+          <DebitSwitchItem
+            title={getText('debit.hideData')}
+            didi="eye_off"
+            hidden={!dataHidden}
+            onPress={toggleData}
+          />
+          <DebitCardActions>
+            <DebitCardActionItem
+              action={{ title: getText('debit.copyName'), didi: 'copy', hidden: dataHidden }}
+              onPress={() => void copyData(detail.name, events.COPIAR_NOMBRE_DVIRTUAL)}
+            />
+            <DebitCardActionItem
+              action={{ title: getText('debit.copyNumber'), didi: 'copy', hidden: dataHidden }}
+              onPress={() => void copyData(detail.number, events.COPIAR_NUMERO_DVIRTUAL)}
+            />
+            <DebitCardActionItem
+              action={{ title: getText('debit.reportCard'), didi: 'lock' }}
+              onPress={askForReport}
+            />
+          </DebitCardActions>
+        </View>
+        {loading || detail.cvv2 ? null : (
+          <BodyText align="center" color={Colors.grapefruit} text={getText('debit.noCodeDebit')} />
+        )}
+        <DebitCardBanner typeDebit={EnumCardTypes.DIGITAL} />
+        <PhysicalDebitCardWidget debitCardStatus={debitCardStatus} debitCard={debitCardWidget} />
+        <CarouselPromotionsDebit isPhysicalCard={false} />
+      </DebitCardPage>
+
+      <DebitLimitModal
+        {...sheets.of('limit')}
+        title={getText('dolarMep.dailyLimits')}
+        subtitle={getText('dolarMep.toBuy')}
+        amount={limit ?? 0}
+      />
+      <DebitInfoModal
+        {...sheets.of('report')}
+        title={getText('debit.reportVirtualCard')}
+        subtitle={getText('debit.reportVirtualCardInfo')}
+        button={{ label: getText('debit.report'), onPress: report }}
+        testID="ReportVirtualCard"
+      />
+      <DebitInfoModal
+        {...sheets.of('reported')}
+        title={getText('debit.confirmVirtualReport')}
+        subtitle={getText('debit.confirmVirtualReportInfo')}
+        button={{ label: getText('ok'), onPress: acceptSuccessor }}
+        onClose={showSuccessor}
+        testID="VirtualCardReported"
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ actions: { gap: 12 } });
