@@ -14,10 +14,11 @@ export class PracticeBank {
     this.url = url;
   }
 
-  /** Back to the first state. Every journey begins with it. */
-  reset() {
+  /** Back to the first state, but for the game that rises over the home after every payment. Every journey begins here. */
+  async reset() {
     this.#codes.clear();
-    return this.#post('reset');
+    await this.#post('reset');
+    await this.flow('all_promotions', false);
   }
   /** What the bank sent the customer, the newest first. */
   outbox = (customer = 'cliente') => this.#get<OutboxMessage[]>(`outbox?customer=${customer}`);

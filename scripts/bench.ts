@@ -20,6 +20,8 @@ const RUNS = 5;
 const SLOWED = 4;
 
 const bank = await startBank();
+const noGame = { flow: 'all_promotions', enabled: false }; // it would rise over the home
+await fetch(`${bank.url}/sandbox/flows`, { method: 'POST', body: JSON.stringify(noGame) });
 const browser = await browsers.launch({ executablePath: chromium(), args: quietly });
 const folder = new URL('./bench/', import.meta.url);
 const asked = process.argv.slice(2);

@@ -34,6 +34,7 @@ export const rootFeatures: Partial<Record<keyof RootStackParams, AnyScreen>> = {
   OBStepSetAddressScreen: lazyScreen(() => import('@/screens/onboarding/end/OBStepSetAddressScreen'), white),
   OBStepCreateUserScreen: lazyScreen(() => import('@/screens/onboarding/end/OBStepCreateUserScreen'), white),
   HomeStack: lazyScreen(() => import('@/screens/accounts/HomeStack')),
+  CopaAmericaStack: lazyScreen(() => import('@/screens/penalties/CopaAmericaStack'), { ground: 'blue' }),
   AdiStack: lazyStack('adi.title', () => import('@/screens/accounts/AdiStack'), 'blue'),
   CreditCardStack: lazyStack(
     'creditCardRequest.creditCard',

@@ -16,6 +16,7 @@ import type { ChargePhoneStackParams } from '@/screens/payments/phone/ChargePhon
 import type { QRStackParams } from '@/screens/payments/qr/QRStackParams';
 import type { PaymentsStackParams } from '@/screens/payments/services/PaymentsStackParams';
 import type { SubeStackParams } from '@/screens/payments/sube/SubeStackParams';
+import type { CopaAmericaStackParams } from '@/screens/penalties/CopaAmericaStackParams';
 import type { MoreInformationStackParams } from '@/screens/profile/MoreInformationStackParams';
 import type { LoginStackParams } from '@/screens/session/LoginStackParams';
 import type { TransferStackParams } from '@/screens/transfers/TransferStackParams';
@@ -38,7 +39,7 @@ export type RootStackParams = {
   ForgotPasswordStep2Screen: { token?: string } | undefined;
   HomeStack: Stack<HomeStackParams>;
   GenericStack: Stack<GenericStackParams>;
-  CopaAmericaStack: Stack<LaterStackParams>;
+  CopaAmericaStack: Stack<CopaAmericaStackParams>;
   CreditCardStack: Stack<CreditCardStackParams>;
   TransferStack: Stack<TransferStackParams>;
   ModoStack: Stack<ModoStackParams>;

@@ -29,6 +29,35 @@ export const promotions = {
   },
   penalties: {
     buttonGoBack: 'Volver a lumo',
+    failScreens: {
+      fail0: {
+        contentOne: 'Le adivinó la intención a tu remate.',
+        contentTwo: 'Seguí usando lumo para tener otra chance de patear y ganar.',
+        title: '¡Casi! El arquero atajó de nuevo',
+      },
+      fail1: {
+        contentOne: 'Voló y se quedó con la pelota.',
+        contentTwo: 'Con tu próxima operación en lumo podés volver a intentarlo.',
+        title: '¡No pudiste vencer al arquero!',
+      },
+      fail2: {
+        contentOne: 'Estuviste a centímetros del gol.',
+        contentTwo: 'Hacé otra operación en lumo y afiná la puntería.',
+        title: 'Uuuh, ¡pegó en el palo!',
+      },
+    },
+    goal: {
+      spot: {
+        0: 'Arriba a la izquierda',
+        1: 'Arriba al medio',
+        2: 'Arriba a la derecha',
+        3: 'Abajo a la izquierda',
+        4: 'Abajo al medio',
+        5: 'Abajo a la derecha',
+      },
+      subtitle: 'Elegí a qué sector del arco vas a apuntar. ¡Suerte!',
+      title: '¿A dónde vas a patear?',
+    },
     modal: {
       buttonAccept: 'Quiero patear',
       buttonDenie: 'No me la banco',
@@ -40,6 +69,7 @@ export const promotions = {
     },
     successScreens: {
       contentOne: 'Ganaste $1.500 que vas a recibir en tu \ncuenta en las próximas 48hs hábiles.',
+      contentTwo: 'Seguí operando en lumo para patear más penales.',
       title: '¡Lo lograste! Metiste el penal',
     },
   },

@@ -1,0 +1,91 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { AppPicture, BodyText, ContainerParent, TextView, Touchable, Zivu } from '@/components';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { useGoalShot } from './useGoalShot';
+
+const SPOTS = [0, 1, 2, 3, 4, 5] as const;
+/** Of the picture, width to height. */
+const GOAL = 340 / 220;
+
+/** Asks where to kick. */
+export function GoalScreen() {
+  const { ballClicked, handleBallClicked } = useGoalShot();
+  const window = useWindowDimensions();
+  const height = Math.min(0.3 * window.height, (window.width - 32) / GOAL);
+  return (
+    <ContainerParent
+      withPaddingTop
+      withPaddingBottom={false}
+      backgroundColor={Colors.dodgerBlue}
+      testID="GoalScreen"
+    >
+      <View style={styles.grass} />
+      <View style={styles.words}>
+        <TextView
+          bold
+          align="center"
+          accessibilityRole="header"
+          size={FontSizes.fontTitle}
+          color={Colors.white}
+          text={getText('penalties.goal.title')}
+        />
+        <BodyText align="center" color={Colors.white} text={getText('penalties.goal.subtitle')} />
+      </View>
+      <View style={[styles.goal, { height, width: height * GOAL }]}>
+        <View style={StyleSheet.absoluteFill}>
+          <AppPicture name="arco" width="100%" height="100%" />
+        </View>
+        {SPOTS.map((spot) => {
+          const isChosen = spot === ballClicked;
+          return (
+            <View key={spot} style={styles.third}>
+              <Touchable
+                accessibilityRole="radio"
+                accessibilityLabel={getText(`penalties.goal.spot.${spot}`)}
+                aria-checked={isChosen}
+                onPress={() => void handleBallClicked(spot)}
+                style={[styles.spot, isChosen && styles.chosen]}
+                testID={`GoalScreen.spot.${spot}`}
+              >
+                <Zivu name={isChosen ? 'soccerBallGreen' : 'soccerBall'} size={32} />
+              </Touchable>
+            </View>
+          );
+        })}
+      </View>
+      <View style={styles.ball}>
+        <AppPicture name="ball" width={65} height={65} />
+      </View>
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  grass: {
+    position: 'absolute',
+    top: '50%',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    backgroundColor: Colors.greenGoal,
+  },
+  words: { flex: 1, justifyContent: 'center', gap: 8, padding: 16 },
+  goal: { alignSelf: 'center', flexDirection: 'row', flexWrap: 'wrap', padding: 8 },
+  third: { width: '33.3%', height: '50%', alignItems: 'center', justifyContent: 'center' },
+  spot: {
+    width: 56,
+    height: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 3,
+    borderRadius: 28,
+    borderColor: Colors.transparent,
+    backgroundColor: Colors.white,
+  },
+  chosen: { borderColor: Colors.greenGoal2 },
+  ball: { flex: 1.2, alignItems: 'center', justifyContent: 'center' },
+});

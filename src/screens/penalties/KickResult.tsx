@@ -1,0 +1,52 @@
+import { useNavigation } from '@react-navigation/native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { AppPicture, BodyText, Heading, MyButton, TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import { resetTo } from '@/navigation/resetTo';
+import { AppActions } from '@/store/appSlice';
+import { useStore } from '@/store/useStore';
+import { Colors } from '@/theme/Colors';
+import type { PictureName } from '@/theme/drawings/DrawingName';
+import { FontSizes } from '@/theme/FontSizes';
+
+type Props = { picture: PictureName; title: string; contentOne: string; contentTwo: string; large?: boolean };
+
+/** How a kick ended, and the way home. */
+export function KickResult({ picture, title, contentOne, contentTwo, large = false }: Props) {
+  const navigation = useNavigation();
+  const { height } = useWindowDimensions();
+  const penalties = useStore(({ app }) => app.penalties);
+  const Prize = large ? Heading : BodyText;
+
+  function goHome() {
+    AppActions.setPenalties({ penalties: { ...penalties, showModal: false } });
+    resetTo(navigation, [{ name: 'HomeStack' }]);
+  }
+
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.page}>
+        <AppPicture name={picture} width="100%" height={0.3 * height} />
+        <TextView
+          bold
+          align="center"
+          accessibilityRole="header"
+          size={FontSizes.fontTitle}
+          color={Colors.mineShaft}
+          text={title}
+        />
+        <Prize align="center" text={contentOne} />
+        <BodyText align="center" text={contentTwo} />
+      </ScrollView>
+      <View style={styles.foot}>
+        <MyButton label={getText('penalties.buttonGoBack')} onPressButton={goHome} />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, justifyContent: 'center', gap: 16, padding: 16 },
+  foot: { padding: 16 },
+});

@@ -1,0 +1,45 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+
+import { Events } from '@/constants/Events';
+import { FlowTypes } from '@/constants/FlowTypes';
+import { PenaltiesAttempts } from '@/constants/storageKeys';
+import { resetTo } from '@/navigation/resetTo';
+import * as storage from '@/platform/storage';
+import { Analytics } from '@/services/Analytics';
+import { FlowStatusService } from '@/services/FlowStatusService';
+import { AppActions } from '@/store/appSlice';
+import SessionStore from '@/store/SessionStore';
+import { useStore } from '@/store/useStore';
+import { noop } from '@/utils/noop';
+
+import { kick } from './kick';
+
+/** Takes the customer's one kick and leads to how it ended. */
+export function useGoalShot() {
+  const navigation = useNavigation();
+  const penalties = useStore(({ app }) => app.penalties);
+  const [ballClicked, setBallClicked] = useState<number>();
+  const hasShot = useRef(false);
+
+  async function handleBallClicked(spot: number): Promise<void> {
+    if (hasShot.current) return;
+    hasShot.current = true;
+    setBallClicked(spot);
+    const { flowStatusType } = await FlowStatusService.isFlowEnabled(FlowTypes.AMERICA_CUP);
+    const { isGoal, attempts } = kick(
+      penalties.attempts,
+      penalties.winAttempts,
+      flowStatusType !== 'DISABLED',
+    );
+    await storage.setItem(PenaltiesAttempts, String(attempts)).catch(noop);
+    AppActions.setPenalties({ penalties: { ...penalties, attempts } });
+    const { ACCION_PENAL_GOL, ACCION_PENAL_ERRADO } = Events;
+    // The bank credits the prizes by these reports, so they name the customer.
+    const param = { DNI: SessionStore.user.dni };
+    Analytics.track({ ...(isGoal ? ACCION_PENAL_GOL : ACCION_PENAL_ERRADO), param });
+    resetTo(navigation, [{ name: isGoal ? 'SuccessGoalScreen' : 'FailGoalScreen' }]);
+  }
+
+  return { ballClicked, handleBallClicked };
+}
