@@ -49,7 +49,7 @@ const screens: Record<keyof GenericStackParams, { component?: AnyScreen; options
   StepSelectCodeChannel: { options: titled(getText('obSelectCode.validateTitle')) },
   SecurityAndPrivacyScreen: { options: noHeader },
   WOCTabStack: { options: noHeader },
-  EntUnoDetailsEventScreen: { options: blueScreen },
+  EntUnoDetailsEventScreen: { options: titled(getText('entUnoDetailsEvent.header')) },
   Siglo21InfoScreen: { options: titled(getText('creditCardRequest.title')) },
   ExtractionStack: { options: noHeader },
   ReceiptsStack: { options: noHeader },

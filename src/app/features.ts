@@ -98,6 +98,8 @@ export const genericFeatures: Partial<Record<keyof GenericStackParams, AnyScreen
   ExchangeScreen: lazyScreen(() => import('@/screens/investments/exchange/ExchangeScreen'), {
     ground: 'blue',
   }),
+  EntUnoDetailsEventScreen: lazyScreen(() => import('@/screens/offers/EntUnoDetailsEventScreen')),
+  Siglo21InfoScreen: lazyScreen(() => import('@/screens/offers/Siglo21InfoScreen')),
   EnterSmsScreen: lazyScreen(() => import('@/screens/onboarding/phone/EnterSmsScreen')),
   StepSelectCodeChannel: lazyScreen(() => import('@/screens/onboarding/phone/StepSelectCodeChannel')),
   StepValidationSmsScreen: lazyScreen(() => import('@/screens/onboarding/phone/StepValidationSmsScreen')),

@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import type { CoinsTransactionsParams } from '@/screens/investments/exchange/CoinsTransactionsParams';
 import type { PhoneScreensParams } from '@/screens/onboarding/phone/PhoneScreensParams';
+import type { TicketAvailability } from '@/services/EntradaUnoService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 
 import type { ConfirmScreenParams } from './confirm/ConfirmScreen.types';
@@ -22,8 +23,13 @@ export type GenericStackParams = PhoneScreensParams & {
   StatementsScreen: { account: SavingAccount };
   SecurityAndPrivacyScreen: object | undefined;
   WOCTabStack: object | undefined;
-  EntUnoDetailsEventScreen: object | undefined;
-  Siglo21InfoScreen: object | undefined;
+  EntUnoDetailsEventScreen: TicketAvailability;
+  Siglo21InfoScreen: {
+    /** The card was asked for on this phone; or in this run of the app. */
+    dataCached: boolean;
+    newRequestCreditCard: boolean;
+    creditCardRequest: () => void;
+  };
   ExtractionStack: object | undefined;
   ReceiptsStack: object | undefined;
   ContactStack: object | undefined;

@@ -15,6 +15,10 @@ export const promotions = {
     linkDueDate: 'Link de pago disponible hasta el',
     outOfApp: {
       buttonGo: 'Ir a EntradaUno',
+      credit: 'Tarjeta crédito',
+      debit: 'Tarjeta débito',
+      subtitle:
+        'Vas a pagar tu entrada en la página de EntradaUno, con la tarjeta que elijas. Cuando termines, volvé a la app.',
       title: 'Estás por salir de lumo',
     },
     subtitle: 'Con Lumo tenés una alternativa de pago para asegurar tu entrada.',
@@ -23,6 +27,7 @@ export const promotions = {
   },
   marketplaceScreen: {
     bankProducts: 'Productos financieros',
+    cellPhone: 'Celular',
     newUpper: 'NUEVO',
     subtitle: 'Conocé qué otros productos podés\nsumar a tu cuenta.',
     tna: 'TNA %{tna}%',
@@ -83,6 +88,8 @@ export const promotions = {
     back: 'Volver',
     button: 'Pedila',
     subtitle: 'Ofrecemos una alternativa de pago para que puedas pagar esa carrera que tanto querés.',
+    subtitle2: 'Pagá las cuotas de tu carrera en Siglo 21 y financialas sin interés.',
+    subtitle3: 'Te damos un límite acorde a lo que necesitás para estudiar.',
     title: '¡Lumo y Siglo 21 se unen para darte una tarjeta!',
     title2: '6 cuotas sin interés',
     title3: 'Límite a medida',

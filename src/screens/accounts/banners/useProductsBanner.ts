@@ -57,7 +57,11 @@ export function useProductsBanner(
       backgroundColorContainer: '#1F5C3E',
       colorText: true,
       onPress() {
-        const params = { dataCached, creditCardRequest: requestCard, newRequestCreditCard };
+        const params = {
+          dataCached: dataCached === true,
+          creditCardRequest: requestCard,
+          newRequestCreditCard,
+        };
         navigate('GenericStack', { screen: 'Siglo21InfoScreen', params });
       },
     }),

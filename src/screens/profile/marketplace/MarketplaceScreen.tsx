@@ -1,4 +1,65 @@
-import { ContainerParent } from '@/components';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { BodyText, BorderRadiusCard, ContainerParent, Heading } from '@/components';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { apiLevel } from '@/platform/device';
+import { Analytics } from '@/services/Analytics';
+
+import type { MoreInformationScreenProps } from '../MoreInformationStackParams';
+import { LoanWidget } from './LoanWidget';
+import { MarketplaceSquareCard } from './MarketplaceSquareCard';
+import { useStoredRedirect } from './useStoredRedirect';
+
+/** Older Androids can't load a mobile phone. Whoever has no such level is no Android. */
+const LOADS_PHONES_SINCE = 23;
 
 /** What can be added to the account. */
-export const MarketplaceScreen = () => <ContainerParent testID="MarketplaceScreen" />;
+export function MarketplaceScreen({ navigation }: MoreInformationScreenProps<'MarketplaceScreen'>) {
+  useStoredRedirect();
+
+  function openUva() {
+    Analytics.track(Events.INTENCION_PFUVA);
+    navigation.navigate('FixedTermsStack', { screen: 'FixedTermsUvaScreen' });
+  }
+
+  return (
+    <ContainerParent withPaddingBottom={false} testID="MarketplaceScreen">
+      <BorderRadiusCard>
+        <ScrollView contentContainerStyle={styles.page}>
+          <BodyText align="center" text={getText('marketplaceScreen.subtitle')} style={styles.subtitle} />
+          <Heading accessibilityRole="header" text={getText('marketplaceScreen.bankProducts')} />
+          <View style={styles.cards}>
+            <MarketplaceSquareCard
+              didi="pf_1"
+              title={getText('fixedTerms.uva.widgetTitle')}
+              onPress={openUva}
+            />
+            <LoanWidget />
+          </View>
+          <Heading accessibilityRole="header" text={getText('chargePhone.chargesLabel')} />
+          <View style={styles.cards}>
+            <MarketplaceSquareCard
+              didi="tc_upgrade"
+              title="SUBE"
+              onPress={() => navigation.navigate('SubeStack', { screen: 'SubeScreen' })}
+            />
+            {apiLevel === undefined || apiLevel >= LOADS_PHONES_SINCE ? (
+              <MarketplaceSquareCard
+                didi="tecno_recarga"
+                title={getText('marketplaceScreen.cellPhone')}
+                onPress={() => navigation.navigate('ChargePhoneStack', { screen: 'ChargePhoneMainScreen' })}
+              />
+            ) : null}
+          </View>
+        </ScrollView>
+      </BorderRadiusCard>
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 16, padding: 16, paddingBottom: 32 },
+  subtitle: { marginTop: 14, marginBottom: 8 },
+  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, marginBottom: 8 },
+});

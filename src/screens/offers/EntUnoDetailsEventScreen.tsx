@@ -1,0 +1,94 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import {
+  AppPicture,
+  BodyText,
+  BorderRadiusCard,
+  Chip,
+  ContainerParent,
+  Heading,
+  MyButton,
+  SecondLine,
+  TextView,
+  Title,
+} from '@/components';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import type { GenericScreenProps } from '@/navigation/GenericStackParams';
+import { openUrl } from '@/platform/open';
+import { Analytics } from '@/services/Analytics';
+import { Colors } from '@/theme/Colors';
+import { GlobalStyles } from '@/theme/GlobalStyles';
+import Formatter from '@/utils/Formatter';
+import { formatDateTicket } from '@/utils/texts';
+
+import { OutOfAppModal } from './OutOfAppModal';
+
+const { INTENCION_PAGO_ENTRADA_UNO, ACCION_ENTRADA_UNO, ACCION_VOLVER_ENTRADA_UNO } = Events.ENTRADA_UNO;
+
+/** Tickets that are kept for the customer, and the way to the seller's page, where they are paid. */
+export default function EntUnoDetailsEventScreen({ route }: GenericScreenProps<'EntUnoDetailsEventScreen'>) {
+  const { numberOfTickets = 0, paymentAmount, paymentUrl, groupOneEvent } = route.params;
+  const { height } = useWindowDimensions();
+  const [isLeaving, setLeaving] = useState(false);
+  useEffect(() => Analytics.track(INTENCION_PAGO_ENTRADA_UNO), []);
+
+  /** The question stays, for who comes back without having paid. */
+  function leave() {
+    Analytics.track(ACCION_ENTRADA_UNO);
+    if (paymentUrl) void openUrl(paymentUrl);
+  }
+
+  function stay() {
+    Analytics.track(ACCION_VOLVER_ENTRADA_UNO);
+    setLeaving(false);
+  }
+
+  return (
+    <ContainerParent backgroundColor={Colors.cardBackgroundGray} testID="EntUnoDetailsEventScreen">
+      <BorderRadiusCard customStyle={styles.body}>
+        <ScrollView>
+          <View style={styles.event}>
+            <AppPicture name="entradaUnoVarnel" width="100%" height={0.45 * height} />
+          </View>
+          <View style={styles.page}>
+            <Title accessibilityRole="header" text={getText('entUnoDetailsEvent.yourTicket')} />
+            <View style={[GlobalStyles.card, styles.tickets]}>
+              <Chip text={`x${numberOfTickets}`} />
+              <Heading text={Formatter.currencyWithSpace(paymentAmount)} />
+            </View>
+            <TextView
+              bold
+              align="center"
+              color={Colors.mineShaft}
+              text={getText('entUnoDetailsEvent.title')}
+              style={styles.call}
+            />
+            <BodyText align="center" text={getText('entUnoDetailsEvent.subtitle')} />
+          </View>
+        </ScrollView>
+        <View style={styles.foot}>
+          <SecondLine
+            align="center"
+            text={`${getText('entUnoDetailsEvent.linkDueDate')} ${formatDateTicket(groupOneEvent?.ticketExpirationDate)}`}
+          />
+          <MyButton
+            label={getText('entUnoDetailsEvent.buttonLabel')}
+            onPressButton={() => setLeaving(true)}
+          />
+        </View>
+      </BorderRadiusCard>
+      <OutOfAppModal show={isLeaving} onSuccess={leave} onDismiss={stay} />
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { paddingTop: 0 },
+  event: { backgroundColor: Colors.black },
+  page: { gap: 8, padding: 16 },
+  tickets: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 16 },
+  call: { marginTop: 16 },
+  foot: { padding: 16, paddingTop: 8 },
+});

@@ -1,0 +1,50 @@
+import { isArsCurrencyCode } from '@/constants/currencies';
+import { Events } from '@/constants/Events';
+import { FlowTypes } from '@/constants/FlowTypes';
+import { getText } from '@/i18n/getText';
+import { isRouteAvailable } from '@/navigation/availableRoutes';
+import { useGetLoanStatus } from '@/navigation/loans/useGetLoanStatus';
+import { useGetLoans } from '@/navigation/loans/useGetLoans';
+import { useOpenLoans } from '@/navigation/loans/useOpenLoans';
+import { useReturns } from '@/navigation/useReturns';
+import { Analytics } from '@/services/Analytics';
+import { FlowStatusService } from '@/services/FlowStatusService';
+import { useStore } from '@/store/useStore';
+import { noop } from '@/utils/noop';
+import { useAnswer } from '@/utils/useAnswer';
+
+import { loanOffer } from './loanOffer';
+import { MarketplaceSquareCard } from './MarketplaceSquareCard';
+
+/** The way to the loans, for who has one or may have one. */
+export function LoanWidget() {
+  const account = useStore(({ app }) => app.accounts.find(({ currency }) => isArsCurrencyCode(currency)));
+  const { getLoans } = useGetLoans(account);
+  const { getLoanStatus } = useGetLoanStatus(account);
+  const { openLoans } = useOpenLoans(account);
+  const { answer: offer = 'none' } = useAnswer({
+    about: account?.cbu ?? '',
+    version: useReturns(), // there they may have taken one, or paid it
+    async ask() {
+      const { flowStatusType } = await FlowStatusService.isFlowEnabled(FlowTypes.LOANS);
+      if (flowStatusType !== 'ENABLED' || !isRouteAvailable('LoansStack')) return 'none';
+      const loans = await getLoans();
+      return loanOffer(await getLoanStatus(), loans);
+    },
+    onFailure: noop, // then there is no offer
+  });
+  if (offer === 'none') return null;
+
+  function open() {
+    Analytics.track(Events.CREDITOS_PERSONALES);
+    void openLoans();
+  }
+  return (
+    <MarketplaceSquareCard
+      didi="creditos_v_2"
+      title={getText(offer === 'refinancing' ? 'refinancing.title' : 'loans.personalLoansTitle')}
+      onPress={open}
+      testID="LoanWidget"
+    />
+  );
+}
