@@ -23,41 +23,42 @@ export function GoalScreen() {
       backgroundColor={Colors.dodgerBlue}
       testID="GoalScreen"
     >
-      <View style={styles.grass} />
-      <View style={styles.words}>
-        <TextView
-          bold
-          align="center"
-          accessibilityRole="header"
-          size={FontSizes.fontTitle}
-          color={Colors.white}
-          text={getText('penalties.goal.title')}
-        />
-        <BodyText align="center" color={Colors.white} text={getText('penalties.goal.subtitle')} />
-      </View>
-      <View style={[styles.goal, { height, width: height * GOAL }]}>
-        <View style={StyleSheet.absoluteFill}>
-          <AppPicture name="arco" width="100%" height="100%" />
+      <View style={styles.sky}>
+        <View style={styles.words}>
+          <TextView
+            bold
+            align="center"
+            accessibilityRole="header"
+            size={FontSizes.fontTitle}
+            color={Colors.white}
+            text={getText('penalties.goal.title')}
+          />
+          <BodyText align="center" color={Colors.white} text={getText('penalties.goal.subtitle')} />
         </View>
-        {SPOTS.map((spot) => {
-          const isChosen = spot === ballClicked;
-          return (
-            <View key={spot} style={styles.third}>
-              <Touchable
-                accessibilityRole="radio"
-                accessibilityLabel={getText(`penalties.goal.spot.${spot}`)}
-                aria-checked={isChosen}
-                onPress={() => void handleBallClicked(spot)}
-                style={[styles.spot, isChosen && styles.chosen]}
-                testID={`GoalScreen.spot.${spot}`}
-              >
-                <Zivu name={isChosen ? 'soccerBallGreen' : 'soccerBall'} size={32} />
-              </Touchable>
-            </View>
-          );
-        })}
+        <View style={[styles.goal, { height, width: height * GOAL }]}>
+          <View style={StyleSheet.absoluteFill}>
+            <AppPicture name="arco" width="100%" height="100%" />
+          </View>
+          {SPOTS.map((spot) => {
+            const isChosen = spot === ballClicked;
+            return (
+              <View key={spot} style={styles.third}>
+                <Touchable
+                  accessibilityRole="radio"
+                  accessibilityLabel={getText(`penalties.goal.spot.${spot}`)}
+                  aria-checked={isChosen}
+                  onPress={() => void handleBallClicked(spot)}
+                  style={[styles.spot, isChosen && styles.chosen]}
+                  testID={`GoalScreen.spot.${spot}`}
+                >
+                  <Zivu name={isChosen ? 'soccerBallGreen' : 'soccerBall'} size={32} />
+                </Touchable>
+              </View>
+            );
+          })}
+        </View>
       </View>
-      <View style={styles.ball}>
+      <View style={styles.grass}>
         <AppPicture name="ball" width={65} height={65} />
       </View>
     </ContainerParent>
@@ -65,16 +66,17 @@ export function GoalScreen() {
 }
 
 const styles = StyleSheet.create({
-  grass: {
-    position: 'absolute',
-    top: '50%',
-    bottom: 0,
-    left: 0,
-    right: 0,
-    backgroundColor: Colors.greenGoal,
+  sky: { minHeight: '50%' },
+  words: { flexGrow: 1, justifyContent: 'center', gap: 8, padding: 16 },
+  /** Its posts stand on the grass. */
+  goal: {
+    zIndex: 1,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    marginBottom: -24,
+    padding: 8,
   },
-  words: { flex: 1, justifyContent: 'center', gap: 8, padding: 16 },
-  goal: { alignSelf: 'center', flexDirection: 'row', flexWrap: 'wrap', padding: 8 },
   third: { width: '33.3%', height: '50%', alignItems: 'center', justifyContent: 'center' },
   spot: {
     width: 56,
@@ -87,5 +89,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   chosen: { borderColor: Colors.greenGoal2 },
-  ball: { flex: 1.2, alignItems: 'center', justifyContent: 'center' },
+  grass: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.greenGoal },
 });

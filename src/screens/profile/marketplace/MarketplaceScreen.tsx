@@ -61,5 +61,11 @@ export function MarketplaceScreen({ navigation }: MoreInformationScreenProps<'Ma
 const styles = StyleSheet.create({
   page: { gap: 16, padding: 16, paddingBottom: 32 },
   subtitle: { marginTop: 14, marginBottom: 8 },
-  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, marginBottom: 8 },
+  cards: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: 16,
+    marginBottom: 8,
+  },
 });
