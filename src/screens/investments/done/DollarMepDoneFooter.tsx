@@ -1,16 +1,12 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CsatComponent, MyButton, SecondLine, TextView, Title } from '@/components';
-import { CsatType } from '@/constants/CsatType';
+import { MyButton, OpinionQuestion, SecondLine, TextView, Title } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { invitePenalties } from '@/navigation/done/invitePenalties';
-import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
-import { noop } from '@/utils/noop';
 
 import type { DolarMepScreenProps } from '../DolarMepStackParams';
 
@@ -26,18 +22,10 @@ const operations = {
   },
 } as const;
 
-const answers = { [CsatType.MALA]: 'mala', [CsatType.MASO]: 'regular', [CsatType.GENIAL]: 'buena' } as const;
-
 export function DollarMepDoneFooter() {
   const navigation = useNavigation<Screen['navigation']>();
   const { operation, destinationAmount, immediate } = useRoute<Screen['route']>().params;
   const { title, currency, event } = operations[operation];
-  const [selectedCsat, setSelectedCsat] = useState<CsatType | null>(null);
-
-  const answer = (csat: CsatType) => () => {
-    Analytics.track({ ...event, param: { seleccion_usuario: answers[csat] } });
-    setSelectedCsat(csat);
-  };
   function finish() {
     invitePenalties();
     navigation.goBack();
@@ -59,15 +47,7 @@ export function DollarMepDoneFooter() {
           text={`${currency} ${destinationAmount}`}
         />
       </View>
-      <CsatComponent
-        visible
-        onClose={noop}
-        onPressMala={answer(CsatType.MALA)}
-        onPressMaso={answer(CsatType.MASO)}
-        onPressGenial={answer(CsatType.GENIAL)}
-        selectedCsat={selectedCsat}
-        styleContainer={styles.survey}
-      />
+      <OpinionQuestion event={event} style={styles.survey} />
       <MyButton
         label={getText('dolarMep.doneScreen.finalize')}
         onPressButton={finish}

@@ -1,11 +1,9 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInputInstance } from 'react-native';
 
-import { FieldPage, MyButton, TextInput, TextView } from '@/components';
+import { FieldPage, MyButton, PasteLink, TextInput } from '@/components';
 import { getText } from '@/i18n/getText';
-import { paste } from '@/platform/clipboard';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { useTypedDestination } from './useTypedDestination';
 
@@ -41,10 +39,6 @@ export function DestinationPage<Found extends object>({
     if (typeof found === 'string') refuse(found);
     else onIdentified(found, text);
   }
-  async function pasteText() {
-    const copied = await paste();
-    if (copied) change(copied); // an empty clipboard takes nothing away
-  }
 
   return (
     <FieldPage
@@ -75,20 +69,11 @@ export function DestinationPage<Found extends object>({
         customErrorMessageStyle={styles.error}
         testID={fieldTestID}
       />
-      <TextView
-        medium
-        align="center"
-        size={FontSizes.fontSubTitle}
-        color={Colors.dodgerBlue}
-        text={getText('transfers.pasteTextCopy')}
-        onPress={() => void pasteText()}
-        style={styles.paste}
-      />
+      <PasteLink onPaste={change} />
     </FieldPage>
   );
 }
 
 const styles = StyleSheet.create({
   error: { textAlign: 'center', color: Colors.banelcoRed },
-  paste: { alignSelf: 'center', paddingVertical: 12, paddingHorizontal: 16 },
 });

@@ -1,17 +1,13 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { BodyText, ButtonPair, CsatComponent, Heading, TextView } from '@/components';
-import { CsatType } from '@/constants/CsatType';
+import { BodyText, ButtonPair, Heading, OpinionQuestion, TextView } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { ReceiptButton } from '@/navigation/done/ReceiptButton';
-import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
-import { noop } from '@/utils/noop';
 
 type Props = {
   merchantName: string;
@@ -20,8 +16,6 @@ type Props = {
   anotherOperation: () => void;
   onFinalize: () => void;
 };
-
-const answers = { [CsatType.MALA]: 'mala', [CsatType.MASO]: 'regular', [CsatType.GENIAL]: 'buena' } as const;
 
 /** Who got how much, the receipt, and where to go from here. */
 export function PaymentSuccessFooter({
@@ -32,12 +26,6 @@ export function PaymentSuccessFooter({
   onFinalize,
 }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const [opinion, setOpinion] = useState<CsatType | null>(null);
-
-  const answer = (face: CsatType) => () => {
-    Analytics.track({ ...Events.MODO.ACCION_CSAT_QR, param: { seleccion_usuario: answers[face] } });
-    setOpinion(face);
-  };
   return (
     <View style={[styles.foot, { paddingBottom: 24 + bottom }]}>
       <View style={styles.row}>
@@ -59,15 +47,7 @@ export function PaymentSuccessFooter({
           testID="PaymentSuccessFooter.receipt"
         />
       </View>
-      <CsatComponent
-        visible
-        onClose={noop}
-        onPressMala={answer(CsatType.MALA)}
-        onPressMaso={answer(CsatType.MASO)}
-        onPressGenial={answer(CsatType.GENIAL)}
-        selectedCsat={opinion}
-        styleContainer={styles.survey}
-      />
+      <OpinionQuestion event={Events.MODO.ACCION_CSAT_QR} style={styles.survey} />
       <ButtonPair
         buttons={[
           {

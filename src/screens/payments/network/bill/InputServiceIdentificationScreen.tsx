@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
-import { FieldPage, MyButton, TextInput, TextView } from '@/components';
+import { FieldPage, MyButton, PasteLink, TextInput, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
-import { paste } from '@/platform/clipboard';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { showAddServiceDoneScreen } from '../confirm/showPaymentsDone';
@@ -44,10 +43,6 @@ export function InputServiceIdentificationScreen({
     setLoading(true);
     void (onlyAdds ? add() : pay()).catch(showPaymentError).then(() => setLoading(false));
   }
-  async function pasteText() {
-    const copied = (await paste()).trim();
-    if (copied) setClientId(copied.slice(0, LONGEST)); // an empty clipboard takes nothing away
-  }
 
   return (
     <FieldPage
@@ -82,15 +77,7 @@ export function InputServiceIdentificationScreen({
         onChange={setClientId}
         testID="InputServiceIdentificationScreen.inputNumber"
       />
-      <TextView
-        medium
-        align="center"
-        size={FontSizes.fontSubTitle}
-        color={Colors.dodgerBlue}
-        text={getText('transfers.pasteTextCopy')}
-        onPress={() => void pasteText()}
-        style={styles.paste}
-      />
+      <PasteLink onPaste={(copied) => setClientId(copied.slice(0, LONGEST))} />
       <OnlyAddServiceCard switchOnlyAddService={onlyAdds} setSwitchOnlyAddService={setOnlyAdds} />
     </FieldPage>
   );
@@ -98,5 +85,4 @@ export function InputServiceIdentificationScreen({
 
 const styles = StyleSheet.create({
   name: { marginTop: 4, marginBottom: 24 },
-  paste: { paddingVertical: 12, paddingHorizontal: 16 },
 });

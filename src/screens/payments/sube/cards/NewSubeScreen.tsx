@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
-import { FieldPage, MyButton, TextInput, TextView } from '@/components';
+import { FieldPage, MyButton, PasteLink, TextInput } from '@/components';
 import { getText } from '@/i18n/getText';
-import { paste } from '@/platform/clipboard';
 import { SubeService } from '@/services/SubeService';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -33,10 +32,10 @@ export function NewSubeScreen({ navigation }: SubeScreenProps<'NewSubeScreen'>) 
     }
     setLoading(false);
   }
-  async function pasteText() {
-    setText(await paste());
+  const takePasted = (copied: string) => {
+    setText(copied);
     setError('');
-  }
+  };
 
   return (
     <FieldPage
@@ -66,20 +65,11 @@ export function NewSubeScreen({ navigation }: SubeScreenProps<'NewSubeScreen'>) 
         customErrorMessageStyle={styles.error}
         testID="NewSubeScreen.inputNumber"
       />
-      <TextView
-        semiBold
-        align="center"
-        size={FontSizes.fontSubTitle}
-        color={Colors.dodgerBlue}
-        text={getText('transfers.pasteTextCopy')}
-        onPress={() => void pasteText()}
-        style={styles.paste}
-      />
+      <PasteLink onPaste={takePasted} />
     </FieldPage>
   );
 }
 
 const styles = StyleSheet.create({
   error: { textAlign: 'center', color: Colors.banelcoRed },
-  paste: { paddingVertical: 12, paddingHorizontal: 16 },
 });

@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { CsatType } from '@/constants/CsatType';
+import { Analytics } from '@/services/Analytics';
+import { noop } from '@/utils/noop';
+
+import { CsatComponent } from './CsatComponent';
+
+const sentAs = { [CsatType.MALA]: 'mala', [CsatType.MASO]: 'regular', [CsatType.GENIAL]: 'buena' } as const;
+
+type Props = { event: Parameters<typeof Analytics.track>[0]; style?: StyleProp<ViewStyle> };
+
+/** The question after an operation. The answer goes out as `event`. */
+export function OpinionQuestion({ event, style }: Props) {
+  const [opinion, setOpinion] = useState<CsatType | null>(null);
+  const answer = (face: CsatType) => () => {
+    Analytics.track({ ...event, param: { seleccion_usuario: sentAs[face] } });
+    setOpinion(face);
+  };
+  return (
+    <CsatComponent
+      visible
+      onClose={noop}
+      onPressMala={answer(CsatType.MALA)}
+      onPressMaso={answer(CsatType.MASO)}
+      onPressGenial={answer(CsatType.GENIAL)}
+      selectedCsat={opinion}
+      styleContainer={style}
+    />
+  );
+}
