@@ -79,3 +79,23 @@ test('the automatic debit pays on the due day, unless it was stopped', async () 
   const { paid, total } = await statement('mejora');
   assert.equal(paid, total);
 });
+
+test('a first card that was asked for shows later, and takes the place of every other offer', async () => {
+  const { documentNumber } = current().customer({ username: 'oferta' });
+  const order = {
+    document: { number: documentNumber },
+    coreAccountNumber: documentNumber.slice(-7),
+    segment: 'STANDARD',
+    deliveryAddressType: 'REAL',
+  };
+  assert.equal(await customer('oferta')('POST', 'credit-cards', order), undefined);
+  assert.deepEqual(
+    (await cardsOf('oferta')).map(({ status }) => status),
+    ['AVAILABLE', 'AVAILABLE'],
+  );
+  daysLater(1);
+  assert.deepEqual(
+    (await cardsOf('oferta')).map(({ status }) => status),
+    ['IN_PROGRESS'],
+  );
+});

@@ -103,11 +103,14 @@ const PROMOTIONS: Seed[] = [
   },
 ];
 
-const benefitsOf = (call: Call): BenefitSegment[] =>
+/** What makes people ask for a better card. */
+const isHighlight = ([from]: (typeof BENEFITS)[number]) => SEGMENTS.indexOf(from) > SEGMENTS.indexOf('GOLD');
+
+const benefitsOf = (call: Call, benefits = BENEFITS): BenefitSegment[] =>
   SEGMENTS.map((type, tier) => ({
     type,
     price: { value: PRICES[type], currency: 'ARS' },
-    benefits: BENEFITS.map(
+    benefits: benefits.map(
       ([from, category, title, subTitle, icon]): CardBenefit => ({
         category,
         title,
@@ -135,7 +138,9 @@ const creditPromotions = (call: Call): PromotionSegment[] =>
 export const cardBenefits = area({
   routes: {
     'GET api/v1/credit-cards/benefits/AMEX': (call) => ({ segments: benefitsOf(call) }),
-    'GET api/v1/credit-cards/highlight-benefits/AMEX': (call) => ({ segments: benefitsOf(call) }),
+    'GET api/v1/credit-cards/highlight-benefits/AMEX': (call) => ({
+      segments: benefitsOf(call, BENEFITS.filter(isHighlight)),
+    }),
     'GET api/v1/credit-cards/promotions/AMEX': (call) => ({ segments: creditPromotions(call) }),
     'GET api/v1/credit-cards/highlight-promotions/AMEX': (call) => ({ segments: creditPromotions(call) }),
     'GET api/v1/debit-cards/promotions': (call) => ({

@@ -265,6 +265,9 @@ function request(
   card.addressType = address.addressType;
   bank.clock.after(DELAY, () => {
     card.status = 'IN_PROGRESS';
+    // Who is getting a card is offered no other.
+    const kept = cards.filter(({ status }) => status !== 'AVAILABLE');
+    cards.splice(0, cards.length, ...kept);
     send(bank, customer, card);
   });
   return card;

@@ -108,6 +108,10 @@ export const CENTRAL_BANK_URL = process.env.EXPO_PUBLIC_CENTRAL_BANK_URL ?? 'htt
 /** The bank's blog for its customers. */
 export const BLOG_URL = process.env.EXPO_PUBLIC_BLOG_URL ?? 'https://blog.lumonet.example';
 
+/** Its article on what decides whether somebody is offered a credit card. */
+export const CREDIT_PROFILE_PAGE =
+  process.env.EXPO_PUBLIC_CREDIT_PROFILE_PAGE ?? 'https://blog.lumonet.example/perfil-crediticio';
+
 export const ATTRIBUTION_APP_TOKEN = process.env.EXPO_PUBLIC_ATTRIBUTION_APP_TOKEN ?? '';
 
 /** What the bank charges for cash in dollars, and for everything else: a PDF document. */

@@ -108,4 +108,10 @@ describe('what was done on this device counts until the bank reports it', () => 
     expect([first?.cachedActivatedCard, second?.cachedActivatedCard]).toEqual([false, isMarked]);
     expect(await storage.getItem(CACHED_ACTIVATED_CREDIT_CARD)).toBe(left);
   });
+
+  test('a first card that was activated stays so, whatever else the bank offers', async () => {
+    await storage.setItem(CACHED_ACTIVATED_CREDIT_CARD, mine);
+    bankWith([card('A', 'PENDING_ACTIVATION'), card('B', 'AVAILABLE')]);
+    expect((await load()).map((each) => each.cachedActivatedCard)).toEqual([true, false]);
+  });
 });

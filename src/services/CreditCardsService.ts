@@ -24,10 +24,12 @@ const urlOf = (token: string, path = '') => `${CARDS_URL}/${encodeURIComponent(t
 
 const { APPROVED, AVAILABLE, IN_PROGRESS, INACTIVE, PENDING_ACTIVATION } = EnumCreditCardStatus;
 
+const isOnItsWay = (card: Pick<T.BankCreditCard, 'status'> | undefined) =>
+  card?.status === PENDING_ACTIVATION || card?.status === IN_PROGRESS;
+
 /** The screens take the first card for the customer's own: a new one on its way must not stand before it. */
 function inUseFirst(cards: T.BankCreditCard[]): T.BankCreditCard[] {
-  const isOnItsWay = cards[0]?.status === PENDING_ACTIVATION || cards[0]?.status === IN_PROGRESS;
-  if (cards.length < 2 || !isOnItsWay) return cards;
+  if (cards.length < 2 || !isOnItsWay(cards[0])) return cards;
   const inUse = cards.filter(({ status }) => status === APPROVED);
   return [...inUse.reverse(), ...cards.filter(({ status }) => status !== APPROVED)];
 }
@@ -58,8 +60,9 @@ export const CreditCardsService = {
       [] as object,
     );
     const creditCards = cards.map((card, index) => creditCardOf(card, infos[index] ?? {}));
-    // Only the card that the customer may have asked for or activated: the second one, if there is one.
-    const newest = creditCards[1] ?? creditCards[0];
+    // Only the card that the customer may have asked for or activated: their first one, or the one beside it.
+    const [first, second] = creditCards;
+    const newest = isOnItsWay(first) ? first : (second ?? first);
     if (newest) {
       newest.cachedRequestCard = await CreditCardsService.isCachedRequestCard(newest.status);
       newest.cachedActivatedCard = await CreditCardsService.isCachedActivatedCard(newest.status);

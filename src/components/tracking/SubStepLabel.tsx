@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { TextView } from '@/components/texts/TextView';
-import { openUrl } from '@/platform/open';
 import type { CreditCardTrackingStep } from '@/services/CreditCardsService.types';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+import { openExternalUrl } from '@/utils/openExternalUrl';
 
 const small = { size: FontSizes.fontMin };
 
@@ -26,7 +26,7 @@ export function SubStepLabel({ step: { title, subtitle, dateText } }: { step: Cr
             {...small}
             color={Colors.dodgerBlue}
             text={link.text}
-            onPress={() => void openUrl(link.link ?? '')}
+            onPress={() => void openExternalUrl(link.link ?? '')}
           />
         ) : null}
       </View>

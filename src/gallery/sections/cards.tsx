@@ -1,6 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { CreditCardBase } from '@/components/cards/CreditCardBase';
+import { CreditCardInfo } from '@/components/cards/CreditCardInfo';
+import { CreditCardRequestSection } from '@/components/cards/CreditCardRequestSection';
 import { getFontColor } from '@/components/cards/getFontColor';
 import { MiniCardImage } from '@/components/cards/MiniCardImage';
 import { NewCreditCardBase } from '@/components/cards/NewCreditCardBase';
@@ -36,6 +38,10 @@ export default function Section() {
           <Words color={Colors.white} />
         </NewCreditCardBase>
       ))}
+      <CreditCardRequestSection price={{ value: 6900, currency: 'ARS' }} description="Plan Mensual Green" />
+      <View style={styles.info}>
+        <CreditCardInfo retryButton title="Tarjeta de Crédito no está disponible." />
+      </View>
       <View style={styles.row}>
         {segments.map((segment) => (
           <MiniCardImage key={segment} isCreditCard segment={segment} lastDigits="1006" />
@@ -56,5 +62,6 @@ export default function Section() {
 
 const styles = StyleSheet.create({
   page: { padding: 12, gap: 12, alignItems: 'center', backgroundColor: Colors.dodgerBlue },
+  info: { alignSelf: 'stretch' },
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8 },
 });

@@ -32,6 +32,12 @@ import { PaymentCreditCardHowToPaySelectionScreen } from './payment/PaymentCredi
 import { PaymentCreditCardPayScreen } from './payment/PaymentCreditCardPayScreen';
 import { PromoDetail } from './promotions/PromoDetail';
 import { PromosScreen } from './promotions/PromosScreen';
+import RequestCreditCardStack from './RequestCreditCardStack';
+import { CardCreditInformationScreen } from './request/CardCreditInformationScreen';
+import { CardDoneScreen } from './request/CardDoneScreen';
+import { CreditCardRequestStep1 } from './request/CreditCardRequestStep1';
+import { CreditCardRequestStep2 } from './request/CreditCardRequestStep2';
+import { CreditCardRequestStep3 } from './request/CreditCardRequestStep3';
 import { ShowStatementsScreen } from './statements/ShowStatementsScreen';
 
 const Stack = createStack<CreditCardStackParams>();
@@ -49,6 +55,7 @@ const homeHeader = ({ navigation, route }: StackScreenArgs): NativeStackNavigati
 export default function CreditCardStack() {
   const debitCard = { title: getText('debit.debitCard') };
   const payCard = { title: getText('paymentCreditCard.payCard') };
+  const request = { title: getText('creditCardRequest.title') };
   const promos = { title: getText('promos') };
   return (
     <Stack.Navigator screenOptions={blueScreen}>
@@ -61,7 +68,7 @@ export default function CreditCardStack() {
       <Stack.Screen
         name="BenefitsCreditCardScreen"
         component={BenefitsCreditCardScreen}
-        initialParams={{ title: getText('accountMovements.benefits') }}
+        initialParams={request}
       />
       <Stack.Screen
         name="CreditCardStopDebit"
@@ -113,6 +120,28 @@ export default function CreditCardStack() {
         component={CreditCardTrackingScreen}
         initialParams={{ title: getText('creditCardTracking.title') }}
       />
+      <Stack.Screen name="RequestCreditCardStack" component={RequestCreditCardStack} options={noHeader} />
+      <Stack.Screen
+        name="CreditCardRequestStep1"
+        component={CreditCardRequestStep1}
+        initialParams={request}
+      />
+      <Stack.Screen
+        name="CreditCardRequestStep2"
+        component={CreditCardRequestStep2}
+        initialParams={request}
+      />
+      <Stack.Screen
+        name="CreditCardRequestStep3"
+        component={CreditCardRequestStep3}
+        initialParams={request}
+      />
+      <Stack.Screen
+        name="CardCreditInformationScreen"
+        component={CardCreditInformationScreen}
+        initialParams={{ title: getText('creditCardInformationScreen.title') }}
+      />
+      <Stack.Screen name="CardDoneScreen" component={CardDoneScreen} options={noHeader} />
       <Stack.Screen name="PromosScreen" component={PromosScreen} initialParams={promos} />
       <Stack.Screen name="PromoDetail" component={PromoDetail} initialParams={promos} />
       <Stack.Screen

@@ -8,6 +8,8 @@ import { CreditCardTrackingScreen } from './delivery/CreditCardTrackingScreen';
 import { PromoDetail } from './promotions/PromoDetail';
 import { PromosScreen } from './promotions/PromosScreen';
 import type { RequestCreditCardStackParams } from './RequestCreditCardStackParams';
+import { CardCreditInformationScreen } from './request/CardCreditInformationScreen';
+import { CardDoneScreen } from './request/CardDoneScreen';
 import { CreditCardRequestAddress } from './request/CreditCardRequestAddress';
 import { CreditCardRequestStep1 } from './request/CreditCardRequestStep1';
 import { CreditCardRequestStep2 } from './request/CreditCardRequestStep2';
@@ -51,6 +53,12 @@ export default function RequestCreditCardStack() {
         component={CreditCardTrackingScreen}
         initialParams={request}
       />
+      <Stack.Screen
+        name="CardCreditInformationScreen"
+        component={CardCreditInformationScreen}
+        initialParams={{ title: getText('creditCardInformationScreen.title') }}
+      />
+      <Stack.Screen name="CardDoneScreen" component={CardDoneScreen} options={{ headerShown: false }} />
       <Stack.Screen name="PromosScreen" component={PromosScreen} initialParams={promos} />
       <Stack.Screen name="PromoDetail" component={PromoDetail} initialParams={promos} />
       <Stack.Screen name="DoneScreen" component={DoneScreen} options={{ headerShown: false }} />

@@ -1,5 +1,6 @@
 import type { EnumCreditCardStatus } from '@/constants/EnumCards';
 import * as storage from '@/platform/storage';
+import { noop } from '@/utils/noop';
 
 import { isOwnMark, readCardMark } from './cardMark';
 
@@ -15,6 +16,6 @@ export async function isMarked(
   const mark = await readCardMark(key);
   if (mark && !isOwnMark(mark)) return false;
   if (mark && status === awaited) return mark.cached === true;
-  await storage.removeItem(key);
+  await storage.removeItem(key).catch(noop);
   return false;
 }

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { BodyText, Heading, PromosWidget, TextView } from '@/components';
 import { CreditCardLimitFace } from '@/components/cards/CreditCardLimitFace';
+import { monthlyPrice } from '@/components/cards/monthlyPrice';
 import type { EnumCreditCardSegment } from '@/constants/EnumCards';
 import { getText } from '@/i18n/getText';
 import type { BenefitSegment } from '@/services/CreditCardsService.types';
@@ -10,8 +11,6 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 import { noop } from '@/utils/noop';
-
-import { monthlyPrice } from '../request/monthlyPrice';
 import { BenefitsCardDetail } from './BenefitsCardDetail';
 import { BenefitsRequestFooter } from './BenefitsRequestFooter';
 import { benefitGroups } from './benefitGroups';

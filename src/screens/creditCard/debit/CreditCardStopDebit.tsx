@@ -5,12 +5,12 @@ import { AppPicture, BodyText, FieldPage, MyButton, StepIndicator } from '@/comp
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
-import { CreditCardsService } from '@/services/CreditCardsService';
 import { reloadCreditCards } from '@/services/creditCards/reloadCreditCards';
 import { AppActions } from '@/store/appSlice';
 
 import type { CreditCardScreenProps } from '../CreditCardStackParams';
 import { showCardDone } from '../showCardDone';
+import { pauseDebit } from './pauseDebit';
 
 /** Pauses the automatic debit of this statement, on a page of its own. */
 export function CreditCardStopDebit({ navigation, route }: CreditCardScreenProps<'CreditCardStopDebit'>) {
@@ -23,7 +23,7 @@ export function CreditCardStopDebit({ navigation, route }: CreditCardScreenProps
   }
   async function confirm() {
     setLoading(true);
-    await CreditCardsService.stopDebit(route.params.token).then(end, () =>
+    await pauseDebit(route.params.token).then(end, () =>
       AppActions.showError({ errorModal: { show: true } }),
     );
     setLoading(false);

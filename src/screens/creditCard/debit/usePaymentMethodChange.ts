@@ -13,6 +13,7 @@ import { timeout } from '@/utils/wait';
 
 import type { CreditCardNavigation, CreditCardStackParams } from '../CreditCardStackParams';
 import { showCardDone } from '../showCardDone';
+import { changePaying } from './changePaying';
 import { isChanging, methodOf, type PaymentMethod } from './paymentMethods';
 
 type Card = CreditCardStackParams['CreditCardPaymentMethod'];
@@ -57,7 +58,11 @@ export function usePaymentMethodChange(
     if (!chosen || !account) return showFailure();
     setLoading(true);
     try {
-      await CreditCardsService.changePaymentMethod({ paymentType: chosen.value, token, account });
+      await changePaying({
+        token,
+        send: () => CreditCardsService.changePaymentMethod({ paymentType: chosen.value, token, account }),
+        isDone: isChanging,
+      });
       Analytics.track(events.TC_ACCION_CAMBIAR_METODO);
       void reloadCreditCards();
       showCardDone(navigation);

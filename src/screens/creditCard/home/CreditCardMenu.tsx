@@ -15,7 +15,7 @@ import { Analytics } from '@/services/Analytics';
 import type { CreditCardModel } from '@/services/CreditCardsService.types';
 import { timeout } from '@/utils/wait';
 
-import type { CreditCardNavigation, CreditCardStackParams } from '../CreditCardStackParams';
+import type { CreditCardNavigation } from '../CreditCardStackParams';
 
 const events = Events.TARJETA_DE_CREDITO;
 /** Until the menu has left. */
@@ -28,7 +28,6 @@ type Entry = {
   /** Of its test identifier. */
   name?: string;
   event?: keyof typeof events;
-  screen?: keyof CreditCardStackParams;
   onPress: () => void;
 };
 
@@ -57,8 +56,11 @@ export function CreditCardMenu({ card }: { card: CreditCardModel }) {
       label: getText('actions.showBenefits'),
       name: 'showBenefits',
       event: 'TC_VER_BENEFICIOS',
-      screen: 'BenefitsCreditCardScreen',
-      onPress: () => navigation.navigate('BenefitsCreditCardScreen', { showBenefits: true }),
+      onPress: () =>
+        navigation.navigate('BenefitsCreditCardScreen', {
+          showBenefits: true,
+          title: getText('accountMovements.benefits'),
+        }),
     },
   ];
   const entries: Entry[] = [
@@ -80,7 +82,6 @@ export function CreditCardMenu({ card }: { card: CreditCardModel }) {
       label: getText('promos'),
       name: 'promos',
       event: 'VER_PROMOCIONES_TC',
-      screen: 'PromosScreen',
       onPress: () => navigation.navigate('PromosScreen', { card, showTabTC: true }),
     },
     notice('actions.travelNotice', 'travelNotice', 'TC_INTENCION_AVISO_VIAJE'),
@@ -93,14 +94,11 @@ export function CreditCardMenu({ card }: { card: CreditCardModel }) {
     },
     notice('actions.deleteCard', 'deleteCard', 'TC_INTENCION_PEDIDO_BAJA'),
   ];
-  // A page that doesn't exist has no entry.
-  const { routeNames } = navigation.getState();
-  const reachable = entries.filter(({ screen }) => !screen || routeNames.includes(screen));
 
   return (
     <>
       <DotsMenu
-        entries={reachable.map(({ label, name, event, onPress }) => ({
+        entries={entries.map(({ label, name, event, onPress }) => ({
           label,
           onPress() {
             if (event) Analytics.track(events[event]);

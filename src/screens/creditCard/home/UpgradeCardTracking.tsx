@@ -8,6 +8,7 @@ import { useAnswer } from '@/utils/useAnswer';
 
 import { getDelivery } from '../delivery/getDelivery';
 import { TrackDetail } from '../delivery/TrackDetail';
+import { ComingBenefits } from './ComingBenefits';
 
 type Props = {
   card: CreditCardModel;
@@ -35,6 +36,7 @@ export function UpgradeCardTracking({ card, cardUpgrade }: Props) {
         inProgress={inProgress}
         messageError={!inProgress && !answer}
       />
+      {cardUpgrade.segment === 'BLACK' ? <ComingBenefits /> : null}
     </View>
   );
 }

@@ -14,6 +14,7 @@ import { symbolOf } from '@/constants/currencies';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
+import { exceeds } from '@/utils/exceeds';
 
 import type { CreditCardScreenProps } from '../CreditCardStackParams';
 import { cardPaymentConfirmation } from './cardPaymentConfirmation';
@@ -46,7 +47,7 @@ export function PaymentCreditCardOtherScreen({
       foot={
         <MyButton
           label={getText('paymentCreditCard.pay')}
-          disabled={amount <= 0 || amount > balance}
+          disabled={amount <= 0 || exceeds(amount, balance)}
           onPressButton={goOn}
           testID="PaymentCreditCardOtherScreen.buttonPay"
         />

@@ -35,7 +35,7 @@ const FRESH_CARDS_MS = 3000;
 
 function payOnce(payment: CardPaymentParams, minimum: number, navigation: CreditCardNavigation) {
   const debits = debitsOf(payment, minimum);
-  const pay = cardPayer(debits.map(({ currency }) => currency));
+  const pay = cardPayer();
   const { amountPesos, amountDollars, methodToPay } = payment;
 
   function showResult({ status, paymentAllowed }: CreditCardModel, failed: readonly Debit['currency'][]) {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { ContainerParent, CsatComponent, MyButton, TextView, Zivu } from '@/components';
+import { CsatComponent, MyButton, TextView, Zivu } from '@/components';
 import { CsatType } from '@/constants/CsatType';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
@@ -16,6 +16,7 @@ import { dayjs } from '@/utils/dayjs';
 import { noop } from '@/utils/noop';
 
 import type { CreditCardScreenProps } from '../CreditCardStackParams';
+import { ResultPage } from '../ResultPage';
 import { PaidHalves } from './PaidHalves';
 import { resultTexts } from './resultTexts';
 
@@ -42,80 +43,58 @@ export function PaymentCreditCardDoneScreen({
 
   const white = { align: 'center', color: Colors.white } as const;
   return (
-    <ContainerParent
-      withPaddingTop
-      withPaddingBottom={false}
-      backgroundColor={error ? Colors.redBackgroudError : Colors.darkGreen}
-      testID="PaymentCreditCardDoneScreen"
-    >
-      <ScrollView contentContainerStyle={styles.page}>
-        <View style={styles.result} accessibilityLiveRegion="polite">
+    <ResultPage
+      color={error ? Colors.redBackgroudError : Colors.darkGreen}
+      result={
+        <>
           <Zivu name={error ? 'cardErrorPay' : 'checkSvg'} size={110} color={Colors.white} />
           <TextView bold {...white} size={FontSizes.fontTitle} text={title} />
           {subtitle ? <TextView medium {...white} text={subtitle} /> : null}
-        </View>
-        <View style={styles.foot}>
-          <View>
-            <TextView
-              size={error ? FontSizes.fontSubTitle : FontSizes.fontBigMedium2}
-              color={Colors.mineShaft}
-              text={intro}
-            />
-            <TextView
-              bold={!error}
-              size={halves ? FontSizes.fontSubTitle : FontSizes.fontBigMedium2}
-              color={Colors.mineShaft}
-              text={detail}
-            />
-          </View>
-          {halves ? <PaidHalves {...halves} /> : null}
-          {isDueToday ? (
-            <TextView
-              size={FontSizes.fontMin}
-              color={Colors.mineShaft}
-              text={getText('paymentCreditCard.disclaimerDuePay')}
-              style={styles.note}
-            />
-          ) : null}
-          {error ? null : (
-            <CsatComponent
-              visible
-              selectedCsat={null}
-              onClose={noop}
-              onPressMala={rate(CsatType.MALA)}
-              onPressMaso={rate(CsatType.MASO)}
-              onPressGenial={rate(CsatType.GENIAL)}
-            />
-          )}
-          <MyButton
-            label={getText('finish')}
-            onPressButton={leave}
-            testID="PaymentCreditCardDoneScreen.buttonFinish"
-          />
-        </View>
-      </ScrollView>
-    </ContainerParent>
+        </>
+      }
+      testID="PaymentCreditCardDoneScreen"
+    >
+      <View>
+        <TextView
+          size={error ? FontSizes.fontSubTitle : FontSizes.fontBigMedium2}
+          color={Colors.mineShaft}
+          text={intro}
+        />
+        <TextView
+          bold={!error}
+          size={halves ? FontSizes.fontSubTitle : FontSizes.fontBigMedium2}
+          color={Colors.mineShaft}
+          text={detail}
+        />
+      </View>
+      {halves ? <PaidHalves {...halves} /> : null}
+      {isDueToday ? (
+        <TextView
+          size={FontSizes.fontMin}
+          color={Colors.mineShaft}
+          text={getText('paymentCreditCard.disclaimerDuePay')}
+          style={styles.note}
+        />
+      ) : null}
+      {error ? null : (
+        <CsatComponent
+          visible
+          selectedCsat={null}
+          onClose={noop}
+          onPressMala={rate(CsatType.MALA)}
+          onPressMaso={rate(CsatType.MASO)}
+          onPressGenial={rate(CsatType.GENIAL)}
+        />
+      )}
+      <MyButton
+        label={getText('finish')}
+        onPressButton={leave}
+        testID="PaymentCreditCardDoneScreen.buttonFinish"
+      />
+    </ResultPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1 },
-  result: {
-    flexGrow: 1,
-    minHeight: '50%',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 12,
-    padding: 32,
-  },
-  foot: {
-    gap: 16,
-    padding: 16,
-    paddingTop: 24,
-    paddingBottom: 32,
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-    backgroundColor: Colors.white,
-  },
   note: { padding: 12, borderRadius: 8, overflow: 'hidden', backgroundColor: Colors.grayLatePay },
 });

@@ -24,9 +24,10 @@ type Fate = 'paid' | 'refused' | 'lost' | 'lost before it came';
 function bankWith(fates: Record<'ARS' | 'USD', Fate[]>) {
   const list: PaymentReceiptEntry[] = [];
   const sent: string[] = [];
-  const bank = { canList: true };
+  /** After so many debits the list can't be had. */
+  const bank = { listsUntil: 9 };
   jest.spyOn(CreditCardsService, 'getReceiptOfPayments').mockImplementation(async () => {
-    if (!bank.canList) throw new ServiceError(500);
+    if (sent.length > bank.listsUntil) throw new ServiceError(500);
     return [...list];
   });
   jest.spyOn(CreditCardsService, 'pay').mockImplementation(async ({ account, amount }) => {
@@ -40,12 +41,6 @@ function bankWith(fates: Record<'ARS' | 'USD', Fate[]>) {
   return { sent, bank };
 }
 
-async function start() {
-  const pay = cardPayer(['USD', 'ARS']);
-  await new Promise(process.nextTick); // the list of before is there
-  return pay;
-}
-
 test.each<[Fate, Fate, string[], string | undefined]>([
   ['paid', 'paid', [], undefined],
   ['paid', 'refused', ['ARS'], 'ERROR_PAY_ARS_NO_USD'],
@@ -55,18 +50,24 @@ test.each<[Fate, Fate, string[], string | undefined]>([
   ['lost before it came', 'paid', ['USD'], 'ERROR_PAY_USD_NO_ARS'],
 ])('dollars %s, pesos %s', async (usd, ars, failed, error) => {
   const { sent } = bankWith({ USD: [usd], ARS: [ars] });
-  const pay = await start();
+  const pay = cardPayer();
   expect(await pay(order)).toEqual(failed);
   expect(sent).toEqual(['USD', 'ARS']);
   expect(errorOf(order.debits, failed as ('ARS' | 'USD')[])).toBe(error);
 });
 
+test('an equal amount in the other currency is not taken for a debit that never arrived', async () => {
+  bankWith({ USD: ['paid'], ARS: ['lost before it came'] });
+  const debits = order.debits.map((debit) => ({ ...debit, amount: 500 }));
+  expect(await cardPayer()({ ...order, debits })).toEqual(['ARS']);
+});
+
 test('as long as nobody knows of one, nothing is called a failure, and only the rest is sent again', async () => {
   const { sent, bank } = bankWith({ USD: ['paid'], ARS: ['lost', 'paid'] });
-  const pay = await start();
-  bank.canList = false;
+  const pay = cardPayer();
+  bank.listsUntil = 1;
   await expect(pay(order)).rejects.toMatchObject({ code: LOST_ANSWER });
-  bank.canList = true;
+  bank.listsUntil = 9;
   expect(await pay(order)).toEqual([]);
   expect(sent).toEqual(['USD', 'ARS']);
 });

@@ -28,35 +28,38 @@ const sender = () =>
 
 /**
  * Makes the debits of one confirmation, one after the other, and tells which currencies didn't go through. Each is a
- * payment of its own: one that fails leaves the other done. As long as nobody knows what became of one, the whole order
- * counts as lost, and whoever confirms again pays only what hasn't arrived.
+ * payment of its own: one that is refused leaves the other done. As long as nobody knows what became of one, the next
+ * has to wait: the bank's list names no currency, and equal amounts would be taken for each other. Whoever confirms
+ * again goes on from there.
  */
-export function cardPayer(currencies: readonly Debit['currency'][]) {
-  const senders = new Map(currencies.map((currency) => [currency, sender()]));
-  const paid = new Set<string>();
+export function cardPayer() {
+  const paid = new Set<Debit['currency']>();
+  const refused = new Set<Debit['currency']>();
+  let send: ReturnType<typeof sender> | undefined;
 
   async function debit({ card, accounts }: CardOrder, { currency, amount }: Debit) {
     const account = accounts.find((each) => each.currency === currency);
-    const send = senders.get(currency);
-    if (!account || !send) throw new ServiceError(undefined);
+    if (!account) throw new ServiceError(undefined);
+    send ??= sender(); // knows the debits before this one
     await send({ card, account, amount });
-    paid.add(currency);
   }
 
   return async function pay(order: CardOrder): Promise<Debit['currency'][]> {
-    const failed: Debit['currency'][] = [];
-    let isAnyLost = false;
     for (const each of order.debits) {
-      if (paid.has(each.currency)) continue;
+      const { currency } = each;
+      if (paid.has(currency) || refused.has(currency)) continue;
       try {
         await debit(order, each);
+        paid.add(currency);
       } catch (error) {
-        Analytics.track(each.currency === 'USD' ? ERROR_PAGO_TC_USD : ERROR_PAGO_TC_ARS);
-        if (ServiceError.from(error).code === LOST_ANSWER) isAnyLost = true;
-        else failed.push(each.currency);
+        Analytics.track(currency === 'USD' ? ERROR_PAGO_TC_USD : ERROR_PAGO_TC_ARS);
+        if (ServiceError.from(error).code === LOST_ANSWER) throw error;
+        refused.add(currency);
       }
+      send = undefined;
     }
-    if (isAnyLost) throw new ServiceError(undefined, LOST_ANSWER);
+    const failed = [...refused];
+    refused.clear(); // the customer may try again
     return failed;
   };
 }

@@ -24,7 +24,10 @@ export function CreditCardRequestStep2({ navigation, route }: RequestScreenProps
     navigation.navigate('CreditCardRequestStep3', { saveAddress: false, isUpgrade });
   }
   const enterAnother = () =>
-    navigation.navigate('CreditCardRequestAddress', { addressTypeFilter: freeTypes, isUpgrade });
+    navigation.navigate('RequestCreditCardStack', {
+      screen: 'CreditCardRequestAddress',
+      params: { addressTypeFilter: freeTypes, isUpgrade },
+    });
 
   return (
     <RequestPage

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { MyButton } from '@/components';
 import { CreditCardLimitFace } from '@/components/cards/CreditCardLimitFace';
+import { monthlyPrice } from '@/components/cards/monthlyPrice';
 import { cardTierNames } from '@/constants/cardTierNames';
 import { isArsCurrencyCode } from '@/constants/currencies';
 import { Events } from '@/constants/Events';
@@ -11,10 +12,8 @@ import { Analytics } from '@/services/Analytics';
 import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 import { useStore } from '@/store/useStore';
-
 import type { RequestScreenProps } from '../RequestCreditCardStackParams';
 import { AcceptTermsCheck } from './AcceptTermsCheck';
-import { monthlyPrice } from './monthlyPrice';
 import { RequestPage } from './RequestPage';
 import { RequestSummaryRow } from './RequestSummaryRow';
 import { openPriceAnnexes, openTermAndCond } from './requestDocuments';

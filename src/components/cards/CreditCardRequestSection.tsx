@@ -1,0 +1,58 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { MyButton } from '@/components/buttons/MyButton';
+import { BodyText } from '@/components/texts/BodyText';
+import { Heading } from '@/components/texts/Heading';
+import { getText } from '@/i18n/getText';
+import type { BankAmount } from '@/services/CreditCardsService.types';
+import { Colors } from '@/theme/Colors';
+import { GlobalStyles } from '@/theme/GlobalStyles';
+import { noop } from '@/utils/noop';
+
+import { monthlyPrice } from './monthlyPrice';
+
+type Props = {
+  /** By the month. */
+  price?: BankAmount;
+  /** Stands in the place of the price. */
+  textLabel?: string;
+  description?: string;
+  textBtn?: string;
+  onPress?: () => void;
+  disabledBtn?: boolean;
+  greenButton?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** What a card costs, and the way to ask for it. */
+export const CreditCardRequestSection = ({
+  price,
+  textLabel,
+  description,
+  textBtn = getText('request'),
+  onPress = noop,
+  disabledBtn = false,
+  greenButton = false,
+  style,
+}: Props) => (
+  <View style={[GlobalStyles.card, styles.row, style]}>
+    <View style={styles.words}>
+      <Heading bold text={textLabel ?? monthlyPrice(price)} />
+      {description ? <BodyText text={description} /> : null}
+    </View>
+    <MyButton
+      fullWidth={false}
+      label={textBtn}
+      disabled={disabledBtn}
+      backgroundColor={greenButton ? Colors.springGreen : Colors.dodgerBlue}
+      onPressButton={onPress}
+      styles={styles.button}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12, padding: 16 },
+  words: { flexGrow: 1, flexShrink: 1, flexBasis: 140 },
+  button: { minWidth: 130, marginTop: 0, borderRadius: 20 },
+});

@@ -1,0 +1,49 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { BodyText, BorderRadiusCard, ContainerParent, Heading, TextView } from '@/components';
+import { CREDIT_PROFILE_PAGE } from '@/constants/config';
+import { getText, type TextKey } from '@/i18n/getText';
+import { openUrl } from '@/platform/open';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+/** Each question with its answers. */
+const SECTIONS: [question: TextKey, ...answers: TextKey[]][] = [
+  ['creditCardInformationScreen.subtitle1', 'creditCardInformationScreen.description1'],
+  [
+    'creditCardInformationScreen.subtitle2',
+    'creditCardInformationScreen.description2',
+    'creditCardInformationScreen.description3',
+  ],
+  ['creditCardInformationScreen.subtitle3', 'creditCardInformationScreen.description4'],
+];
+
+/** Tells who is offered no card why that is, and that it may change. */
+export const CardCreditInformationScreen = () => (
+  <ContainerParent withPaddingBottom={false} testID="CardCreditInformationScreen">
+    <BorderRadiusCard>
+      <ScrollView contentContainerStyle={styles.page}>
+        {SECTIONS.map(([question, ...answers]) => (
+          <View key={question} style={styles.section}>
+            <Heading accessibilityRole="header" text={String(getText(question))} />
+            {answers.map((answer) => (
+              <BodyText key={answer} text={String(getText(answer))} />
+            ))}
+          </View>
+        ))}
+        <TextView
+          semiBold
+          size={FontSizes.fontSubTitle}
+          color={Colors.brandBlue}
+          text={getText('creditCardInformationScreen.description5')}
+          onPress={() => void openUrl(CREDIT_PROFILE_PAGE)}
+        />
+      </ScrollView>
+    </BorderRadiusCard>
+  </ContainerParent>
+);
+
+const styles = StyleSheet.create({
+  page: { gap: 24, padding: 16, paddingBottom: 32 },
+  section: { gap: 8 },
+});

@@ -1,0 +1,70 @@
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+
+import { BodyText, Heading, MyButton, TextView, Zivu } from '@/components';
+import { CreditCardLimitFace } from '@/components/cards/CreditCardLimitFace';
+import { cardTierNames } from '@/constants/cardTierNames';
+import { getText } from '@/i18n/getText';
+import { leaveDone } from '@/navigation/done/leaveDone';
+import { reloadAccounts } from '@/services/reloadAccounts';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { noop } from '@/utils/noop';
+
+import type { RequestScreenProps } from '../RequestCreditCardStackParams';
+import { ResultPage } from '../ResultPage';
+
+type Props = RequestScreenProps<'CardDoneScreen'> & { onPress?: () => void };
+
+const white = { align: 'center', color: Colors.white } as const;
+
+/** An earlier end of a card's request. Today's ends on `NewDoneScreen`. */
+export function CardDoneScreen({ navigation, route, onPress = noop }: Props) {
+  const params = { redirectScreen: 'HomeStack', ...route.params };
+  const segment = params.cardType === 'STANDARD' ? 'STANDARD' : 'BLACK';
+
+  const refreshBalances = useEffectEvent(() => {
+    if (params.renewBalance !== false) void reloadAccounts();
+  });
+  useEffect(() => refreshBalances(), []);
+
+  function finish() {
+    leaveDone(navigation, params);
+    onPress();
+  }
+  return (
+    <ResultPage
+      color={Colors.darkGreen}
+      loading={params.loading ?? false}
+      result={
+        params.children ?? (
+          <>
+            <Zivu name="checkSvg" size={110} color={Colors.white} />
+            <TextView
+              bold
+              {...white}
+              size={FontSizes.fontTitle}
+              text={getText('creditCardRequest.yourCardOrderHasBeenPlaced')}
+            />
+            <TextView medium {...white} text={getText('creditCardRequest.tellYouAboutTheShipment')} />
+          </>
+        )
+      }
+      testID="CardDoneScreen"
+    >
+      <View>
+        <BodyText text="Pediste tu" />
+        <Heading
+          bold
+          text={getText('creditCardRequest.creditCardCustom', { card: cardTierNames[segment] })}
+        />
+      </View>
+      <CreditCardLimitFace segmentCard={segment} />
+      <MyButton
+        label={getText('dolarMep.doneScreen.finalize')}
+        onPressButton={finish}
+        testID="CardDoneScreen.buttonContinue"
+      />
+    </ResultPage>
+  );
+}
