@@ -16,6 +16,13 @@ const fixedColours = [
   '#4262ff on #f7f7f7',
   '#e04807 on #ffffff', // an overdue statement
   '#f30404 on #ffffff', // a debt
+  '#06c261 on #ffffff', // what a promotion gives, and the way to all of them
+  '#00bf6f on #f7f7f7',
+  '#ffffff on #06c261', // the tiers of the credit card, each in its colour
+  '#ffffff on #ffa629',
+  '#ffffff on #90a0ec',
+  '#ffffff on #e6ac4b',
+  '#ffffff on #8f8f8f',
 ];
 
 declare const window: { axe: typeof axe };

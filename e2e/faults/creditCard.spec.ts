@@ -1,7 +1,33 @@
+import { customerSeeds } from '../../sandbox/customers.ts';
+import { customerOf } from '../../sandbox/frame/Customer.ts';
 import { dayOf } from '../../sandbox/frame/calendar.ts';
+import type { PracticeBank } from '../fixtures.ts';
+import { logIn } from '../logIn.ts';
 import { openCard } from '../openCard.ts';
 import { everyCallFails } from './everyCallFails.ts';
-import { button, form, press } from './steps.ts';
+import type { Ask, Step } from './Journey.ts';
+import { button, form, press, SOON, write } from './steps.ts';
+
+const choose = (role: 'radio' | 'checkbox', name: string | RegExp): Step => ({
+  at: (place) => place.getByRole(role, { name, checked: false }),
+  act: (found) => found.click(SOON),
+});
+
+const client = customerSeeds.find(({ username }) => username === 'cliente');
+
+/** A change of how the client's card is paid, while the bank works on it. */
+async function changesHeld(ask: Ask) {
+  if (!client) throw new Error('The client is gone');
+  const { cuil, documentNumber } = customerOf(client);
+  const [card] = await ask(`credit-cards?cuil=${cuil}&core-account-number=${documentNumber.slice(-7)}`);
+  const payment = await ask(`credit-cards/${card.token}/payments`);
+  return payment.status === 'OK' ? [] : [payment];
+}
+
+/** Nobody here holds the card in their hands. */
+const lastDigits = async (bank: PracticeBank) =>
+  /terminada en (\d{4})/.exec((await bank.outbox('dolarbloqueado')).map(({ text }) => text).join())?.[1] ??
+  '';
 
 everyCallFails('card payment', {
   begin: (page) => openCard(page, 'cliente'),
@@ -28,6 +54,44 @@ everyCallFails('pause of the automatic debit', {
   begin: (page) => openCard(page, 'debito'),
   steps: [press('StopDebitModal.buttonPause'), button('Pausar pago'), button(/Pago automático$/)],
   end: (page) => page.getByText('Pausaste el pago automático'),
+});
+
+everyCallFails('change of the payment method', {
+  begin: (page) => openCard(page, 'cliente'),
+  steps: [
+    press('CreditCardPaymentMethod.buttonChange'),
+    choose('radio', /^Pago mínimo/),
+    press('CreditCardMenu.buttonAction.changePaymentMethod'),
+    press('CreditCardMenu.buttonOptions'),
+  ],
+  end: (page) => page.getByText('¡Listo!'),
+  held: changesHeld,
+});
+
+everyCallFails('request of a card', {
+  async begin(page) {
+    await page.goto('/');
+    await logIn(page, 'oferta');
+  },
+  steps: [
+    press('CreditCardRequestStep3.buttonConfirm'),
+    choose('checkbox', 'Acepto los términos y condiciones'),
+    press('CreditCardRequestStep2.buttonContinue'),
+    press('CreditCardRequestStep1.buttonContinue'),
+    press('BenefitsRequestFooter.button'),
+    button(/pedila|pedirla/i),
+  ],
+  end: (page) => page.getByText('¡Se realizó el pedido de tu tarjeta!'),
+});
+
+everyCallFails('activation of a card', {
+  begin: (page) => openCard(page, 'dolarbloqueado'),
+  steps: [
+    press('ActivateCreditCardScreen.buttonActivate'),
+    write('SecondFactorModal.input', lastDigits),
+    button('Activar'),
+  ],
+  end: (page) => page.getByText('¡Activaste tu tarjeta!'),
 });
 
 everyCallFails('proof of a card payment', {

@@ -32,7 +32,7 @@ export const CreditCardInfo = ({ logo, title, retryButton = false, retryFunction
       {retryButton ? (
         <MyButton
           inverted
-          backgroundColor={Colors.dodgerBlue}
+          fontColor={Colors.dodgerBlue}
           label={getText('creditCardDetails.retry')}
           onPressButton={retryFunction}
         />

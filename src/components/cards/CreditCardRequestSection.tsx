@@ -5,7 +5,6 @@ import { BodyText } from '@/components/texts/BodyText';
 import { Heading } from '@/components/texts/Heading';
 import { getText } from '@/i18n/getText';
 import type { BankAmount } from '@/services/CreditCardsService.types';
-import { Colors } from '@/theme/Colors';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 import { noop } from '@/utils/noop';
 
@@ -20,7 +19,6 @@ type Props = {
   textBtn?: string;
   onPress?: () => void;
   disabledBtn?: boolean;
-  greenButton?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -32,7 +30,6 @@ export const CreditCardRequestSection = ({
   textBtn = getText('request'),
   onPress = noop,
   disabledBtn = false,
-  greenButton = false,
   style,
 }: Props) => (
   <View style={[GlobalStyles.card, styles.row, style]}>
@@ -44,7 +41,6 @@ export const CreditCardRequestSection = ({
       fullWidth={false}
       label={textBtn}
       disabled={disabledBtn}
-      backgroundColor={greenButton ? Colors.springGreen : Colors.dodgerBlue}
       onPressButton={onPress}
       styles={styles.button}
     />

@@ -4,6 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { TextView } from '@/components/texts/TextView';
+import { useLargeLetters } from '@/components/texts/useLargeLetters';
 import { type EnumCreditCardSegment, TRACKING_EVENTS_SCREEN } from '@/constants/EnumCards';
 import { type AnalyticsEvent, Events } from '@/constants/Events';
 import { getText, type TextKey } from '@/i18n/getText';
@@ -56,6 +57,7 @@ export function CardPromoItem({ content }: { content: CreditCardPromotion }) {
   const { navigate } = useNavigation();
   const { name: route } = useRoute();
   const { width } = useWindowDimensions();
+  const isLarge = useLargeLetters();
   const { name, type, banner, titleBanner, descriptionBanner, days } = content;
   const tag = type ? tags[type] : debit;
 
@@ -66,7 +68,10 @@ export function CardPromoItem({ content }: { content: CreditCardPromotion }) {
   }
 
   return (
-    <Touchable onPress={open} style={[GlobalStyles.card, styles.item, { width: width / 2.5 }]}>
+    <Touchable
+      onPress={open}
+      style={[GlobalStyles.card, styles.item, { width: width / (isLarge ? 1.6 : 2.5) }]}
+    >
       <View style={styles.picture}>
         {banner ? <AppPicture cover name={banner as PictureName} width="100%" height="100%" /> : null}
       </View>

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { ContainerParent } from '@/components';
 import { getText } from '@/i18n/getText';
@@ -25,12 +26,16 @@ export function CreditCardMainScreen({ route }: CreditCardScreenProps<'CreditCar
       {card ? (
         <CardHome cards={[card, ...others]} showLimitsOnLoad={Boolean(route.params?.showLimitsOnLoad)} />
       ) : (
-        <CreditCardRetryBox
-          title={getText('creditCardRequest.creditCard')}
-          message={getText('creditCardStatements.errorGetCreditCards')}
-          retryFunction={retry}
-        />
+        <View style={styles.failure}>
+          <CreditCardRetryBox
+            title={getText('creditCardRequest.creditCard')}
+            message={getText('creditCardStatements.errorGetCreditCards')}
+            retryFunction={retry}
+          />
+        </View>
       )}
     </ContainerParent>
   );
 }
+
+const styles = StyleSheet.create({ failure: { paddingHorizontal: 16 } });

@@ -14,7 +14,7 @@ export const PaymentRow = ({ title, note, isLast, children }: Props) => (
       <TextView size={FontSizes.fontSubTitle} color={Colors.newGray} text={title} />
       {note ? <SecondLine text={note} /> : null}
     </View>
-    {children}
+    <View style={styles.value}>{children}</View>
   </View>
 );
 
@@ -30,4 +30,6 @@ const styles = StyleSheet.create({
   },
   line: { borderBottomWidth: 1, borderBottomColor: Colors.borderGrey },
   words: { flexShrink: 1 },
+  /** At the right also where it has a line of its own. */
+  value: { marginLeft: 'auto' },
 });

@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+
 import { BodyText, TextView } from '@/components';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -21,6 +23,7 @@ export const PromotionLegalText = ({ legal }: { legal: string | undefined }) =>
             color={Colors.dodgerBlue}
             text={text}
             onPress={() => void openExternalUrl(address)}
+            style={styles.link}
           />
         ) : (
           text
@@ -28,3 +31,5 @@ export const PromotionLegalText = ({ legal }: { legal: string | undefined }) =>
       )}
     </BodyText>
   ) : null;
+
+const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } });
