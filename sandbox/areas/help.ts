@@ -23,7 +23,7 @@ const help: SessionHelp = {
     tempStockLimit: 5_000_000,
     legalText:
       'Declaro bajo juramento que los fondos de esta operación son propios y provienen de actividades lícitas.',
-    legalTextReceipt: 'Depósito en pesos a plazo fijo, intransferible, constituido por medios electrónicos.',
+    legalTextReceipt: 'Depósito a plazo fijo, intransferible, constituido por medios electrónicos.',
     TNAdesc: 'La tasa nominal anual es el interés que pagaría la inversión en un año sin reinvertir.',
     TEAdesc: 'La tasa efectiva anual es el interés de un año reinvirtiendo capital e intereses.',
     tasaUVA: '1',

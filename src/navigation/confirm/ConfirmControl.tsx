@@ -65,7 +65,11 @@ export function ConfirmControl({
         <>
           {params.hasConfirmCheckbox ? (
             <View style={styles.row}>
-              <CheckBox accessibilityLabel={getText('acceptDDJJ')} isChecked={!disabled} onClick={onToggle} />
+              <CheckBox
+                accessibilityLabel={data.checkboxText ?? getText('acceptDDJJ')}
+                isChecked={!disabled}
+                onClick={onToggle}
+              />
               <View style={styles.text}>
                 {params.textConfirmCheckbox ?? (
                   <TextView size={FontSizes.fontSubTitle} text={getText('acceptDDJJ')} />

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Title, Zivu } from '@/components';
+import { Title, useLargeLetters, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { FciFund } from '@/services/FciService.types';
 import { Colors } from '@/theme/Colors';
@@ -12,16 +12,17 @@ import { Box } from './Box';
 /** What one asks first: how risky, how soon, how much. */
 export function HeaderFund({ data }: { data: FciFund }) {
   const { word, didi } = riskOf(data.fundRisk);
+  const half = useLargeLetters() ? styles.whole : styles.half;
   const { monthPerformant, yearPerformant } = data.fundDetail;
   return (
     <View style={styles.facts}>
-      <Box label={getText('fci.risk')} style={styles.half}>
+      <Box label={getText('fci.risk')} style={half}>
         <View style={styles.risk}>
           <Title text={word} style={styles.word} />
           <Zivu name={didi} size={32} stroke={Colors.dodgerBlue} />
         </View>
       </Box>
-      <Box label={getText('fci.accreditation')} style={styles.half}>
+      <Box label={getText('fci.accreditation')} style={half}>
         <Title text={getText('fci.immediate')} />
       </Box>
       <Box inLine label={getText('fci.monthlyPerformance')} style={styles.whole}>

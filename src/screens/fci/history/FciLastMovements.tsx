@@ -11,6 +11,7 @@ import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 import type { FciNavigation } from '../FciStackParams';
+import { Box } from '../fund/Box';
 import { FciMovementItem } from './FciMovementItem';
 import { askOperations } from './fundLines';
 
@@ -30,7 +31,7 @@ export function FciLastMovements() {
   if (loading) return <Loader visible backgroundColor={Colors.transparent} />;
   if (operations.length === 0) return null;
   return (
-    <View>
+    <Box>
       <View style={styles.head}>
         <Title accessibilityRole="header" text={getText('fci.historialMovements')} style={styles.title} />
         <TextView
@@ -47,13 +48,13 @@ export function FciLastMovements() {
           <FciMovementItem key={item.id} item={item} />
         ))}
       </View>
-    </View>
+    </Box>
   );
 }
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 16 },
   title: { flexGrow: 1 },
-  /** The rows have the page's margin already. */
+  /** The rows have the card's margin already. */
   rows: { marginHorizontal: -16 },
 });

@@ -28,12 +28,15 @@ export function FciMovementItem({ item }: { item: FciOperation }) {
           text={isIn ? `-${amount}` : amount}
         />
       }
+      style={styles.row}
       testID="FciMovementItem"
     />
   );
 }
 
 const styles = StyleSheet.create({
+  /** Income is green, which is too pale a word on grey. */
+  row: { borderRadius: 0, backgroundColor: Colors.white },
   tile: {
     width: 36,
     height: 36,

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { ListItem2, Zivu } from '@/components';
+import { ListItem2, SecondLine, Zivu } from '@/components';
 import { MovementFciTypes } from '@/constants/EnumFunds';
 import { getText } from '@/i18n/getText';
 import type { FciOperation } from '@/services/FciService.types';
@@ -14,7 +14,11 @@ type Props = { operation: FciOperation; onPress: () => void };
 export const FundReceiptRow = ({ operation: { operation, type }, onPress }: Props) => (
   <ListItem2
     title={Formatter.date(operation.created)}
-    subtitle={getText(type === MovementFciTypes.SUBSCRIPTION ? 'fci.subscription' : 'fci.withdrawal')}
+    additionalData={
+      <SecondLine
+        text={getText(type === MovementFciTypes.SUBSCRIPTION ? 'fci.subscription' : 'fci.withdrawal')}
+      />
+    }
     right={<Zivu name="ingresar" size={34} stroke={Colors.mineShaft} />}
     onPress={onPress}
     style={[GlobalStyles.card, styles.card]}

@@ -1,12 +1,16 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { BodyText, SecondLine, TextView, Touchable, Zivu } from '@/components';
+import { fittingSize } from '@/components/inputs/fittingSize';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
 import { Pill } from '../Pill';
+
+/** Of the page and of the card, on both sides. */
+const MARGINS = 64;
 
 type Props = {
   /** Nothing while nobody can tell. */
@@ -18,6 +22,8 @@ type Props = {
 export function InvestmentAmountComponent({ total, onPress }: Props) {
   const { symbol, amount = 0, gainedToday = 0 } = total ?? {};
   const hasMoney = amount > 0;
+  const figures = total ? Formatter.currency(Math.max(amount, 0), symbol) : '-';
+  const { width, fontScale } = useWindowDimensions();
   const link = hasMoney ? getText('fci.yields') : total ? undefined : getText('retry');
   return (
     <Touchable onPress={onPress} style={styles.well} testID="InvestmentAmountComponent">
@@ -29,8 +35,8 @@ export function InvestmentAmountComponent({ total, onPress }: Props) {
       <TextView
         bold
         color={Colors.white}
-        size={FontSizes.thirtyTwo}
-        text={total ? Formatter.currency(Math.max(amount, 0), symbol) : '-'}
+        size={fittingSize(figures, (width - MARGINS) / Math.min(fontScale, 1.3), FontSizes.thirtyTwo)}
+        text={figures}
       />
       {hasMoney ? (
         <Pill

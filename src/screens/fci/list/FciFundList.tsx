@@ -38,12 +38,14 @@ export function FciFundList({ visible = false }: { visible?: boolean }) {
     <View style={styles.list}>
       <Title accessibilityRole="header" text={getText('fci.funds')} style={styles.title} />
       {funds.length > 1 ? <FciRiskFilter filter={risks} setFilter={setRisks} /> : null}
-      {shown.map((fund, index) => (
-        <Fragment key={fund.species}>
-          <FundRow fund={fund} onPress={() => open(fund)} />
-          {visible && index === 0 ? <StartHint /> : null}
-        </Fragment>
-      ))}
+      <View style={styles.rows}>
+        {shown.map((fund, index) => (
+          <Fragment key={fund.species}>
+            <FundRow fund={fund} onPress={() => open(fund)} />
+            {visible && index === 0 ? <StartHint /> : null}
+          </Fragment>
+        ))}
+      </View>
     </View>
   );
 }
@@ -51,5 +53,6 @@ export function FciFundList({ visible = false }: { visible?: boolean }) {
 const styles = StyleSheet.create({
   list: { gap: 12, paddingTop: 16, paddingBottom: 32 },
   title: { marginHorizontal: 16 },
+  rows: { gap: 12, marginHorizontal: 16 },
   none: { margin: 16 },
 });

@@ -31,13 +31,12 @@ export function FundRow({ fund, onPress }: Props) {
       }
       right={<PerformanceComponent performant={fund.fundDetail.yearPerformant} />}
       onPress={onPress}
-      style={[GlobalStyles.card, styles.card]}
+      style={GlobalStyles.card}
       testID={`FundRow.${fund.species}`}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 16 },
   risk: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });

@@ -16,7 +16,7 @@ export const StartHint = () => (
 );
 
 const styles = StyleSheet.create({
-  place: { alignItems: 'center', marginHorizontal: 16 },
+  place: { alignItems: 'center' },
   tip: {
     width: 12,
     height: 12,

@@ -16,7 +16,7 @@ import { useFundConfirmation } from './useFundConfirmation';
 
 /** In whole percent, never more than there is. */
 const partOf = (amount: number, holding: number) =>
-  holding > 0 ? Math.floor(Math.min(Math.max(amount / holding, 0), 1) * 100 + 1e-6) : 0;
+  holding > 0 ? Math.floor(Number((Math.min(amount / holding, 1) * 100).toFixed(2))) : 0;
 
 /** How much to take out of a fund: typed, or as a part of what there is. */
 export function FciEnterAmountWithdrawScreen({ route }: FciScreenProps<'FciEnterAmountWithdrawScreen'>) {

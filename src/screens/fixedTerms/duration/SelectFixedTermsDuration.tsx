@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { BorderRadiusCard, ContainerParent, Heading, ListItem2, RetryLink, Skeleton } from '@/components';
@@ -40,6 +40,8 @@ export function SelectFixedTermsDuration({ navigation, route }: Props) {
   } = route.params;
   const rows = useStore(({ app }) => app.fixedTerms);
   const [isLeaving, setLeaving] = useState(false);
+  // As old as this page: who comes back after a lost answer and chooses again doesn't make a second deposit.
+  const constitute = useRef<ReturnType<typeof constitution>>(undefined);
   const { answer, loading, askAgain } = useAnswer({
     about: `${amountInvestment} ${account.currency}`,
     ask: () => simulate(amountInvestment, account.currency),
@@ -48,9 +50,9 @@ export function SelectFixedTermsDuration({ navigation, route }: Props) {
 
   function choose(fixedTerm: FixedTermSimulationRow) {
     setLeaving(fromSimulateButton === true);
-    const constitute = constitution(account);
+    constitute.current ??= constitution(account);
     navigation.navigate('FixedTermConfirmScreen', {
-      ...{ title, fixedTerm, isSimulate, exceedsLimit, account, constitute },
+      ...{ title, fixedTerm, isSimulate, exceedsLimit, account, constitute: constitute.current },
     });
   }
 

@@ -72,7 +72,7 @@ export function FixedTermDetailsModal({
 const styles = StyleSheet.create({
   content: { gap: 8, padding: 16, paddingBottom: 24 },
   close: { alignSelf: 'flex-end' },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  amount: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', gap: 8 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16 },
+  amount: { flexGrow: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', gap: 8 },
   receipt: { alignItems: 'center', minWidth: 88 },
 });

@@ -78,7 +78,7 @@ export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'
         <AlertModal
           showAlertModal
           title={getText('information')}
-          subtitle={answer.description}
+          subtitle={answer.why}
           didi="alert_2"
           onClose={navigation.goBack}
           onPressButton={navigation.goBack}

@@ -3,6 +3,7 @@ import { FlowTypes } from '@/constants/FlowTypes';
 import { Analytics } from '@/services/Analytics';
 import { FixedTermService } from '@/services/FixedTermService';
 import { FlowStatusService } from '@/services/FlowStatusService';
+import { noticeOf } from '@/services/flowStatus/noticeOf';
 import { SavingAccountService } from '@/services/SavingAccountService';
 
 import { depositsOf } from './depositsOf';
@@ -10,7 +11,8 @@ import { depositsOf } from './depositsOf';
 /** The customer's deposits, or why there is no business with them today. */
 export async function loadFixedTerms() {
   const { flowStatusType, description } = await FlowStatusService.isFlowEnabled(FlowTypes.FIXED_TERMS);
-  if (flowStatusType === 'DISABLED') return { isClosed: true, description } as const;
+  if (flowStatusType === 'DISABLED')
+    return { isClosed: true, why: noticeOf(description).body || undefined } as const;
   Analytics.track(Events.ACCION_PLAZO_FIJO);
   await SavingAccountService.getSavingsAccount();
   return { isClosed: false, ...depositsOf(await FixedTermService.pendings(false)) } as const;

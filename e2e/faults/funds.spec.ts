@@ -1,0 +1,46 @@
+import { openInvestments } from '../openInvestments.ts';
+import { everyCallFails } from './everyCallFails.ts';
+import type { Step } from './Journey.ts';
+import { button, form, press, SOON, secondFactor } from './steps.ts';
+
+/** The terms have to be accepted before the button works. */
+const confirm: Step[] = [
+  button('Confirmar'),
+  {
+    at: (place) =>
+      place.getByRole('checkbox', { name: 'Acepto los términos y el reglamento', checked: false }),
+    act: (found) => found.click(SOON),
+  },
+];
+
+type Holding = { investmentAmount?: number };
+
+everyCallFails('fund bought', {
+  begin: openInvestments,
+  steps: [
+    ...secondFactor,
+    ...confirm,
+    ...form('FciEnterAmountInvestScreen.amount', '1234,50', 'FciEnterAmountInvestScreen.continue'),
+    press('FciMyFundScreen.invest'),
+    press('HoldingCard.14296'),
+    press('investmentFunds'),
+  ],
+  end: (page) => page.getByText('¡Tu orden fue aceptada!'),
+  held: async (ask) =>
+    (await ask('fci/tenure')).tenure.filter(({ investmentAmount }: Holding) => investmentAmount === 1234.5),
+});
+
+everyCallFails('fund taken back', {
+  begin: openInvestments,
+  steps: [
+    ...secondFactor,
+    ...confirm,
+    ...form('FciEnterAmountWithdrawScreen.amount', '1234,50', 'FciEnterAmountWithdrawScreen.continue'),
+    press('FciMyFundScreen.withdraw'),
+    press('HoldingCard.14296'),
+    press('investmentFunds'),
+  ],
+  end: (page) => page.getByText('Retiraste', { exact: true }),
+  held: async (ask) =>
+    (await ask('fci/tenure')).tenure.filter(({ investmentAmount }: Holding) => investmentAmount === -1234.5),
+});

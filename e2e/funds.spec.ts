@@ -1,0 +1,115 @@
+import type { Page } from '@playwright/test';
+
+import { expectAccessible } from './expectAccessible.ts';
+import { expect, test } from './fixtures.ts';
+import { inFront } from './inFront.ts';
+import { confirmFundOrder, openFunds } from './openFunds.ts';
+
+const MINUTE = 60_000;
+const holding = (page: Page) => inFront(page.getByTestId('HoldingCard.14296'));
+
+/** Leaves the funds and comes back, which asks the bank again. */
+async function lookAgain(page: Page) {
+  await inFront(page.getByTestId('Header.back')).click();
+  await inFront(page.getByTestId('investmentFunds')).click();
+  await inFront(page.getByTestId('InvestmentAmountComponent')).waitFor();
+}
+
+test('a fund is bought once, settles, and is taken back in part, then to its last cent', async ({
+  page,
+  bank,
+}) => {
+  const orders = async (kind: string) =>
+    (await bank.requests(`api/v1/fci/${kind}`)).map(({ body }) => (body as { amount: number }).amount);
+  await openFunds(page, 'inversora');
+  await page.getByTestId('InvestmentAmountComponent').click();
+  await expect(page.getByText('Tocá acá para empezar a invertir.')).toBeVisible();
+  await expectAccessible(page);
+  await page.getByTestId('FundRow.14296').click();
+  await page.getByTestId('FciFundScreen.invest').click();
+  const paid = page.getByTestId('FciEnterAmountInvestScreen.amount');
+  await paid.fill('999,99');
+  await expect(page.getByText('El monto mínimo de inversión es de $1.000,00')).toBeVisible();
+  await expect(page.getByTestId('FciEnterAmountInvestScreen.continue')).toBeDisabled();
+  await paid.fill('10000,55');
+  await page.getByTestId('FciEnterAmountInvestScreen.continue').click();
+  await confirmFundOrder(page, bank, 'inversora');
+  await expect(page.getByText('¡Tu orden fue aceptada!')).toBeVisible();
+  expect(await orders('subscription')).toEqual([10_000.55]);
+
+  await page.getByRole('button', { name: 'Otra operación' }).click();
+  await expect(holding(page)).toContainText('En proceso');
+  await expect(holding(page)).toContainText('$10.000,55');
+  await bank.clock(new Date(Date.now() + 11 * MINUTE));
+  await lookAgain(page);
+  await expect(holding(page)).not.toContainText('En proceso');
+
+  await holding(page).click();
+  await page.getByTestId('FciMyFundScreen.withdraw').click();
+  const taken = page.getByTestId('FciEnterAmountWithdrawScreen.amount');
+  await taken.fill('4000');
+  await page.getByTestId('FciEnterAmountWithdrawScreen.continue').click();
+  await confirmFundOrder(page);
+  await expect(page.getByText('Retiraste', { exact: true })).toBeVisible();
+  await page.getByRole('button', { name: 'Otra operación' }).click();
+  await expect(holding(page).first()).toContainText('-$4.000,00');
+
+  await bank.clock(new Date(Date.now() + 22 * MINUTE));
+  await lookAgain(page);
+  await holding(page).click();
+  await page.getByTestId('FciMyFundScreen.withdraw').click();
+  await page.getByRole('button', { name: 'Retirar todo' }).click();
+  await page.getByTestId('FciEnterAmountWithdrawScreen.continue').click();
+  await confirmFundOrder(page);
+  await expect(page.getByText('Retiraste', { exact: true })).toBeVisible();
+  expect(await orders('rescue')).toHaveLength(2);
+  await bank.clock(new Date(Date.now() + 33 * MINUTE));
+  await page.getByRole('button', { name: 'Otra operación' }).click();
+  await expect(inFront(page.getByTestId('InvestmentAmountComponent'))).toContainText('$0,00');
+});
+
+test('outside its hours a fund takes nothing and gives back 80 % of what it holds', async ({
+  page,
+  bank,
+}) => {
+  await bank.turn('fundsClosed');
+  await openFunds(page);
+  await holding(page).click();
+  await page.getByTestId('FciMyFundScreen.invest').click();
+  await expect(page.getByText('El horario operativo de este fondo')).toBeVisible();
+  await page.getByTestId('FciMessageModal.firstButton').click();
+  await page.getByTestId('FciMyFundScreen.withdraw').click();
+  await page.getByRole('button', { name: 'Continuar' }).click();
+  await page.getByRole('button', { name: 'Retirar todo' }).click();
+  await expect(page.getByText('80%', { exact: true })).toBeVisible();
+  await expect(page.getByTestId('FciEnterAmountWithdrawScreen.continue')).toBeEnabled();
+  await page.getByTestId('FciEnterAmountWithdrawScreen.amount').fill('9999999');
+  await expect(page.getByText('El máximo disponible para retiro es el 80%')).toBeVisible();
+  await expect(page.getByTestId('FciEnterAmountWithdrawScreen.continue')).toBeDisabled();
+});
+
+test('an investor sees no zero for a lost answer, a month under its own name, and each receipt', async ({
+  page,
+  bank,
+}) => {
+  await bank.fault({ path: 'api/v1/fci/tenure', status: 500 });
+  await openFunds(page);
+  await expect(page.getByText('¡Ocurrió un error!')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('InvestmentAmountComponent')).not.toContainText('$');
+  await inFront(page.getByTestId('InvestmentAmountComponent')).click();
+
+  await holding(page).click();
+  await page.getByTestId('FundEvolutionChart.MONTH').click();
+  const chart = page.getByRole('slider', { name: 'Evolución' });
+  await chart.press('ArrowLeft');
+  const month = new Intl.DateTimeFormat('es', { month: 'long', timeZone: 'America/Buenos_Aires' });
+  await expect(chart).toHaveAttribute('aria-valuetext', new RegExp(`^${month.format()} \\d{4}: \\$`, 'i'));
+  await expectAccessible(page);
+
+  await inFront(page.getByTestId('Header.back')).click();
+  await inFront(page.getByTestId('FciMenu')).click();
+  await page.getByTestId('FciMenu.FciReceiptsScreen').click();
+  await page.getByTestId('FundReceiptRow').first().click();
+  await expect(page.getByText(/^operacion-\d+/)).toBeVisible();
+});
