@@ -2,22 +2,45 @@ import type {
   Loan,
   LoanBound,
   LoanDestination,
-  LoanDue,
   LoanList,
   LoanSimulation,
   LoanStatus,
   RefinancingOffer,
 } from '../../src/services/LoanService.types.ts';
 import { area } from '../frame/area.ts';
+import type { Bank } from '../frame/Bank.ts';
 import type { Call } from '../frame/Call.ts';
-import { addMonths, momentOf } from '../frame/calendar.ts';
+import type { Customer } from '../frame/Customer.ts';
+import { momentOf } from '../frame/calendar.ts';
 import { documentOf } from '../frame/documentOf.ts';
 import { toCents, written } from '../frame/money.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
 import { Refusal } from '../frame/Refusal.ts';
+import {
+  type Debt,
+  debtOf,
+  isPaid,
+  openDues,
+  openPart,
+  payBack,
+  refinancingTerms,
+  restOf,
+  settle,
+  shownDebt,
+} from '../loans/Debt.ts';
+import { firstDebts } from '../loans/firstDebts.ts';
+import { CFT, duesOf, simulationOf, TNA } from '../loans/terms.ts';
 
 /** What each customer may ask for, in pesos. Nobody else is offered a loan. */
-const OFFERS: Record<string, number> = { cliente: 2_500_000, prestamo: 800_000 };
+const OFFERS: Record<string, number> = {
+  cliente: 2_500_000,
+  prestamo: 800_000,
+  saldado: 1_000_000,
+  sinvalidar: 300_000,
+};
+
+/** Who is offered better terms for what they can't pay. */
+const BEHIND = new Set(['refinancia']);
 
 const DESTINATIONS: [description: string, icon: string][] = [
   ['Arreglos en casa', 'house'],
@@ -29,44 +52,43 @@ const DESTINATIONS: [description: string, icon: string][] = [
 ];
 const LENGTHS = [6, 12, 18, 24];
 const SMALLEST = 20_000;
-/** Yearly rates in percent; the second one counts the taxes in. */
-const TNA = 78;
-const CFT = 143.62;
-const STAMP_TAX = 0.012;
+/** Newer loans have larger numbers than those that the bank opens with. */
+const FIRST_LOAN = 700_000;
 
-type Debt = Omit<Loan, 'payedAmount' | 'amountToCancel' | 'dues'> & { dues: (LoanDue & { paid: number })[] };
-type Debtor = { loans: Debt[]; refinancing?: RefinancingOffer };
-
-/** Personal loans, and new terms for a debt. */
-export const loans = area<PerCustomer<Debtor>>({
-  start: perCustomer(({ username }, { clock }) => {
-    const today = clock.today();
-    if (username === 'prestamo') {
-      const running = debtOf(700_101, 600_000, 12, addMonths(today, -4));
-      const finished = debtOf(650_032, 90_000, 6, addMonths(today, -9));
-      return { loans: [paidUntil(running, today), paidUntil(finished, today)] };
-    }
-    if (username === 'refinancia') return { loans: [], refinancing: offerOf(480_000, 18, today) };
-    return { loans: [] };
+/** Personal loans, and new terms for a debt. The newest stands first. */
+export const loans = area<PerCustomer<Debt[]>>({
+  start: (bank) => {
+    const debtsOf = perCustomer((customer, itsBank) => {
+      const debts = firstDebts(customer.username, itsBank.clock.today()).reverse();
+      for (const debt of debts) planDues(itsBank, customer, debt);
+      return debts;
+    })(bank);
+    // Opened at once: dues are taken whether or not anybody looks.
+    bank.customers.forEach(debtsOf);
+    return debtsOf;
+  },
+  guide: () => ({
+    title: 'Préstamos',
+    text: 'Adelantá el reloj del banco hasta un vencimiento y la cuota se debita de la cuenta. La que no encuentra saldo queda abierta.',
   }),
+
   routes: {
     'GET api/v1/loan': (call, of): LoanList => {
       checkAccount(call);
-      const all = of(call.customer).loans;
+      const all = of(call.customer);
       return {
-        activeLoans: all.filter((loan) => !isPaid(loan)).map(shown),
-        canceledLoans: all.filter(isPaid).map(shown),
+        activeLoans: all.filter((debt) => !isPaid(debt)).map(shownDebt),
+        canceledLoans: all.filter(isPaid).map(shownDebt),
       };
     },
     'GET api/v1/loan/user-metadata': (call, of): LoanStatus => {
       checkAccount(call);
-      const { loans: all, refinancing } = of(call.customer);
-      const active = all.find((loan) => !isPaid(loan));
-      const next = active?.dues.find(({ status }) => status !== 'PAID');
+      const active = of(call.customer).find((debt) => !isPaid(debt));
+      const [next] = active ? openDues(active) : [];
       return {
-        loanDataType: refinancing ? 'REFINANCING' : active ? 'ASSIGNED' : 'UNASSIGNED',
+        loanDataType: findOffered(call, of) ? 'REFINANCING' : active ? 'ASSIGNED' : 'UNASSIGNED',
         loanId: active?.loanId ?? 0,
-        nextDueAmount: next ? round(next.amount - next.paid) : 0,
+        nextDueAmount: next ? openPart(next) : 0,
         nextDueDate: next?.dueDate ?? '',
         maxLimitLoan: offered(call),
       };
@@ -93,14 +115,13 @@ export const loans = area<PerCustomer<Debtor>>({
       return simulationOf(terms.amount, terms.dueCount, call.bank.clock.today());
     },
     'GET api/v1/loan/:loanId': (call, of): Loan => {
-      const loan = of(call.customer).loans.find(({ loanId }) => String(loanId) === call.param('loanId'));
-      if (!loan) throw new Refusal(404, 'PRODUCT_NOT_FOUND');
-      return shown(loan);
+      const debt = of(call.customer).find(({ loanId }) => String(loanId) === call.param('loanId'));
+      if (!debt) throw new Refusal(404, 'PRODUCT_NOT_FOUND');
+      return shownDebt(debt);
     },
 
     'POST api/v1/loan': (call, of) => {
       const { account, loanData } = call.body<{ account: { accountNumber: string }; loanData: Terms }>();
-      const debtor = of(call.customer);
       const terms = loanData ?? { amount: 0, dueCount: 0, operationType: 0 };
       checkTerms(call, terms);
       const pesos = ownAccount(call, account?.accountNumber);
@@ -109,11 +130,9 @@ export const loans = area<PerCustomer<Debtor>>({
         amount: toCents(terms.amount),
         to: { account: pesos, kind: 'credit', description: 'Préstamo personal' },
       });
-      take(
-        call,
-        debtor,
-        debtOf(Number(transactionNum), terms.amount, terms.dueCount, call.bank.clock.today()),
-      );
+      const loanId = FIRST_LOAN + Number(transactionNum);
+      const today = call.bank.clock.today();
+      take(call, of(call.customer), debtOf(loanId, terms.amount, terms.dueCount, today));
     },
     'POST api/v1/loan/pay': (call, of) => {
       const {
@@ -125,9 +144,9 @@ export const loans = area<PerCustomer<Debtor>>({
         amount: number;
         operationNumber: number;
       }>();
-      const loan = of(call.customer).loans.find(({ loanId }) => loanId === operationNumber);
-      if (!loan || isPaid(loan)) throw new Refusal(404, 'PRODUCT_NOT_FOUND');
-      if (!(amount > 0) || amount > restOf(loan)) throw new Refusal(422, 'INVALID_AMOUNT');
+      const debt = of(call.customer).find(({ loanId }) => loanId === operationNumber);
+      if (!debt || isPaid(debt)) throw new Refusal(404, 'PRODUCT_NOT_FOUND');
+      if (!(amount > 0) || amount > restOf(debt)) throw new Refusal(422, 'INVALID_AMOUNT');
       const pesos = ownAccount(call, account?.accountNumber);
       if (pesos.balance < toCents(amount)) throw new Refusal(422, 'INSUFFICIENT_FUNDS');
       call.confirm();
@@ -135,25 +154,26 @@ export const loans = area<PerCustomer<Debtor>>({
         amount: toCents(amount),
         from: { account: pesos, kind: 'payment', description: 'Pago de préstamo' },
       });
-      // Who pays the loan off doesn't owe the interest of later months.
-      if (amount === restOf(loan)) for (const due of loan.dues) settle(due, due.amount);
-      else pay(loan, amount);
+      payBack(debt, amount);
     },
 
-    'GET api/v1/refinancing/offer': ({ customer }, of) => {
-      const { refinancing } = of(customer);
-      if (!refinancing) throw new Refusal(404, 'PRODUCT_NOT_FOUND');
-      return refinancing;
+    'GET api/v1/refinancing/offer': (call, of): RefinancingOffer => {
+      const today = call.bank.clock.today();
+      const old = offeredDebt(call, of);
+      const { amount, duesNumber, start } = refinancingTerms(old, today);
+      return {
+        ...simulationOf(amount, duesNumber, start),
+        ...{ status: 'AVAILABLE', tea: 113.05, amountToCancel: amount, term: duesNumber },
+        ...{ creationDate: today, operationNumber: old.loanId, duesNumber },
+      };
     },
     'POST api/v1/refinancing': (call, of) => {
-      const debtor = of(call.customer);
-      const { refinancing } = debtor;
-      if (!refinancing) throw new Refusal(404, 'PRODUCT_NOT_FOUND');
+      const old = offeredDebt(call, of);
       spendBothProofs(call);
-      const { operationNumber, amount, duesNumber } = refinancing;
-      delete debtor.refinancing;
-      const debt = debtOf(operationNumber, amount, duesNumber, call.bank.clock.today());
-      take(call, debtor, { ...debt, module: 'REFINANCING' });
+      const { amount, duesNumber, start } = refinancingTerms(old, call.bank.clock.today());
+      for (const due of openDues(old)) settle(due);
+      const debt = debtOf(old.loanId + 1, amount, duesNumber, start);
+      take(call, of(call.customer), { ...debt, module: 'REFINANCING' });
     },
 
     'GET api/v1/template/loan/tyc/TYC_TERMS': async () => ({ template: await terms() }),
@@ -162,7 +182,6 @@ export const loans = area<PerCustomer<Debtor>>({
 
 type Terms = { amount: number; dueCount: number; operationType: number };
 
-const round = (amount: number) => Math.round(amount * 100) / 100;
 const offered = ({ customer }: Call) => OFFERS[customer.username] ?? 0;
 
 const ownAccount = ({ bank, customer }: Call, number = '') =>
@@ -176,7 +195,7 @@ const boundsOf = (call: Call): LoanBound[] =>
     minAmount: SMALLEST,
     maxAmount: Math.round((offered(call) * (index + 1)) / LENGTHS.length),
     operationType: 100 + index,
-  }));
+  })).filter(({ maxAmount }) => maxAmount >= SMALLEST);
 
 function checkTerms(call: Call, { amount, dueCount, operationType }: Terms) {
   const bound = boundsOf(call).find((each) => each.allowDues === dueCount);
@@ -184,99 +203,36 @@ function checkTerms(call: Call, { amount, dueCount, operationType }: Terms) {
   if (!(amount >= bound.minAmount && amount <= bound.maxAmount)) throw new Refusal(422, 'INVALID_AMOUNT');
 }
 
-function duesOf(amount: number, count: number, start: string): LoanDue[] {
-  const rate = TNA / 100 / 12;
-  const due = round((amount * rate) / (1 - (1 + rate) ** -count));
-  return Array.from({ length: count }, (_, index) => ({
-    dueNumber: index + 1,
-    dueDate: addMonths(start, index + 1),
-    amount: due,
-  }));
+/** The debt for which its owner is offered better terms: once. */
+const findOffered = ({ customer }: Call, of: PerCustomer<Debt[]>) =>
+  BEHIND.has(customer.username)
+    ? of(customer).find((debt) => !isPaid(debt) && debt.module !== 'REFINANCING')
+    : undefined;
+
+function offeredDebt(call: Call, of: PerCustomer<Debt[]>): Debt {
+  const debt = findOffered(call, of);
+  if (!debt) throw new Refusal(404, 'PRODUCT_NOT_FOUND');
+  return debt;
 }
 
-function simulationOf(amount: number, count: number, today: string): LoanSimulation {
-  const dues = duesOf(amount, count, today);
-  return {
-    amount,
-    dues,
-    totalAmountToPay: round((dues[0]?.amount ?? 0) * count),
-    tna: TNA,
-    cft: CFT,
-    stampTaxAmount: round(amount * STAMP_TAX),
-    firstPaymentDate: dues[0]?.dueDate ?? '',
-  };
+function take({ bank, customer }: Call, debts: Debt[], debt: Debt) {
+  debts.unshift(debt);
+  planDues(bank, customer, debt);
 }
-
-const offerOf = (amount: number, duesNumber: number, today: string): RefinancingOffer => ({
-  ...simulationOf(amount, duesNumber, today),
-  status: 'AVAILABLE',
-  tea: 113.05,
-  amountToCancel: amount,
-  term: duesNumber,
-  creationDate: today,
-  operationNumber: 710_045,
-  duesNumber,
-});
-
-const debtOf = (loanId: number, amount: number, duesNumber: number, start: string): Debt => ({
-  loanId,
-  module: 'MOBILE_LOANS',
-  totalAmount: simulationOf(amount, duesNumber, start).totalAmountToPay,
-  tna: TNA,
-  cft: CFT,
-  duesNumber,
-  dues: duesOf(amount, duesNumber, start).map((due) => ({ ...due, status: 'PENDING', paid: 0 })),
-});
-
-function settle(due: Debt['dues'][number], amount: number) {
-  due.paid = round(due.paid + amount);
-  due.status = due.paid >= due.amount ? 'PAID' : 'PARTIAL';
-}
-
-/** The oldest due first. */
-function pay(loan: Debt, amount: number) {
-  let left = amount;
-  for (const due of loan.dues) {
-    const part = Math.min(left, round(due.amount - due.paid));
-    if (part > 0) settle(due, part);
-    left = round(left - part);
-  }
-}
-
-function paidUntil(loan: Debt, today: string) {
-  for (const due of loan.dues) if (due.dueDate <= today) settle(due, due.amount);
-  return loan;
-}
-
-const isPaid = ({ dues }: Debt) => dues.every(({ status }) => status === 'PAID');
-
-/** What pays the loan off today: the interest of months to come isn't owed. */
-const restOf = ({ dues }: Debt) =>
-  round(
-    dues
-      .filter(({ status }) => status !== 'PAID')
-      .reduce((sum, due, month) => sum + (due.amount - due.paid) / (1 + TNA / 1200) ** month, 0),
-  );
-
-const shown = (loan: Debt): Loan => ({
-  ...loan,
-  dues: loan.dues.map(({ paid, ...due }) => due),
-  payedAmount: round(loan.dues.reduce((sum, { paid }) => sum + paid, 0)),
-  amountToCancel: restOf(loan),
-});
 
 /** The dues are taken from the account by themselves; one that finds no money stays open. */
-function take({ bank, customer }: Call, debtor: Debtor, loan: Debt) {
-  debtor.loans.unshift(loan);
-  for (const due of loan.dues)
-    bank.clock.at(momentOf(due.dueDate, 8), () => {
-      const amount = round(due.amount - due.paid);
-      const account = bank.ledger.find({ owner: customer.username, currency: 'ARS' });
-      if (amount <= 0 || account.balance < toCents(amount)) return;
+function planDues({ clock, ledger }: Bank, { username }: Customer, debt: Debt) {
+  for (const due of openDues(debt)) {
+    if (due.dueDate < clock.today()) continue;
+    clock.at(momentOf(due.dueDate, 8), () => {
+      const amount = toCents(openPart(due));
+      const account = ledger.find({ owner: username, currency: 'ARS' });
+      if (amount <= 0 || account.balance < amount) return;
       const description = `Cuota ${due.dueNumber} de préstamo`;
-      bank.ledger.move({ amount: toCents(amount), from: { account, kind: 'payment', description } });
-      settle(due, amount);
+      ledger.move({ amount, from: { account, kind: 'payment', description } });
+      settle(due);
     });
+  }
 }
 
 /** Taking a debt asks for the e-mail and the phone, each proved by a code. */

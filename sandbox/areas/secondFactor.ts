@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
 
 import { area } from '../frame/area.ts';
+import { Refusal } from '../frame/Refusal.ts';
 
 /** What a customer confirms an operation with: a code by e-mail or SMS, or a phone that is registered as secure. */
 export const secondFactor = area({
@@ -14,12 +15,18 @@ export const secondFactor = area({
       return { token: call.bank.codes.prove(username, 'EMAIL') };
     },
 
-    'POST api/v1/second-factor/phone-validation/start': ({ bank, customer }) =>
-      bank.codes.send(customer.username, 'SMS'),
+    'POST api/v1/second-factor/phone-validation/start': ({ bank, customer }) => {
+      if (!customer.phone.validated) throw new Refusal(422, 'PHONE_NOT_VALIDATED');
+      bank.codes.send(customer.username, 'SMS');
+    },
     'POST api/v1/second-factor/phone-validation/finish': (call) => {
       const { code } = call.body<{ code: string }>();
       const { username } = call.customer;
-      call.bank.codes.check(username, 'SMS', code, 'proof');
+      try {
+        call.bank.codes.check(username, 'SMS', code, 'proof');
+      } catch {
+        throw new Refusal(400, 'INVALID_TOKEN'); // 422 would say that the phone can't be used
+      }
       return { token: call.bank.codes.prove(username, 'SMS') };
     },
 

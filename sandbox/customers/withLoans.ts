@@ -14,6 +14,17 @@ export const withLoans: CustomerSeed[] = [
     ],
   },
   {
+    username: 'saldado',
+    situation: 'Terminó de pagar su préstamo y puede pedir otro',
+    firstName: 'Ramiro',
+    lastName: 'Quiroga',
+    documentNumber: '29345678',
+    accounts: [
+      { currency: 'ARS', balance: 142_600 },
+      { currency: 'USD', balance: 0 },
+    ],
+  },
+  {
     username: 'refinancia',
     situation: 'El banco le ofrece refinanciar su deuda',
     firstName: 'Daniel',

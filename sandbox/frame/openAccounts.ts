@@ -1,6 +1,9 @@
 import type { CustomerSeed } from '../customers/CustomerSeed.ts';
+import { firstDebts } from '../loans/firstDebts.ts';
+import { dayOf } from './calendar.ts';
 import { cbuOf } from './cbu.ts';
 import type { Ledger } from './Ledger.ts';
+import { liveOnLoans } from './liveOnLoans.ts';
 import { liveTwoYears } from './liveTwoYears.ts';
 import { toCents } from './money.ts';
 import { tradeDaily } from './tradeDaily.ts';
@@ -27,8 +30,10 @@ export function openAccounts(
       currency,
       status: 'ACTIVE',
     });
+    const debts = currency === 'ARS' ? firstDebts(username, dayOf(now)) : [];
     if (lived) liveTwoYears(ledger, account, toCents(balance), now);
     else if (traded) tradeDaily(ledger, account, toCents(balance), traded, now);
+    else if (debts.length > 0) liveOnLoans(ledger, account, toCents(balance), debts);
     else if (balance > 0)
       ledger.move({
         amount: toCents(balance),

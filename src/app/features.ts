@@ -86,6 +86,7 @@ export const rootFeatures: Partial<Record<keyof RootStackParams, AnyScreen>> = {
   ),
   ModoStack: lazyStack('modo.scanQr', () => import('@/screens/wallet/ModoStack')),
   CryptoStack: lazyStack('crypto.header', () => import('@/screens/crypto/CryptoStack'), 'blue'),
+  LoansStack: lazyStack('loans.personalLoans', () => import('@/screens/loans/LoansStack'), 'blue'),
   WOCStack: lazyStack('shortcuts.cashExtraction', () => import('@/screens/cash/order/WOCStack')),
 };
 

@@ -14,6 +14,9 @@ export const biometricUserNameKey = 'BIOMETRIC_USER_NAME_KEY';
 export const nonBiometricEnableInLumo = 'nonBiometricEnableInLumo';
 /** The signed answer to an e-mailed code. In the keychain, not in the store. */
 export const jwtEmailToken = 'jwtEmailToken';
+/** What the bank answered to the two codes of who takes a loan. In the keychain, too. */
+export const jwtEmail = 'jwtEmail';
+export const jwtSms = 'jwtSms';
 /** What proves to the bank that a call comes from the app. */
 export const XSRF_TOKEN = 'XSRF_TOKEN';
 /** How often the internal-error notice was shown, as decimal text. */

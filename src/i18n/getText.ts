@@ -4,30 +4,22 @@ import type { translationsEs } from './translationsEs';
 type Table = typeof translationsEs;
 type Leaf = string | readonly string[];
 
-type Paths<Node> = {
-  [Name in keyof Node & (string | number)]: Node[Name] extends Leaf
+/** The ways to the entries of one kind: texts, or lists of them. */
+type Paths<Node, Kind extends Leaf> = {
+  [Name in keyof Node & (string | number)]: Node[Name] extends Kind
     ? `${Name}`
-    : `${Name}.${Paths<Node[Name]>}`;
+    : Node[Name] extends Leaf
+      ? never
+      : `${Name}.${Paths<Node[Name], Kind>}`;
 }[keyof Node & (string | number)];
 
-/** Every entry of the table. A name that is not there does not compile. */
-export type TextKey = Paths<Table>;
+/** Every text of the table. A name that is not there does not compile. */
+export type TextKey = Paths<Table, string>;
+type ListKey = Paths<Table, readonly string[]>;
 
 /** Keys made from a code of the bank or of the app. The table may lack one, so their text may be missing. */
 export type CodeTextKey =
   `${'requestCode' | 'gender' | 'currencies2' | 'fixedTermsActions' | 'modo' | 'creditCardBenefitsGroups' | 'blockedAccountModal' | 'investmentAccount' | 'crypto.calculator.amount' | 'crypto.calculator.transaction' | 'crypto.guides' | 'crypto.errors' | 'transfers.errors' | 'transfers.scheduleTransfer' | 'transfers.editScheduleTransfer' | 'payments.pmc.errors' | 'fci.frecuency' | 'fci.frecuencyGeneral' | 'fci.storiesFaqs' | 'dolarMep.investorProfile'}.${string}`;
-
-type TextOf<Key extends string, Node = Table> = Key extends `${infer Name}.${infer Rest}`
-  ? Name extends keyof Node
-    ? TextOf<Rest, Node[Name]>
-    : Name extends `${infer Index extends number & keyof Node}`
-      ? TextOf<Rest, Node[Index]>
-      : undefined
-  : Key extends keyof Node
-    ? Node[Key] extends readonly string[]
-      ? string[]
-      : string
-    : string;
 
 export type TextParams = Readonly<Record<string, string | number | undefined>>;
 
@@ -47,7 +39,8 @@ function fill(text: string, params: TextParams): string {
  * The Spanish text of a key, its %{name} places filled. An entry that is a list gives the list; a key that names
  * no entry gives nothing, which is not the same as an empty text.
  */
-export function getText<Key extends TextKey>(key: Key, params?: TextParams): TextOf<Key>;
+export function getText(key: TextKey, params?: TextParams): string;
+export function getText(key: ListKey, params?: TextParams): string[];
 export function getText(key: CodeTextKey, params?: TextParams): string | undefined;
 export function getText(key: string, params: TextParams = {}): string | string[] | undefined {
   let node: TextNode | undefined = texts;

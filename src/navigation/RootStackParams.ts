@@ -10,6 +10,7 @@ import type { DocInAppStackParams } from '@/screens/documentation/DocInAppStackP
 import type { FciStackParams } from '@/screens/fci/FciStackParams';
 import type { FixedTermsStackParams } from '@/screens/fixedTerms/FixedTermsStackParams';
 import type { DolarMepStackParams } from '@/screens/investments/DolarMepStackParams';
+import type { LoansStackParams } from '@/screens/loans/LoansStackParams';
 import type { OBStackParams } from '@/screens/onboarding/OBStackParams';
 import type { PaymentsPMCStackParams } from '@/screens/payments/network/PaymentsPMCStackParams';
 import type { ChargePhoneStackParams } from '@/screens/payments/phone/ChargePhoneStackParams';
@@ -23,7 +24,6 @@ import type { TransferStackParams } from '@/screens/transfers/TransferStackParam
 import type { ModoStackParams } from '@/screens/wallet/ModoStackParams';
 
 import type { GenericStackParams } from './GenericStackParams';
-import type { LaterStackParams } from './LaterStackParams';
 
 type Stack<Params extends object> = NavigatorScreenParams<Params> | undefined;
 
@@ -45,7 +45,7 @@ export type RootStackParams = {
   ModoStack: Stack<ModoStackParams>;
   PaymentsStack: Stack<PaymentsStackParams>;
   PaymentsPMCStack: Stack<PaymentsPMCStackParams>;
-  LoansStack: Stack<LaterStackParams>;
+  LoansStack: Stack<LoansStackParams>;
   CryptoStack: Stack<CryptoStackParams>;
   WOCStack: Stack<WOCStackParams>;
   FixedTermsStack: Stack<FixedTermsStackParams>;

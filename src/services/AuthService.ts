@@ -14,6 +14,7 @@ import { noop } from '@/utils/noop';
 
 import type * as T from './AuthService.types';
 import { HttpClient } from './http/HttpClient';
+import { loanProofs } from './loanProofs';
 import { SecurePhoneService } from './SecurePhoneService';
 import { expireToken } from './session/expireToken';
 import { forgetIdentity } from './session/forgetIdentity';
@@ -104,6 +105,7 @@ export const AuthService = {
       AppActions.forgetCustomer();
       ShortcutsActions.forgetCustomer();
       clearCustomer();
+      void loanProofs.forget();
     }
     const { firstName = '', lastName = '', token, ...shown } = user;
     SessionStore.user = { ...emptyUser(), ...shown, firstName, lastName, token };

@@ -110,7 +110,7 @@ function TabLabel({ label, testID, marked, onTouch, onPlaced, style, labelContai
         <TextView
           semiBold
           align="center"
-          lines={fontScale > 1 ? 2 : 1}
+          lines={fontScale > 1 || label.includes(' ') ? 2 : 1}
           maxFontSizeMultiplier={1.3}
           color={marked ? Colors.dodgerBlue : Colors.warmGray}
           size={FontSizes.fontSubTitle}
@@ -127,7 +127,13 @@ const styles = StyleSheet.create({
   bar: { flexGrow: 0, borderBottomWidth: 1, borderColor: Colors.borderGrey },
   tab: { backgroundColor: Colors.newBackgroundGrey },
   share: { flex: 1 },
-  label: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 8, paddingVertical: 12 },
+  label: {
+    flexGrow: 1,
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+    paddingVertical: 12,
+  },
   /** Labels of their own width need more air than labels that share the screen. */
   apart: { paddingHorizontal: 16 },
   mark: { height: 2 },

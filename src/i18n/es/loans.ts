@@ -20,12 +20,21 @@ export const loans = {
     duesTotal: 'Total en %{dues} cuotas',
     duesWouldBe: 'Tus cuotas serían',
     entity: 'Entidad',
+    emailCode: {
+      errorSubtitle: 'Revisá haber ingresado correctamente el código enviado a tu e-mail.',
+      errorTitle: 'Hubo un problema con el código.',
+      step: 'Paso 1/2',
+      text: 'Te enviamos un código de autorización para proteger tu cuenta.',
+      title: 'Revisá tu e-mail',
+    },
     excessAmount: 'El monto excede el valor de la cuota',
     firstDueToPay: 'Cuota 1',
     firstPayDate: 'Fecha de primer pago',
     fromAmountTo: '%{paid} de %{remaining}',
     howMuchMoney: '¿Cuánto dinero querés?',
     howToPayTitle: '¿Cómo querés pagar?',
+    infoOtherAmount:
+      'Con el excedente se pagan las próximas cuotas.\n\nTu plan de cuotas va a cambiar.\n\nLa fecha de vencimiento sigue siendo el %{date}.\n\nRecordá tener saldo en tu cuenta para el débito automático.',
     insufficientAmountError: 'Saldo insuficiente',
     loanDoneSubtitle: 'Solicitaste un préstamo personal por \n%{amount} en %{dues} cuotas.',
     loanInfo: 'Elegí el monto que necesitás, y en \ncuántas cuotas querés pagarlo.',
@@ -39,7 +48,25 @@ export const loans = {
     noPaidDues: 'No tenés cuotas pagas',
     noPaidLoansYet: 'Aún no pagaste el total \nde tus préstamos',
     normativaBCRA: {
-      apoints: '* Costo Financiero Total Efectivo Anual',
+      apoints: ['* Costo Financiero Total Efectivo Anual', '* Tasa Nominal Anual'],
+      questionValidation: {
+        verifyBoth: {
+          allRight: 'Los datos son correctos',
+          description:
+            'Por la normativa BCRA “A” 7319, necesitamos validar tu identidad a través de dos códigos, uno por e-mail y otro por SMS.',
+          needUpdate: 'Necesito modificarlos',
+          title: 'Nos preocupamos por tu seguridad',
+          validData: '¿Estos datos son correctos?',
+          warning:
+            'Si no son correctos, podes modificarlos contactandote con Atención al Cliente por Whatsapp.',
+        },
+        verifyPhone: {
+          contactMe: 'Contactarme',
+          description:
+            'Lumer, notamos que tu número de celular no está validado. Por favor, contactate con Atención del Cliente para poder validarlo.',
+          title: 'Nos preocupamos por tu seguridad',
+        },
+      },
       successValidation: 'Identidad verificada correctamente',
     },
     paid: 'Pagado',
@@ -55,6 +82,11 @@ export const loans = {
     requestDate: 'Fecha de solicitud',
     securityVerify: 'Verificación de seguridad',
     simulate: 'Simular',
+    smsCode: {
+      step: 'Paso 2/2',
+      text: 'Te enviamos un código al nro.',
+      title: 'Ahora revisá tus SMS',
+    },
     stampTax: 'Impuesto al sello',
     totalLoan: 'Total del préstamo',
     totalToPay: 'Total a pagar',

@@ -1,0 +1,114 @@
+import type { Page } from '@playwright/test';
+
+import { untilRested } from './asCustomers.ts';
+import { expectAccessible } from './expectAccessible.ts';
+import { expect, type PracticeBank, test } from './fixtures.ts';
+import { inFront } from './inFront.ts';
+import { fillLogin, logIn } from './logIn.ts';
+
+const openLoans = (page: Page) =>
+  inFront(page.getByRole('button', { name: 'Préstamos', exact: true }))
+    .first()
+    .click();
+
+/** Accepts the terms and proves the e-mail and the phone. */
+async function confirmByBothCodes(page: Page, bank: PracticeBank, customer?: string) {
+  await page.getByTestId('LoanConfirmScreen.termAndCondCheckBox').click();
+  await page.getByTestId('LoanConfirmScreen.buttonContinue').click();
+  await page.getByTestId('LoanBottomModal.buttonContinue').click();
+  await page.getByTestId('SecondFactorModal.input').fill(await bank.code('EMAIL', customer));
+  await page.getByTestId('LoanEmailValidationScreen.buttonContinue').click();
+  await page.getByTestId('CodeVerificator.input').fill(await bank.code('SMS', customer));
+  await page.getByTestId('LoanSmsValidationScreen.buttonContinue').click();
+}
+
+test('a loan is taken on the terms that were shown, credited, and paid ahead', async ({ page, bank }) => {
+  await page.goto('/');
+  await logIn(page);
+  await openLoans(page);
+  await page.getByTestId('LoansInfoScreen.simulate').click();
+  await page.getByTestId('LoanCreateScreen.dues.12').click();
+  await expect(page.getByTestId('LoanCreateScreen.amount')).toContainText('$1.250.000,00'); // the most for a year
+  await page.getByTestId('LoanCreateScreen.amount').click();
+  await page.getByTestId('LoanAmountModal.amount').fill('1250001');
+  await expect(page.getByText('es de $1.250.000,00')).toBeVisible();
+  await expect(page.getByTestId('LoanAmountModal.buttonContinue')).toBeDisabled();
+  await page.getByTestId('LoanAmountModal.amount').fill('300000');
+
+  // The bank doesn't answer: what it said of another amount can't be confirmed.
+  await bank.fault({ path: 'api/v1/loan/simulate', status: 500 });
+  await page.getByTestId('LoanAmountModal.buttonContinue').click();
+  await expect(page.getByText('¡Ocurrió un error!')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('$153.210,21')).toBeVisible();
+  await page.getByTestId('LoanCreateScreen.buttonContinue').click();
+  await expect(page.getByText('$36.770,45')).toBeVisible();
+  await expectAccessible(page);
+  await untilRested(page);
+  await page.getByTestId('LoanCreateScreen.buttonContinue').click();
+  await page.getByRole('button', { name: 'Viaje' }).click();
+  await confirmByBothCodes(page, bank);
+  await expect(page.getByText('$300.000,00 en 12 cuotas')).toBeVisible();
+  await page.getByTestId('CustomDoneScreen.ok').click();
+  await expect(page.getByText('1.145.320,75')).toBeAttached();
+
+  await openLoans(page);
+  await page.getByTestId('LoanDueItem.1').click();
+  await page.getByTestId('LoanDueItem.buttonPay').click();
+  await page.getByTestId('LoanPaymentScreen.buttonPayPartial').click();
+  await expect(page.getByText('1 / 12')).toBeVisible();
+  await page.getByRole('button', { name: 'Confirmar', exact: true }).click();
+  await page.getByRole('button', { name: 'Enviar código' }).click();
+  await page.getByTestId('SecondFactorModal.input').fill(await bank.code());
+  await page.getByTestId('SecondFactorModal.confirmButton').dblclick();
+  await expect(page.getByText('Pagaste $36.770,45')).toBeVisible();
+  await page.getByTestId('CustomDoneScreen.ok').click();
+  await openLoans(page);
+  await expect(page.getByTestId(/^LoanProgressCard/)).toContainText('$36.770,45');
+  await expect(page.getByTestId('LoanDueItem.2')).toBeVisible();
+  await expectAccessible(page);
+  const paid = (await bank.requests('api/v1/loan/pay')).map(({ status }) => status);
+  expect(paid).toEqual([200]);
+});
+
+test('a debt gets better terms, and the next customer finds nothing of it', async ({ page, bank }) => {
+  await page.goto('/prestamos');
+  await fillLogin(page, 'refinancia');
+  await expect(page.getByText('Estás por refinanciar')).toBeVisible();
+  await page.getByTestId('RefinancingOfferScreen.buttonContinue').click();
+  await confirmByBothCodes(page, bank, 'refinancia');
+  await expect(page.getByText('Refinanciaste con éxito')).toBeVisible();
+  await page.getByTestId('CustomDoneScreen.ok').click();
+  await openLoans(page);
+  await expect(page.getByTestId(/^LoanProgressCard/)).toContainText('$0,00');
+  await expect(page.getByText('Refinanciación')).toBeVisible();
+
+  await page.goto('/prestamos');
+  await fillLogin(page, 'saldado');
+  await expect(page.getByTestId('LoanMainScreen.buttonApply')).toBeVisible();
+  await page.getByRole('tab', { name: 'Finalizados' }).click();
+  await expect(page.getByTestId(/^LoanProgressCard/)).toHaveCount(1);
+});
+
+test('a code of either kind can be wrong, and a phone without use', async ({ page, bank }) => {
+  await page.goto('/');
+  await logIn(page, 'refinancia');
+  await openLoans(page);
+  await page.getByTestId('RefinancingOfferScreen.buttonContinue').click();
+  await page.getByTestId('LoanConfirmScreen.termAndCondCheckBox').click();
+  await page.getByTestId('LoanConfirmScreen.buttonContinue').click();
+  await page.getByTestId('LoanBottomModal.buttonContinue').click();
+  const code = await bank.code('EMAIL', 'refinancia');
+  await page.getByTestId('SecondFactorModal.input').fill(code === '12345678' ? '87654321' : '12345678');
+  await page.getByTestId('LoanEmailValidationScreen.buttonContinue').click();
+  await expect(page.getByText('Hubo un problema con el código.')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByTestId('SecondFactorModal.input').fill(code);
+
+  await bank.fault({ path: 'api/v1/second-factor/phone-validation/start', status: 422 });
+  await page.getByTestId('LoanEmailValidationScreen.buttonContinue').click();
+  await expect(page.getByTestId('LoanContactUsBottomModal.buttonContactMe')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('LoanSmsValidationScreen.buttonReSend')).toBeDisabled();
+  expect(await bank.requests('api/v1/refinancing')).toEqual([]);
+});

@@ -1,0 +1,68 @@
+import type { Loan, LoanDue } from '../../src/services/LoanService.types.ts';
+import { CFT, duesOf, roundCents, simulationOf, TNA } from './terms.ts';
+
+type Due = Omit<LoanDue, 'status'> & { paid: number };
+
+/** A loan as the bank keeps it. The app is told what follows from it: `shownDebt`. */
+export type Debt = Pick<Loan, 'loanId' | 'module' | 'totalAmount' | 'duesNumber'> & {
+  /** The day from which its months are counted. */
+  start: string;
+  borrowed: number;
+  dues: Due[];
+};
+
+export const debtOf = (loanId: number, borrowed: number, duesNumber: number, start: string): Debt => ({
+  ...{ loanId, module: 'MOBILE_LOANS', borrowed, duesNumber, start },
+  totalAmount: simulationOf(borrowed, duesNumber, start).totalAmountToPay,
+  dues: duesOf(borrowed, duesNumber, start).map((due) => ({ ...due, paid: 0 })),
+});
+
+/** What is missing of a due. */
+export const openPart = ({ amount, paid }: Due) => roundCents(amount - paid);
+export const openDues = ({ dues }: Debt) => dues.filter((due) => openPart(due) > 0);
+export const isPaid = (debt: Debt) => openDues(debt).length === 0;
+
+export function settle(due: Due, amount = openPart(due)) {
+  due.paid = roundCents(due.paid + amount);
+}
+
+/** What pays the loan off today: the interest of months to come isn't owed. */
+export const restOf = (debt: Debt) =>
+  roundCents(openDues(debt).reduce((sum, due, month) => sum + openPart(due) / (1 + TNA / 1200) ** month, 0));
+
+/** The oldest due first; who pays all of the rest is done. */
+export function payBack(debt: Debt, amount: number) {
+  const paysOff = amount === restOf(debt);
+  let left = amount;
+  for (const due of openDues(debt)) {
+    const part = paysOff ? openPart(due) : Math.min(left, openPart(due));
+    settle(due, part);
+    left = roundCents(left - part);
+  }
+}
+
+/** A due that was paid in part is told with what is missing: so much will be taken from the account. */
+export const shownDebt = (debt: Debt): Loan => ({
+  loanId: debt.loanId,
+  module: debt.module,
+  totalAmount: debt.totalAmount,
+  payedAmount: roundCents(debt.dues.reduce((sum, { paid }) => sum + paid, 0)),
+  ...{ tna: TNA, cft: CFT },
+  amountToCancel: restOf(debt),
+  duesNumber: debt.duesNumber,
+  dues: debt.dues.map(({ paid, ...due }) =>
+    paid < due.amount
+      ? { ...due, amount: roundCents(due.amount - paid), status: 'PENDING' }
+      : { ...due, status: 'PAID' },
+  ),
+});
+
+/** The day on which the dues of a refinancing end a month. */
+const REFINANCED_DAY = '06';
+
+/** Better terms for what somebody can't pay: the rest of it, over more months. */
+export const refinancingTerms = (debt: Debt, today: string) => ({
+  amount: restOf(debt),
+  duesNumber: 18,
+  start: today.slice(0, 8) + REFINANCED_DAY,
+});

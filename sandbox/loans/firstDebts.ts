@@ -1,0 +1,23 @@
+import { addDays, addMonths } from '../frame/calendar.ts';
+import { type Debt, debtOf, settle } from './Debt.ts';
+
+type Story = { id: number; borrowed: number; dues: number; monthsAgo: number; paid: number };
+
+/** What customers owe, or owed, when the bank opens. The next due of each loan falls in ten days. */
+const STORIES: Record<string, Story[]> = {
+  prestamo: [
+    { id: 650_032, borrowed: 90_000, dues: 6, monthsAgo: 9, paid: 6 },
+    { id: 700_101, borrowed: 600_000, dues: 12, monthsAgo: 4, paid: 3 },
+  ],
+  saldado: [{ id: 640_218, borrowed: 250_000, dues: 6, monthsAgo: 8, paid: 6 }],
+  // Two months behind.
+  refinancia: [{ id: 680_077, borrowed: 420_000, dues: 12, monthsAgo: 7, paid: 4 }],
+};
+
+/** The same day always tells the same debts. */
+export const firstDebts = (username: string, today: string): Debt[] =>
+  (STORIES[username] ?? []).map(({ id, borrowed, dues, monthsAgo, paid }) => {
+    const debt = debtOf(id, borrowed, dues, addDays(addMonths(today, -monthsAgo), 10));
+    for (const due of debt.dues.slice(0, paid)) settle(due);
+    return debt;
+  });

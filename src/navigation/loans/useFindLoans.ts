@@ -1,0 +1,37 @@
+import { EnumLoanStatus } from '@/constants/EnumLoans';
+import type { LoansStackParams } from '@/screens/loans/LoansStackParams';
+import type { LoanList, LoanStatus } from '@/services/LoanService.types';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+import type { UserPhone } from '@/store/appSlice';
+
+import { useGetLoanStatus } from './useGetLoanStatus';
+import { useGetLoans } from './useGetLoans';
+import { useGetPhoneDetails } from './useGetPhoneDetails';
+
+type At<Screen extends keyof LoansStackParams> = { screen: Screen; params: LoansStackParams[Screen] };
+type Place = At<'RefinancingOfferScreen'> | At<'LoanMainScreen'> | At<'LoansInfoScreen'>;
+
+type Customer = { account: SavingAccount; userPhone: UserPhone; loanStatus: LoanStatus; loans: LoanList };
+
+/** A debt's better terms come first, then the loans of who has or had one, then what may be asked for. */
+function firstScreenOf({ loanStatus, loans, ...customer }: Customer): Place {
+  const { loanDataType } = loanStatus;
+  if (loanDataType === EnumLoanStatus.REFINANCING)
+    return { screen: 'RefinancingOfferScreen', params: { ...customer, loanType: loanDataType } };
+  if (loanDataType === EnumLoanStatus.ASSIGNED || loans.canceledLoans.length > 0)
+    return { screen: 'LoanMainScreen', params: { ...customer, loanStatus, loans } };
+  return { screen: 'LoansInfoScreen', params: { ...customer, loanStatus } };
+}
+
+/** Where the customer's loans begin: nowhere without an account, or when the phone on record can't be read. */
+export function useFindLoans(account: SavingAccount | undefined) {
+  const { getLoans } = useGetLoans(account);
+  const { getLoanStatus } = useGetLoanStatus(account);
+  const { getPhoneDetails } = useGetPhoneDetails();
+  return async function findLoans(): Promise<Place | undefined> {
+    const loans = await getLoans();
+    const loanStatus = await getLoanStatus();
+    const userPhone = account && (await getPhoneDetails());
+    return account && userPhone && firstScreenOf({ account, userPhone, loanStatus, loans });
+  };
+}

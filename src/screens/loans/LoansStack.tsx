@@ -1,0 +1,74 @@
+import { getText } from '@/i18n/getText';
+import { ConfirmScreen } from '@/navigation/confirm/ConfirmScreen';
+import { createStack } from '@/navigation/createStack';
+import { CustomDoneScreen } from '@/navigation/done/CustomDoneScreen';
+import { BlueHeader, blueScreen } from '@/navigation/HeaderOptions';
+
+import { LoanConfirmScreen } from './confirm/LoanConfirmScreen';
+import { LoanMainScreen } from './home/LoanMainScreen';
+import { newestLoan } from './home/newestLoan';
+import type { LoansStackParams } from './LoansStackParams';
+import { LoanPaymentScreen } from './payment/LoanPaymentScreen';
+import { OtherAmountScreen } from './payment/OtherAmountScreen';
+import { RefinancingOfferScreen } from './refinancing/RefinancingOfferScreen';
+import { LoanCreateScreen } from './simulation/LoanCreateScreen';
+import { LoansInfoScreen } from './simulation/LoansInfoScreen';
+import { titleOf } from './titleOf';
+import { LoanEmailValidationScreen } from './validation/LoanEmailValidationScreen';
+import { LoanSmsValidationScreen } from './validation/LoanSmsValidationScreen';
+
+const Stack = createStack<LoansStackParams>();
+
+/** Overrides the route's title where that depends on what the loan is. */
+const titled = (type: string | undefined) => BlueHeader({ params: { title: titleOf(type) } });
+
+/** Personal loans and refinancings: asked for, taken and paid. */
+export default function LoansStack() {
+  const loans = { title: getText('loans.personalLoans') };
+  const verification = { title: getText('loans.securityVerify') };
+  return (
+    <Stack.Navigator screenOptions={blueScreen}>
+      <Stack.Screen
+        name="LoanMainScreen"
+        component={LoanMainScreen}
+        options={({ route }) => titled(newestLoan(route.params?.loans)?.module)}
+      />
+      <Stack.Screen
+        name="RefinancingOfferScreen"
+        component={RefinancingOfferScreen}
+        initialParams={{ title: getText('refinancing.title') }}
+      />
+      <Stack.Screen name="LoanCreateScreen" component={LoanCreateScreen} initialParams={loans} />
+      <Stack.Screen name="LoansInfoScreen" component={LoansInfoScreen} initialParams={loans} />
+      <Stack.Screen
+        name="OtherAmountScreen"
+        component={OtherAmountScreen}
+        options={({ route }) => titled(route.params.loan.module)}
+      />
+      <Stack.Screen
+        name="LoanPaymentScreen"
+        component={LoanPaymentScreen}
+        options={({ route }) => titled(route.params.loan.module)}
+      />
+      <Stack.Screen
+        name="LoanConfirmScreen"
+        component={LoanConfirmScreen}
+        options={({ route }) => titled(route.params.loanType)}
+      />
+      <Stack.Screen
+        name="LoanEmailValidationScreen"
+        component={LoanEmailValidationScreen}
+        initialParams={verification}
+      />
+      <Stack.Screen
+        name="LoanSmsValidationScreen"
+        component={LoanSmsValidationScreen}
+        initialParams={verification}
+      />
+      <Stack.Screen name="ConfirmScreen" initialParams={loans}>
+        {({ route }) => <ConfirmScreen route={route} />}
+      </Stack.Screen>
+      <Stack.Screen name="CustomDoneScreen" component={CustomDoneScreen} options={{ headerShown: false }} />
+    </Stack.Navigator>
+  );
+}

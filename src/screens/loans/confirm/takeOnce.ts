@@ -1,0 +1,41 @@
+import type { EnumLoanType } from '@/constants/EnumLoans';
+import { TokenStatus } from '@/constants/serverCodes';
+import { getText } from '@/i18n/getText';
+import { orderOnce } from '@/navigation/confirm/orderOnce';
+import { carefulSender } from '@/services/carefulSender';
+import { ServiceError } from '@/services/http/ServiceError';
+import { LoanService } from '@/services/LoanService';
+import type { TwoValidations } from '@/services/LoanService.types';
+import { loanProofs } from '@/services/loanProofs';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { showMessageInfo } from '@/utils/showMessageInfo';
+
+type Debt = {
+  account: SavingAccount;
+  module: EnumLoanType;
+  send: (proofs: TwoValidations) => Promise<void>;
+  /** Tells of a failure that has nothing to do with the codes. */
+  onFailure: () => unknown;
+  onTaken: () => void;
+};
+
+/** Takes a debt, once: after a lost answer the customer's loans tell whether it is there. */
+export function takeOnce({ account, module, send, onFailure, onTaken }: Debt): () => Promise<void> {
+  const order = orderOnce({
+    send: carefulSender({
+      send: async () => send(await loanProofs.read()),
+      list: async () => (await LoanService.getLoans(account)).activeLoans,
+      nameOf: ({ loanId }) => String(loanId),
+      isSame: (loan) => loan.module === module,
+      refusals: [TokenStatus.INVALID_TOKEN2],
+    }),
+    onRefused(error) {
+      if (ServiceError.from(error).code === TokenStatus.INVALID_TOKEN2) showTokenError();
+      else onFailure();
+    },
+    onAccepted: onTaken,
+  });
+  return () => order(undefined);
+}
+
+const showTokenError = () => showMessageInfo(getText('errorText'), getText('tokenError'));

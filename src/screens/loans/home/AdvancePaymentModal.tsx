@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText, BottomModal, MyButton, ProgressBar, TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import type { Loan, LoanList } from '@/services/LoanService.types';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+
+import { RatesChip } from '../RatesChip';
+import { isPaidOff } from './isPaidOff';
+
+type Props = {
+  loan: LoanList['activeLoans'][number];
+  /** Its rates. */
+  detail: Loan | undefined;
+  visible: boolean;
+  onClose: () => void;
+  onGone: () => void;
+  /** Nothing is left to pay without it. */
+  onPay: (() => void) | undefined;
+};
+
+/** How far a loan has come, and the way to pay it ahead of time. */
+export function AdvancePaymentModal({ loan, detail, onPay, ...sheet }: Props) {
+  const { payedAmount, totalAmount } = loan;
+  const isOver = isPaidOff(loan);
+  return (
+    <BottomModal showGreyHeader testID="AdvancePaymentModal" {...sheet}>
+      <View style={styles.content}>
+        <BodyText align="center" text={getText(isOver ? 'loans.alreadyPaid' : 'loans.youPaid')} />
+        <TextView
+          bold
+          align="center"
+          size={FontSizes.thirtyTwo}
+          color={Colors.mineShaft}
+          text={Formatter.currency(payedAmount)}
+        />
+        <ProgressBar
+          value={payedAmount}
+          max={totalAmount}
+          color={isOver ? Colors.newGreen : undefined}
+          style={styles.bar}
+        />
+        {detail ? <RatesChip cft={detail.cft} tna={detail.tna} /> : null}
+        <BodyText
+          align="center"
+          text={getText('loans.modalDescription')}
+          testID="AdvancePaymentModal.textDescription"
+        />
+        {onPay ? (
+          <MyButton
+            label={getText('loans.payDue')}
+            onPressButton={onPay}
+            testID="AdvancePaymentModal.buttonPay"
+          />
+        ) : null}
+      </View>
+    </BottomModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12, padding: 16, paddingBottom: 24 },
+  bar: { alignSelf: 'center', width: '85%' },
+});

@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText, BottomModal, Heading, MyButton, SecondLine, TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import type { LoanDue } from '@/services/LoanService.types';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+
+import { dueState } from './dueState';
+
+function noteOf(due: LoanDue) {
+  const state = dueState(due);
+  if (state === 'unpaid') return { text: getText('loans.unPaid'), color: Colors.banelcoRed };
+  const dueDate = Formatter.dateDayMonthYear(due.dueDate);
+  return {
+    text: state === 'paid' ? getText('loans.paid') : getText('loans.debitInAccout', { dueDate }),
+    color: Colors.greenGoal2,
+  };
+}
+
+type Props = {
+  due: LoanDue;
+  visible: boolean;
+  onClose: () => void;
+  onGone: () => void;
+  /** Only the next due can be paid ahead. */
+  onPay: (() => void) | undefined;
+};
+
+/** One due, and what happens on its day. */
+export const DueSheet = ({ due, onPay, ...sheet }: Props) => (
+  <BottomModal showGreyHeader testID="LoanDueItem.sheet" {...sheet}>
+    <View style={styles.content}>
+      <Heading
+        align="center"
+        accessibilityRole="header"
+        text={getText('loans.due', { due: due.dueNumber })}
+      />
+      <TextView
+        bold
+        align="center"
+        size={FontSizes.thirtyTwo}
+        color={Colors.mineShaft}
+        text={Formatter.currency(due.amount)}
+      />
+      <View style={styles.box}>
+        <BodyText semiBold align="center" {...noteOf(due)} />
+        {dueState(due) === 'pending' ? <SecondLine align="center" text={getText('loans.dueInfo')} /> : null}
+      </View>
+      {onPay ? (
+        <MyButton label={getText('loans.payDue')} onPressButton={onPay} testID="LoanDueItem.buttonPay" />
+      ) : null}
+    </View>
+  </BottomModal>
+);
+
+const styles = StyleSheet.create({
+  content: { gap: 8, padding: 16, paddingBottom: 24 },
+  box: { gap: 4, marginTop: 8, padding: 16, borderWidth: 1, borderRadius: 8, borderColor: Colors.borderGrey },
+});

@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText, ProgressBar, TextView, Touchable } from '@/components';
+import { getText } from '@/i18n/getText';
+import type { LoanList } from '@/services/LoanService.types';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+
+import { isPaidOff } from './isPaidOff';
+
+type Props = { loan: LoanList['activeLoans'][number]; onPress: () => void };
+
+/** How much of a loan is paid. */
+export function LoanProgressCard({ loan, onPress }: Props) {
+  const { payedAmount, totalAmount } = loan;
+  const isOver = isPaidOff(loan);
+  return (
+    <Touchable onPress={onPress} style={styles.card} testID={`LoanProgressCard.${loan.loanId}`}>
+      <BodyText color={Colors.newGray} text={getText(isOver ? 'loans.alreadyPaid' : 'loans.youPaid')} />
+      <View style={styles.amounts}>
+        <TextView
+          bold
+          size={FontSizes.fontTitle}
+          color={Colors.mineShaft}
+          text={Formatter.currency(isOver ? totalAmount : payedAmount)}
+        />
+        {isOver ? null : (
+          <BodyText
+            text={getText('loans.fromAmountTo', {
+              paid: '',
+              remaining: Formatter.currency(totalAmount),
+            }).trim()}
+          />
+        )}
+      </View>
+      <ProgressBar value={payedAmount} max={totalAmount} color={isOver ? Colors.newGreen : undefined} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 4,
+    padding: 16,
+    paddingBottom: 20,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.borderGrey,
+    backgroundColor: Colors.white,
+  },
+  amounts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8, marginBottom: 12 },
+});

@@ -1,0 +1,136 @@
+import { useState } from 'react';
+
+import { CollapsibleTabs, ContainerParent, MyButton, RetryLink } from '@/components';
+import { type AnalyticsEvent, Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import type { LoanDue, LoanList } from '@/services/LoanService.types';
+import { Colors } from '@/theme/Colors';
+import { useSheets } from '@/utils/useSheets';
+
+import type { LoansScreenProps, LoansStackParams } from '../LoansStackParams';
+import { AdvancePaymentModal } from './AdvancePaymentModal';
+import { DueSheet } from './DueSheet';
+import { LoanDueItem } from './LoanDueItem';
+import { LoanProgressCard } from './LoanProgressCard';
+import { LoansHead } from './LoansHead';
+import { LoansTab } from './LoansTab';
+import { newestLoan } from './newestLoan';
+import { useLoan } from './useLoan';
+
+type Props = Pick<LoansScreenProps<'LoanMainScreen'>, 'navigation'> & {
+  customer: NonNullable<LoansStackParams['LoanMainScreen']>;
+};
+
+/** The loan that is being paid with its dues, and those that are done with. */
+export function LoansHome({ navigation, customer }: Props) {
+  const { account, userPhone, loanStatus, loans } = customer;
+  const newest = newestLoan(loans);
+  const { loan, isUnknown, dues, pending, paid, loading, askAgain } = useLoan(newest);
+  const [next] = pending;
+  const sheets = useSheets<'loan' | 'due'>();
+  const [shownLoan, setShownLoan] = useState<LoanList['activeLoans'][number]>();
+  const [shownDue, setShownDue] = useState<LoanDue>();
+
+  function apply() {
+    Analytics.track(Events.INTENCION_CREDITO_PERSONAL);
+    navigation.navigate('LoanCreateScreen', { account, userPhone });
+  }
+
+  function showLoan(shown: typeof shownLoan) {
+    setShownLoan(shown);
+    sheets.show('loan');
+  }
+
+  function showDue(due: LoanDue) {
+    setShownDue(due);
+    sheets.show('due');
+  }
+
+  /** Only the loan whose dues are known can be paid, and its next due first. */
+  const payer = (event: AnalyticsEvent, isPayable: boolean) =>
+    loan && next && isPayable
+      ? () =>
+          sheets.closeThen(() => {
+            Analytics.track(event);
+            navigation.navigate('LoanPaymentScreen', { account, loan, due: next });
+          })
+      : undefined;
+
+  const dueItem = (due: LoanDue) => (
+    <LoanDueItem key={due.dueNumber} due={due} onPress={() => showDue(due)} />
+  );
+  const retry = <RetryLink onPress={askAgain} />;
+  return (
+    <ContainerParent
+      loading={loading}
+      backgroundColor={Colors.newBackgroundGrey}
+      withPaddingBottom={false}
+      testID="LoanMainScreen"
+    >
+      <CollapsibleTabs
+        collapsibleContent={
+          <LoansHead
+            status={loanStatus}
+            loan={newest}
+            canPay={next !== undefined}
+            onApply={apply}
+            onShow={() => showLoan(newest)}
+          />
+        }
+        tabs={[
+          {
+            label: getText('loans.nextDues'),
+            component: isUnknown ? (
+              retry
+            ) : (
+              <LoansTab
+                empty={dues.length > 0 ? undefined : getText('loans.noDues')}
+                action={<MyButton label={getText('loans.simulate')} onPressButton={apply} />}
+              >
+                {pending.map(dueItem)}
+              </LoansTab>
+            ),
+          },
+          {
+            label: getText('loans.paidDues'),
+            component: isUnknown ? (
+              retry
+            ) : (
+              <LoansTab empty={getText('loans.noPaidDues')}>{paid.map(dueItem)}</LoansTab>
+            ),
+          },
+          {
+            label: getText('loans.paidLoans'),
+            component: (
+              <LoansTab empty={getText('loans.noPaidLoansYet')}>
+                {loans.canceledLoans.map((finished) => (
+                  <LoanProgressCard
+                    key={finished.loanId}
+                    loan={finished}
+                    onPress={() => showLoan(finished)}
+                  />
+                ))}
+              </LoansTab>
+            ),
+          },
+        ]}
+      />
+      {shownLoan ? (
+        <AdvancePaymentModal
+          {...sheets.of('loan')}
+          loan={shownLoan}
+          detail={shownLoan === newest ? loan : undefined}
+          onPay={payer(Events.INTENCION_PAGARTODO_CREDITO_PERSONAL, shownLoan === newest)}
+        />
+      ) : null}
+      {shownDue ? (
+        <DueSheet
+          {...sheets.of('due')}
+          due={shownDue}
+          onPay={payer(Events.INTENCION_CUOTA_CREDITO_PERSONAL, shownDue === next)}
+        />
+      ) : null}
+    </ContainerParent>
+  );
+}

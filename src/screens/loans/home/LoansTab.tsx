@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText } from '@/components';
+
+type Props = {
+  children: readonly ReactNode[];
+  /** Stands there when there is nothing to list, with what can be done about it. */
+  empty: string | undefined;
+  action?: ReactNode;
+};
+
+export const LoansTab = ({ children, empty, action }: Props) => (
+  <View style={styles.list}>
+    {children.length === 0 && empty ? (
+      <>
+        <BodyText align="center" text={empty} style={styles.empty} />
+        {action}
+      </>
+    ) : (
+      children
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: { gap: 8, padding: 16, paddingBottom: 32 },
+  empty: { marginVertical: 16 },
+});

@@ -1,0 +1,26 @@
+import { LoanService } from '@/services/LoanService';
+import type { Loan, LoanList } from '@/services/LoanService.types';
+import { AppActions } from '@/store/appSlice';
+import { useAnswer } from '@/utils/useAnswer';
+
+import { dueState } from './dueState';
+
+/** Of the loan that is being paid: its dues and rates. */
+export function useLoan(newest: LoanList['activeLoans'][number] | undefined) {
+  const { answer, loading, askAgain } = useAnswer({
+    about: `loan ${newest?.loanId}`,
+    ask: async (): Promise<Loan | null> =>
+      newest?.loanId ? { ...(await LoanService.getLoansDetail(newest)), ...newest } : null,
+    onFailure: () => AppActions.showError({ errorModal: { show: true } }),
+  });
+  const dues = answer?.dues ?? [];
+  return {
+    loan: answer ?? undefined,
+    /** Nobody knows what is owed. That isn't the same as owing nothing. */
+    isUnknown: answer === undefined,
+    dues,
+    pending: dues.filter((due) => dueState(due) === 'pending'),
+    paid: dues.filter((due) => dueState(due) === 'paid'),
+    ...{ loading, askAgain },
+  };
+}

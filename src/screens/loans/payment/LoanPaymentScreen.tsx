@@ -1,0 +1,83 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { AppPicture, BodyText, BorderRadiusCard, ContainerParent, Heading, ListItem2 } from '@/components';
+import { EnumLoanType } from '@/constants/EnumLoans';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { exceeds } from '@/utils/exceeds';
+import Formatter from '@/utils/Formatter';
+
+import type { LoansScreenProps } from '../LoansStackParams';
+import { paymentConfirmation } from './paymentConfirmation';
+import { usePesoBalance } from './usePesoBalance';
+
+/** The next due, the whole loan, or another amount. */
+export function LoanPaymentScreen({ navigation, route }: LoansScreenProps<'LoanPaymentScreen'>) {
+  const { account, loan, due } = route.params;
+  const balance = usePesoBalance();
+
+  const pay = (amount: number, detail?: { title: string; value: string }) =>
+    navigation.navigate(
+      'ConfirmScreen',
+      paymentConfirmation(navigation, { account, loan, amount, ...(detail && { due: detail }) }),
+    );
+  const payDue = () =>
+    pay(due.amount, {
+      title: getText('loans.dueNumber'),
+      value: `${due.dueNumber} / ${loan.duesNumber}`,
+    });
+
+  const choice = (amount: number) => {
+    const disabled = !exceeds(balance, amount);
+    return {
+      chevron: true,
+      disabled,
+      style: styles.row,
+      additionalData: (
+        <BodyText color={disabled ? Colors.grayAlto : Colors.greenGoal2} text={Formatter.currency(amount)} />
+      ),
+    };
+  };
+  return (
+    <ContainerParent testID="LoanPaymentScreen">
+      <BorderRadiusCard>
+        <ScrollView contentContainerStyle={styles.page}>
+          <Heading accessibilityRole="header" text={getText('loans.howToPayTitle')} style={styles.title} />
+          <ListItem2
+            {...choice(due.amount)}
+            title={getText('loans.parcialPay', { due: due.dueNumber })}
+            onPress={payDue}
+            testID="LoanPaymentScreen.buttonPayPartial"
+          />
+          <ListItem2
+            {...choice(loan.amountToCancel)}
+            title={getText(
+              loan.module === EnumLoanType.REFINANCING ? 'refinancing.totalRefinancing' : 'loans.totalLoan',
+            )}
+            onPress={() => pay(loan.amountToCancel)}
+            testID="LoanPaymentScreen.buttonPayTotal"
+          />
+          <ListItem2
+            chevron
+            title={getText('payments.anotherAmount')}
+            left={
+              <View style={styles.tile}>
+                <AppPicture name="transferencias" size={24} tintColor={Colors.mineShaft} />
+              </View>
+            }
+            onPress={() => navigation.navigate('OtherAmountScreen', { account, loan, due })}
+            style={styles.row}
+            testID="LoanPaymentScreen.buttonOtherAmount"
+          />
+        </ScrollView>
+      </BorderRadiusCard>
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 12, padding: 16 },
+  title: { marginBottom: 4 },
+  row: { minHeight: 64, borderWidth: 1, borderColor: Colors.borderGrey, backgroundColor: Colors.white },
+  tile: { padding: 8, borderRadius: 8, backgroundColor: Colors.inputBackgroundGray },
+});

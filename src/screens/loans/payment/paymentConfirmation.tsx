@@ -1,0 +1,64 @@
+import { View } from 'react-native';
+
+import { BodyText, TextView } from '@/components';
+import { TokenStatus } from '@/constants/serverCodes';
+import { getText } from '@/i18n/getText';
+import { bankOperation } from '@/navigation/confirm/bankOperation';
+import type { ConfirmDetail, ConfirmScreenParams } from '@/navigation/confirm/ConfirmScreen.types';
+import { showCustomDoneScreen } from '@/navigation/done/showCustomDoneScreen';
+import type { AnyNavigation } from '@/navigation/resetTo';
+import { ServiceError } from '@/services/http/ServiceError';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+import { showMessageInfo } from '@/utils/showMessageInfo';
+
+import type { LoanPayment } from '../LoansStackParams';
+import { showErrorSoon } from '../showErrorSoon';
+import { titleOf } from '../titleOf';
+import { writeRate } from '../writeRate';
+import { paymentSender } from './paymentSender';
+
+type Payment = Pick<LoanPayment, 'account' | 'loan'> & {
+  amount: number;
+  /** What is said of a due that is paid as such. */
+  due?: ConfirmDetail;
+};
+
+/** The confirmation of a payment ahead of time. */
+export function paymentConfirmation(navigation: AnyNavigation, payment: Payment): ConfirmScreenParams {
+  const { loan, amount, due } = payment;
+  const written = Formatter.currency(amount);
+  return {
+    title: titleOf(loan.module),
+    dataScreen: {
+      header: (
+        <View accessible style={{ marginBottom: 16 }}>
+          <BodyText align="center" text={getText('loans.yourArePaying').trim()} />
+          <TextView bold align="center" size={FontSizes.thirtyTwo} color={Colors.mineShaft} text={written} />
+        </View>
+      ),
+      details: [
+        due,
+        { title: 'TNA', value: `${writeRate(loan.tna)} %` },
+        { title: 'CFT', value: `${writeRate(loan.cft)} %` },
+        { title: getText('loans.date'), value: Formatter.dateNow() },
+        { title: getText('loans.entity'), value: getText('loans.companyName') },
+      ],
+      ...bankOperation({
+        send: paymentSender(payment),
+        onRefused(error) {
+          if (ServiceError.from(error).code === TokenStatus.INVALID_TOKEN2)
+            showMessageInfo(getText('errorText'), getText('tokenError'));
+          else void showErrorSoon();
+        },
+        onAccepted: () =>
+          showCustomDoneScreen(navigation, {
+            title: getText('loans.advanceDueDoneTitle'),
+            subtitle: getText('loans.advanceLoanDonesubtitle', { amount: written }),
+            buttonText: getText('continue'),
+          }),
+      }),
+    },
+  };
+}

@@ -1,0 +1,109 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import {
+  BodyText,
+  BorderRadiusCard,
+  ContainerParent,
+  DetailRow,
+  MyButton,
+  Separator,
+  TextView,
+} from '@/components';
+import { getText } from '@/i18n/getText';
+import { RefinancingService } from '@/services/RefinancingService';
+import { AppActions } from '@/store/appSlice';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+import { useAnswer } from '@/utils/useAnswer';
+import { useSheets } from '@/utils/useSheets';
+
+import { AllDuesPill } from '../AllDuesPill';
+import type { LoansScreenProps } from '../LoansStackParams';
+import { loanDetails } from '../loanDetails';
+import { RatesChip } from '../RatesChip';
+import { LoanDuesModal } from '../simulation/LoanDuesModal';
+import { trackLoan } from '../trackLoan';
+import { refinancingConstitution } from './refinancingConstitution';
+
+/** The new terms that the bank offers for a debt. There is nothing to choose but to take them. */
+export function RefinancingOfferScreen({ navigation, route }: LoansScreenProps<'RefinancingOfferScreen'>) {
+  const { account, userPhone, loanType } = route.params;
+  const sheets = useSheets<'dues'>();
+  const { answer: offer, loading } = useAnswer({
+    about: 'refinancing',
+    ask: RefinancingService.getOffer,
+    onFailure: () => AppActions.showError({ errorModal: { show: true } }),
+  });
+  const dues = offer?.dues ?? [];
+  const [first] = dues;
+
+  function goOn() {
+    if (!offer) return;
+    navigation.navigate('LoanConfirmScreen', {
+      loanType,
+      userPhone,
+      data: {
+        simulation: offer,
+        details: [
+          { title: 'Cantidad de cuotas', value: String(dues.length) },
+          ...loanDetails(offer, dues.length),
+        ],
+      },
+      constitute: refinancingConstitution(navigation, account, offer),
+      track: () => trackLoan(offer, offer.amount, dues.length),
+    });
+  }
+
+  return (
+    <ContainerParent loading={loading} testID="RefinancingOfferScreen">
+      <BorderRadiusCard>
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.page}
+          testID="RefinancingOfferScreen.scrollView"
+        >
+          <View accessible>
+            <BodyText align="center" text={getText('refinancing.offer.title')} />
+            <TextView
+              bold
+              align="center"
+              size={FontSizes.thirtyTwo}
+              color={Colors.mineShaft}
+              text={Formatter.currency(offer?.amount)}
+            />
+          </View>
+          <RatesChip cft={offer?.cft} tna={offer?.tna} />
+          <Separator fullWidth />
+          <View>
+            <DetailRow
+              title={getText('refinancing.duesTotal', { dues: dues.length })}
+              description={Formatter.currency(offer?.totalAmountToPay)}
+            />
+            <DetailRow
+              title={getText('refinancing.firstDueToPay', {
+                dueDate: first?.dueDate && Formatter.date(first.dueDate),
+              })}
+              description={Formatter.currency(first?.amount)}
+            />
+          </View>
+          <AllDuesPill onPress={() => sheets.show('dues')} />
+        </ScrollView>
+        <View style={styles.foot}>
+          <MyButton
+            label={getText('continue')}
+            disabled={!offer || offer.amount <= 0}
+            onPressButton={goOn}
+            testID="RefinancingOfferScreen.buttonContinue"
+          />
+        </View>
+      </BorderRadiusCard>
+      <LoanDuesModal simulation={{ dues }} isVisible={sheets.of('dues').visible} onClose={sheets.close} />
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 16, padding: 16, paddingTop: 32 },
+  foot: { paddingHorizontal: 16, paddingBottom: 16 },
+});

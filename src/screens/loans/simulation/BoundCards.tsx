@@ -1,0 +1,80 @@
+import { type ComponentRef, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { BodyText, TextView, Touchable } from '@/components';
+import { getText } from '@/i18n/getText';
+import type { LoanBound } from '@/services/LoanService.types';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import { timeout } from '@/utils/wait';
+
+type Props = {
+  bounds: readonly LoanBound[];
+  selected: LoanBound | undefined;
+  onSelect: (bound: LoanBound) => void;
+};
+
+/** In how many dues. The last one is offered first, so the row begins at its end. */
+export function BoundCards({ bounds, selected, onSelect }: Props) {
+  const row = useRef<ComponentRef<typeof ScrollView>>(null);
+  async function showEnd() {
+    await timeout(200);
+    row.current?.scrollToEnd();
+  }
+  return (
+    <ScrollView
+      ref={row}
+      horizontal
+      role="radiogroup"
+      aria-label={getText('loans.dues')}
+      showsHorizontalScrollIndicator={false}
+      onContentSizeChange={() => void showEnd()}
+      style={styles.window}
+      contentContainerStyle={styles.row}
+    >
+      {bounds.map((bound) => {
+        const isSelected = bound.allowDues === selected?.allowDues;
+        return (
+          <Touchable
+            key={bound.allowDues}
+            role="radio"
+            aria-checked={isSelected}
+            onPress={() => onSelect(bound)}
+            style={[styles.card, isSelected && styles.selected]}
+            testID={`LoanCreateScreen.dues.${bound.allowDues}`}
+          >
+            <View style={[styles.number, isSelected && styles.green]}>
+              <TextView
+                bold
+                align="center"
+                color={isSelected ? Colors.white : Colors.mineShaft}
+                size={FontSizes.fontBigMedium}
+                text={bound.allowDues}
+              />
+            </View>
+            <BodyText align="center" text={getText('loans.dues')} />
+          </Touchable>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flexGrow: 0, alignSelf: 'stretch', marginHorizontal: -16 },
+  row: { flexGrow: 1, gap: 8, paddingHorizontal: 16 },
+  card: {
+    flexGrow: 1,
+    minWidth: 80,
+    gap: 4,
+    alignItems: 'center',
+    padding: 10,
+    borderWidth: 2,
+    borderRadius: 8,
+    borderColor: Colors.borderGrey,
+    backgroundColor: Colors.white,
+  },
+  selected: { borderColor: Colors.springGreen },
+  number: { minWidth: 40, padding: 6, borderRadius: 8, backgroundColor: Colors.inputBackgroundGray },
+  green: { backgroundColor: Colors.springGreen },
+});

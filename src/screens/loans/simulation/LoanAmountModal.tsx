@@ -1,0 +1,93 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { ContainerParent, Heading, MoneyInput, MyButton, TextView } from '@/components';
+import { CloseCross } from '@/components/modals/CloseCross';
+import { Glide } from '@/components/modals/Glide';
+import { ModalBase } from '@/components/modals/ModalBase';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
+import { amountProblem } from './amountProblem';
+
+type Props = {
+  isVisible: boolean;
+  inputAmount: number;
+  minAmount: number;
+  maxAmount: number;
+  currency: string;
+  onChange: (amount: number) => void;
+  /** Takes what was typed. */
+  onClose: () => void;
+  /** Leaves the amount as it was. */
+  onCancel: () => void;
+};
+
+/** The page on which the amount is typed. Back takes an amount that can be asked for, and drops any other. */
+export function LoanAmountModal(props: Props) {
+  const { isVisible, inputAmount, currency, onChange, onClose, onCancel } = props;
+  const problem = amountProblem(inputAmount, props);
+  const title = getText('loans.personalLoans');
+  return (
+    <ModalBase
+      visible={isVisible}
+      onClose={problem ? onCancel : onClose}
+      label={title}
+      testID="LoanAmountModal"
+    >
+      <Glide way="sheet" style={styles.fill}>
+        <ContainerParent withPaddingTop>
+          <View style={styles.header}>
+            <CloseCross onPress={onCancel} testID="LoanAmountModal.close" />
+            <Heading
+              align="center"
+              accessibilityRole="header"
+              maxFontSizeMultiplier={1.3}
+              text={title}
+              style={styles.fill}
+            />
+            <View style={styles.corner} />
+          </View>
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+            <Heading align="center" text={getText('loans.howMuchMoney')} />
+            <MoneyInput
+              focus
+              precision={0}
+              numberLength={9}
+              currency={currency}
+              initialValue={inputAmount}
+              value={inputAmount}
+              isValid={problem !== undefined}
+              onChange={({ value }) => onChange(Number.isNaN(value) ? 0 : value)}
+              testID="LoanAmountModal.amount"
+            />
+            <TextView
+              semiBold
+              accessibilityLiveRegion="polite"
+              align="center"
+              size={FontSizes.fontSubTitle}
+              color={Colors.banelcoRed}
+              text={problem}
+            />
+          </ScrollView>
+          <View style={styles.foot}>
+            <MyButton
+              label={getText('continue')}
+              disabled={problem !== undefined}
+              onPressButton={onClose}
+              testID="LoanAmountModal.buttonContinue"
+            />
+          </View>
+        </ContainerParent>
+      </Glide>
+    </ModalBase>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  header: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingHorizontal: 16 },
+  corner: { width: 24 },
+  content: { gap: 24, padding: 16, paddingTop: 40 },
+  foot: { paddingHorizontal: 16, paddingBottom: 16 },
+});

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText, ModalFooterContainer, MyButton, TextView } from '@/components';
+import { getText } from '@/i18n/getText';
+import type { LoanSimulation } from '@/services/LoanService.types';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+
+import { AllDuesPill } from '../AllDuesPill';
+
+type Props = {
+  simulation: LoanSimulation | undefined;
+  disabled: boolean;
+  onShowDues: () => void;
+  onContinue: () => void;
+};
+
+/** The cost stands right over the button: nobody goes on without seeing it. */
+export function LoanCostCard({ simulation, disabled, onShowDues, onContinue }: Props) {
+  const figures = { bold: true, size: FontSizes.twenty, color: Colors.mineShaft };
+  return (
+    <ModalFooterContainer containerStyle={styles.card}>
+      <View style={styles.figures}>
+        <View accessible>
+          <BodyText color={Colors.newGray} text={getText('loans.totalToPay')} />
+          <TextView {...figures} text={Formatter.currency(simulation?.totalAmountToPay)} />
+        </View>
+        <View accessible style={styles.right}>
+          <BodyText align="right" color={Colors.newGray} text={getText('loans.firstDueToPay')} />
+          <TextView {...figures} align="right" text={Formatter.currency(simulation?.dues[0]?.amount)} />
+        </View>
+      </View>
+      <AllDuesPill onPress={onShowDues} />
+      <MyButton
+        label={getText('continue')}
+        disabled={disabled}
+        onPressButton={onContinue}
+        testID="LoanCreateScreen.buttonContinue"
+      />
+    </ModalFooterContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12, paddingTop: 24, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 16 },
+  right: { flexGrow: 1 },
+});

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText, BottomModal, Title } from '@/components';
+import { getText } from '@/i18n/getText';
+import type { LoanSimulation } from '@/services/LoanService.types';
+import { Colors } from '@/theme/Colors';
+import Formatter from '@/utils/Formatter';
+
+import { DueBadge } from '../DueBadge';
+
+type Props = { isVisible: boolean; simulation: Pick<LoanSimulation, 'dues'>; onClose: () => void };
+
+/** When each due would have to be paid, and how much. */
+export const LoanDuesModal = ({ isVisible, simulation, onClose }: Props) => (
+  <BottomModal
+    showGreyHeader
+    fullHeight
+    visible={isVisible}
+    title={getText('loans.duesWouldBe')}
+    onClose={onClose}
+    testID="LoanDuesModal"
+  >
+    <View style={styles.list}>
+      {simulation.dues.map(({ dueNumber, dueDate, amount }) => (
+        <View key={dueNumber} accessible style={styles.row}>
+          <DueBadge text={Formatter.dateDayMonth(dueDate)} />
+          <BodyText text={getText('loans.due', { due: dueNumber })} />
+          <Title align="right" text={Formatter.currency(amount)} style={styles.amount} />
+        </View>
+      ))}
+    </View>
+  </BottomModal>
+);
+
+const styles = StyleSheet.create({
+  list: { gap: 8, paddingHorizontal: 16, paddingBottom: 24 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'center',
+    gap: 12,
+    minHeight: 52,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.borderGrey,
+  },
+  amount: { flexGrow: 1 },
+});

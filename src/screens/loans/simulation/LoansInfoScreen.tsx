@@ -1,0 +1,60 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import {
+  AppPicture,
+  BodyText,
+  BorderRadiusCard,
+  ContainerParent,
+  Heading,
+  MyButton,
+  TextView,
+} from '@/components';
+import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { Analytics } from '@/services/Analytics';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+
+import type { LoansScreenProps } from '../LoansStackParams';
+
+/** What may be asked for, to who never had a loan. */
+export function LoansInfoScreen({ navigation, route }: LoansScreenProps<'LoansInfoScreen'>) {
+  const { account, userPhone, loanStatus } = route.params;
+
+  function simulate() {
+    Analytics.track(Events.INTENCION_CREDITO_PERSONAL);
+    navigation.navigate('LoanCreateScreen', { account, userPhone });
+  }
+
+  return (
+    <ContainerParent testID="LoansInfoScreen">
+      <BorderRadiusCard>
+        <ScrollView contentContainerStyle={styles.page}>
+          <AppPicture name="creditos_v_2" size={80} tintColor={Colors.mineShaft} />
+          <Heading align="center" text={getText('loans.youCanApply')} style={styles.title} />
+          <TextView
+            bold
+            align="center"
+            size={FontSizes.thirtyTwo}
+            color={Colors.mineShaft}
+            text={Formatter.currency(loanStatus.maxLimitLoan)}
+          />
+          <BodyText align="center" text={getText('loans.loanInfo')} />
+          <MyButton
+            label={getText('loans.simulate')}
+            onPressButton={simulate}
+            styles={styles.button}
+            testID="LoansInfoScreen.simulate"
+          />
+        </ScrollView>
+      </BorderRadiusCard>
+    </ContainerParent>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 16 },
+  title: { marginTop: 16 },
+  button: { marginTop: 24 },
+});

@@ -1,0 +1,84 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { LoanService } from '@/services/LoanService';
+import type { LoanBound, LoanDestination } from '@/services/LoanService.types';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+
+import { showErrorSoon } from '../showErrorSoon';
+import { amountProblem } from './amountProblem';
+import type { LoanTerms, SimulatedLoan } from './LoanTerms';
+
+type Offer = { bounds: LoanBound[]; destinations: LoanDestination[] };
+
+async function simulate(account: SavingAccount, { amount, bound }: LoanTerms): Promise<SimulatedLoan> {
+  const { allowDues, operationType } = bound;
+  const simulation = await LoanService.simulate(account, allowDues, amount, operationType);
+  return { amount, bound, simulation };
+}
+
+/** What can be asked for, and the most of it over the longest time. */
+async function loadOffer(account: SavingAccount): Promise<Offer & { first: SimulatedLoan }> {
+  const destinations = await LoanService.getAvailableDestinations();
+  const bounds = await LoanService.getLoansBounds(account);
+  const bound = bounds.at(-1);
+  if (!bound) throw new Error('The bank offers no loan');
+  return { destinations, bounds, first: await simulate(account, { bound, amount: bound.maxAmount }) };
+}
+
+/** The terms that the customer is choosing, and the last ones that the bank has worked out. */
+export function useLoanSimulation(account: SavingAccount) {
+  const [offer, setOffer] = useState<Offer>({ bounds: [], destinations: [] });
+  const [terms, setTerms] = useState<LoanTerms>();
+  const [simulated, setSimulated] = useState<SimulatedLoan>();
+  const [loading, setLoading] = useState(true);
+  const latest = useRef<object>(undefined);
+
+  /** Only what was asked last counts, and nothing after the screen has closed. */
+  async function ask<Answer>(question: Promise<Answer>, take: (answer: Answer) => void) {
+    const own = {};
+    latest.current = own;
+    setLoading(true);
+    const answer = await question.then(
+      (value) => ({ value }),
+      () => undefined,
+    );
+    if (latest.current !== own) return;
+    if (answer) take(answer.value);
+    else void showErrorSoon();
+    setLoading(false);
+  }
+
+  function choose(wanted: LoanTerms) {
+    setTerms(wanted);
+    void ask(simulate(account, wanted), setSimulated);
+  }
+
+  const open = useEffectEvent(() => {
+    void ask(loadOffer(account), ({ first, ...known }) => {
+      setOffer(known);
+      setTerms(first);
+      setSimulated(first);
+    });
+  });
+  useEffect(() => {
+    open();
+    return () => {
+      latest.current = undefined;
+    };
+  }, []);
+
+  return {
+    ...offer,
+    ...{ terms, simulated, loading },
+    isCurrent: simulated?.amount === terms?.amount && simulated?.bound === terms?.bound,
+    /** While the slider moves. */
+    setAmount: (amount: number) => terms && setTerms({ ...terms, amount }),
+    simulateAmount: (amount: number) => terms && choose({ ...terms, amount }),
+    /** An amount that doesn't go with the new number of dues becomes the most that does. */
+    chooseBound(bound: LoanBound) {
+      if (!terms) return;
+      const amount = amountProblem(terms.amount, bound) ? bound.maxAmount : terms.amount;
+      if (offer.bounds.length > 1) choose({ amount, bound });
+    },
+  };
+}

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+
+import { SecondFactorCodeInput } from '@/components';
+import { getText } from '@/i18n/getText';
+import { loanProofs } from '@/services/loanProofs';
+import { SecondFactorService } from '@/services/SecondFactorService';
+import { AppActions } from '@/store/appSlice';
+import SessionStore from '@/store/SessionStore';
+import Toast from '@/utils/Toast';
+
+import type { LoansScreenProps } from '../LoansStackParams';
+import { CodeStep } from './CodeStep';
+
+const LENGTH = 8;
+
+async function prove(code: string): Promise<void> {
+  const { email } = SessionStore.user;
+  const { token } = await SecondFactorService.validateSecondFactor({
+    token: code,
+    value: email,
+    channel: 'EMAIL',
+  });
+  await loanProofs.keepEmail(token);
+}
+
+function showWrongCode() {
+  const title = getText('loans.emailCode.errorTitle');
+  const subtitle = getText('loans.emailCode.errorSubtitle');
+  AppActions.showError({ errorModal: { show: true, title, subtitle } });
+}
+
+/** The first code proves the e-mail. It has been sent by who opens this page. */
+export function LoanEmailValidationScreen({
+  navigation,
+  route,
+}: LoansScreenProps<'LoanEmailValidationScreen'>) {
+  const [code, setCode] = useState('');
+  const [loading, setLoading] = useState(false);
+
+  async function resend() {
+    setLoading(true);
+    await SecondFactorService.sendSecondFactor().then(
+      () => Toast.show(getText('payments.codeHasBeenSent')),
+      () => AppActions.showError({ errorModal: { show: true } }),
+    );
+    setLoading(false);
+  }
+
+  async function check() {
+    setLoading(true);
+    const isRight = await prove(code).then(
+      () => true,
+      () => false,
+    );
+    setLoading(false);
+    if (!navigation.isFocused()) return;
+    if (isRight) navigation.navigate('LoanSmsValidationScreen', route.params);
+    else showWrongCode();
+  }
+
+  return (
+    <CodeStep
+      title={getText('loans.emailCode.title')}
+      text={getText('loans.emailCode.text')}
+      step={getText('loans.emailCode.step')}
+      loading={loading}
+      onResend={() => void resend()}
+      onContinue={code.length < LENGTH ? undefined : () => void check()}
+      testID="LoanEmailValidationScreen"
+    >
+      <SecondFactorCodeInput length={LENGTH} onCodeChange={setCode} />
+    </CodeStep>
+  );
+}

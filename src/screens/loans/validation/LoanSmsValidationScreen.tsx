@@ -1,0 +1,112 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText, Clock, CodeVerificator } from '@/components';
+import type { ClockHandle } from '@/components/progress/Clock';
+import { CHAT_URL, RUNNING_TEST } from '@/constants/config';
+import { getText } from '@/i18n/getText';
+import { HoldBack } from '@/navigation/HoldBack';
+import { openUrl } from '@/platform/open';
+import { ServiceError } from '@/services/http/ServiceError';
+import { loanProofs } from '@/services/loanProofs';
+import { SecondFactorService } from '@/services/SecondFactorService';
+import { AppActions } from '@/store/appSlice';
+import Toast from '@/utils/Toast';
+import { formatPhone } from '@/utils/texts';
+
+import type { LoansScreenProps } from '../LoansStackParams';
+import { CodeStep } from './CodeStep';
+import { LoanContactUsBottomModal } from './LoanContactUsBottomModal';
+
+const LENGTH = 4;
+const SECONDS = 50;
+/** By these the bank says that it can't use the phone on record. */
+const UNUSABLE_PHONE: readonly unknown[] = [422, 502, 409];
+
+async function prove(code: string): Promise<void> {
+  const { token } = await SecondFactorService.validateSmsCode({ code });
+  Toast.show(getText('loans.normativaBCRA.successValidation'));
+  await loanProofs.keepSms(token);
+}
+
+/** The second code proves the phone. Then the loan is taken. */
+export function LoanSmsValidationScreen({ navigation, route }: LoansScreenProps<'LoanSmsValidationScreen'>) {
+  const { userPhone, constitute, track } = route.params;
+  const clock = useRef<ClockHandle>(null);
+  const [code, setCode] = useState('');
+  /** A code is good once. When the loan then fails, the next try goes on from there. */
+  const [proved, setProved] = useState<string>();
+  const [running, setRunning] = useState<'send' | 'take'>();
+  const [canResend, setCanResend] = useState(false);
+  const [isPhoneUnusable, setPhoneUnusable] = useState(false);
+
+  function tell(error: unknown) {
+    if (!navigation.isFocused()) return;
+    if (UNUSABLE_PHONE.includes(ServiceError.from(error).status)) setPhoneUnusable(true);
+    else AppActions.showError({ errorModal: { show: true } });
+  }
+
+  async function send() {
+    setRunning('send');
+    await SecondFactorService.sendSmsCode().then(() => {
+      clock.current?.start(SECONDS);
+      setCanResend(false);
+    }, tell);
+    setRunning(undefined);
+  }
+  const sendFirst = useEffectEvent(() => void send());
+  useEffect(() => sendFirst(), []);
+
+  async function takeLoan() {
+    clock.current?.stop();
+    setProved(code);
+    await constitute();
+  }
+
+  async function goOn() {
+    track();
+    setRunning('take');
+    if (code === proved) await constitute();
+    else await prove(code).then(takeLoan, tell);
+    setRunning(undefined);
+  }
+
+  function contact() {
+    setPhoneUnusable(false);
+    void openUrl(CHAT_URL);
+  }
+
+  return (
+    <>
+      <HoldBack while={running === 'take'} />
+      <CodeStep
+        title={getText('loans.smsCode.title')}
+        text={
+          <>
+            <BodyText text={`${getText('loans.smsCode.text')}\n`} />
+            <BodyText semiBold text={formatPhone(userPhone)} />
+          </>
+        }
+        step={getText('loans.smsCode.step')}
+        loading={running !== undefined}
+        onResend={canResend ? () => void send() : undefined}
+        onContinue={code.length < LENGTH ? undefined : () => void goOn()}
+        testID="LoanSmsValidationScreen"
+      >
+        <CodeVerificator length={LENGTH} onCodeChange={setCode} />
+        {RUNNING_TEST ? null : (
+          <View style={styles.clock}>
+            <Clock ref={clock} clockTimeout={SECONDS} onFinish={() => setCanResend(true)} />
+          </View>
+        )}
+      </CodeStep>
+      <LoanContactUsBottomModal
+        visible={isPhoneUnusable}
+        onClose={() => setPhoneUnusable(false)}
+        onPrimary={contact}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ clock: { alignItems: 'center', marginTop: 16 } });
