@@ -27,8 +27,9 @@ export const write = (testId: string, text: string | ((bank: PracticeBank) => Pr
 /** Two steps for a form: its button, and while that is off, what has to be written. */
 export const form = (field: string, text: string, next: string) => [press(next), write(field, text)];
 
-async function newestCode(bank: PracticeBank) {
-  const code = (await bank.outbox()).find((message) => message.code)?.code;
+export async function newestCode(bank: PracticeBank, channel?: 'SMS') {
+  const messages = await bank.outbox();
+  const code = messages.find((message) => message.code && message.channel === (channel ?? 'EMAIL'))?.code;
   if (!code) throw new Error('No code has come');
   return code;
 }
@@ -36,7 +37,7 @@ async function newestCode(bank: PracticeBank) {
 /** The code by e-mail, from its sending to its confirmation. */
 export const secondFactor = [
   press('SecondFactorModal.confirmButton'),
-  write('SecondFactorModal.input', newestCode),
+  write('SecondFactorModal.input', (bank) => newestCode(bank)),
   button('Enviar código'),
 ];
 

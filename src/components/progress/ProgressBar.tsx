@@ -8,6 +8,8 @@ type Props = {
   /** What counts as done before the value. */
   min?: number | undefined;
   color?: string | undefined;
+  /** What a screen reader calls it. */
+  label?: string | undefined;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -15,11 +17,12 @@ type Props = {
  * Part of a whole, such as what has been paid of a loan. New code takes this one, unless it is to be seen
  * filling up.
  */
-export function ProgressBar({ value, max, min = 0, color = Colors.mineShaft, style }: Props) {
+export function ProgressBar({ value, max, min = 0, color = Colors.mineShaft, label, style }: Props) {
   const part = max > 0 ? Math.min(Math.max((value + min) / max, 0), 1) : 0;
   return (
     <View
       role="progressbar"
+      aria-label={label}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(part * 100)}

@@ -3,16 +3,17 @@ import { StyleSheet, View } from 'react-native';
 import { SecondLine } from '@/components';
 import { Colors } from '@/theme/Colors';
 
-type Props = { text: string; color?: string };
+type Props = { text: string; isUnpaid?: boolean };
 
 /** The small box at the left of a due: its day, or what became of it. */
-export const DueBadge = ({ text, color = Colors.greenGoal2 }: Props) => (
-  <View style={[styles.box, color === Colors.greenGoal2 && styles.green]}>
-    <SecondLine semiBold align="center" color={color} text={text} />
+export const DueBadge = ({ text, isUnpaid = false }: Props) => (
+  <View style={[styles.box, isUnpaid ? styles.red : styles.green]}>
+    <SecondLine semiBold align="center" color={isUnpaid ? Colors.banelcoRed : '#06562D'} text={text} />
   </View>
 );
 
 const styles = StyleSheet.create({
   box: { minWidth: 68, paddingHorizontal: 8, paddingVertical: 4, borderRadius: 8 },
-  green: { backgroundColor: 'rgba(0, 191, 98, 0.12)' },
+  green: { backgroundColor: '#DDF5E8' },
+  red: { backgroundColor: 'rgba(255, 65, 65, 0.1)' },
 });

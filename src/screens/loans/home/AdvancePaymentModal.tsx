@@ -25,10 +25,11 @@ type Props = {
 export function AdvancePaymentModal({ loan, detail, onPay, ...sheet }: Props) {
   const { payedAmount, totalAmount } = loan;
   const isOver = isPaidOff(loan);
+  const label = getText(isOver ? 'loans.alreadyPaid' : 'loans.youPaid');
   return (
     <BottomModal showGreyHeader testID="AdvancePaymentModal" {...sheet}>
       <View style={styles.content}>
-        <BodyText align="center" text={getText(isOver ? 'loans.alreadyPaid' : 'loans.youPaid')} />
+        <BodyText align="center" text={label} />
         <TextView
           bold
           align="center"
@@ -37,6 +38,7 @@ export function AdvancePaymentModal({ loan, detail, onPay, ...sheet }: Props) {
           text={Formatter.currency(payedAmount)}
         />
         <ProgressBar
+          label={label}
           value={payedAmount}
           max={totalAmount}
           color={isOver ? Colors.newGreen : undefined}

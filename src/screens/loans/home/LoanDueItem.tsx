@@ -4,27 +4,31 @@ import { BodyText, Title, Touchable } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { LoanDue } from '@/services/LoanService.types';
 import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
 import { DueBadge } from '../DueBadge';
 import { dueState } from './dueState';
 
-function badgeOf(due: LoanDue) {
-  const state = dueState(due);
-  if (state === 'pending') return { text: Formatter.dateDayMonth(due.dueDate) };
-  return state === 'paid'
-    ? { text: getText('loans.paid') }
-    : { text: getText('loans.unPaid'), color: Colors.banelcoRed };
-}
+const badges = {
+  pending: ({ dueDate }: LoanDue) => Formatter.dateDayMonth(dueDate),
+  paid: () => getText('loans.paid'),
+  unpaid: () => getText('loans.unPaid'),
+};
 
 type Props = { due: LoanDue; onPress: () => void };
 
 /** A due: when, which one, how much. */
 export const LoanDueItem = ({ due, onPress }: Props) => (
   <Touchable onPress={onPress} style={styles.card} testID={`LoanDueItem.${due.dueNumber}`}>
-    <DueBadge {...badgeOf(due)} />
+    <DueBadge text={badges[dueState(due)](due)} isUnpaid={dueState(due) === 'unpaid'} />
     <BodyText text={getText('loans.due', { due: due.dueNumber })} />
-    <Title align="right" text={Formatter.currency(due.amount)} style={styles.amount} />
+    <Title
+      align="right"
+      size={FontSizes.fontBigMedium}
+      text={Formatter.currency(due.amount)}
+      style={styles.amount}
+    />
   </Touchable>
 );
 

@@ -15,9 +15,10 @@ type Props = { loan: LoanList['activeLoans'][number]; onPress: () => void };
 export function LoanProgressCard({ loan, onPress }: Props) {
   const { payedAmount, totalAmount } = loan;
   const isOver = isPaidOff(loan);
+  const label = getText(isOver ? 'loans.alreadyPaid' : 'loans.youPaid');
   return (
     <Touchable onPress={onPress} style={styles.card} testID={`LoanProgressCard.${loan.loanId}`}>
-      <BodyText color={Colors.newGray} text={getText(isOver ? 'loans.alreadyPaid' : 'loans.youPaid')} />
+      <BodyText color={Colors.newGray} text={label} />
       <View style={styles.amounts}>
         <TextView
           bold
@@ -34,7 +35,12 @@ export function LoanProgressCard({ loan, onPress }: Props) {
           />
         )}
       </View>
-      <ProgressBar value={payedAmount} max={totalAmount} color={isOver ? Colors.newGreen : undefined} />
+      <ProgressBar
+        label={label}
+        value={payedAmount}
+        max={totalAmount}
+        color={isOver ? Colors.newGreen : undefined}
+      />
     </Touchable>
   );
 }

@@ -4,6 +4,7 @@ import { BodyText, BottomModal, Title } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { LoanSimulation } from '@/services/LoanService.types';
 import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
 import { DueBadge } from '../DueBadge';
@@ -25,7 +26,12 @@ export const LoanDuesModal = ({ isVisible, simulation, onClose }: Props) => (
         <View key={dueNumber} accessible style={styles.row}>
           <DueBadge text={Formatter.dateDayMonth(dueDate)} />
           <BodyText text={getText('loans.due', { due: dueNumber })} />
-          <Title align="right" text={Formatter.currency(amount)} style={styles.amount} />
+          <Title
+            align="right"
+            size={FontSizes.fontBigMedium}
+            text={Formatter.currency(amount)}
+            style={styles.amount}
+          />
         </View>
       ))}
     </View>

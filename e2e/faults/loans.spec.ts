@@ -1,0 +1,48 @@
+import type { LoanDue } from '../../src/services/LoanService.types.ts';
+import { logIn } from '../logIn.ts';
+import { everyCallFails } from './everyCallFails.ts';
+import { button, newestCode, press, SOON, write } from './steps.ts';
+
+const loans = button('Préstamos');
+
+everyCallFails('loan', {
+  steps: [
+    press('LoanSmsValidationScreen.buttonContinue'),
+    write('CodeVerificator.input', (bank) => newestCode(bank, 'SMS')),
+    press('LoanEmailValidationScreen.buttonContinue'),
+    write('SecondFactorModal.input', (bank) => newestCode(bank)),
+    press('LoanBottomModal.buttonContinue'),
+    press('LoanConfirmScreen.buttonContinue'),
+    {
+      at: (place) => place.getByRole('checkbox', { name: 'Aceptar Términos y Condiciones', checked: false }),
+      act: (found) => found.click(SOON),
+    },
+    button('Viaje'),
+    press('LoanCreateScreen.buttonContinue'),
+    press('LoansInfoScreen.simulate'),
+    loans,
+  ],
+  end: (page) => page.getByText('Solicitaste un préstamo personal'),
+  held: async (ask) => (await ask('loan?accountNumber=0123456')).activeLoans,
+});
+
+everyCallFails('loan paid ahead', {
+  async begin(page) {
+    await page.goto('/');
+    await logIn(page, 'prestamo');
+  },
+  steps: [
+    press('SecondFactorModal.confirmButton'),
+    write('SecondFactorModal.input', (bank) => bank.code('EMAIL', 'prestamo')),
+    button('Enviar código'),
+    button('Confirmar'),
+    press('LoanPaymentScreen.buttonPayPartial'),
+    press('AdvancePaymentModal.buttonPay'),
+    press('LoanMainScreen.buttonAdvancePayment'),
+    loans,
+  ],
+  end: (page) => page.getByText('El adelanto de pago se realizó con éxito'),
+  // Three dues were paid before.
+  held: async (ask) =>
+    (await ask('loan/700101')).dues.slice(3).filter(({ status }: LoanDue) => status === 'PAID'),
+});

@@ -1,0 +1,76 @@
+import assert from 'node:assert/strict';
+import { beforeEach, test } from 'node:test';
+
+import type { Loan, LoanList } from '../src/services/LoanService.types.ts';
+import { openBank } from './testing/openBank.ts';
+
+const { current, customer, reset, emailed, balance, daysLater } = await openBank();
+beforeEach(reset);
+
+const accountOf = (owner: string) => current().ledger.find({ owner, currency: 'ARS' });
+const loansOf = (owner: string): Promise<LoanList> =>
+  customer(owner)('GET', `loan?accountNumber=${accountOf(owner).number}`);
+const detail = (owner: string, { loanId }: Pick<Loan, 'loanId'>): Promise<Loan> =>
+  customer(owner)('GET', `loan/${loanId}`);
+const active = async (owner: string) => {
+  const [loan] = (await loansOf(owner)).activeLoans;
+  assert.ok(loan);
+  return detail(owner, loan);
+};
+const pay = (owner: string, { loanId }: Loan, amount: number) =>
+  customer(owner)('POST', 'loan/pay', {
+    account: { accountNumber: accountOf(owner).number },
+    ...{ amount, operationNumber: loanId, secondFactorToken: emailed(owner) },
+  });
+
+test('the past of a loan stands among the movements, and its next due is taken on its day', async () => {
+  const before = balance('prestamo', 'ARS');
+  const { dues, payedAmount } = await active('prestamo');
+  const taken = accountOf('prestamo').movements.filter(({ description }) => /^Cuota/.test(description));
+  assert.equal(taken.length, 3 + 6);
+  daysLater(11);
+  const later = await active('prestamo');
+  assert.equal(balance('prestamo', 'ARS'), before - Math.round((dues[3]?.amount ?? 0) * 100));
+  assert.equal(later.payedAmount, Math.round((payedAmount + (dues[3]?.amount ?? 0)) * 100) / 100);
+});
+
+test('what is paid ahead lowers the next dues, and the rest ends the loan without further interest', async () => {
+  current().ledger.move({
+    amount: 50_000_000,
+    to: { account: accountOf('prestamo'), kind: 'deposit', description: 'Depósito' },
+  });
+  const loan = await active('prestamo');
+  const due = loan.dues[3]?.amount ?? 0;
+  assert.equal(await pay('prestamo', loan, loan.amountToCancel + 0.01), 'INVALID_AMOUNT');
+  assert.equal(await pay('prestamo', loan, due + 1000), undefined);
+  const rest = await active('prestamo');
+  assert.deepEqual(
+    rest.dues.slice(3, 5).map(({ status, amount }) => [status, amount]),
+    [
+      ['PAID', due],
+      ['PENDING', Math.round((due - 1000) * 100) / 100],
+    ],
+  );
+  assert.equal(await pay('prestamo', rest, rest.amountToCancel), undefined);
+  const { activeLoans, canceledLoans } = await loansOf('prestamo');
+  assert.deepEqual([activeLoans.length, canceledLoans.length], [0, 2]);
+});
+
+test('better terms are offered once, and take the place of the old debt', async () => {
+  const call = customer('refinancia');
+  const { number } = accountOf('refinancia');
+  const old = await active('refinancia');
+  const offer = await call('GET', 'refinancing/offer');
+  assert.equal(offer.amount, old.amountToCancel);
+  const { codes } = current();
+  const proofs = `${codes.prove('refinancia', 'EMAIL')};${codes.prove('refinancia', 'SMS')}`;
+  assert.equal(await call('POST', 'refinancing', {}, { 'x-2fa': proofs }), undefined);
+  const { activeLoans, canceledLoans } = await loansOf('refinancia');
+  assert.deepEqual(
+    [activeLoans.map(({ module }) => module), canceledLoans.map(({ loanId }) => loanId)],
+    [['REFINANCING'], [old.loanId]],
+  );
+  const { loanDataType } = await call('GET', `loan/user-metadata?accountNumber=${number}`);
+  assert.equal(loanDataType, 'ASSIGNED');
+  assert.equal(await call('GET', 'refinancing/offer'), 'PRODUCT_NOT_FOUND');
+});
