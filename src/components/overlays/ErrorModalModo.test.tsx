@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { AppActions } from '@/store/appSlice';
@@ -47,5 +47,5 @@ test('closes before it goes on, and without a second way has one button', async 
   });
   expect(screen.queryByRole('button', { name: 'Intentar con otro QR' })).toBeNull();
   await fireEvent.press(screen.getByRole('button', { name: 'Volver al inicio' }));
-  expect(shown).toEqual([false]);
+  await waitFor(() => expect(shown).toEqual([false]));
 });

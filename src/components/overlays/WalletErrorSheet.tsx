@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { View } from 'react-native';
 
 import { MyButton } from '@/components/buttons/MyButton';
@@ -31,13 +32,19 @@ export default function WalletErrorSheet() {
   const error = errorOf(record);
   const explanation = subtitle ?? subtitleOf(error);
 
-  const closeAnd = (next?: () => void) => () => {
+  // What it leads to may take the keyboard, which belongs to the sheet until that has left.
+  const next = useRef<() => void>(undefined);
+  const closeAnd = (way?: () => void) => () => {
+    next.current = way;
     AppActions.showErrorModo({ errorModalModo: { show: false } });
-    next?.();
   };
+  function goOn() {
+    next.current?.();
+    next.current = undefined;
+  }
 
   return (
-    <BottomModal visible={show} testID="ErrorModalModo">
+    <BottomModal visible={show} onGone={goOn} testID="ErrorModalModo">
       <View role="alert">
         <Notice
           drawing={hasDidi ? <Zivu name={error.didi} size={70} /> : null}

@@ -41,10 +41,11 @@ export function CardPaymentBaseComponent({ item, account, paymentAmount = 0, sho
   const { kind, active } = item;
   const look = lookOf(item);
   const ink = active ? cardLooks[look].letter : Colors.white;
-  const face = cardFace(look, { width, height, point: kind === 'ACCOUNT' ? 0 : 5 });
+  const isBack = showCvv && kind === 'DEBIT';
+  const face = cardFace(look, { width, height, point: isBack || kind === 'ACCOUNT' ? 0 : 5 });
   const texts = faceTexts(item, account, paymentAmount);
 
-  if (showCvv && kind === 'DEBIT')
+  if (isBack)
     return (
       <CardPlate face={face} style={{ width, height }}>
         <CardBack cvv={cvv} />

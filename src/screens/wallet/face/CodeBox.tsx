@@ -5,7 +5,7 @@ import { CardText } from './CardText';
 /** The place of the security code, which fills as it is typed. */
 export const CodeBox = ({ code, length, color }: { code: string; length: number; color: string }) => (
   <View style={[styles.box, { borderColor: color }]}>
-    <CardText semiBold size={14} color={color} text={code.padEnd(length, '*')} />
+    <CardText semiBold color={color} text={code.padEnd(length, '*')} />
   </View>
 );
 

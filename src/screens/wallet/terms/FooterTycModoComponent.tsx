@@ -34,14 +34,16 @@ export function FooterTycModoComponent({ showTycPdf, errorPdf }: Props) {
       <SecondLine align="center" text={getText('modo.footerTyc')} />
       <View style={styles.box}>
         <TextWithDidiModo />
-        <CheckBox
-          isChecked={isAccepted}
-          onClick={flip}
-          accessibilityLabel={`${getText('modo.acceptTo')} ${getText('modo.tyc')}`}
-        />
-        <View style={styles.words}>
-          <BodyText text={`${getText('modo.acceptTo')}\u00A0`} />
-          <TextView {...link} text={getText('modo.tyc')} onPress={showTycPdf} />
+        <View style={styles.terms}>
+          <CheckBox
+            isChecked={isAccepted}
+            onClick={flip}
+            accessibilityLabel={`${getText('modo.acceptTo')} ${getText('modo.tyc')}`}
+          />
+          <View style={styles.words}>
+            <BodyText text={`${getText('modo.acceptTo')}\u00A0`} />
+            <TextView {...link} text={getText('modo.tyc')} onPress={showTycPdf} />
+          </View>
         </View>
       </View>
       {errorPdf ? (
@@ -63,10 +65,9 @@ export function FooterTycModoComponent({ showTycPdf, errorPdf }: Props) {
 
 const styles = StyleSheet.create({
   foot: { gap: 16 },
+  terms: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 12 },
   box: {
-    flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
     marginTop: 8,
     padding: 16,
     borderWidth: 1,

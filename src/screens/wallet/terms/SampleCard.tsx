@@ -25,7 +25,9 @@ export function SampleCard({ look, caption, number, color = Colors.white, logo, 
     <View accessible style={styles.sample}>
       <CardPlate face={cardFace(look, { width, height })} style={[styles.card, { width, height }]}>
         <TextView medium align="right" size={8} maxFontSizeMultiplier={1} color={color} text={number} />
-        <Zivu name={logo} width={size} height={size * 0.4} />
+        <View>
+          <Zivu name={logo} width={size} height={size * 0.4} />
+        </View>
       </CardPlate>
       <SecondLine align="center" text={caption} />
     </View>
