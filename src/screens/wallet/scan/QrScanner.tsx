@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -14,7 +14,7 @@ import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
 
 import type { ModoScreenProps } from '../ModoStackParams';
-import { goHome } from '../openWallet';
+import { goHome, openWallet } from '../openWallet';
 import { TextWithDidiModo } from '../TextWithDidiModo';
 import { useWalletUser } from '../useWalletUser';
 import { GlassButton } from './GlassButton';
@@ -27,11 +27,8 @@ export function QrScanner({ navigation }: ModoScreenProps<'QrScanner'>) {
   const [isLit, setIsLit] = useState(false);
   const isBarcodeRead = useRef(false);
 
-  const signIn = useEffectEvent(() =>
-    resetTo(navigation, [{ name: 'OBModoScreen', params: { obModoSuccess: true } }]),
-  );
   useEffect(() => {
-    if (!accessToken) signIn(); // a link leads here without it
+    if (!accessToken) openWallet(); // a link leads here without a sign-in
   }, [accessToken]);
 
   function read(data: string) {

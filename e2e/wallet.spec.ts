@@ -1,0 +1,64 @@
+import { drawCode } from './camera/drawCode.ts';
+import { seeing } from './camera/film.ts';
+import { expectAccessible } from './expectAccessible.ts';
+import { expect, test } from './fixtures.ts';
+import { inFront } from './inFront.ts';
+import { confirm, goOn, payWith, proveCard, scanShop } from './payShop.ts';
+
+test.use(seeing({ width: 1280, height: 960 }, async () => [await drawCode('lumo-qr:supermercado:1')]));
+
+const PAYMENT = 'api/v1/modo/create/payment';
+
+test('a credit card pays a shop in six parts: what was confirmed is charged', async ({ page, bank }) => {
+  await scanShop(page);
+  await payWith(page, /Tarjeta de crédito/);
+  await expect(page.getByTestId('MakePaymentScreen.buttonContinue')).toBeDisabled();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Elegir cuotas' }).click();
+  await page.getByRole('radio', { name: '6 X $ 7.522,60' }).click();
+  await goOn(page);
+  await proveCard(page, '1234');
+  await expect(inFront(page.getByText('$ 45.135,60'))).toBeVisible();
+  await confirm(page);
+  await expect(page.getByText('¡Listo!')).toBeVisible();
+  await expect(page.getByText('$45.135,60')).toBeVisible();
+  await expectAccessible(page);
+  expect(await bank.requests(PAYMENT)).toMatchObject([
+    {
+      status: 200,
+      body: { installment: { quantity: 6, amount: 7522.6 }, payment_method: { cvv: '<hidden>' } },
+    },
+  ]);
+
+  await page.getByRole('button', { name: 'Descargar' }).click();
+  const receipt = page.getByText(/^modo_receipt_.*\.pdf$/);
+  await expect(receipt).toBeVisible();
+  await page.getByRole('button', { name: 'Cerrar' }).click();
+  await expect(receipt).toBeHidden();
+  await page.goBack(); // never to the payment
+  await expect(inFront(page.getByText('845.320,75'))).toBeVisible();
+});
+
+test('the account pays a shop, which stands in its movements', async ({ page }) => {
+  await scanShop(page);
+  await payWith(page, /Caja de ahorro/);
+  await goOn(page);
+  await confirm(page);
+  await page.getByRole('button', { name: 'Finalizar' }).click();
+  await expect(inFront(page.getByText('807.070,25'))).toBeVisible(); // 845.320,75 less 38.250,50
+  await expect(inFront(page.getByText('Supermercado El Molino')).first()).toBeVisible();
+});
+
+test('a wrong security code is corrected, and the debit card pays once', async ({ page, bank }) => {
+  await scanShop(page);
+  await goOn(page);
+  await proveCard(page, '000');
+  await confirm(page);
+  await page.getByRole('button', { name: 'Ingresar código de seguridad' }).click();
+  await proveCard(page, '123');
+  await confirm(page);
+  await expect(page.getByText('¡Listo!')).toBeVisible();
+  expect((await bank.requests(PAYMENT)).map(({ status }) => status)).toEqual([200, 200]);
+  await page.getByRole('button', { name: 'Otra operación' }).click();
+  await expect(page.getByText('El QR que escaneaste ya fue usado')).toBeVisible(); // it is still there
+});

@@ -1,0 +1,69 @@
+import { drawCode } from './camera/drawCode.ts';
+import { seeing } from './camera/film.ts';
+import { expectAccessible } from './expectAccessible.ts';
+import { expect, test } from './fixtures.ts';
+import { holdBack } from './holdBack.ts';
+import { inFront } from './inFront.ts';
+import { fillLogin } from './logIn.ts';
+import { confirm, goOn, payWith, proveCard, scanShop } from './payShop.ts';
+
+// The practice shop's code names no amount, and what becomes of a payment depends on it.
+test.use(seeing({ width: 1280, height: 960 }, async () => [await drawCode('lumo-qr:prueba:1')]));
+
+test('a card that the shop refuses leads to another way to pay the same', async ({ page, bank }) => {
+  await scanShop(page);
+  const amount = page.getByTestId('EnterAmountToPayScreen.inputAmount');
+  await amount.fill('0,99');
+  await expect(page.getByText('El mínimo para un pago debe ser mayor o igual a $ 1,00')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Continuar' })).toBeDisabled();
+  await amount.fill('105');
+  await expectAccessible(page);
+  await goOn(page);
+  await goOn(page);
+  await proveCard(page, '123');
+  await confirm(page);
+  await page.getByRole('button', { name: 'Intentar con otro medio de pago' }).click();
+  await expect(inFront(page.getByText('$ 105,00'))).toBeVisible();
+  await page.goBack(); // the way back is the way home
+  await expect(inFront(page.getByText('845.320,75'))).toBeVisible();
+  expect(await bank.requests('api/v1/modo/create/payment')).toHaveLength(1);
+});
+
+test('nobody leaves a payment under way, and one whose end nobody knows is not called free of charge', async ({
+  page,
+  bank,
+}) => {
+  await scanShop(page);
+  await page.getByTestId('EnterAmountToPayScreen.inputAmount').fill('1500');
+  await goOn(page);
+  await payWith(page, /Caja de ahorro/);
+  await goOn(page);
+  const letGo = await holdBack(page, /create\/payment/);
+  await bank.fault({ path: 'api/v1/modo/create/payment', status: 504, carriedOut: true });
+  await bank.fault({ path: 'api/v1/modo/payment/tickets', times: 2, drop: true });
+  await confirm(page);
+  await page.goBack();
+  await expect(page.getByTestId('ContainerParent.loader')).toBeVisible();
+  await letGo();
+  await expect(page.getByText('Tu pago no pudo ser realizado')).toBeVisible();
+  await expect(page.getByText(/^No sabemos si tu pago se hizo/)).toBeVisible();
+  await expect(page.getByText(/no realizamos ningún cargo/)).toBeHidden();
+  await page.getByRole('button', { name: 'Volver al inicio' }).click();
+  await expect(inFront(page.getByText('Comercio de Prueba'))).toBeVisible(); // among the movements
+  await expect(inFront(page.getByText('843.820,75'))).toBeVisible();
+});
+
+test('a link to the scanner signs in to the wallet, and asks who is new for the code of their phone', async ({
+  page,
+  bank,
+}) => {
+  await page.goto('/home-qr');
+  await fillLogin(page, 'amigo');
+  const code = page.getByTestId('CodeVerificator.input');
+  await code.fill('123456');
+  await page.getByRole('button', { name: 'Confirmar' }).click();
+  await expect(page.getByText('El código ingresado es incorrecto, intenta una vez más')).toBeVisible();
+  await code.fill(await bank.code('SMS', 'amigo'));
+  await page.getByRole('button', { name: 'Confirmar' }).click();
+  await expect(page.getByTestId('EnterAmountToPayScreen.inputAmount')).toBeVisible();
+});
