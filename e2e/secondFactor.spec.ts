@@ -3,18 +3,7 @@ import type { Page } from '@playwright/test';
 import { expectAccessible } from './expectAccessible.ts';
 import { expect, type PracticeBank, test } from './fixtures.ts';
 import { logIn } from './logIn.ts';
-
-/** Repeats the newest transfer as far as the press that sends it, or asks for a code first. */
-async function transfer(page: Page) {
-  await page.getByRole('tab', { name: 'Transferir' }).click();
-  await page
-    .getByRole('button', { name: /^Repetir/ })
-    .first()
-    .click();
-  await page.getByTestId('TransferScreen.inputAmount').fill('1500'); // what is left is enough for a second one
-  await page.getByTestId('TransferScreen.buttonContinue').click();
-  await page.getByRole('button', { name: 'Confirmar' }).click();
-}
+import { repeatTransfer } from './repeatTransfer.ts';
 
 /** Asks for a code, and types the one that came or another. */
 async function enterCode(page: Page, write: () => string | Promise<string>) {
@@ -39,7 +28,7 @@ test.beforeEach(async ({ page }) => {
 
 test('money moves with the right code, which spares the phone all later ones', async ({ page, bank }) => {
   test.slow(); // two logins, two transfers
-  await transfer(page);
+  await repeatTransfer(page);
   await enterCode(page, () => '1234567');
   await expectAccessible(page);
   await expect(confirm(page)).toBeDisabled();
@@ -56,7 +45,7 @@ test('money moves with the right code, which spares the phone all later ones', a
 
   await page.reload();
   await logIn(page);
-  await transfer(page);
+  await repeatTransfer(page);
   await isSent(page);
   expect(await orders(bank)).toHaveLength(2);
   expect((await bank.outbox()).filter((message) => message.code)).toHaveLength(2);
@@ -64,7 +53,7 @@ test('money moves with the right code, which spares the phone all later ones', a
 
 test('a transfer that fails was sent once, with a code and from a secure phone', async ({ page, bank }) => {
   await bank.fault({ method: 'POST', path: 'api/v1/transfer', status: 500, times: 9 });
-  await transfer(page);
+  await repeatTransfer(page);
   await enterCode(page, () => bank.code());
   await page.getByRole('switch', { name: 'Marcar mi teléfono como seguro' }).click();
   await confirm(page).click();

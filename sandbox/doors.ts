@@ -23,6 +23,7 @@
  *   DELETE /sandbox/faults         calls them off
  *   POST   /sandbox/reset          back to the first state
  *   GET    /sandbox/chat           the page that the app opens as the bank's chat
+ *   GET    /sandbox/chat/widget/:workspace   what draws that chat inside another page
  *   GET    /sandbox/pictures/:name.png   the pictures that the app knows by name
  *   GET    /sandbox/films/:name.webm     the guides about coins
  *   GET    /sandbox/pictures/:kind/:icon.svg   "icon", "banner", "logo" or "wordmark": what the bank's

@@ -3,21 +3,12 @@ import type {
   DocumentAnswer,
   LegalTemplate,
 } from '../../src/services/TemplateService.types.ts';
+import { contractsOf } from '../contracts/contractsOf.ts';
 import { area } from '../frame/area.ts';
 import type { Call } from '../frame/Call.ts';
 import type { Customer } from '../frame/Customer.ts';
 import { documentOf } from '../frame/documentOf.ts';
 import { Refusal } from '../frame/Refusal.ts';
-
-/** What every customer accepted, by its kind. */
-const ACCEPTED: Record<string, string> = {
-  OPENING_SAVINGS_ACCOUNT: 'Apertura de caja de ahorro',
-  PRICING_SAVINGS_ACCOUNT: 'Anexo de precios de caja de ahorro',
-  RENAPER: 'Consentimiento para validar identidad',
-  DEBIT_CARD_REQUEST: 'Solicitud de tarjeta de débito',
-};
-
-const FOLDER: Record<string, string> = { CRYPTO_REQUEST: 'Alta de cuenta cripto' };
 
 const GENERAL: Record<string, [title: string, ...paragraphs: string[]]> = {
   REFINANCING_TYC: [
@@ -47,12 +38,17 @@ const signed = ({ firstName, lastName, documentNumber }: Customer): [string, str
   ['DNI', documentNumber],
 ];
 
-async function acceptedBy({ customer }: Call, title: string | undefined): Promise<DocumentAnswer> {
-  if (!title) throw new Refusal(404, 'TEMPLATE_NOT_FOUND');
+/** A contract of the customer's own, with their name on it. */
+async function acceptedBy(call: Call, isInFolder: boolean): Promise<DocumentAnswer> {
+  const contract = contractsOf(call.bank, call.customer).find(
+    ({ id, docType, isInFolder: lies = false }) =>
+      String(id) === call.param('id') && docType === call.param('type') && lies === isInFolder,
+  );
+  if (!contract) throw new Refusal(404, 'TEMPLATE_NOT_FOUND');
   return {
     content: await documentOf({
-      title,
-      rows: signed(customer),
+      title: contract.title,
+      rows: signed(call.customer),
       paragraphs: [
         'Leíste y aceptaste estas condiciones por medios electrónicos al contratar el producto.',
         'Podés revocar la contratación sin costo dentro de los 10 días hábiles, desde «Botón de arrepentimiento».',
@@ -70,21 +66,20 @@ export const legalDocuments = area({
   routes: {
     'GET api/v1/template/history/user/:cuil': (call): LegalTemplate[] => {
       checkOwner(call);
-      return Object.entries(ACCEPTED).map(([docType, title], index) => ({
-        idDocBantotal: 5001 + index,
-        fileName: `${title}.pdf`,
-        docType,
-      }));
+      return contractsOf(call.bank, call.customer)
+        .filter(({ isInFolder }) => !isInFolder)
+        .map(({ id, docType, title }) => ({ idDocBantotal: id, fileName: `${title}.pdf`, docType }));
     },
-    'GET api/v1/template/history/user/:cuil/:docType/:id': (call) => {
+    'GET api/v1/template/history/user/:cuil/:type/:id': (call) => {
       checkOwner(call);
-      return acceptedBy(call, ACCEPTED[call.param('docType')]);
+      return acceptedBy(call, false);
     },
 
-    'GET api/v1/template/api-digital-folder/documents/user': (): DigitalFolderDocument[] =>
-      Object.entries(FOLDER).map(([type, title], index) => ({ id: 701 + index, title, type, format: 'pdf' })),
-    'GET api/v1/template/api-digital-folder/:type/:id/attachment': (call) =>
-      acceptedBy(call, FOLDER[call.param('type')]),
+    'GET api/v1/template/api-digital-folder/documents/user': ({ bank, customer }): DigitalFolderDocument[] =>
+      contractsOf(bank, customer)
+        .filter(({ isInFolder }) => isInFolder)
+        .map(({ id, docType, title }) => ({ id, title, type: docType, format: 'pdf' })),
+    'GET api/v1/template/api-digital-folder/:type/:id/attachment': (call) => acceptedBy(call, true),
 
     'GET api/v1/template/api-documentation/:type/template': async (call): Promise<DocumentAnswer> => {
       const [title, ...paragraphs] = GENERAL[call.param('type')] ?? [];

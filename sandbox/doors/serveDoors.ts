@@ -9,6 +9,7 @@ import type { Fault, FlowSwitch, InboxMessage, TrackedEvent } from '../doors.ts'
 import type { Bank } from '../frame/Bank.ts';
 import { Refusal } from '../frame/Refusal.ts';
 import { chatPage } from './chatPage.ts';
+import { chatWidget } from './chatWidget.ts';
 import { pictureOf } from './pictures.ts';
 import { startPage } from './startPage.ts';
 
@@ -59,6 +60,9 @@ export function serveDoors(app: App, current: () => Bank, reset: () => void) {
     return context.body(picture, 200, { 'Content-Type': 'image/svg+xml' });
   });
   doors.get('/chat', (context) => context.html(chatPage));
+  doors.get('/chat/widget/:workspace', (context) =>
+    context.body(chatWidget, 200, { 'Content-Type': 'text/javascript; charset=utf-8' }),
+  );
   doors.post('/reset', (context) => {
     reset();
     return context.body(null, 204);

@@ -30,7 +30,7 @@ const POLICY = [
   "img-src 'self' data: blob:", // photos just taken
   "media-src 'self'", // the guides about coins
   "style-src 'self' 'unsafe-inline'",
-  'frame-src blob:', // documents that are shown
+  "frame-src 'self' blob:", // the chat's page, and documents that are shown
   "object-src 'none'",
   "base-uri 'none'",
   "form-action 'none'",

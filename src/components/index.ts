@@ -103,6 +103,8 @@ export { SuccessModal } from './modals/SuccessModal';
 export { RootBottomModal } from './overlays/RootBottomModal';
 export { RootModal } from './overlays/RootModal';
 export { ChatMessenger } from './profile/ChatMessenger';
+export { ModalDelete } from './profile/ModalDelete';
+export { ModalDeleteAccount } from './profile/ModalDeleteAccount';
 export { Clock } from './progress/Clock';
 export { DotSteps } from './progress/DotSteps';
 export { Loader } from './progress/Loader';

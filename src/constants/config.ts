@@ -7,6 +7,10 @@ import { bankAddress as bank } from '@/platform/bankAddress';
 export const LUMONET_URL = process.env.EXPO_PUBLIC_LUMONET_URL ?? `${bank}/lumonet/`;
 export const ONBOARDING_URL = process.env.EXPO_PUBLIC_ONBOARDING_URL ?? `${bank}/onboarding/`;
 export const CHAT_URL = process.env.EXPO_PUBLIC_CHAT_URL ?? `${bank}/sandbox/chat`;
+/** The chat as a page of the app: its service's address, where its widget comes from (both end in "/"), and whose it is. */
+export const CHAT_API_HOST = process.env.EXPO_PUBLIC_CHAT_API_HOST ?? `${bank}/sandbox/chat/`;
+export const CHAT_WIDGET_HOST = process.env.EXPO_PUBLIC_CHAT_WIDGET_HOST ?? `${bank}/sandbox/chat/`;
+export const CHAT_WORKSPACE = process.env.EXPO_PUBLIC_CHAT_WORKSPACE ?? 'lumo2026';
 /** Where the bank keeps the pictures that the app asks for by name; ends in "/". */
 export const PICTURES_URL = process.env.EXPO_PUBLIC_PICTURES_URL ?? `${bank}/sandbox/pictures/`;
 

@@ -57,6 +57,15 @@ test('a nested screen opens with its own parameters', async () => {
   expect(screen.getByText('Second {"amount":5}')).toBeVisible();
 });
 
+test('a place that is named by a constant opens every time', async () => {
+  const place = { screen: 'Second', params: { amount: 5 } };
+  for (const open of [CommonActions.navigate, StackActions.push]) {
+    await go(open('Feature', place));
+    expect(history()).toBe('Home Feature[Second]');
+    await go(CommonActions.goBack());
+  }
+});
+
 test('navigating to a route that is open returns to it', async () => {
   await go(CommonActions.navigate('Feature', { screen: 'First' }));
   await go(CommonActions.navigate('Second'));

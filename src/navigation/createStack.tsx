@@ -7,16 +7,27 @@ import { AppHeader } from './AppHeader';
 // biome-ignore lint/suspicious/noExplicitAny: the router's own action types are not exported
 type AnyRouter = Router<any, any>;
 
+type Place = { screen?: string; params?: Place } | undefined;
+
+/**
+ * A navigator follows the same object once: a second opening of the place that it names would end on the first screen.
+ * Callers hand over constants (`ScreenNames`, the table of links), so every opening gets a copy.
+ */
+const fresh = (params: Place): Place =>
+  params && { ...params, ...(params.screen && params.params && { params: fresh(params.params) }) };
+
 /** `navigate` returns to a route that is already open instead of pushing a second copy of it. */
 const returning = (original: AnyRouter): Partial<AnyRouter> => ({
-  getStateForAction: (state, action, options) =>
-    original.getStateForAction(
+  getStateForAction(state, { payload, ...action }, options) {
+    const own = payload?.params ? { ...payload, params: fresh(payload.params) } : payload;
+    return original.getStateForAction(
       state,
       action.type === 'NAVIGATE'
-        ? { ...action, payload: { ...action.payload, pop: action.payload.pop ?? true } }
-        : action,
+        ? { ...action, payload: { ...own, pop: own.pop ?? true } }
+        : { ...action, payload: own },
       options,
-    ),
+    );
+  },
 });
 
 const header = (props: NativeStackHeaderProps) => <AppHeader {...props} />;

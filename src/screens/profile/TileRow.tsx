@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ListItem2 } from '@/components';
 import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
 
 type Props = {
   title: string;
@@ -22,12 +23,14 @@ export const TileRow = ({ drawing, tileSize = 40, chevron = true, ...row }: Prop
     chevron={chevron}
     left={<View style={[styles.tile, { width: tileSize, height: tileSize }]}>{drawing}</View>}
     style={styles.row}
+    subtitleStyle={styles.subtitle}
     {...row}
   />
 );
 
 const styles = StyleSheet.create({
   row: { minHeight: 58 },
+  subtitle: { fontSize: FontSizes.fontMin, color: Colors.newGray },
   tile: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,12 +1,21 @@
 import { getText } from '@/i18n/getText';
 import { createStack } from '@/navigation/createStack';
-import { blueScreen } from '@/navigation/HeaderOptions';
+import { HeaderWithTitle } from '@/navigation/HeaderKit';
+import { BackButton, blueScreen, type StackScreenArgs } from '@/navigation/HeaderOptions';
+import { Colors } from '@/theme/Colors';
 
 import { ContactNumbers } from './ContactNumbers';
 import type { ContactStackParams } from './ContactStackParams';
 import { ContactUs } from './ContactUs';
+import { IntercomChat } from './IntercomChat';
 
 const Stack = createStack<ContactStackParams>();
+
+const chatHeader = ({ navigation }: StackScreenArgs) => ({
+  ...HeaderWithTitle(getText('help.contactUs.chat')),
+  ...BackButton(navigation, Colors.mineShaft),
+  headerStyle: { backgroundColor: Colors.white },
+});
 
 /** Every way to the bank's people. The first page stands under the header above the shared screens. */
 export default function ContactStack() {
@@ -18,6 +27,7 @@ export default function ContactStack() {
         options={{ headerShown: false }}
         initialParams={{ title: getText('help.contactUs.title') }}
       />
+      <Stack.Screen name="IntercomChat" component={IntercomChat} options={chatHeader} />
       <Stack.Screen
         name="ContactNumbers"
         component={ContactNumbers}

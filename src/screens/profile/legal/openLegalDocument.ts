@@ -1,21 +1,18 @@
-import { LUMONET_URL } from '@/constants/config';
 import { openUrl } from '@/platform/open';
-import { HttpClient } from '@/services/http/HttpClient';
+import { FciService } from '@/services/FciService';
 import { saveDocument } from '@/services/saveDocument';
 import { TemplateService } from '@/services/TemplateService';
-import type { DocumentAnswer } from '@/services/TemplateService.types';
 import Formatter from '@/utils/Formatter';
 import { openPdf } from '@/utils/openPdf';
 
 import type { LegalDocument } from './LegalDocument';
 
-function fetchDocument({ docType, idDocBantotal, isFCI }: LegalDocument, isDigital: boolean) {
-  if (isDigital) return TemplateService.getDigitalDocumentByTypeAndId(docType, idDocBantotal);
-  if (isFCI)
-    return HttpClient.get(
-      `${LUMONET_URL}api/v1/template/api-documentation/${docType}/template`,
-    ).record<DocumentAnswer>();
-  return TemplateService.getTemplateTyc({ docType, idDocBantotal });
+function fetchDocument(document: LegalDocument, isDigital: boolean) {
+  if (document.isFCI) return FciService.getTYCFiles(document.docType);
+  const { docType, idDocBantotal } = document;
+  return isDigital
+    ? TemplateService.getDigitalDocumentByTypeAndId(docType, idDocBantotal)
+    : TemplateService.getTemplateTyc({ docType, idDocBantotal });
 }
 
 const fileOf = ({ fileName, isFCI }: LegalDocument) =>
@@ -23,7 +20,7 @@ const fileOf = ({ fileName, isFCI }: LegalDocument) =>
 
 /** Shows a document, or the page of who publishes it. */
 export async function openLegalDocument(document: LegalDocument, isDigital: boolean): Promise<void> {
-  if (document.url) return openUrl(document.url);
+  if (!document.isFCI && document.url) return openUrl(document.url);
   const { content } = await fetchDocument(document, isDigital);
   await openPdf(await saveDocument(fileOf(document), content));
 }

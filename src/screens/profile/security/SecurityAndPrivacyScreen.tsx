@@ -6,6 +6,7 @@ import {
   AppPicture,
   BorderRadiusCard,
   ContainerParent,
+  ModalDeleteAccount,
   MyButton,
   SecondFactorModal,
   SwitchItem,
@@ -24,7 +25,6 @@ import { timeout } from '@/utils/wait';
 
 import { TileRow } from '../TileRow';
 import { DeleteAccountSuccessModal } from './DeleteAccountSuccessModal';
-import { ModalDeleteAccount } from './ModalDeleteAccount';
 import { SecurePhoneNotice } from './SecurePhoneNotice';
 import { markPhoneSecure, unmarkPhone } from './securePhone';
 import { useBiometricLogin } from './useBiometricLogin';
@@ -115,7 +115,11 @@ export default function SecurityAndPrivacyScreen() {
         onConfirm={() => void changePhone()}
       />
       <SecondFactorModal ref={secondFactor} />
-      <ModalDeleteAccount {...sheets.of('delete')} onConfirm={() => void deleteAccount()} />
+      <ModalDeleteAccount
+        visible={sheets.of('delete').visible}
+        onPressClose={sheets.close}
+        openConfirmModal={() => void deleteAccount()}
+      />
       <DeleteAccountSuccessModal {...sheets.of('deleted')} />
     </>
   );

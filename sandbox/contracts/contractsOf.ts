@@ -1,0 +1,40 @@
+import { creditCards } from '../areas/creditCards.ts';
+import { crypto } from '../areas/crypto.ts';
+import { debitCards } from '../areas/debitCards.ts';
+import { investmentAccount } from '../areas/investmentAccount.ts';
+import type { Bank } from '../frame/Bank.ts';
+import type { Customer } from '../frame/Customer.ts';
+
+export type Contract = {
+  id: number;
+  docType: string;
+  title: string;
+  /** Kept in the digital folder, apart from the other contracts. */
+  isInFolder?: boolean;
+};
+
+/** What a customer has accepted so far: a product that is theirs, and its contract with it. */
+export function contractsOf(bank: Bank, customer: Customer): Contract[] {
+  const accepted: [condition: boolean, contract: Contract][] = [
+    [true, { id: 5001, docType: 'OPENING_SAVINGS_ACCOUNT', title: 'Apertura de caja de ahorro' }],
+    [true, { id: 5002, docType: 'PRICING_SAVINGS_ACCOUNT', title: 'Anexo de precios de caja de ahorro' }],
+    [true, { id: 5003, docType: 'RENAPER', title: 'Consentimiento para validar identidad' }],
+    [
+      debitCards.of(bank)(customer).length > 0,
+      { id: 5004, docType: 'DEBIT_CARD_REQUEST', title: 'Solicitud de tarjeta de débito' },
+    ],
+    [
+      creditCards.of(bank)(customer).length > 0,
+      { id: 5005, docType: 'CREDIT_CARD_REQUEST', title: 'Solicitud de tarjeta de crédito' },
+    ],
+    [
+      investmentAccount.of(bank)(customer).accountNumber !== undefined,
+      { id: 5006, docType: 'DOLLAR_MEP_ACCOUNT', title: 'Apertura de cuenta inversión' },
+    ],
+    [
+      crypto.of(bank)(customer).hasSigned,
+      { id: 701, docType: 'CRYPTO_REQUEST', title: 'Alta de cuenta cripto', isInFolder: true },
+    ],
+  ];
+  return accepted.filter(([isTheirs]) => isTheirs).map(([, contract]) => contract);
+}
