@@ -79,7 +79,7 @@ export function LineChart({
         accessibilityLabel={accessibilityLabel}
         aria-valuemin={0}
         aria-valuemax={last}
-        aria-valuenow={selected}
+        aria-valuenow={selected ?? Math.max(last, 0)}
         aria-valuetext={picked && `${picked.name}: ${picked.text}`}
         {...(last >= 0 && stepSideways((step) => select(selected === undefined ? last : selected + step)))}
         onStartShouldSetResponder={() => last >= 0}

@@ -58,7 +58,6 @@ export const crypto = {
       header: 'Términos y Condiciones',
       intro:
         'Para poder realizar operaciones en Cripto debes ver y aceptar los siguientes terminos y condiciones:',
-      accept: 'Acepto los términos y condiciones',
       accepted: 'Aceptado',
       rows: {
         RIPIO: 'Términos y condiciones de uso Ripio',
@@ -80,15 +79,12 @@ export const crypto = {
       whyEstimated: '¿Por qué es un monto estimado?',
       estimated:
         'Los valores que se muestran están basados en valores de cambio del momento. Los precios varian en la compra o venta según cambios del mercado.',
-      accept: 'Acepto las condiciones',
     },
     done: {
       header: 'Criptomonedas',
       title: '¡Tu %{operationType} de Criptomoneda fue éxitosa!',
       bought: 'Compraste',
       sold: 'Vendiste',
-      receipt: 'Comprobante',
-      share: 'Compartir',
       finish: 'Finalizar',
       again: 'Realizar otra operación',
     },

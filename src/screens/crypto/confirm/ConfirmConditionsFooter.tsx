@@ -13,7 +13,7 @@ export function ConfirmConditionsFooter({ onConfirm }: { onConfirm: () => void }
       <AgreeRow
         agreed={agreed}
         onToggle={() => setAgreed(!agreed)}
-        text={getText('crypto.confirmation.accept')}
+        text={getText('acceptConditions')}
         testID="CryptoExchangeConfirmScreen.checkBoxTyC"
       />
       <MyButton

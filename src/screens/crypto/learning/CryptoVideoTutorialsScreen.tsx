@@ -1,6 +1,6 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { ContainerParent } from '@/components';
@@ -12,7 +12,8 @@ import { VideoReplayOverlay } from './VideoReplayOverlay';
 /** A film, from its start to its end and again. */
 export function CryptoVideoTutorialsScreen({ route }: CryptoScreenProps<'CryptoVideoTutorialsScreen'>) {
   const [hasEnded, setHasEnded] = useState(false);
-  const player = useVideoPlayer(route.params.item.videoUrl, (film) => film.play());
+  const player = useVideoPlayer(route.params.item.videoUrl);
+  useEffect(() => player.play(), [player]); // a browser plays only what is on the page
   useEventListener(player, 'playToEnd', () => setHasEnded(true));
 
   function playAgain() {
@@ -22,7 +23,7 @@ export function CryptoVideoTutorialsScreen({ route }: CryptoScreenProps<'CryptoV
 
   return (
     <ContainerParent backgroundColor={Colors.brandBlue} testID="CryptoVideoTutorialsScreen">
-      <VideoView nativeControls contentFit="contain" player={player} style={styles.film} />
+      <VideoView nativeControls playsInline contentFit="contain" player={player} style={styles.film} />
       {hasEnded ? <VideoReplayOverlay onPress={playAgain} /> : null}
     </ContainerParent>
   );

@@ -39,7 +39,7 @@ export function CryptoTermsAndCondDetailScreen({
           <AgreeRow
             agreed={isTicked}
             onToggle={() => setTicked(!isTicked)}
-            text={getText('crypto.terms.accept')}
+            text={getText('acceptTyC')}
             testID="CryptoTermsAndCondDetailScreen.checkBoxTyC"
           />
           <MyButton

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { BorderRadiusCard, CalculatorForm, ContainerParent } from '@/components';
+import { plainDecimal } from '@/components/inputs/plainDecimal';
 import { ARS_DIGITS_PRECISION, CurrenciesISOData, isArsCurrencyCode } from '@/constants/currencies';
 import { Events } from '@/constants/Events';
 import { Analytics } from '@/services/Analytics';
@@ -31,7 +32,7 @@ export function CryptoBuyScreen({ navigation, route }: CryptoScreenProps<'Crypto
   async function prepare(pesos: number) {
     const order = await preparation.invoke({
       symbol,
-      arsAmount: Number(pesos.toFixed(ARS_DIGITS_PRECISION)),
+      arsAmount: Number(plainDecimal(pesos, ARS_DIGITS_PRECISION)),
     });
     if (!order?.id) return;
     const { id, rate: price, cryptoCreditAmount: coins, arsDebitAmount } = order;

@@ -1,4 +1,5 @@
 import { BorderRadiusCard, CalculatorForm, ContainerParent } from '@/components';
+import { plainDecimal } from '@/components/inputs/plainDecimal';
 import { CRYPTO_DIGITS_PRECISION, CurrenciesISOData } from '@/constants/currencies';
 import { CryptoService } from '@/services/CryptoService';
 import { useStore } from '@/store/useStore';
@@ -21,7 +22,7 @@ export function CryptoSellScreen({ route }: CryptoScreenProps<'CryptoSellScreen'
   async function prepare(coins: number) {
     const order = await preparation.invoke({
       symbol,
-      amount: Number(coins.toFixed(CRYPTO_DIGITS_PRECISION)),
+      amount: Number(plainDecimal(coins, CRYPTO_DIGITS_PRECISION)),
     });
     if (!order?.id) return;
     const { id, rate: price, cryptoDebitAmount, arsCreditAmount: pesos } = order;

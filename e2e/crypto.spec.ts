@@ -1,0 +1,140 @@
+import type { Page } from '@playwright/test';
+
+import { expectAccessible } from './expectAccessible.ts';
+import { expect, type PracticeBank, test } from './fixtures.ts';
+import { inFront } from './inFront.ts';
+import { logIn } from './logIn.ts';
+import { askForCrypto, confirmTrade, followCryptoLink, openCrypto, trade } from './openCrypto.ts';
+import { wordsOf } from './wordsOf.ts';
+
+const confirmed = async (bank: PracticeBank) =>
+  (await bank.requests()).filter(({ path }) => /crypto\/confirm-/.test(path)).map(({ status }) => status);
+
+/** Of the four figures on a confirmation, the one under this name. */
+const figure = async (page: Page, name: string) =>
+  (await page.getByTestId('CryptoExchangeConfirmScreen').getByText(name).locator('+ *').textContent()) ?? '';
+
+test('coins are bought and sold once: balance, holding, movement and receipt agree', async ({
+  page,
+  bank,
+}) => {
+  await openCrypto(page);
+  await expect(page.getByText('Saldo en cuenta: ARS 845.320,75')).toBeVisible();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: /Litecoin/ }).click();
+  await expect(page.getByText('LTC 0,00')).toBeVisible();
+  await page.getByRole('radio', { name: '6 Meses' }).click();
+  await expect(page.getByRole('radio', { name: '6 Meses' })).toBeChecked();
+  await expectAccessible(page);
+
+  await trade(page, 'Comprar', '300000,01');
+  const coins = await figure(page, 'Monto estimado a acreditar');
+  expect(await figure(page, 'Monto a debitar')).toBe('ARS 300.000,01');
+  await expectAccessible(page);
+  await confirmTrade(page);
+  await expect(page.getByText('¡Tu compra de Criptomoneda fue éxitosa!')).toBeVisible();
+  const download = page.waitForEvent('download');
+  await page.getByTestId('CryptoExchangeDoneScreen.buttonShare').click();
+  expect(await wordsOf(await download)).toEqual(
+    expect.arrayContaining(['Compra de criptomonedas', `${coins.split(' ')[1]} LTC`, '$ 300.000,01']),
+  );
+
+  await page.getByText('Realizar otra operación').click();
+  await expect(page.getByText('Saldo en cuenta: ARS 545.320,74')).toBeVisible();
+  await page.getByRole('button', { name: /Litecoin/ }).click();
+  await expect(page.getByText(`${coins}0`)).toBeVisible(); // nine decimals
+  await expect(
+    page.getByTestId('CurrencyHomeScreen').getByText(coins.split(' ')[1] ?? '', { exact: true }),
+  ).toBeVisible();
+
+  await inFront(page.getByRole('button', { name: 'Vender', exact: true })).click();
+  await page.getByRole('button', { name: 'Usar todo' }).click();
+  await page.getByTestId('CalculatorForm.buttonContinue').click();
+  expect(await figure(page, 'Monto a debitar')).toBe(coins);
+  const pesos = await figure(page, 'Monto estimado a acreditar');
+  await confirmTrade(page);
+  await expect(page.getByText('¡Tu venta de Criptomoneda fue éxitosa!')).toBeVisible();
+  await expect(page.getByText(pesos.split(' ')[1] ?? '', { exact: true })).toBeVisible();
+  await page.getByRole('button', { name: 'Finalizar' }).click();
+  const inCents = (text: string) => Number(text.replace(/\D/g, ''));
+  const balance = (54_532_074 + inCents(pesos)) / 100;
+  await expect(
+    page.getByText(balance.toLocaleString('es-AR', { minimumFractionDigits: 2 }), { exact: true }),
+  ).toBeVisible();
+  expect(await confirmed(bank)).toEqual([200, 200]);
+});
+
+test('the first purchase passes through the three terms, and a price that has expired buys nothing', async ({
+  page,
+  bank,
+}) => {
+  await openCrypto(page, 'amigo');
+  await page.getByRole('button', { name: /USD Coin/ }).click();
+  await inFront(page.getByRole('button', { name: 'Comprar', exact: true })).click();
+  await page.getByTestId('CalculatorForm.originInput').fill('500');
+  await expect(page.getByText('El monto mínimo para comprar es ARS 1.000,00')).toBeVisible();
+  await page.getByTestId('CalculatorForm.originInput').fill('152000,01');
+  await expect(page.getByText('Saldo insuficiente')).toBeVisible();
+  await expect(page.getByTestId('CalculatorForm.buttonContinue')).toBeDisabled();
+  await page.getByTestId('CalculatorForm.originInput').fill('20000');
+  await page.getByTestId('CalculatorForm.buttonContinue').click();
+  await page.getByTestId('CryptoBuyScreen.modalCryptoId').getByRole('button', { name: 'Continuar' }).click();
+
+  const goOn = page.getByTestId('CryptoTermsAndCondMainScreen.buttonContinue');
+  for (const terms of [/uso Ripio/, /Inversión Cripto/, /Perfil de riesgo/]) {
+    await expect(goOn).toBeDisabled();
+    await inFront(page.getByRole('button', { name: terms })).click();
+    await page.getByRole('checkbox', { name: 'Acepto los términos y condiciones' }).click();
+    await page.getByRole('button', { name: 'Confirmar', exact: true }).click();
+  }
+  await goOn.click();
+
+  await expect(page.getByText('Precio asegurado por 30 segundos')).toBeVisible();
+  await bank.clock(new Date(Date.now() + 60_000));
+  await confirmTrade(page);
+  await expect(page.getByText('Tiempo excedido')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('¡Podés comprar cripto desde ARS 1.000,00!')).toBeVisible();
+  await expect(page.getByText('$152.000,00')).toBeVisible();
+  expect(await confirmed(bank)).toEqual([409]);
+});
+
+test('the coins open only for whom the bank lets trade them, in the same run', async ({ page }) => {
+  const coins = page.getByTestId('CryptoMainScreen');
+  await page.goto('/');
+  await logIn(page);
+  await followCryptoLink(page);
+  await page.getByTestId('Header.back').last().click();
+  await askForCrypto(page);
+  await expect(coins).toBeHidden();
+  await followCryptoLink(page);
+  await expect(coins).toBeVisible();
+
+  // Who comes next has to be asked about anew.
+  await page.getByTestId('Header.back').last().click();
+  await page.getByTestId('Header.back').last().click();
+  await inFront(page.getByRole('button', { name: 'Tu perfil' })).click();
+  await page.getByRole('button', { name: 'Cerrar sesión' }).click();
+  await page.getByRole('button', { name: 'Sí' }).click();
+  await logIn(page, 'sindolares');
+  await askForCrypto(page);
+  await followCryptoLink(page);
+  await page.getByTestId('Header.back').last().click();
+  await expect(page.getByTestId('AccountPage.ARS')).toBeVisible();
+  await expect(coins).toBeHidden();
+});
+
+test('a guide plays to its end, and again', async ({ page }) => {
+  await openCrypto(page);
+  await page.getByRole('button', { name: '¿Cómo vender?' }).click();
+  const film = page.locator('video');
+  const time = () => film.evaluate((video: HTMLVideoElement) => video.currentTime);
+  await expect.poll(time).toBeGreaterThan(0.5);
+  await film.evaluate((video: HTMLVideoElement) => {
+    video.currentTime = video.duration - 1;
+  });
+  await page.getByRole('button', { name: 'Ver de nuevo' }).click();
+  await expect.poll(time).toBeLessThan(10);
+  await expect.poll(time).toBeGreaterThan(0.5);
+  await expect(page.getByRole('button', { name: 'Ver de nuevo' })).toBeHidden();
+});

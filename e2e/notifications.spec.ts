@@ -1,0 +1,42 @@
+import { expectAccessible } from './expectAccessible.ts';
+import { expect, test } from './fixtures.ts';
+import { inFront } from './inFront.ts';
+import { logIn } from './logIn.ts';
+import { swipe } from './swipe.ts';
+
+test('messages are put aside, deleted and followed, each customer’s own', async ({ page, bank }) => {
+  await bank.notify({ title: 'Solo para Tomás', message: 'Hola' }, 'amigo');
+  await bank.notify({ title: 'Tus movimientos', message: 'Mirá tus datos.', link: '/datos-usuario' });
+  await page.goto('/');
+  await logIn(page);
+  await page.getByRole('button', { name: 'Notificaciones sin leer' }).first().click();
+  const list = page.getByTestId('notificationList');
+  await expect(list.getByRole('button', { name: /Tus movimientos/ })).toBeVisible();
+  await expect(page.getByText('Solo para Tomás')).toBeHidden();
+  await expectAccessible(page);
+
+  const unread = list.getByTestId('unreadNotificationDot');
+  const before = await unread.count();
+  await swipe(page, list.getByText('Tus movimientos'), 150);
+  await expect(unread).toHaveCount(before - 1);
+  await swipe(page, list.getByText('¡Te damos la bienvenida!'), -100);
+  await inFront(page.getByTestId('welcome_trashButton')).click();
+  await expect(page.getByText('¡Te damos la bienvenida!')).toBeHidden();
+
+  await list.getByText('Tus movimientos').click();
+  await expect(page.getByTestId('PersonalDataScreen')).toBeVisible();
+  await page.getByTestId('Header.back').last().click();
+  await page.getByTestId('Header.back').last().click();
+  await page.getByTestId('notificationsBell').first().click();
+  await expect(unread).toHaveCount(before - 1);
+  await expect(page.getByText('¡Te damos la bienvenida!')).toBeHidden();
+});
+
+test('a card on offer stands in the place of the messages, and leads to its request', async ({ page }) => {
+  await page.goto('/');
+  await logIn(page, 'oferta');
+  await page.getByRole('button', { name: 'Notificaciones sin leer' }).first().click();
+  await expect(page.getByTestId('notificationList')).toBeHidden();
+  await page.getByRole('button', { name: /Pedí tu Tarjeta de Crédito/ }).click();
+  await expect(page.getByTestId('BenefitsCreditCardScreen')).toBeVisible();
+});

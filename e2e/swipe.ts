@@ -1,0 +1,16 @@
+import type { Locator, Page } from '@playwright/test';
+
+/** Draws a finger sideways over what lies there, to the right by so many points, or to the left by less than none. */
+export async function swipe(page: Page, over: Locator, distance: number) {
+  const { x = 0, y = 0, width = 0, height = 0 } = (await over.boundingBox()) ?? {};
+  const [start, middle] = [x + width / 2, y + height / 2];
+  const devtools = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', moved?: number) =>
+    devtools.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: moved === undefined ? [] : [{ x: start + moved, y: middle }],
+    });
+  await touch('touchStart', 0);
+  for (const part of [0.2, 0.5, 0.8, 1]) await touch('touchMove', part * distance);
+  await touch('touchEnd');
+}
