@@ -21,7 +21,7 @@ export function RichText({ runs, ...look }: Props) {
         {...press}
         bold={bold}
         color={href ? Colors.dodgerBlue : color}
-        style={italic && styles.italic}
+        style={[italic && styles.italic, href !== undefined && styles.link]}
       >
         {text}
       </TextView>
@@ -36,4 +36,8 @@ export function RichText({ runs, ...look }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ italic: { fontStyle: 'italic' } });
+const styles = StyleSheet.create({
+  italic: { fontStyle: 'italic' },
+  /** Among other words, its colour alone tells not everybody what it is. */
+  link: { textDecorationLine: 'underline' },
+});

@@ -82,6 +82,7 @@ export const promotions = {
     error: 'Ocurrió un error',
     invalid: 'Código incorrecto',
     invitationCode: 'Código de invitación',
+    invite: 'Invitá a tus amigos',
     labelInput: '¿Tenés algún código?',
   },
   siglo21: {

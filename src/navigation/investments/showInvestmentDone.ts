@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/native';
 
 import { navigationRef } from '@/utils/navigationRef';
 
+import { invitePenalties } from '../done/invitePenalties';
 import {
   ENewDoneScreenStatus,
   ENewDoneScreenType,
@@ -17,17 +18,22 @@ type Place = {
 type Done = Omit<NewDoneScreenParams, 'type' | 'status' | 'onFinish' | 'onOtherOperation'> & {
   /** Where "Otra operación" leads. */
   other: Place;
+  /** Makes the home invite to the penalty game. */
+  earnsKick?: boolean;
 };
 
 /** The end of an order: nobody can go back into it, only to the ways to invest. */
-export function showInvestmentDone({ other, ...texts }: Done): void {
+export function showInvestmentDone({ other, earnsKick, ...texts }: Done): void {
   const params: NewDoneScreenParams = {
     didi: 'doneCircle',
     satisfactionSurvey: true,
     ...texts,
     type: ENewDoneScreenType.TRANSACTIONAL,
     status: ENewDoneScreenStatus.SUCCESS,
-    onFinish: () => resetTo(navigationRef, [{ name: 'HomeStack' }]),
+    onFinish() {
+      if (earnsKick) invitePenalties();
+      resetTo(navigationRef, [{ name: 'HomeStack' }]);
+    },
     onOtherOperation: () => navigationRef.dispatch(StackActions.replace(other.name, other.params)),
   };
   resetTo(navigationRef, [

@@ -27,6 +27,7 @@ const TOAST_HEIGHT = 180;
 function showDone(order: FundOrder, amount: number, symbol: string) {
   const { done, surveyed } = orderKinds[order];
   showInvestmentDone({
+    earnsKick: true,
     title: getText(`${done}.title`),
     subtitle: getText(`${done}.subtitle`),
     footerTitle: getText(`${done}.footerTitle`),

@@ -4,6 +4,7 @@ import { Events } from '@/constants/Events';
 import { TokenStatus } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
 import { orderOnce } from '@/navigation/confirm/orderOnce';
+import { invitePenalties } from '@/navigation/done/invitePenalties';
 import {
   ENewDoneScreenStatus,
   ENewDoneScreenType,
@@ -74,7 +75,10 @@ function showDone(operationNumber: string, row: FixedTermSimulationRow, account:
     onOtherOperation: () => navigationRef.dispatch(StackActions.replace(home.name, home.params)),
     satisfactionSurvey: false,
     footerTitle: getText('fixedTerms.doneScreen.footerTitle'),
-    onFinish: () => resetTo(navigationRef, [{ name: 'HomeStack' }]),
+    onFinish() {
+      invitePenalties();
+      resetTo(navigationRef, [{ name: 'HomeStack' }]);
+    },
   };
   resetTo(navigationRef, [
     { name: 'HomeStack' },

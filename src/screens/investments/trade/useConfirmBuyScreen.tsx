@@ -52,6 +52,7 @@ function track(term: MepTermType, amount: number, exchangeRate: number) {
 
 function showDone(term: MepTermType, dollars: number) {
   showInvestmentDone({
+    earnsKick: true,
     title: getText('dolarMep.doneScreen.buy.title'),
     subtitle: getText('dolarMep.doneScreen.buy.subtitle'),
     amount: dollars,

@@ -37,6 +37,7 @@ const marketClosed = () => ({
 
 function showDone(pesos: number) {
   showInvestmentDone({
+    earnsKick: true,
     title: getText('dolarMep.doneScreen.sell.title'),
     subtitle: getText('dolarMep.doneScreen.sell.subtitle'),
     amount: pesos,

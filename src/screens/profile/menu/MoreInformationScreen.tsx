@@ -13,6 +13,7 @@ import { GlobalStyles } from '@/theme/GlobalStyles';
 
 import type { MoreInformationScreenProps } from '../MoreInformationStackParams';
 import { TileRow } from '../TileRow';
+import { ReferralsRow } from './ReferralsRow';
 import { SignOutModal } from './SignOutModal';
 
 const drawing = (name: DrawingName, size = 24) => <Zivu name={name} size={size} color={Colors.mineShaft} />;
@@ -55,6 +56,7 @@ export function MoreInformationScreen({ navigation }: MoreInformationScreenProps
           </View>
         </View>
         <View style={styles.body}>
+          <ReferralsRow />
           <NeedHelp />
         </View>
         <SecondLine align="center" text={`Lumo v${versionName}`} style={styles.version} />
