@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText, BottomModal, CircleButton } from '@/components';
+import { AppPicture, BodyText, BottomModal, Touchable } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 
@@ -22,18 +22,17 @@ export function BottomAttachModal({ onPhoto, onFile, ...sheet }: Props) {
     <BottomModal showGreyHeader title={getText('dia.attach.title')} {...sheet}>
       <View style={styles.ways}>
         {ways.map(([didi, text, onPress]) => (
-          <View key={didi} style={styles.way}>
-            <CircleButton
-              didi={didi}
-              size={64}
-              color={Colors.inputBackgroundGray}
-              accessibilityLabel={text}
-              onPress={onPress}
-              style={styles.circle}
-              testID={`BottomAttachModal.option.${didi}`}
-            />
-            <BodyText align="center" text={text} aria-hidden />
-          </View>
+          <Touchable
+            key={didi}
+            onPress={onPress}
+            style={styles.way}
+            testID={`BottomAttachModal.option.${didi}`}
+          >
+            <View style={styles.circle}>
+              <AppPicture name={didi} size={32} />
+            </View>
+            <BodyText align="center" text={text} />
+          </Touchable>
         ))}
       </View>
     </BottomModal>
@@ -43,5 +42,5 @@ export function BottomAttachModal({ onPhoto, onFile, ...sheet }: Props) {
 const styles = StyleSheet.create({
   ways: { flexDirection: 'row', justifyContent: 'space-evenly', padding: 16, paddingBottom: 32 },
   way: { alignItems: 'center', gap: 8 },
-  circle: { margin: 0, elevation: 0, shadowOpacity: 0 },
+  circle: { padding: 16, borderRadius: 32, backgroundColor: Colors.inputBackgroundGray },
 });
