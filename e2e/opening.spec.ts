@@ -43,6 +43,8 @@ test('from an address to the home of a new account, with a friend’s code', asy
   await page.goto('/');
   await logIn(page, 'JOSE_MUNOZ', PASSWORD);
   await page.getByText('Más tarde').click();
+  await page.getByTestId('CreditCardTabStack.TabButton').click();
+  await expect(page.getByText('Tarjeta Virtual')).toBeVisible();
   await page.reload();
   await page.getByTestId('RootScreen.createAccount').click();
   await expect(page.getByTestId('PreOB.email')).toBeVisible();
