@@ -2,8 +2,10 @@ import { creditCards } from '../areas/creditCards.ts';
 import { crypto } from '../areas/crypto.ts';
 import { debitCards } from '../areas/debitCards.ts';
 import { investmentAccount } from '../areas/investmentAccount.ts';
+import { loans } from '../areas/loans.ts';
 import type { Bank } from '../frame/Bank.ts';
 import type { Customer } from '../frame/Customer.ts';
+import type { Debt } from '../loans/Debt.ts';
 
 export type Contract = {
   id: number;
@@ -36,5 +38,16 @@ export function contractsOf(bank: Bank, customer: Customer): Contract[] {
       { id: 701, docType: 'CRYPTO_REQUEST', title: 'Alta de cuenta cripto', isInFolder: true },
     ],
   ];
-  return accepted.filter(([isTheirs]) => isTheirs).map(([, contract]) => contract);
+  return [
+    ...accepted.filter(([isTheirs]) => isTheirs).map(([, contract]) => contract),
+    ...loans.of(bank)(customer).map(requestOf),
+  ];
 }
+
+const requestOf = ({ loanId, module, start }: Debt): Contract =>
+  module === 'REFINANCING'
+    ? {
+        ...{ id: loanId, docType: 'REFINANCING_REQUEST', isInFolder: true },
+        title: `Solicitud de refinanciación_${start} 12:00:00`,
+      }
+    : { id: loanId, docType: 'LOAN_REQUEST', title: `Solicitud de préstamo ${loanId}` };

@@ -14,6 +14,7 @@ import { MyModal } from '@/components/modals/MyModal';
 import { NewCenterModal } from '@/components/modals/NewCenterModal';
 import { type SelectorHandle, SelectorModal } from '@/components/modals/SelectorModal';
 import { SuccessModal } from '@/components/modals/SuccessModal';
+import { ModalDelete } from '@/components/profile/ModalDelete';
 import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -107,6 +108,7 @@ export default function Section() {
         'AlertModal',
         'CenterModal',
         'NewCenterModal',
+        'ModalDelete',
         'SuccessModal',
         'ListModal',
         'SearchableListModal',
@@ -191,6 +193,16 @@ export default function Section() {
       <CenterModal visible={open === 'CenterModal'} onClose={close}>
         <Message />
       </CenterModal>
+      <ModalDelete
+        visible={open === 'ModalDelete'}
+        title="Cerrá tu producto"
+        subtitle="Hablá con nosotros por alguno de estos medios."
+        data={[
+          { label: 'Teléfono', value: '0800 555 0121', onPress: close },
+          { label: 'E-mail', value: 'ayuda@lumonet.example', onPress: close },
+        ]}
+        onCancel={close}
+      />
       <NewCenterModal visible={open === 'NewCenterModal'} onClose={close}>
         <Message />
       </NewCenterModal>

@@ -6,13 +6,13 @@ type Props = {
   centre: ReactNode;
   right: ReactNode;
   didi?: ReactNode;
-  leftWidth?: number | undefined;
+  hasLongTitles?: boolean | undefined;
 };
 
 /** The columns that the titles and the rows under them share. */
-export const ReceiptColumns = ({ left, centre, right, didi, leftWidth = 56 }: Props) => (
+export const ReceiptColumns = ({ left, centre, right, didi, hasLongTitles = false }: Props) => (
   <View style={styles.row}>
-    <View style={{ width: leftWidth }}>{left}</View>
+    <View style={{ width: hasLongTitles ? 80 : 56 }}>{left}</View>
     <View style={styles.centre}>{centre}</View>
     <View style={styles.right}>{right}</View>
     <View style={styles.didi}>{didi}</View>

@@ -4,8 +4,8 @@ export type ReceiptCells = readonly [left: string, centre: string, right: string
 /** One kind of operation: how its history is asked for and read, and who writes its receipts. */
 export type ReceiptKind<Row> = {
   titles: ReceiptCells;
-  /** Where the title of the first column is longer than a day. */
-  leftWidth?: number;
+  /** They need more room than the days under them. */
+  hasLongTitles?: boolean;
   pageSize: number;
   /** A page, counted from 1. */
   getPage: (page: number) => Promise<Row[]>;

@@ -1,21 +1,24 @@
-import { Separator, TextView, useLargeLetters } from '@/components';
+import { Separator, TextView } from '@/components';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
 import { ReceiptColumns } from './ReceiptColumns';
 import type { ReceiptKind } from './ReceiptKind';
+import { useColumns } from './useColumns';
 
-type Props = Pick<ReceiptKind<never>, 'titles' | 'leftWidth'>;
+type Props = Pick<ReceiptKind<never>, 'titles' | 'hasLongTitles'>;
 
-const title = { bold: true, size: FontSizes.fontSubTitle, color: Colors.mineShaft } as const;
-
-/** Names the columns. With large letters each row names its own parts. */
-export function ReceiptTitles({ titles: [left, centre, right], leftWidth }: Props) {
-  if (useLargeLetters()) return null;
+/** Names the columns. Where there are none, each row names its own parts. */
+export function ReceiptTitles({ titles: [left, centre, right], hasLongTitles }: Props) {
+  if (!useColumns()) return null;
+  const title = {
+    ...{ bold: true, color: Colors.mineShaft },
+    size: hasLongTitles ? FontSizes.fontMin : FontSizes.fontSubTitle,
+  };
   return (
     <>
       <ReceiptColumns
-        leftWidth={leftWidth}
+        hasLongTitles={hasLongTitles}
         left={<TextView {...title} text={left.trim()} />}
         centre={<TextView {...title} align="center" text={centre} />}
         right={<TextView {...title} align="right" text={right} />}

@@ -24,11 +24,11 @@ export function ReceiptsList<Row>({ kind }: { kind: ReceiptKind<Row> }) {
       service={kind.getPage}
       pageSize={kind.pageSize}
       keyExtractor={kind.keyOf}
-      ListHeaderComponent={<ReceiptTitles titles={kind.titles} leftWidth={kind.leftWidth} />}
+      ListHeaderComponent={<ReceiptTitles titles={kind.titles} hasLongTitles={kind.hasLongTitles} />}
       renderItem={({ item }) => (
         <ReceiptRow
           titles={kind.titles}
-          leftWidth={kind.leftWidth}
+          hasLongTitles={kind.hasLongTitles}
           cells={kind.cellsOf(item)}
           onPress={() => void open(item)}
         />

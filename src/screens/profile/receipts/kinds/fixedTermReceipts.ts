@@ -17,7 +17,7 @@ export const fixedTermReceipts: ReceiptKind<FixedTerm> = {
     getText('fixedTerms.pendings.dateOfPay'),
     getText('fixedTerms.pendings.totalPay'),
   ],
-  leftWidth: 92,
+  hasLongTitles: true,
   pageSize: 10_000,
   getPage: onlyPage(async () => sortList(await FixedTermService.pendings(false), 'creationDate', true)),
   keyOf: ({ number }) => number,
