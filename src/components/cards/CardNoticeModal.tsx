@@ -26,7 +26,13 @@ export const CardNoticeModal = ({
   testID,
   ...notice
 }: Props) => (
-  <ModalWithClose visible={visible} onPressClose={onCancel} hideCloseButton={!isCrossOutside} testID={testID}>
+  <ModalWithClose
+    visible={visible}
+    onPressClose={onCancel}
+    maxHeight="85%"
+    hideCloseButton={!isCrossOutside}
+    testID={testID}
+  >
     {isCrossOutside ? null : (
       <View style={styles.cross}>
         <CloseCross onPress={onCancel} />

@@ -4,6 +4,7 @@ import { BottomModal } from '@/components/modals/BottomModal';
 import { Heading } from '@/components/texts/Heading';
 import { SecondLine } from '@/components/texts/SecondLine';
 import { Title } from '@/components/texts/Title';
+import { useLargeLetters } from '@/components/texts/useLargeLetters';
 import { getText } from '@/i18n/getText';
 import type { CreditCardModel } from '@/services/CreditCardsService.types';
 import { Colors } from '@/theme/Colors';
@@ -12,12 +13,15 @@ import Formatter from '@/utils/Formatter';
 type Props = { card: CreditCardModel; visible: boolean; onClose: () => void };
 type Row = { title: string; inDues: number | undefined; inOnePayment: number | undefined };
 
-const Cell = ({ label, amount }: { label: string; amount: number | undefined }) => (
-  <View accessible style={styles.cell}>
-    <SecondLine align="center" text={label} />
-    <Heading align="center" text={Formatter.currency(amount)} />
-  </View>
-);
+function Cell({ label, amount }: { label: string; amount: number | undefined }) {
+  const hasOwnLine = useLargeLetters();
+  return (
+    <View accessible style={[styles.cell, hasOwnLine && styles.wide]}>
+      <SecondLine align="center" text={label} />
+      <Heading align="center" text={Formatter.currency(amount)} />
+    </View>
+  );
+}
 
 const Pair = ({ title, inDues, inOnePayment }: Row) => (
   <View style={styles.pair}>
@@ -53,4 +57,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: Colors.inputBackgroundGray,
   },
+  wide: { flexBasis: '100%' },
 });

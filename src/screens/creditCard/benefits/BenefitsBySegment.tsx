@@ -41,6 +41,7 @@ const offers: {
 /** The card first, then what it gives, kind by kind. What it costs floats over the end of the page. */
 export function BenefitsBySegment({ cardTypes, showUpgrade, showBenefits, firstCard }: Props) {
   const { kind, segment: first } = shownPlan(cardTypes);
+  const [footerHeight, setFooterHeight] = useState(80);
   const [chosen, setChosen] = useState<EnumCreditCardSegment>();
   const segment = showUpgrade ? 'BLACK' : (chosen ?? first);
   const plan = cardTypes.find(({ type }) => type === segment);
@@ -50,7 +51,7 @@ export function BenefitsBySegment({ cardTypes, showUpgrade, showBenefits, firstC
 
   return (
     <>
-      <ScrollView contentContainerStyle={[styles.page, offer ? styles.overFooter : null]}>
+      <ScrollView contentContainerStyle={[styles.page, offer && { paddingBottom: footerHeight + 40 }]}>
         {showUpgrade ? (
           <View style={styles.group}>
             <Heading bold accessibilityRole="header" text="Con tu nuevo Plan Zafir" />
@@ -91,6 +92,7 @@ export function BenefitsBySegment({ cardTypes, showUpgrade, showBenefits, firstC
           cardSegment={segment}
           cardType={plan}
           isUpgrade={showUpgrade}
+          onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}
         />
       ) : null}
     </>
@@ -99,7 +101,6 @@ export function BenefitsBySegment({ cardTypes, showUpgrade, showBenefits, firstC
 
 const styles = StyleSheet.create({
   page: { gap: 24, paddingTop: 16, paddingBottom: 32 },
-  overFooter: { paddingBottom: 120 },
   card: { paddingHorizontal: 16 },
   group: { gap: 16, paddingHorizontal: 16 },
   document: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Heading, MyButton, Title } from '@/components';
@@ -21,6 +21,7 @@ type Props = {
   cardSegment: EnumCreditCardSegment;
   cardType: BenefitSegment | undefined;
   isUpgrade: boolean;
+  onLayout: (event: LayoutChangeEvent) => void;
 };
 
 const OWNED: readonly (EnumCreditCardStatus | undefined)[] = [
@@ -30,7 +31,7 @@ const OWNED: readonly (EnumCreditCardStatus | undefined)[] = [
 ];
 
 /** What the card costs, always in sight, and the way to ask for it. */
-export function BenefitsRequestFooter({ title, amount, cardSegment, cardType, isUpgrade }: Props) {
+export function BenefitsRequestFooter({ title, amount, cardSegment, cardType, isUpgrade, onLayout }: Props) {
   const { navigate } = useNavigation<RequestScreenProps<'BenefitsCreditCardScreen'>['navigation']>();
   const { bottom } = useSafeAreaInsets();
   const card = useStore(({ app }) => app.creditCards?.find(({ segment }) => segment === cardSegment));
@@ -43,7 +44,7 @@ export function BenefitsRequestFooter({ title, amount, cardSegment, cardType, is
   }
 
   return (
-    <View style={[styles.box, { bottom: bottom + 16 }]}>
+    <View onLayout={onLayout} style={[styles.box, { bottom: bottom + 16 }]}>
       <View style={styles.words}>
         <Title size={FontSizes.fontMin} text={title} />
         <Heading text={amount} />
@@ -78,6 +79,6 @@ const styles = StyleSheet.create({
     shadowOffset: { width: 0, height: 4 },
     elevation: 8,
   },
-  words: { flexGrow: 1, flexShrink: 1, flexBasis: 140 },
+  words: { flexGrow: 1, flexShrink: 1, flexBasis: 120 },
   button: { minWidth: 96, marginTop: 0 },
 });
