@@ -85,6 +85,9 @@ test('the first card is requested, followed and activated, and another customer 
   await expect(page.getByText('¡Activaste tu tarjeta!')).toBeVisible();
   await page.getByTestId('CreditCardActivationDoneScreen.buttonFinish').click();
   await expect(page.getByTestId('AccountPage.ARS')).toBeVisible();
+
+  await openCard(page, 'oferta'); // the bank still says that the card waits for it
+  await expect(page.getByText('Muy pronto la vas a ver en la app')).toBeVisible();
 });
 
 test('a better card goes to a new address, which is stored once however often the request fails', async ({

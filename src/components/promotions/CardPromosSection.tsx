@@ -1,4 +1,5 @@
 import { isArsCurrencyCode } from '@/constants/currencies';
+import type { ActiveCard } from '@/services/CreditCardsService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { useStore } from '@/store/useStore';
 
@@ -7,17 +8,19 @@ import { CardPromosSkeleton } from './CardPromosSkeleton';
 import { usePromosHighlights } from './usePromosHighlights';
 
 /** Some promotions of the customer's cards, on what belongs to their pesos. */
-export const CardPromosSection = ({ account }: { account: Pick<SavingAccount, 'currency'> }) =>
-  isArsCurrencyCode(account.currency) ? <OwnPromotions /> : null;
-
-function OwnPromotions() {
+export function CardPromosSection({ account }: { account: Pick<SavingAccount, 'currency'> }) {
   const cardsActive = useStore(({ app }) => app.cardsActive);
+  if (!isArsCurrencyCode(account.currency)) return null;
+  return cardsActive ? <OwnPromotions cardsActive={cardsActive} /> : <CardPromosSkeleton />;
+}
+
+function OwnPromotions({ cardsActive }: { cardsActive: readonly ActiveCard[] }) {
   const creditCardsOfferAvailable = useStore(({ app }) => app.creditCardsOfferAvailable);
-  const { promosHighlightsNoFilter, promosHighlightFilteredForSegment } = usePromosHighlights({
+  const { promosHighlightsNoFilter, promosHighlightFilteredForSegment, loading } = usePromosHighlights({
     cardsActive,
     creditCardsOfferAvailable,
   });
-  if (!promosHighlightsNoFilter) return <CardPromosSkeleton />;
+  if (!promosHighlightsNoFilter) return <CardPromosSkeleton isAtRest={!loading} />;
   return (
     <CardPromosList
       cardActive={cardsActive}

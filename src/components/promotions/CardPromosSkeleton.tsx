@@ -1,19 +1,21 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { Skeleton } from '@/components/progress/Skeleton';
+import { Pulse } from '@/components/progress/Pulse';
+import { Colors } from '@/theme/Colors';
 
-/** The place of some promotions that are on their way. */
-export function CardPromosSkeleton() {
+/** The place of some promotions that are on their way; at rest, of some that didn't come. */
+export function CardPromosSkeleton({ isAtRest = false }: { isAtRest?: boolean }) {
   const width = useWindowDimensions().width / 2.5;
+  const Box = isAtRest ? View : Pulse;
   return (
-    <View style={styles.list}>
+    <View aria-hidden style={styles.list}>
       <View style={styles.header}>
-        <Skeleton width={100} height={24} radius={8} />
-        <Skeleton width={80} height={24} radius={8} />
+        <Box style={[styles.text, { width: 100 }]} />
+        <Box style={[styles.text, { width: 80 }]} />
       </View>
       <View style={styles.row}>
-        <Skeleton width={width} height={225} radius={16} />
-        <Skeleton width={width} height={225} radius={16} />
+        <Box style={[styles.promotion, { width }]} />
+        <Box style={[styles.promotion, { width }]} />
       </View>
     </View>
   );
@@ -23,4 +25,6 @@ const styles = StyleSheet.create({
   list: { gap: 12, paddingHorizontal: 16, paddingBottom: 12 },
   header: { flexDirection: 'row', justifyContent: 'space-between' },
   row: { flexDirection: 'row', gap: 12 },
+  text: { height: 24, borderRadius: 8, backgroundColor: Colors.borderGrey },
+  promotion: { height: 225, borderRadius: 16, backgroundColor: Colors.borderGrey },
 });
