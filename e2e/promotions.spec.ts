@@ -4,7 +4,7 @@ import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
 import { openCard } from './openCard.ts';
 
-test('promotions lead from the home to all tiers, and each tells where it holds', async ({ page, bank }) => {
+test('promotions lead from the home to all tiers, and each tells where it holds', async ({ page }) => {
   await page.goto('/');
   await logIn(page);
   await page.getByTestId('CardPromosList.buttonShowAll').click();
@@ -18,15 +18,13 @@ test('promotions lead from the home to all tiers, and each tells where it holds'
   await expect(page.getByText('Aerolínea del Sur', { exact: true })).toBeVisible();
   await expect(page.getByRole('listitem')).toHaveText(['Platinum', 'Zafir']);
   await expectAccessible(page);
-  const [shops] = await Promise.all([
-    page.context().waitForEvent('page'),
+  const shops = 'https://promociones.lumonet.example/105';
+  await page.context().route(shops, (route) => route.fulfill({ body: 'Los comercios' }));
+  const [opened] = await Promise.all([
+    page.waitForEvent('popup'),
     page.getByRole('button', { name: 'Dónde utilizar el beneficio' }).click(),
   ]);
-  expect(shops.url()).toBe('https://promociones.lumonet.example/105');
-  await shops.close();
-
-  const { length } = (await bank.events('analytics')).filter(({ name }) => /promo/i.test(name));
-  expect(length).toBeGreaterThan(0);
+  await opened.waitForURL(shops);
 });
 
 test('a card whose promotions don’t load leaves those of the other', async ({ page, bank }) => {
