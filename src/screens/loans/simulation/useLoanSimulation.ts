@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { LoanService } from '@/services/LoanService';
 import type { LoanBound, LoanDestination } from '@/services/LoanService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { timeout } from '@/utils/wait';
 
 import { showErrorSoon } from '../showErrorSoon';
 import { amountProblem } from './amountProblem';
@@ -48,9 +49,10 @@ export function useLoanSimulation(account: SavingAccount) {
     setLoading(false);
   }
 
-  function choose(wanted: LoanTerms) {
+  function choose(wanted: LoanTerms, pause?: Promise<void>) {
     setTerms(wanted);
-    void ask(simulate(account, wanted), setSimulated);
+    const answer = pause?.then(() => simulate(account, wanted)) ?? simulate(account, wanted);
+    void ask(answer, setSimulated);
   }
 
   const open = useEffectEvent(() => {
@@ -74,6 +76,8 @@ export function useLoanSimulation(account: SavingAccount) {
     /** While the slider moves. */
     setAmount: (amount: number) => terms && setTerms({ ...terms, amount }),
     simulateAmount: (amount: number) => terms && choose({ ...terms, amount }),
+    /** The page on which it was typed leaves first. */
+    simulateTyped: (amount: number) => terms && choose({ ...terms, amount }, timeout(500)),
     /** An amount that doesn't go with the new number of dues becomes the most that does. */
     chooseBound(bound: LoanBound) {
       if (!terms) return;

@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { SecondLine, SliderTrack, TextView, Touchable, Zivu } from '@/components';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
+
+import { LoanAmountModal } from './LoanAmountModal';
+import type { LoanTerms } from './LoanTerms';
+
+const STEP = 100;
+const none = { amount: 0, bound: { minAmount: 0, maxAmount: 0 } };
+
+type Props = {
+  terms: LoanTerms | undefined;
+  currency: string;
+  onSlide: (amount: number) => void;
+  onRelease: (amount: number) => void;
+  onType: (amount: number) => void;
+};
+
+/** How much: by the slider, or typed to the peso. */
+export function AmountChooser({ terms, currency, onSlide, onRelease, onType }: Props) {
+  const [typed, setTyped] = useState<number>();
+  const {
+    amount,
+    bound: { minAmount, maxAmount },
+  } = terms ?? none;
+  const written = Formatter.currency(amount);
+  const close = () => setTyped(undefined);
+
+  function take() {
+    close();
+    if (typed !== undefined) onType(typed);
+  }
+
+  return (
+    <>
+      <Touchable
+        disabled={!terms}
+        onPress={() => setTyped(amount)}
+        style={styles.amount}
+        testID="LoanCreateScreen.amount"
+      >
+        <TextView
+          bold
+          lines={1}
+          adjustsFontSizeToFit
+          size={FontSizes.thirtyTwo}
+          color={Colors.mineShaft}
+          text={written}
+          style={styles.figures}
+        />
+        <Zivu name="edit" size={20} color={Colors.dodgerBlue} />
+      </Touchable>
+      <View style={styles.slider}>
+        <SliderTrack
+          accessibilityLabel={getText('loans.howMuchMoney')}
+          min={minAmount}
+          max={maxAmount}
+          value={amount}
+          valueText={written}
+          step={STEP}
+          onSlide={onSlide}
+          onRelease={onRelease}
+        />
+        <View style={styles.ends}>
+          <SecondLine text={Formatter.currency(minAmount)} />
+          <SecondLine text={Formatter.currency(maxAmount)} />
+        </View>
+      </View>
+      <LoanAmountModal
+        isVisible={typed !== undefined}
+        inputAmount={typed ?? amount}
+        minAmount={minAmount}
+        maxAmount={maxAmount}
+        currency={currency}
+        onChange={setTyped}
+        onClose={take}
+        onCancel={close}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  amount: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, minHeight: 44 },
+  figures: { flexShrink: 1 },
+  slider: { gap: 4 },
+  ends: { flexDirection: 'row', justifyContent: 'space-between' },
+});
