@@ -38,7 +38,7 @@ const screens: Record<keyof GenericStackParams, { component?: AnyScreen; options
   CoinsTransactionsScreen: { options: noHeader },
   SortShortcutsScreen: { options: savingArrow },
   ErrorScreen: { component: ErrorScreen, options: {} },
-  ExchangeScreen: { options: {} },
+  ExchangeScreen: { options: blueScreen },
   DoneScreen: { component: DoneScreen, options: noHeader },
   NewDoneScreen: { component: NewDoneScreen, options: noHeader },
   ConfirmScreen: { component: ConfirmScreen, options: titled(getText('confirm')) },

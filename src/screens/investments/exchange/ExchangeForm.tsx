@@ -25,7 +25,7 @@ export function ExchangeForm({ deal, amounts, onChange, onContinue }: Props) {
   const error = checkExchange(amounts, terms, balance);
   const field = {
     precision: 2,
-    numberLength: 8,
+    numberLength: 11, // eight digits and the cents
     isInvalid: error !== '',
     onFocusInput: () => onChange(NO_AMOUNTS),
   };

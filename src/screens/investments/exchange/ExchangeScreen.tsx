@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import {
   BottomModal,
@@ -9,8 +9,6 @@ import {
   ListItem2,
   MovementsListHeader,
   PagedList2,
-  Title,
-  Zivu,
 } from '@/components';
 import { isArsCurrencyCode, isUsdCurrencyCode } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
@@ -22,6 +20,7 @@ import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import EventBus from '@/utils/EventBus';
+import { AccountTitle } from './AccountTitle';
 import { ForeignAccountHead } from './ForeignAccountHead';
 
 const PAGE_SIZE = 10;
@@ -50,18 +49,18 @@ export default function ExchangeScreen({ navigation, route }: GenericScreenProps
     return () => EventBus.remove(subscription);
   }, []);
 
+  const title = account && titleOf(account);
+  const canChoose = accounts.length > 1;
+  useLayoutEffect(() => {
+    const headerTitle = () => (
+      <AccountTitle title={title} onPress={canChoose ? () => setListOpen(true) : undefined} />
+    );
+    navigation.setOptions({ headerTitle });
+  }, [navigation, title, canChoose]);
+
   if (!account) return <ContainerParent loading testID="ExchangeScreen" />;
   return (
     <ContainerParent backgroundColor={Colors.dodgerBlue} withPaddingBottom={false} testID="ExchangeScreen">
-      <Pressable
-        accessibilityRole="button"
-        disabled={accounts.length < 2}
-        onPress={() => setListOpen(true)}
-        style={styles.title}
-      >
-        <Title color={Colors.white} text={titleOf(account)} />
-        {accounts.length > 1 ? <Zivu name="chevron-down" size={20} color={Colors.white} /> : null}
-      </Pressable>
       <ForeignAccountHead account={account} />
       <MovementsListHeader />
       <View style={styles.list}>
@@ -96,6 +95,5 @@ export default function ExchangeScreen({ navigation, route }: GenericScreenProps
 }
 
 const styles = StyleSheet.create({
-  title: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44, paddingHorizontal: 16 },
   list: { flex: 1, backgroundColor: Colors.white },
 });

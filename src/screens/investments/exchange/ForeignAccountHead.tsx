@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { ListItem2, Score, SecondLine, TextView } from '@/components';
@@ -15,16 +15,19 @@ import { formatAccount } from '@/utils/formatAccount';
 
 /** What an account in foreign currency holds, and what its currency costs. */
 export function ForeignAccountHead({ account }: { account: SavingAccount }) {
-  const { navigate } = useNavigation();
+  const navigation = useNavigation();
   const pesos = useStore(({ app }) => app.accounts.find(({ currency }) => isArsCurrencyCode(currency)));
   const isDollar = isUsdCurrencyCode(account.currency);
 
+  /** Its header is drawn over a stack that begins with it. */
   const exchange = (from: SavingAccount | undefined, isSelling: boolean) => () =>
     from &&
-    navigate('GenericStack', {
-      screen: 'CoinsTransactionsScreen',
-      params: { account: formatAccount(from), isEuro: !isDollar, isSelling },
-    });
+    navigation.dispatch(
+      StackActions.push('GenericStack', {
+        screen: 'CoinsTransactionsScreen',
+        params: { account: formatAccount(from), isEuro: !isDollar, isSelling },
+      }),
+    );
   const [buy, sell] = [exchange(pesos, false), exchange(account, true)];
   return (
     <View style={styles.head}>
