@@ -122,6 +122,7 @@ export { OpinionQuestion } from './promotions/OpinionQuestion';
 export { PenaltiesModal } from './promotions/PenaltiesModal';
 export { PromoSkeleton } from './promotions/PromoSkeleton';
 export { PromosWidget } from './promotions/PromosWidget';
+export { PromotionsCard } from './promotions/PromotionsCard';
 export { Referrals } from './promotions/Referrals';
 export { ConditionView } from './security/ConditionView';
 export { PasswordComponent } from './security/PasswordComponent';

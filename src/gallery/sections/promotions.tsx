@@ -7,6 +7,7 @@ import { CsatComponent } from '@/components/promotions/CsatComponent';
 import { CsatModal } from '@/components/promotions/CsatModal';
 import { PenaltiesModal } from '@/components/promotions/PenaltiesModal';
 import { PromoSkeleton } from '@/components/promotions/PromoSkeleton';
+import { PromotionsCard } from '@/components/promotions/PromotionsCard';
 import { Referrals } from '@/components/promotions/Referrals';
 import { CsatType } from '@/constants/CsatType';
 import type { EnumErrorCode } from '@/constants/EnumWallet';
@@ -40,6 +41,8 @@ export default function Promotions() {
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <PromoSkeleton showTitle />
+      <PromotionsCard />
+      <PromotionsCard loadingStatus={false} />
       <CsatComponent {...survey} visible onClose={noop} />
       <MyButton label="Encuesta" onPressButton={() => setOpen('survey')} />
       <MyButton label="Penales: primera vez" onPressButton={() => setOpen('first')} />

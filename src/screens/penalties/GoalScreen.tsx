@@ -66,11 +66,10 @@ export function GoalScreen() {
 }
 
 const styles = StyleSheet.create({
-  sky: { minHeight: '50%' },
+  /** The goal's posts stand on the grass, before which it lies. */
+  sky: { zIndex: 1, minHeight: '50%' },
   words: { flexGrow: 1, justifyContent: 'center', gap: 8, padding: 16 },
-  /** Its posts stand on the grass. */
   goal: {
-    zIndex: 1,
     alignSelf: 'center',
     flexDirection: 'row',
     flexWrap: 'wrap',

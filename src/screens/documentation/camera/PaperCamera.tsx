@@ -73,9 +73,8 @@ export function PaperCamera({ onClose, onPhoto }: Props) {
             onPressButton={() => onPhoto(taken.base64)}
             testID="PhotoCamera.button.confirm"
           />
-        ) : (
-          <ShutterButton disabled={!isReady || isTaking} onPress={() => void take()} />
-        )}
+        ) : null}
+        {isReady && !taken ? <ShutterButton disabled={isTaking} onPress={() => void take()} /> : null}
       </View>
     </View>
   );

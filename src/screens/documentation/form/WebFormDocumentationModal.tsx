@@ -1,4 +1,4 @@
-import { BottomModal, MyButton, Notice } from '@/components';
+import { BodyText, BottomModal, MyButton, Notice } from '@/components';
 import { DOCUMENTS_PAGE } from '@/constants/config';
 import { getText } from '@/i18n/getText';
 import { openUrl } from '@/platform/open';
@@ -10,7 +10,8 @@ export const WebFormDocumentationModal = (sheet: {
   onGone: () => void;
 }) => (
   <BottomModal showGreyHeader {...sheet}>
-    <Notice title={getText('dia.webForm')} text={getText('dolarMep.sendDoc.description')}>
+    <Notice title={getText('dia.webForm')}>
+      <BodyText text={getText('dolarMep.sendDoc.description')} />
       <MyButton
         label={getText('dia.status.button.label')}
         onPressButton={() => void openUrl(DOCUMENTS_PAGE)}
