@@ -19,8 +19,8 @@ const HINT_MS = 4000;
 
 /** The home of the funds: what the customer has in them and, for who has nothing yet, where to begin. */
 export function FciMainScreen({ navigation }: FciScreenProps<'FciMainScreen'>) {
-  const { answer: funds = [], loading: isLoadingFunds } = useGetFunds();
-  const { answer: tenures, loading: isLoadingTenure, askAgain } = useTenure();
+  const { answer: funds = [], loading: isLoadingFunds, askAgain: askFunds } = useGetFunds();
+  const { answer: tenures, loading: isLoadingTenure, askAgain: askTenure } = useTenure();
   const [showsHint, setShowsHint] = useState(false);
   useEffect(() => {
     if (!showsHint) return;
@@ -32,6 +32,10 @@ export function FciMainScreen({ navigation }: FciScreenProps<'FciMainScreen'>) {
     return <ContainerParent loading backgroundColor={Colors.newBackgroundGrey} testID="FciMainScreen" />;
 
   const items = tenures?.tenure ?? [];
+  function retry() {
+    askTenure();
+    if (funds.length === 0) askFunds();
+  }
   function openPerformance() {
     if (!items.some(isSettled)) return;
     Analytics.track(Events.FCI.CLICK_RENDIMIENTOS_FCI);
@@ -46,7 +50,7 @@ export function FciMainScreen({ navigation }: FciScreenProps<'FciMainScreen'>) {
   if (items.length === 0)
     return (
       <ContainerParent backgroundColor={Colors.dodgerBlue} withPaddingBottom={false} testID="FciMainScreen">
-        {head(tenures ? () => setShowsHint(!showsHint) : askAgain)}
+        {head(tenures ? () => setShowsHint(!showsHint) : retry)}
         <BorderRadiusCard customStyle={styles.page}>
           <ScrollView>
             <FciFundList visible={showsHint} />
