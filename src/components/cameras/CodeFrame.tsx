@@ -7,6 +7,8 @@ import { Colors } from '@/theme/Colors';
 /** The largest side of the square, and the least room beside it. */
 const SIDE = 280;
 const MARGIN = 32;
+/** On a low screen the room above it is kept, where screens have their buttons. */
+const ABOVE = 148;
 const CORNER = 16;
 const LINE = 4;
 
@@ -38,7 +40,7 @@ export function CodeFrame({ children }: { children?: ReactNode }) {
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
   const side = Math.max(0, Math.min(SIDE, width - 2 * MARGIN, height * 0.4));
   const x = (width - side) / 2;
-  const y = (height - side) / 3;
+  const y = Math.max((height - side) / 3, ABOVE);
   return (
     <View
       pointerEvents="none"

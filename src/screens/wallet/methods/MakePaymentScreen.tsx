@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { BorderRadiusCard, ContainerParent, TextView } from '@/components';
 import { Events } from '@/constants/Events';
@@ -73,7 +73,7 @@ export function MakePaymentScreen({ navigation, route }: ModoScreenProps<'MakePa
   return (
     <ContainerParent testID="OBModoScreen">
       <BorderRadiusCard customStyle={styles.body}>
-        <ScrollView contentContainerStyle={styles.page}>
+        <ScrollView style={styles.recipient} contentContainerStyle={styles.page}>
           <RecipientDataText
             recipientName={paymentDetails.merchant_name}
             recipientImage={paymentDetails.merchant_logo}
@@ -85,12 +85,14 @@ export function MakePaymentScreen({ navigation, route }: ModoScreenProps<'MakePa
             color={Colors.mineShaft}
             text={Formatter.currencyWithSpace(totalToPay({ paymentDetails, plan }))}
           />
+        </ScrollView>
+        <View style={styles.quotas}>
           <QuotaChoice
             text={isCredit ? quotas : getText('modo.cashPaymentOnly')}
             open={isChoosing}
             onPress={isCredit && !only ? choosePlan : undefined}
           />
-        </ScrollView>
+        </View>
         <SelectMethodPayComponent
           paymentMethods={paymentMethods}
           account={account}
@@ -115,5 +117,8 @@ export function MakePaymentScreen({ navigation, route }: ModoScreenProps<'MakePa
 
 const styles = StyleSheet.create({
   body: { backgroundColor: Colors.white },
+  /** On a small phone it is this that scrolls: what must be chosen stays in sight. */
+  recipient: { flexGrow: 0, flexShrink: 1 },
   page: { alignItems: 'center', gap: 16, padding: 16, paddingTop: 24 },
+  quotas: { flexGrow: 1, paddingHorizontal: 16, paddingBottom: 16 },
 });
