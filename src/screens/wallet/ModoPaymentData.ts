@@ -13,5 +13,8 @@ export type ModoPaymentData = {
 };
 
 /** What the customer pays in the end: with a plan that is its total, interest included. */
-export const totalToPay = ({ paymentDetails, plan }: Omit<ModoPaymentData, 'qr' | 'method'>): number =>
+export const totalToPay = ({
+  paymentDetails,
+  plan,
+}: Pick<ModoPaymentData, 'paymentDetails' | 'plan'>): number =>
   plan?.total_amount ?? paymentDetails.total_amount ?? 0;

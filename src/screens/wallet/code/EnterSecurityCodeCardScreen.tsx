@@ -35,7 +35,14 @@ export function EnterSecurityCodeCardScreen({
   return (
     <FieldPage
       loading={false}
-      foot={<MyButton label={getText('continue')} disabled={cvv.length !== length} onPressButton={goOn} />}
+      foot={
+        <MyButton
+          label={getText('continue')}
+          disabled={cvv.length !== length}
+          onPressButton={goOn}
+          testID="EnterSecurityCodeCardScreen.buttonContinue"
+        />
+      }
       testID="OBModoScreen"
     >
       <Heading align="center" text={prompt} style={styles.prompt} />

@@ -30,6 +30,3 @@ export function onlyPlan(
 /** "3 X $ 16.243,50" */
 export const quotaLine = ({ installments }: ModoInstallmentPlan): string =>
   `${installments.real_quantity} X ${Formatter.currencyWithSpace(installments.amount)}`;
-
-export const isWithoutInterest = ({ total_amount }: ModoInstallmentPlan, details: ModoQrDetails): boolean =>
-  total_amount === details.total_amount;

@@ -1,0 +1,18 @@
+import { drawCode } from '../camera/drawCode.ts';
+import { seeing } from '../camera/film.ts';
+import { test } from '../fixtures.ts';
+import { everyCallFails } from './everyCallFails.ts';
+import { button, form, press } from './steps.ts';
+
+test.use(seeing({ width: 1280, height: 960 }, async () => [await drawCode('lumo-qr:supermercado:1')]));
+
+everyCallFails('wallet', {
+  steps: [
+    press('ConfirmPaymentScreen.buttonContinue'),
+    ...form('EnterSecurityCodeCardScreen.input', '123', 'EnterSecurityCodeCardScreen.buttonContinue'),
+    press('MakePaymentScreen.buttonContinue'),
+    button('Escanear QR'),
+  ],
+  end: (page) => page.getByText('¡Listo!'),
+  held: async (ask) => (await ask('modo/payment/tickets')).tickets,
+});
