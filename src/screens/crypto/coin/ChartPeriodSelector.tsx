@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
   },
   chip: {
     paddingVertical: 6,
-    paddingHorizontal: 7,
+    paddingHorizontal: 5,
     borderWidth: 1,
     borderRadius: 16,
     borderColor: Colors.transparent,
