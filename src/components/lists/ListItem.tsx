@@ -44,7 +44,9 @@ export function ListItem({
         <TextView bold text={text} size={FontSizes.fontSubTitle} />
         {children}
       </View>
-      {didi && showDidiComponent ? <Zivu name={didi as DrawingName} size={didiWidth} /> : null}
+      {didi && showDidiComponent ? (
+        <Zivu name={didi as DrawingName} size={didiWidth} color={Colors.mineShaft} />
+      ) : null}
       {didi && !showDidiComponent ? (
         <AppPicture name={didi as PictureName} width={didiWidth} height={didiHeight} />
       ) : null}
