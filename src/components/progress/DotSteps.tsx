@@ -7,6 +7,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
+import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 
 function Dot({ current, reached }: { current: boolean; reached: boolean }) {
@@ -33,6 +34,7 @@ export function DotSteps({ steps, position }: Props) {
       aria-valuemin={0}
       aria-valuemax={steps}
       aria-valuenow={position + 1}
+      aria-label={getText('spoken.step', { step: position + 1, count: steps })}
       style={styles.row}
     >
       {[...Array(steps).keys()].map((step) => (

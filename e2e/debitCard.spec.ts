@@ -1,0 +1,177 @@
+import type { Page } from '@playwright/test';
+
+import { untilRested } from './asCustomers.ts';
+import { expectAccessible } from './expectAccessible.ts';
+import { expect, type PracticeBank, test } from './fixtures.ts';
+import { inFront } from './inFront.ts';
+import { logIn } from './logIn.ts';
+import { openCardsTab } from './openCardsTab.ts';
+
+test.use({ geolocation: { latitude: -34.6037, longitude: -58.3816 }, permissions: ['geolocation'] });
+
+const press = (page: Page, name: string | RegExp) =>
+  inFront(page.getByRole('button', { name, exact: typeof name === 'string' })).click();
+const title = (page: Page, name: string) => inFront(page.getByRole('heading', { name, exact: true }));
+const number = (page: Page) => page.getByTestId('DebitCardFace.number');
+const openCard = (page: Page) => inFront(page.getByTestId('SmallDebitCard.buttonCard')).click();
+
+const sent = async (bank: PracticeBank, verb: string, path = 'api/v1/debit-cards') =>
+  (await bank.requests(path)).filter(({ method }) => method === verb);
+const inDays = (days: number) => new Date(Date.now() + days * 86_400_000);
+
+test('a plastic card goes to a new address, is followed, activated, and takes the place of the virtual one', async ({
+  page,
+  bank,
+}) => {
+  await openCardsTab(page, 'oferta');
+  await expect(title(page, 'Tarjeta Virtual')).toBeVisible();
+  await expectAccessible(page);
+  await openCard(page);
+  await press(page, 'Solicitar tarjeta');
+  await press(page, 'Solicitar');
+
+  await press(page, 'Otra dirección');
+  await press(page, 'Tipo de domicilio');
+  await press(page, 'Domicilio laboral');
+  await press(page, 'Provincia');
+  await press(page, 'Mendoza');
+  await page.getByTestId('AddressComponent.locality').fill('godoy');
+  await press(page, 'Godoy Cruz');
+  await page.getByTestId('AddressComponent.street').fill('Belgrano');
+  await page.getByTestId('AddressComponent.gateNumber').fill('120');
+  await page.getByTestId('AddressComponent.zipCode').fill('5501');
+  await press(page, 'Continuar');
+  await expect(page.getByText('Belgrano 120, Godoy Cruz')).toBeVisible();
+  await expectAccessible(page);
+  await page.goBack(); // to the form, which has kept everything
+  await press(page, 'Continuar');
+
+  await expect(page.getByTestId('StepConfirm.buttonConfirm')).toBeDisabled();
+  await page.getByRole('checkbox', { name: 'Acepto los Términos y Condiciones' }).click();
+  await bank.fault({ method: 'POST', path: 'api/v1/debit-cards', status: 422 });
+  await press(page, 'Confirmar');
+  await expect(page.getByText('¡Ocurrió un error!')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await press(page, 'Confirmar');
+  await expect(page.getByText('¡Se realizó el pedido de tu tarjeta!')).toBeVisible();
+  expect(await sent(bank, 'POST', 'api/v1/addresses')).toHaveLength(1);
+  await press(page, 'Finalizar');
+  await page.getByTestId('CreditCardTabStack.TabButton').click();
+  await openCard(page);
+  await press(page, 'Seguir envío');
+  await expect(page.getByText(/^Se entregará en Belgrano 120, CP 5501/)).toBeVisible();
+  await expect(page.getByText('Pedido recibido')).toBeVisible();
+
+  await bank.clock(inDays(4));
+  await openCardsTab(page, 'oferta');
+  await openCard(page);
+  await press(page, 'Activar');
+  await page.getByTestId('ActivateDebitPrompt.button').click();
+  const digits = page.getByTestId('SecondFactorModal.input');
+  await digits.fill('000');
+  await expect(page.getByTestId('ActivateDebitScreen.buttonConfirm')).toBeDisabled();
+  await digits.fill('0000');
+  await press(page, 'Confirmar');
+  await expect(page.getByText('El código es incorrecto')).toBeVisible();
+  await expect(digits).toHaveValue('0000');
+  const mails = await bank.outbox('oferta');
+  const last = mails.map(({ text }) => /débito terminada en (\d{4})/.exec(text)?.[1]).find(Boolean) ?? '';
+  await digits.fill(last);
+  await untilRested(page);
+  await inFront(page.getByTestId('ActivateDebitScreen.buttonConfirm')).dblclick();
+  await expect(page.getByText('¡Tu Tarjeta de Débito está activa!')).toBeVisible();
+  await press(page, 'Aceptar');
+  await page.getByTestId('ActivatedNotice.button').click();
+  await expect(number(page)).toHaveText(`**** **** **** ${last}`);
+  await expectAccessible(page);
+
+  await press(page, 'Blanqueo PIN de cajeros');
+  await page.getByTestId('ResetPin.button').click();
+  await page.getByTestId('PinReset.button').click();
+  await expect(page.getByRole('application', { name: 'Mapa' }).getByRole('button').first()).toBeVisible();
+  await page.goBack();
+  await expect(number(page)).toBeVisible();
+  await page.goBack();
+  await expect(title(page, 'Tarjeta de Débito')).toBeVisible();
+  await expect(title(page, 'Tarjeta Virtual')).toBeHidden();
+  await expect(page.getByText(`**** ${last}`)).toBeVisible();
+});
+
+test('a virtual card shows its data only while asked to, and after a report it is its successor everywhere', async ({
+  page,
+  bank,
+}) => {
+  await openCardsTab(page, 'sindolares');
+  await openCard(page);
+  const face = number(page);
+  await expect(face).toHaveText(/^\*{4} \*{4} \*{4} \d{4}$/);
+  const last = (await face.innerText()).slice(-4);
+  await page.getByRole('switch', { name: 'Mostrar datos' }).click();
+  await expect(face).toHaveText(new RegExp(`^(\\d{4} ){3}${last}$`));
+  const whole = (await face.innerText()).replaceAll(' ', '');
+  await press(page, 'Solicitar tarjeta');
+  await press(page, 'Solicitar');
+  await expect(title(page, 'Solicitud de Tarjeta de Débito')).toBeVisible();
+  await page.goBack();
+  await expect(title(page, 'Tarjeta de débito')).toBeVisible();
+  await expect(face).toHaveText(`**** **** **** ${last}`);
+  const kept = await page.evaluate(() => `${location.href} ${JSON.stringify({ ...localStorage })}`);
+  const told = await (await fetch(`${bank.url}/sandbox/events`)).text();
+  expect(kept + told).not.toContain(whole);
+
+  const report = async () => {
+    await press(page, 'Denunciar robo o extravío');
+    await page.getByTestId('ReportVirtualCard.button').dblclick();
+    await page.getByTestId('VirtualCardReported.button').click();
+  };
+  await report();
+  await expect(face).not.toHaveText(`**** **** **** ${last}`);
+  await expect(page.getByText(/Estamos generando tu código/)).toBeVisible();
+  const next = (await face.innerText()).slice(-4);
+  await face.click();
+  await expect(page.getByText('$ 1.200.000')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await report(); // of the successor
+  await expect(face).not.toHaveText(`**** **** **** ${next}`);
+  expect((await sent(bank, 'PUT')).map(({ status }) => status)).toEqual([200, 200]);
+  const now = (await face.innerText()).slice(-4);
+  await page.goBack();
+  await expect(page.getByText(`**** ${now}`)).toBeVisible();
+});
+
+test('who has too little money is told how to bring some in, and who has reported too often whom to call', async ({
+  page,
+}) => {
+  await openCardsTab(page, 'denuncias');
+  await openCard(page);
+  await press(page, 'Solicitar tarjeta');
+  await inFront(page.getByText('¿Cómo ingreso dinero a mi cuenta?')).click();
+  await expect(page.getByText('DENUNCIAS.PESOS.LUMO')).toBeVisible();
+  await expectAccessible(page);
+  await press(page, 'Aceptar');
+  await press(page, 'Denunciar robo o extravío');
+  await page.getByTestId('ReportVirtualCard.button').click();
+  await expect(page.getByText('Superaste el límite de denuncias de tu tarjeta virtual')).toBeVisible();
+});
+
+test('the tab asks again for what didn’t come, and is the next customer’s own from its first moment', async ({
+  page,
+  bank,
+}) => {
+  await page.clock.install();
+  await bank.fault({ path: 'api/v1/credit-cards', status: 500 });
+  await page.goto('/');
+  await logIn(page, 'mejora');
+  await page.getByTestId('CreditCardTabStack.TabButton').click();
+  await inFront(page.getByText('Cargar de nuevo')).click();
+  const tile = page.getByTestId(/^SmallCreditCard.buttonCard/);
+  await expect(tile).toContainText('Límite disponible');
+  await expect(page.getByText('Pedí la tarjeta Zafir.')).toBeVisible();
+
+  await page.clock.fastForward('05:01');
+  await logIn(page, 'amigo');
+  await page.getByTestId('CreditCardTabStack.TabButton').click();
+  await expect(title(page, 'Tarjeta Virtual')).toBeVisible();
+  await expect(page.getByText(/Para ofrecerte una tarjeta de crédito/)).toBeVisible();
+  await expect(tile).toBeHidden();
+});
