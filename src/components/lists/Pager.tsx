@@ -80,7 +80,7 @@ export function Pager({ page, onPage, scrollEnabled = true, style, children }: P
       // A browser tells the pages under an open one that they have no width: they keep theirs, and their place.
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || width)}
       onContentSizeChange={() => show(false)}
-      onScroll={follow}
+      onScroll={scrollEnabled ? follow : undefined} // without a finger only the owner brings another page
       style={style}
     >
       {children.map((content, index) => (

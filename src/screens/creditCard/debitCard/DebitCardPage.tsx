@@ -24,5 +24,11 @@ const styles = StyleSheet.create({
   /** With the room for its shadow the card keeps 16 from the edges. */
   face: { paddingHorizontal: 12 },
   ground: { flexGrow: 1, flexShrink: 0, flexBasis: 'auto', marginTop: 12 },
-  paper: { gap: 24, padding: 16, paddingTop: 16, paddingBottom: 32 },
+  paper: {
+    gap: 24,
+    padding: 16,
+    paddingTop: 16,
+    paddingBottom: 32,
+    backgroundColor: Colors.newBackgroundGrey,
+  },
 });
