@@ -17,9 +17,8 @@ const openCard = (page: Page) => inFront(page.getByTestId('SmallDebitCard.button
 
 const sent = async (bank: PracticeBank, verb: string, path = 'api/v1/debit-cards') =>
   (await bank.requests(path)).filter(({ method }) => method === verb);
-const inDays = (days: number) => new Date(Date.now() + days * 86_400_000);
 
-test('a plastic card goes to a new address, is followed, activated, and takes the place of the virtual one', async ({
+test('a plastic card goes to a new address, which is stored once, and can be followed', async ({
   page,
   bank,
 }) => {
@@ -61,9 +60,13 @@ test('a plastic card goes to a new address, is followed, activated, and takes th
   await press(page, 'Seguir envío');
   await expect(page.getByText(/^Se entregará en Belgrano 120, CP 5501/)).toBeVisible();
   await expect(page.getByText('Pedido recibido')).toBeVisible();
+});
 
-  await bank.clock(inDays(4));
-  await openCardsTab(page, 'oferta');
+test('a card that has arrived is activated with its digits, and takes the place of the virtual one', async ({
+  page,
+  bank,
+}) => {
+  await openCardsTab(page, 'recibida');
   await openCard(page);
   await press(page, 'Activar');
   await page.getByTestId('ActivateDebitPrompt.button').click();
@@ -74,7 +77,7 @@ test('a plastic card goes to a new address, is followed, activated, and takes th
   await press(page, 'Confirmar');
   await expect(page.getByText('El código es incorrecto')).toBeVisible();
   await expect(digits).toHaveValue('0000');
-  const mails = await bank.outbox('oferta');
+  const mails = await bank.outbox('recibida');
   const last = mails.map(({ text }) => /débito terminada en (\d{4})/.exec(text)?.[1]).find(Boolean) ?? '';
   await digits.fill(last);
   await untilRested(page);

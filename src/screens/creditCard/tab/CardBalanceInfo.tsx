@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { SecondLine, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
@@ -26,6 +26,7 @@ export function CardBalanceInfo({
   dueDate,
   finishDate,
 }: Props) {
+  const { width } = useWindowDimensions();
   if (isCreditCard && isInactiveCard)
     return (
       <View style={styles.column}>
@@ -48,9 +49,8 @@ export function CardBalanceInfo({
       <SecondLine text={getText(`creditCardPaymentModal.${label}`)} />
       <TextView
         bold
-        adjustsFontSizeToFit
         lines={1}
-        size={FontSizes.twenty}
+        size={Math.min(FontSizes.twenty, 3.6 + width * 0.042)}
         maxFontSizeMultiplier={1.3}
         color={Colors.mineShaft}
         text={amount}
@@ -69,7 +69,8 @@ export function CardBalanceInfo({
 }
 
 const styles = StyleSheet.create({
-  column: { flex: 1 },
+  /** As wide as the amount, which is never cut. */
+  column: { flexGrow: 1, maxWidth: '100%' },
   badge: {
     alignSelf: 'flex-start',
     marginBottom: 4,

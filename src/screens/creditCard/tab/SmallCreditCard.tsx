@@ -25,7 +25,18 @@ export function SmallCreditCard({ creditCard, testID }: Props) {
     navigate('CreditCardStack', { screen: 'CreditCardMainScreen', params: { status, paymentAllowed } });
   }
   return (
-    <CardTile onPress={open} {...(testID && { testID })}>
+    <CardTile
+      image={
+        <MiniCardImage
+          isCreditCard
+          isInactiveCard={isInactiveCard}
+          segment={segment}
+          lastDigits={detail.mask?.slice(-4) || '****'}
+        />
+      }
+      onPress={open}
+      {...(testID && { testID })}
+    >
       <CardBalanceInfo
         isCreditCard
         isInactiveCard={isInactiveCard}
@@ -33,12 +44,6 @@ export function SmallCreditCard({ creditCard, testID }: Props) {
         amountUsd={Formatter.currencyWithSpace(totalsToPay.usd.value, totalsToPay.usd.currency)}
         finishDate={finishDate}
         dueDate={dueDate}
-      />
-      <MiniCardImage
-        isCreditCard
-        isInactiveCard={isInactiveCard}
-        segment={segment}
-        lastDigits={detail.mask?.slice(-4) || '****'}
       />
     </CardTile>
   );

@@ -38,9 +38,13 @@ export function SmallDebitCard({
     );
   }
   return (
-    <CardTile disabled={disabled} onPress={open} testID="SmallDebitCard.buttonCard">
+    <CardTile
+      image={<MiniCardImage lastDigits={debitCard.number?.slice(-4) || '****'} />}
+      disabled={disabled}
+      onPress={open}
+      testID="SmallDebitCard.buttonCard"
+    >
       <CardBalanceInfo amount={availableText(account)} />
-      <MiniCardImage lastDigits={debitCard.number?.slice(-4) || '****'} />
     </CardTile>
   );
 }

@@ -79,6 +79,7 @@ export function AddressComponent({ title, addressTypes, onPress }: Props) {
         testID="AddressComponent.province"
       />
       <LocalityField
+        key={draft.province?.id}
         province={draft.province}
         locality={draft.location}
         onChange={(location) => set('location', location)}

@@ -17,27 +17,22 @@ type Props = {
 
 const plain = (text: string) => Formatter.normalize(text).toUpperCase();
 
-/** Suggests the towns of a province while one types. */
+/** Suggests the towns of one province while one types: `key` it by the province. */
 export function LocalityField({ province, locality, onChange }: Props) {
-  const [known, setKnown] = useState<{ of: AddressPlace['id']; towns: AddressPlace[] }>();
+  const [towns, setTowns] = useState<AddressPlace[]>([]);
   const [typed, setTyped] = useState('');
   const [isOpen, setOpen] = useState(false);
-  const towns = known && known.of === province?.id ? known.towns : [];
 
-  function load() {
+  function open() {
     setOpen(true);
     if (!province) return;
-    const { id } = province;
-    OnboardingService.localities(id).then(
-      (found) =>
-        setKnown({
-          of: id,
-          towns: found.map((town) => ({ ...town, description: capitalizeWords(town.description) })),
-        }),
-      noop,
+    OnboardingService.localities(province.id).then(
+      (found) => setTowns(found.map((town) => ({ ...town, description: capitalizeWords(town.description) }))),
+      noop, // asked again with the next letter
     );
   }
   function type(text: string) {
+    if (!isOpen || towns.length === 0) open();
     setTyped(text);
     if (locality) onChange(undefined);
   }
@@ -54,7 +49,7 @@ export function LocalityField({ province, locality, onChange }: Props) {
       items={towns.filter(({ description }) => plain(description).includes(plain(typed)))}
       expanded={isOpen && !locality}
       onChange={type}
-      onFocus={load}
+      onFocus={open}
       onBlur={() => setOpen(false)}
       onPressItem={choose}
       testID="AddressComponent.locality"
