@@ -97,7 +97,13 @@ export function CardPromoItem({ content }: { content: CreditCardPromotion }) {
 
 const styles = StyleSheet.create({
   item: { minHeight: 225, borderRadius: 16 },
-  picture: { height: 110, borderTopLeftRadius: 16, borderTopRightRadius: 16, overflow: 'hidden' },
+  picture: {
+    height: 110,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: Colors.borderGrey,
+    overflow: 'hidden',
+  },
   tag: {
     position: 'absolute',
     top: 0,

@@ -4,6 +4,7 @@ import { AppPicture, BodyText, ContainerParent, Heading, ListItem2, SecondLine }
 import { textForDays } from '@/components/promotions/textForDays';
 import { getText } from '@/i18n/getText';
 import type { CreditCardPromotion, PromotionSegment } from '@/services/CreditCardsService.types';
+import { Colors } from '@/theme/Colors';
 import type { PictureName } from '@/theme/drawings/DrawingName';
 import { FontSizes } from '@/theme/FontSizes';
 import { openExternalUrl } from '@/utils/openExternalUrl';
@@ -63,7 +64,12 @@ export function PromoDetail({ route }: RequestScreenProps<'PromoDetail'>) {
 
 const styles = StyleSheet.create({
   page: { gap: 16, paddingBottom: 32 },
-  banner: { borderBottomLeftRadius: 16, borderBottomRightRadius: 16, overflow: 'hidden' },
+  banner: {
+    borderBottomLeftRadius: 16,
+    borderBottomRightRadius: 16,
+    backgroundColor: Colors.borderGrey,
+    overflow: 'hidden',
+  },
   words: { gap: 4, paddingHorizontal: 16 },
   tiers: { paddingHorizontal: 16 },
 });

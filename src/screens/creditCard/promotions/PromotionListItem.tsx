@@ -48,6 +48,12 @@ export function PromotionListItem({ name, banner, logo, titleBanner, onPress }: 
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', minHeight: 130 },
-  picture: { flex: 1, borderTopLeftRadius: 8, borderBottomLeftRadius: 8, overflow: 'hidden' },
+  picture: {
+    flex: 1,
+    borderTopLeftRadius: 8,
+    borderBottomLeftRadius: 8,
+    backgroundColor: Colors.borderGrey,
+    overflow: 'hidden',
+  },
   words: { flex: 1, justifyContent: 'space-between', gap: 8, padding: 16 },
 });
