@@ -29,10 +29,20 @@ const lastDigits = async (bank: PracticeBank) =>
   /terminada en (\d{4})/.exec((await bank.outbox('dolarbloqueado')).map(({ text }) => text).join())?.[1] ??
   '';
 
+/** From a payment that failed back to the card. One that went through is where the journey ends. */
+const leaveFailure: Step = {
+  at: (place) =>
+    place
+      .getByTestId('PaymentCreditCardDoneScreen')
+      .filter({ hasText: 'No se realizó' })
+      .getByTestId('PaymentCreditCardDoneScreen.buttonFinish'),
+  act: (found) => found.click(SOON),
+};
+
 everyCallFails('card payment', {
   begin: (page) => openCard(page, 'cliente'),
   steps: [
-    press('PaymentCreditCardDoneScreen.buttonFinish'),
+    leaveFailure,
     press('PaymentCreditCardPayScreen.buttonConfirm'),
     ...form(
       'PaymentCreditCardAmountToPayScreen.inputAmount',
