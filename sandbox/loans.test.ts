@@ -74,3 +74,12 @@ test('better terms are offered once, and take the place of the old debt', async 
   assert.equal(loanDataType, 'ASSIGNED');
   assert.equal(await call('GET', 'refinancing/offer'), 'PRODUCT_NOT_FOUND');
 });
+
+test('a code whose answer got lost can be sent again, until its proof is spent', async () => {
+  const token = emailed('cliente');
+  const prove = () => customer('cliente')('POST', 'second-factor', { token });
+  const proof = await prove();
+  assert.deepEqual(await prove(), proof);
+  current().codes.spend('cliente', 'EMAIL', proof.token);
+  assert.equal(await prove(), 'INVALID_TOKEN');
+});

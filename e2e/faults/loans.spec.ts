@@ -1,36 +1,15 @@
 import type { LoanDue } from '../../src/services/LoanService.types.ts';
 import { logIn } from '../logIn.ts';
 import { everyCallFails } from './everyCallFails.ts';
-import type { Step } from './Journey.ts';
 import { button, newestCode, press, SOON, write } from './steps.ts';
 
 const loans = button('Préstamos');
-
-/** A code is good once, also when the answer to it got lost: then the customer asks for another. */
-const proveEmail: Step = {
-  at: (place) => place.getByTestId('LoanEmailValidationScreen.buttonContinue'),
-  async act(found) {
-    await found.click(SOON);
-    const page = found.page();
-    const refusal = page.getByText('Hubo un problema con el código.');
-    if (
-      !(await refusal.waitFor({ timeout: 2500 }).then(
-        () => true,
-        () => false,
-      ))
-    )
-      return;
-    await page.keyboard.press('Escape');
-    await page.getByTestId('LoanEmailValidationScreen.buttonReSend').click();
-    await page.getByTestId('SecondFactorModal.input').fill('');
-  },
-};
 
 everyCallFails('loan', {
   steps: [
     press('LoanSmsValidationScreen.buttonContinue'),
     write('CodeVerificator.input', (bank) => newestCode(bank, 'SMS')),
-    proveEmail,
+    press('LoanEmailValidationScreen.buttonContinue'),
     write('SecondFactorModal.input', (bank) => newestCode(bank)),
     press('LoanBottomModal.buttonContinue'),
     press('LoanConfirmScreen.buttonContinue'),

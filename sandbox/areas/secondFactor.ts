@@ -11,8 +11,7 @@ export const secondFactor = area({
     'POST api/v1/second-factor': (call) => {
       const { token } = call.body<{ token: string }>();
       const { username } = call.customer;
-      call.bank.codes.check(username, 'EMAIL', token, 'proof');
-      return { token: call.bank.codes.prove(username, 'EMAIL') };
+      return { token: call.bank.codes.proveBy(username, 'EMAIL', token) };
     },
 
     'POST api/v1/second-factor/phone-validation/start': ({ bank, customer }) => {
@@ -23,11 +22,10 @@ export const secondFactor = area({
       const { code } = call.body<{ code: string }>();
       const { username } = call.customer;
       try {
-        call.bank.codes.check(username, 'SMS', code, 'proof');
+        return { token: call.bank.codes.proveBy(username, 'SMS', code) };
       } catch {
         throw new Refusal(400, 'INVALID_TOKEN'); // 422 would say that the phone can't be used
       }
-      return { token: call.bank.codes.prove(username, 'SMS') };
     },
 
     'POST api/v1/secure-phone': (call) => {

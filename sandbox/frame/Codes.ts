@@ -5,7 +5,7 @@ import type { Outbox } from './Outbox.ts';
 import { Refusal } from './Refusal.ts';
 
 type Channel = 'EMAIL' | 'SMS';
-type SentCode = { code: string; expires: number; wrongTries: number; usedFor: Set<string> };
+type SentCode = { code: string; expires: number; wrongTries: number; usedFor: Set<string>; proof?: string };
 
 const MINUTES = 60 * 1000;
 const TRIES = 3;
@@ -59,6 +59,16 @@ export class Codes {
     }
     if (sent.usedFor.has(step)) throw refused();
     sent.usedFor.add(step);
+  }
+
+  /** A token for a right code. Who sends the code again, because the answer got lost, gets the same one. */
+  proveBy(to: string, channel: Channel, code: unknown) {
+    const sent = this.#sent.get(`${to} ${channel} `);
+    if (sent?.proof && this.#proofs.has(sent.proof) && sent.code === String(code)) return sent.proof;
+    this.check(to, channel, code, 'proof');
+    const proof = this.prove(to, channel);
+    if (sent) sent.proof = proof;
+    return proof;
   }
 
   /** A token that says: this person passed a check of this channel. */
