@@ -8,11 +8,12 @@ import { AccountSelectorModal } from '@/components/accounts/AccountSelectorModal
 import { HomeFooter } from '@/components/accounts/HomeFooter';
 import { MepAccountModal } from '@/components/accounts/MepAccountModal';
 import { QuoteActionButton } from '@/components/accounts/QuoteActionButton';
+import { SelectedAccount } from '@/components/accounts/SelectedAccount';
 import { MyButton } from '@/components/buttons/MyButton';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { AppActions } from '@/store/appSlice';
 import { Colors } from '@/theme/Colors';
-import { formatAccountsList } from '@/utils/formatAccount';
+import { formatAccount, formatAccountsList } from '@/utils/formatAccount';
 import { noop } from '@/utils/noop';
 
 const account = (
@@ -69,6 +70,7 @@ export default function Section() {
       <AccountSelector accounts={formatAccountsList([pesos, dollars])} />
       <AccountComponent account={pesos} />
       <AccountComponent hidden account={dollars} />
+      <SelectedAccount disabledChange account={formatAccount(pesos)} />
       <MyButton label="Elegir una cuenta" onPressButton={select} />
       <MyButton inverted label="Cuenta de inversión abierta" onPressButton={() => setOpened(true)} />
       <HomeFooter />
