@@ -272,7 +272,7 @@ const ScreenNames = {
     CryptoTermsAndCondMainScreen: 'CryptoTermsAndCondMainScreen',
     CryptoTermsAndCondDetailScreen: 'CryptoTermsAndCondDetailScreen',
     CryptoLastMovementsScreen: 'CryptoLastMovementsScreen',
-    CryptoVideoTutorials: 'CryptoVideoTutorials',
+    CryptoVideoTutorialsScreen: 'CryptoVideoTutorialsScreen',
   },
   LoansStack: {
     parent: 'GenericStack',
