@@ -107,6 +107,8 @@ export const AuthService = {
       clearCustomer();
       void loanProofs.forget();
     }
+    // The same customer may have bought or paid since then.
+    AppActions.setCreditCards({ creditCards: [] });
     const { firstName = '', lastName = '', token, ...shown } = user;
     SessionStore.user = { ...emptyUser(), ...shown, firstName, lastName, token };
     await SecurePhoneService.removePublicKeyIfPhoneIsUnsecure();
