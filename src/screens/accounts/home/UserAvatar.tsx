@@ -43,20 +43,22 @@ export function UserAvatar() {
     setNews(false);
   }
 
+  const letters = `${firstName.trim().charAt(0)}${lastName.trim().charAt(0)}`;
   const initials = (
     <TextView
       medium
       size={FontSizes.fontMin}
       color={Colors.white}
       maxFontSizeMultiplier={1}
-      text={`${firstName.trim().charAt(0)}${lastName.trim().charAt(0)}`}
+      text={letters}
       testID="Initials"
     />
   );
   if (!hasProfile) return <View style={styles.circle}>{initials}</View>;
   return (
     <Touchable
-      accessibilityLabel={getText('account.spoken.profile')}
+      // Who speaks to the phone says what they see.
+      accessibilityLabel={`${getText('account.spoken.profile')}, ${letters}`}
       hitSlop={5}
       onPress={open}
       style={styles.circle}
