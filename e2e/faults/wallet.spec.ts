@@ -2,7 +2,7 @@ import { drawCode } from '../camera/drawCode.ts';
 import { seeing } from '../camera/film.ts';
 import { test } from '../fixtures.ts';
 import { everyCallFails } from './everyCallFails.ts';
-import { button, form, press } from './steps.ts';
+import { form, press } from './steps.ts';
 
 test.use(seeing({ width: 1280, height: 960 }, async () => [await drawCode('lumo-qr:supermercado:1')]));
 
@@ -11,7 +11,12 @@ everyCallFails('wallet', {
     press('ConfirmPaymentScreen.buttonContinue'),
     ...form('EnterSecurityCodeCardScreen.input', '123', 'EnterSecurityCodeCardScreen.buttonContinue'),
     press('MakePaymentScreen.buttonContinue'),
-    button('Escanear QR'),
+    {
+      // The camera needs its time, and nothing is to be pressed meanwhile.
+      at: (place) => place.getByText('Enfocá el Código dentro del cuadrado'),
+      act: (found) => found.waitFor({ state: 'hidden' }),
+    },
+    press('HomeMainButtons.buttonModo'),
   ],
   end: (page) => page.getByText('¡Listo!'),
   held: async (ask) => (await ask('modo/payment/tickets')).tickets,

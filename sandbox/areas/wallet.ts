@@ -194,7 +194,7 @@ export const wallet = area<PerCustomer<Wallet>>({
   },
   guide: () => ({
     title: 'Billetera',
-    text: 'Paga los mismos códigos, desde «Escanear QR». El de Kiosco 24 tarda en leerse, y el de Autopista del Sur no sirve. El código de seguridad de una tarjeta es cualquiera menos 000 o 0000. El cliente «amigo» valida antes su teléfono, y «sindolares» acepta las condiciones. Qué pasa con un pago al Comercio de Prueba depende del monto:',
+    text: 'Paga los mismos códigos, desde «Escanear QR». El de Kiosco 24 tarda en leerse, y el de Autopista del Sur no sirve. El código de seguridad de una tarjeta es cualquiera menos 000 o 0000. El cliente «amigo» valida antes su teléfono, «sindolares» acepta las condiciones, y «mejora» todavía no vinculó su tarjeta de crédito. Qué pasa con un pago al Comercio de Prueba depende del monto:',
     rows: Object.entries(fates).map(([pesos, { text }]) => ({ title: `$ ${pesos}`, text })),
   }),
 });
