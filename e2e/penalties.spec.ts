@@ -9,14 +9,8 @@ import { logIn } from './logIn.ts';
 async function earnAndKick(page: Page, spot: string) {
   await inFront(page.getByRole('button', { name: 'Recargas', exact: true })).click();
   await page.getByRole('button', { name: 'Nueva carga' }).click();
-  const number = page.getByTestId('AddPhoneScreen.inputNumber');
-  await expect(async () => {
-    // A sheet that still moves may miss a press, and customers press again.
-    const company = page.getByRole('button', { name: 'Zorzal', exact: true });
-    if (!(await number.isVisible())) await company.click({ timeout: 2000 });
-    await expect(number).toBeVisible({ timeout: 3000 });
-  }).toPass();
-  await number.fill('3515550199');
+  await page.getByRole('button', { name: 'Zorzal', exact: true }).click();
+  await page.getByTestId('AddPhoneScreen.inputNumber').fill('3515550199');
   await page.getByTestId('AddPhoneScreen.buttonContinue').click();
   await page.getByRole('button', { name: '$1.500', exact: true }).click();
   await page.getByRole('button', { name: 'Confirmar' }).click();
