@@ -126,5 +126,5 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: 'row', gap: 4 },
   small: { flexShrink: 1 },
-  words: { flexGrow: 1, justifyContent: 'center', gap: 4, padding: 8 },
+  words: { gap: 4, paddingHorizontal: 8, paddingBottom: 8 },
 });
