@@ -13,13 +13,14 @@ type Props = Exclude<CreditCardStackParams['CreditCardMainScreen'], undefined>;
 const { INACTIVE, APPROVED } = EnumCreditCardStatus;
 
 /** Help, where the bank has some, and the card's menu. A card that can't be paid any more has none. */
-export function CardHeaderRight({ fieldName, status, paymentAllowed = false }: Props) {
+export function CardHeaderRight({ fieldName }: Pick<Props, 'fieldName'>) {
   const card = useStore(({ app }) => app.creditCards?.[0]);
-  const isInUse = card?.status === APPROVED || card?.status === INACTIVE;
+  // A link that leads here says nothing of the card: it speaks for itself.
+  const hasMenu = card?.status === APPROVED || (card?.status === INACTIVE && card.paymentAllowed);
   return (
     <View style={styles.row}>
       {fieldName ? <RightHelp color={Colors.white} fieldName={fieldName} /> : null}
-      {isInUse && (status !== INACTIVE || paymentAllowed) ? <CreditCardMenu card={card} /> : null}
+      {hasMenu ? <CreditCardMenu card={card} /> : null}
     </View>
   );
 }
