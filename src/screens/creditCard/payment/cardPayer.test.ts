@@ -4,7 +4,7 @@ import { LOST_ANSWER } from '@/services/carefulSender';
 import { ServiceError } from '@/services/http/ServiceError';
 
 import { type CardOrder, cardPayer } from './cardPayer';
-import { errorOf } from './debitsOf';
+import { debitsOf, errorOf } from './debitsOf';
 
 jest.mock('@/platform/network', () => ({ getNetworkState: async () => ({ isConnected: true }) }));
 jest.mock('@/utils/wait', () => ({ timeout: async () => undefined }));
@@ -70,4 +70,17 @@ test('as long as nobody knows of one, nothing is called a failure, and only the 
   bank.listsUntil = 9;
   expect(await pay(order)).toEqual([]);
   expect(sent).toEqual(['USD', 'ARS']);
+});
+
+test.each([
+  [20, 5000, ['USD', 'ARS']],
+  [20, 0, ['USD']],
+])('%s dollars and %s pesos, each in its own currency, are debits in %s', (usd, ars, currencies) => {
+  const payment = {
+    paymentType: 'PESOS_USD',
+    methodToPay: 'FOR_CURRENCY',
+    amountPesos: { value: ars, currency: '$' },
+    amountDollars: { value: usd, currency: 'u$s' },
+  } as const;
+  expect(debitsOf(payment, 0).map(({ currency }) => currency)).toEqual(currencies);
 });

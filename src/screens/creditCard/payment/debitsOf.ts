@@ -11,7 +11,8 @@ export function debitsOf(payment: CardPaymentParams, minimum: number): Debit[] {
   const dollars = { currency: 'USD', amount: amountDollars.value } as const;
   switch (methodToPay) {
     case 'FOR_CURRENCY':
-      return [dollars, pesos];
+      // Who owes nothing in one of them must not read that its payment failed.
+      return [dollars, pesos].filter((debit) => debit.amount > 0);
     case 'TOTAL_PAY_ARS':
       return [pesos];
     case 'MINIMUM_PAY_ARS':
