@@ -183,7 +183,7 @@ export type CreditCardTrackingStep = {
   status: 'OK' | 'FAIL' | 'ABSENT';
   title: string;
   dateText: string;
-  subtitle: { type: 'TEXT' | 'LINK'; text: string; link?: string }[];
+  subtitle?: { type: 'TEXT' | 'LINK'; text: string; link?: string }[];
   subSteps?: CreditCardTrackingStep[];
   linkedSteps?: CreditCardTrackingStep[];
 };

@@ -21,7 +21,7 @@ export const TrackSteps = ({ tracking, showSubSteps }: Props) =>
       <View key={index} style={styles.step}>
         <StepTracking
           title={step.title}
-          subtitle={isFailed ? step.subtitle[0]?.text : step.dateText}
+          subtitle={isFailed ? step.subtitle?.[0]?.text : step.dateText}
           enabled={isFailed || step.status === 'OK'}
           image={{ uri: isFailed ? 'error' : 'check' }}
           {...(isFailed && { color: failed })}
