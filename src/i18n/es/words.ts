@@ -34,6 +34,8 @@ export const words = {
   information: 'Información',
   inputDescription: 'Ingrese una descripción',
   lostAnswer: {
+    card: 'Se cortó la comunicación con el banco. Antes de intentarlo otra vez, fijate en Mis tarjetas si ya se hizo.',
+    pin: 'Se cortó la comunicación con el banco. Podés blanquear el PIN otra vez: si ya se había blanqueado, no cambia nada.',
     subtitle:
       'Se cortó la comunicación con el banco. Antes de intentarlo otra vez, fijate si ya figura entre tus operaciones.',
     title: 'No sabemos si tu operación se hizo',

@@ -14,13 +14,20 @@ type Errand<Order, Answer> = {
   onRefused: (error: unknown, order: Order) => void;
   /** Tells that it has. */
   onAccepted: (answer: Answer, order: Order) => unknown;
+  /** What to do when nobody can tell, for what doesn't show among the customer's operations. */
+  adviceWhenLost?: string;
 };
 
 /**
  * What the last button of an operation does, on whichever screen it stands; `bankOperation` is its form for
  * `ConfirmScreen`. Made once per order: what the bank has taken isn't sent again, however often the button is pressed.
  */
-export function orderOnce<Order, Answer>({ send, onRefused, onAccepted }: Errand<Order, Answer>) {
+export function orderOnce<Order, Answer>({
+  send,
+  onRefused,
+  onAccepted,
+  adviceWhenLost = getText('lostAnswer.subtitle'),
+}: Errand<Order, Answer>) {
   let sent: Promise<{ answer: Answer; order: Order }> | undefined;
   const deliver = async (order: Order) => ({ answer: await send(order), order });
 
@@ -28,7 +35,7 @@ export function orderOnce<Order, Answer>({ send, onRefused, onAccepted }: Errand
     sent ??= deliver(order);
     const taken = await sent.catch((error) => {
       sent = undefined;
-      if (ServiceError.from(error).code === LOST_ANSWER) showLostAnswer();
+      if (ServiceError.from(error).code === LOST_ANSWER) showLostAnswer(adviceWhenLost);
       else onRefused(error, order);
     });
     if (!taken) return;
@@ -42,7 +49,6 @@ export function orderOnce<Order, Answer>({ send, onRefused, onAccepted }: Errand
 }
 
 /** Nobody can tell yet. To call it a failure would invite the customer to pay twice. */
-function showLostAnswer() {
-  const [title, subtitle] = [getText('lostAnswer.title'), getText('lostAnswer.subtitle')];
-  AppActions.showError({ errorModal: { show: true, title, subtitle } });
+function showLostAnswer(subtitle: string) {
+  AppActions.showError({ errorModal: { show: true, title: getText('lostAnswer.title'), subtitle } });
 }

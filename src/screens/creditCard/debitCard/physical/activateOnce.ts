@@ -34,4 +34,5 @@ export const activateOnce = (navigation: AnyNavigation, { account, token, onWron
         redirectScreen: 'DebitCardScreen',
       });
     },
+    adviceWhenLost: getText('lostAnswer.card'),
   });

@@ -1,3 +1,4 @@
+import { getText } from '@/i18n/getText';
 import { orderOnce } from '@/navigation/confirm/orderOnce';
 import { DebitCardService } from '@/services/DebitCardService';
 import { singleSender } from '@/services/singleSender';
@@ -10,4 +11,5 @@ export const resetPinOnce = (onReset: () => void) =>
     send: singleSender({ send: (token) => DebitCardService.resetPin(token), isRepeated: () => false }),
     onRefused: () => void timeout(500).then(() => AppActions.showError({ errorModal: { show: true } })),
     onAccepted: () => void timeout(500).then(onReset),
+    adviceWhenLost: getText('lostAnswer.pin'),
   });

@@ -74,5 +74,6 @@ export function requestOnce(account: SavingAccount) {
     },
     onRefused: () => AppActions.showError({ errorModal: { show: true } }),
     onAccepted: showRequested,
+    adviceWhenLost: getText('lostAnswer.card'),
   });
 }

@@ -59,12 +59,10 @@ export function VirtualDebitCardScreen({ route }: CreditCardScreenProps<'Virtual
   function showSuccessor() {
     sheets.close();
     setDataHidden(true);
-    void actions.showSuccessor();
+    return actions.showSuccessor();
   }
-
-  function acceptSuccessor() {
-    Analytics.track(events.ACCION_DENUNCIA_DVIRTUAL);
-    showSuccessor();
+  async function acceptSuccessor() {
+    if (await showSuccessor()) Analytics.track(events.ACCION_DENUNCIA_DVIRTUAL);
   }
 
   return (
@@ -129,8 +127,8 @@ export function VirtualDebitCardScreen({ route }: CreditCardScreenProps<'Virtual
         {...sheets.of('reported')}
         title={getText('debit.confirmVirtualReport')}
         subtitle={getText('debit.confirmVirtualReportInfo')}
-        button={{ label: getText('ok'), onPress: acceptSuccessor }}
-        onClose={showSuccessor}
+        button={{ label: getText('ok'), onPress: () => void acceptSuccessor() }}
+        onClose={() => void showSuccessor()}
         testID="VirtualCardReported"
       />
     </>

@@ -36,4 +36,5 @@ export const reportOnce = ({ account, token, onReported }: Report) =>
       tellCardChange();
       void timeout(500).then(onReported);
     },
+    adviceWhenLost: getText('lostAnswer.card'),
   });

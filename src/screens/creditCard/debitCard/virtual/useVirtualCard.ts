@@ -10,7 +10,20 @@ import { useAnswer } from '@/utils/useAnswer';
 import { currentCard } from '../currentCard';
 import { reportOnce } from './reportOnce';
 
-const showFailure = () => AppActions.showError({ errorModal: { show: true } });
+function showFailure() {
+  AppActions.showError({ errorModal: { show: true } });
+}
+
+async function successorOf(token: string, account: string): Promise<DebitCard> {
+  const cards = await DebitCardService.getCards(account);
+  // The list may still hold the reported card as if nothing had happened.
+  const next = currentCard(
+    cards.filter((card) => card.token !== token),
+    EnumCardTypes.DIGITAL,
+  );
+  if (!next) throw new Error('The bank has made no other card yet');
+  return next;
+}
 
 /** The virtual card on show: the one that the customer came with, and after a report its successor. */
 export function useVirtualCard(first: DebitCard, onReported: () => void) {
@@ -36,19 +49,13 @@ export function useVirtualCard(first: DebitCard, onReported: () => void) {
       await reporting.current.send();
       setBusy(false);
     },
-    async showSuccessor() {
+    /** Whether the bank has one. */
+    async showSuccessor(): Promise<boolean> {
       setBusy(true);
-      try {
-        const cards = await DebitCardService.getCards(account);
-        // The list may still hold the reported card as if nothing had happened.
-        const others = cards.filter((each) => each.token !== token);
-        const next = currentCard(others, EnumCardTypes.DIGITAL);
-        if (!next) throw new Error('The bank has made no other card yet');
-        setCard(next);
-      } catch {
-        showFailure();
-      }
+      const next = await successorOf(token, account).catch(showFailure);
+      if (next) setCard(next);
       setBusy(false);
+      return Boolean(next);
     },
   };
 }
