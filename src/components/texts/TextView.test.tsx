@@ -1,4 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
 
 import { hideText } from './hideText';
 import { TextView } from './TextView';
@@ -14,6 +15,19 @@ test.each([
 test('every line begins at its first letter', async () => {
   await render(<TextView text={'Preguntas \n frecuentes'} testID="text" />);
   expect(screen.getByTestId('text').props.children).toBe('Preguntas \nfrecuentes');
+});
+
+test('on a narrow phone a sentence breaks where its room ends, and a label and a list stay in their lines', async () => {
+  jest.spyOn(Dimensions, 'get').mockReturnValue({ width: 320, height: 568, scale: 2, fontScale: 1 });
+  const linesOf = async (text: string) => {
+    await render(<TextView text={text} testID="text" />);
+    return screen.getByTestId('text').props.children;
+  };
+  expect(await linesOf('Si te robaron el celular, podés \ndenunciar tu tarjeta. \nTe daremos otra.')).toBe(
+    'Si te robaron el celular, podés denunciar tu tarjeta. \nTe daremos otra.',
+  );
+  expect(await linesOf('Preguntas\nfrecuentes')).toBe('Preguntas\nfrecuentes');
+  jest.restoreAllMocks();
 });
 
 test('larger letters get a higher line', async () => {

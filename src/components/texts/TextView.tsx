@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Animated, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { Animated, Dimensions, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 
 import { Font } from '@/constants/Font';
 import { getText } from '@/i18n/getText';
@@ -34,8 +34,20 @@ export type TextViewProps = Omit<TextProps, 'onPress' | 'numberOfLines'> & {
 /** Letters this large are already easy to read: the system's own setting enlarges them less. */
 const isLarge = (size: number) => size >= FontSizes.fontTitle;
 
-/** Some texts begin a line with a blank, which would set that line askew. */
-const aligned = (text: string | number) => (typeof text === 'string' ? text.replace(/\n +/g, '\n') : text);
+/** A longer one than this is no label of two lines. */
+const SENTENCE = 40;
+
+/** Sentences are stored with the line breaks of a usual phone. With less room those leave words alone on a line. */
+function isTight(): boolean {
+  const { width, fontScale } = Dimensions.get('window');
+  return width / fontScale < 375;
+}
+
+function inLines(text: string | number) {
+  if (typeof text !== 'string' || !text.includes('\n')) return text;
+  const lines = text.replace(/\n +/g, '\n'); // a blank at its beginning would set a line askew
+  return lines.length > SENTENCE && isTight() ? lines.replace(/ *\n(?=[a-záéíóúñ])/g, ' ') : lines;
+}
 
 function masked(content: ReactNode): ReactNode {
   if (typeof content === 'string' || typeof content === 'number') return hideText(content);
@@ -75,7 +87,7 @@ export function TextView({
     backgroundColor,
     includeFontPadding: false,
   };
-  const plain = text === '' ? children : aligned(text);
+  const plain = text === '' ? children : inLines(text);
   const content = hidden ? masked(plain) : plain;
   const Letters = animated ? Animated.Text : Text;
   return (
