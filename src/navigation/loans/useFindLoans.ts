@@ -3,6 +3,7 @@ import type { LoansStackParams } from '@/screens/loans/LoansStackParams';
 import type { LoanList, LoanStatus } from '@/services/LoanService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { UserPhone } from '@/store/appSlice';
+import { noop } from '@/utils/noop';
 
 import { useGetLoanStatus } from './useGetLoanStatus';
 import { useGetLoans } from './useGetLoans';
@@ -23,15 +24,19 @@ function firstScreenOf({ loanStatus, loans, ...customer }: Customer): Place {
   return { screen: 'LoansInfoScreen', params: { ...customer, loanStatus } };
 }
 
-/** Where the customer's loans begin: nowhere without an account, or when the phone on record can't be read. */
+/**
+ * Where the customer's loans begin: nowhere without an account, or when the phone on record can't be read. It never
+ * fails.
+ */
 export function useFindLoans(account: SavingAccount | undefined) {
   const { getLoans } = useGetLoans(account);
   const { getLoanStatus } = useGetLoanStatus(account);
   const { getPhoneDetails } = useGetPhoneDetails();
-  return async function findLoans(): Promise<Place | undefined> {
+  async function find(): Promise<Place | undefined> {
     const loans = await getLoans();
     const loanStatus = await getLoanStatus();
     const userPhone = account && (await getPhoneDetails());
     return account && userPhone && firstScreenOf({ account, userPhone, loanStatus, loans });
-  };
+  }
+  return () => find().catch(noop);
 }

@@ -60,7 +60,7 @@ export function LoansHome({ navigation, customer }: Props) {
   const dueItem = (due: LoanDue) => (
     <LoanDueItem key={due.dueNumber} due={due} onPress={() => showDue(due)} />
   );
-  const retry = <RetryLink onPress={askAgain} />;
+  const retry = loading ? null : <RetryLink onPress={askAgain} />;
   return (
     <ContainerParent
       loading={loading}

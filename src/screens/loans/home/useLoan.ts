@@ -5,12 +5,19 @@ import { useAnswer } from '@/utils/useAnswer';
 
 import { dueState } from './dueState';
 
+type Listed = LoanList['activeLoans'][number];
+
+/** The list says which loan it is, only the detail what is owed of it. */
+const askDetail = async ({ loanId, module }: Listed): Promise<Loan> => ({
+  ...(await LoanService.getLoansDetail({ loanId })),
+  ...{ loanId, module },
+});
+
 /** Of the loan that is being paid: its dues and rates. */
-export function useLoan(newest: LoanList['activeLoans'][number] | undefined) {
+export function useLoan(newest: Listed | undefined) {
   const { answer, loading, askAgain } = useAnswer({
     about: `loan ${newest?.loanId}`,
-    ask: async (): Promise<Loan | null> =>
-      newest?.loanId ? { ...(await LoanService.getLoansDetail(newest)), ...newest } : null,
+    ask: async () => (newest?.loanId ? askDetail(newest) : null),
     onFailure: () => AppActions.showError({ errorModal: { show: true } }),
   });
   const dues = answer?.dues ?? [];

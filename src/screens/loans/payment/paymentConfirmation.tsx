@@ -34,7 +34,7 @@ export function paymentConfirmation(navigation: AnyNavigation, payment: Payment)
     dataScreen: {
       header: (
         <View accessible style={{ marginBottom: 16 }}>
-          <BodyText align="center" text={getText('loans.yourArePaying').trim()} />
+          <BodyText align="center" text={getText('loans.yourArePaying')} />
           <TextView bold align="center" size={FontSizes.thirtyTwo} color={Colors.mineShaft} text={written} />
         </View>
       ),
