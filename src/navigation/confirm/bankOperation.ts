@@ -10,7 +10,7 @@ type Operation<Answer> = {
   isReady?: (entered: ConfirmScreenState) => boolean;
   /** As in `orderOnce`, which says what the three owe the customer. */
   send: (secondFactor: SecondFactorToken | null, entered: ConfirmScreenState) => Promise<Answer>;
-  onRefused: (error: unknown, screen: ConfirmScreenHandle) => void;
+  onRefused: (error: unknown, screen: ConfirmScreenHandle) => unknown;
   onAccepted: (answer: Answer) => unknown;
 };
 

@@ -3,6 +3,7 @@ import { ServiceError } from '@/services/http/ServiceError';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import { startStore } from '@/store/startStore';
 import { navigationRef } from '@/utils/navigationRef';
+import { timeout } from '@/utils/wait';
 
 import { orderOnce } from './orderOnce';
 
@@ -38,6 +39,14 @@ test('what it has refused may be sent again', async () => {
   expect(onAccepted).not.toHaveBeenCalled();
   await order('pay 5');
   expect(onAccepted).toHaveBeenCalledWith('receipt', 'pay 5');
+});
+
+test('the loader stays until a refusal is told, or a second order would begin under the first one’s failure', async () => {
+  send.mockRejectedValueOnce(new ServiceError(422));
+  const told = jest.fn();
+  onRefused.mockImplementation(() => timeout(20).then(told));
+  await press().told;
+  expect(told).toHaveBeenCalled();
 });
 
 test.each([

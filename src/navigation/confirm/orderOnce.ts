@@ -10,8 +10,8 @@ import { resetTo } from '../resetTo';
 type Errand<Order, Answer> = {
   /** A `carefulSender` wherever the bank can list what it has taken. Only a failure in here may be told as one. */
   send: (order: Order) => Promise<Answer>;
-  /** Tells why the bank has not taken the order. */
-  onRefused: (error: unknown, order: Order) => void;
+  /** Tells why the bank has not taken the order. The loader stays until a promise is kept: nobody presses on before. */
+  onRefused: (error: unknown, order: Order) => unknown;
   /** Tells that it has. */
   onAccepted: (answer: Answer, order: Order) => unknown;
   /** What to do when nobody can tell, for what doesn't show among the customer's operations. */
@@ -33,10 +33,10 @@ export function orderOnce<Order, Answer>({
 
   return async function press(order: Order): Promise<void> {
     sent ??= deliver(order);
-    const taken = await sent.catch((error) => {
+    const taken = await sent.catch(async (error) => {
       sent = undefined;
       if (ServiceError.from(error).code === LOST_ANSWER) showLostAnswer(adviceWhenLost);
-      else onRefused(error, order);
+      else await onRefused(error, order);
     });
     if (!taken) return;
     void reloadAccounts();

@@ -29,10 +29,8 @@ export function takeOnce({ account, module, send, onFailure, onTaken }: Debt): (
       isSame: (loan) => loan.module === module,
       refusals: [TokenStatus.INVALID_TOKEN2],
     }),
-    onRefused(error) {
-      if (ServiceError.from(error).code === TokenStatus.INVALID_TOKEN2) showTokenError();
-      else onFailure();
-    },
+    onRefused: (error) =>
+      ServiceError.from(error).code === TokenStatus.INVALID_TOKEN2 ? showTokenError() : onFailure(),
     onAccepted: onTaken,
   });
   return () => order(undefined);

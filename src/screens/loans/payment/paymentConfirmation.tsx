@@ -47,11 +47,10 @@ export function paymentConfirmation(navigation: AnyNavigation, payment: Payment)
       ],
       ...bankOperation({
         send: paymentSender(payment),
-        onRefused(error) {
-          if (ServiceError.from(error).code === TokenStatus.INVALID_TOKEN2)
-            showMessageInfo(getText('errorText'), getText('tokenError'));
-          else void showErrorSoon();
-        },
+        onRefused: (error) =>
+          ServiceError.from(error).code === TokenStatus.INVALID_TOKEN2
+            ? showMessageInfo(getText('errorText'), getText('tokenError'))
+            : showErrorSoon(),
         onAccepted: () =>
           showCustomDoneScreen(navigation, {
             title: getText('loans.advanceDueDoneTitle'),

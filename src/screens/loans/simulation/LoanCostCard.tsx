@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText, ModalFooterContainer, MyButton, TextView } from '@/components';
+import { BodyText, ModalFooterContainer, MyButton, TextView, useLargeLetters } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { LoanSimulation } from '@/services/LoanService.types';
 import { Colors } from '@/theme/Colors';
@@ -18,6 +18,8 @@ type Props = {
 
 /** The cost stands right over the button: nobody goes on without seeing it. */
 export function LoanCostCard({ simulation, disabled, onShowDues, onContinue }: Props) {
+  const isLarge = useLargeLetters(); // then one stands above the other
+  const align = isLarge ? 'left' : 'right';
   const figures = { bold: true, size: FontSizes.twenty, color: Colors.mineShaft };
   return (
     <ModalFooterContainer containerStyle={styles.card}>
@@ -26,9 +28,9 @@ export function LoanCostCard({ simulation, disabled, onShowDues, onContinue }: P
           <BodyText color={Colors.newGray} text={getText('loans.totalToPay')} />
           <TextView {...figures} text={Formatter.currency(simulation?.totalAmountToPay)} />
         </View>
-        <View accessible style={styles.right}>
-          <BodyText align="right" color={Colors.newGray} text={getText('loans.firstDueToPay')} />
-          <TextView {...figures} align="right" text={Formatter.currency(simulation?.dues[0]?.amount)} />
+        <View accessible style={!isLarge && styles.right}>
+          <BodyText align={align} color={Colors.newGray} text={getText('loans.firstDueToPay')} />
+          <TextView {...figures} align={align} text={Formatter.currency(simulation?.dues[0]?.amount)} />
         </View>
       </View>
       <AllDuesPill onPress={onShowDues} />

@@ -1,6 +1,6 @@
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { BorderRadiusCard, ContainerParent, Heading } from '@/components';
+import { BorderRadiusCard, ContainerParent, Heading, useLargeLetters } from '@/components';
 import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import type { LoanDestination } from '@/services/LoanService.types';
@@ -27,6 +27,7 @@ export function LoanCreateScreen({ navigation, route }: LoansScreenProps<'LoanCr
   const loan = useLoanSimulation(account);
   const sheets = useSheets<'dues' | 'destination'>();
   const isShort = useWindowDimensions().height < SHORT;
+  const isLarge = useLargeLetters();
   const { terms, simulated } = loan;
   const { amount = 0 } = terms ?? {};
   const simulation = simulated?.simulation;
@@ -49,30 +50,33 @@ export function LoanCreateScreen({ navigation, route }: LoansScreenProps<'LoanCr
       });
     });
 
+  const cost = (
+    <LoanCostCard
+      simulation={simulation}
+      disabled={amount <= 0}
+      onShowDues={() => sheets.show('dues')}
+      onContinue={goOn}
+    />
+  );
   return (
     <ContainerParent loading={loan.loading} withPaddingBottom={false} testID="LoanCreateScreen">
       <BorderRadiusCard>
-        <ScrollView
-          contentContainerStyle={[styles.page, isShort && styles.short]}
-          testID="LoanCreateScreen.scrollView"
-        >
-          <Heading align="center" text={getText('loans.howMuchMoney')} />
-          <AmountChooser
-            terms={terms}
-            currency={symbolOf(account.currency) ?? ''}
-            onSlide={loan.setAmount}
-            onRelease={loan.simulateAmount}
-            onType={loan.simulateTyped}
-          />
-          <RatesChip cft={simulation?.cft} tna={simulation?.tna} />
-          <BoundCards bounds={loan.bounds} selected={terms?.bound} onSelect={loan.chooseBound} />
+        <ScrollView contentContainerStyle={styles.fill} testID="LoanCreateScreen.scrollView">
+          <View style={[styles.page, isShort && styles.short]}>
+            <Heading align="center" text={getText('loans.howMuchMoney')} />
+            <AmountChooser
+              terms={terms}
+              currency={symbolOf(account.currency) ?? ''}
+              onSlide={loan.setAmount}
+              onRelease={loan.simulateAmount}
+              onType={loan.simulateTyped}
+            />
+            <RatesChip cft={simulation?.cft} tna={simulation?.tna} />
+            <BoundCards bounds={loan.bounds} selected={terms?.bound} onSelect={loan.chooseBound} />
+          </View>
+          {isLarge && cost /* beside the page it would cover the dues */}
         </ScrollView>
-        <LoanCostCard
-          simulation={simulation}
-          disabled={amount <= 0}
-          onShowDues={() => sheets.show('dues')}
-          onContinue={goOn}
-        />
+        {!isLarge && cost}
       </BorderRadiusCard>
       {simulation?.dues.length ? (
         <LoanDuesModal simulation={simulation} isVisible={sheets.of('dues').visible} onClose={sheets.close} />
@@ -83,6 +87,7 @@ export function LoanCreateScreen({ navigation, route }: LoansScreenProps<'LoanCr
 }
 
 const styles = StyleSheet.create({
+  fill: { flexGrow: 1 },
   page: { flexGrow: 1, gap: 24, padding: 16, paddingTop: 32 },
   short: { gap: 12, paddingTop: 8 },
 });
