@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
 import { Zivu } from '@/components/drawings/Zivu';
@@ -41,6 +41,9 @@ async function fetchData(token: string): Promise<CardPrivateData | undefined> {
   return data?.cardNumber ? data : undefined;
 }
 
+/** Breaks the labels where they have two parts, whatever the system's letter size. */
+const LABEL_WIDTH = 76;
+
 type Button = { name: DrawingName; label: string; off: boolean; onPress: () => void | Promise<void> };
 
 /** What one does most with the card, under its face. */
@@ -48,6 +51,7 @@ export function CardActionBar({ showLimits, goToStatement }: Props) {
   const card = useStore(({ app }) => app.creditCards?.[0]);
   const [data, setData] = useState(noData);
   const [isShown, setShown] = useState(false);
+  const { fontScale } = useWindowDimensions();
   const isCancelled = card?.status === EnumCreditCardStatus.INACTIVE;
 
   async function showData() {
@@ -90,7 +94,7 @@ export function CardActionBar({ showLimits, goToStatement }: Props) {
             size={FontSizes.ten}
             color={off ? Colors.disabledBlue : Colors.white}
             text={label}
-            style={styles.label}
+            style={{ maxWidth: LABEL_WIDTH * fontScale }}
           />
         </Touchable>
       ))}
@@ -102,5 +106,4 @@ export function CardActionBar({ showLimits, goToStatement }: Props) {
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignSelf: 'stretch', marginTop: 8 },
   button: { flex: 1, alignItems: 'center', gap: 4 },
-  label: { maxWidth: 76 },
 });
