@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
+import type { EnumPeriod } from '../../src/constants/EnumCrypto.ts';
 import type {
   CryptoBalance,
   CryptoConfirmation,
@@ -37,8 +38,13 @@ const NOT_ENABLED = ['sindolares', 'sinvalidar'];
 
 const QUOTE_MS = 30_000;
 const SMALLEST = 1_000;
-const DAILY_PESOS = 3_000_000;
+/** For purchases as for sales, as the app tells its customers. */
 const DAILY_ORDERS = 10;
+const PESOS: Record<EnumPeriod, { most: number; since: (today: string) => string }> = {
+  DAILY: { most: 500_000, since: (today) => today },
+  MONTHLY: { most: 800_000, since: (today) => today.slice(0, 7) },
+  YEARLY: { most: 1_000_000, since: (today) => today.slice(0, 4) },
+};
 
 const HOUR = 3_600_000;
 const CHARTS: Record<string, [points: number, every: number]> = {
@@ -232,16 +238,23 @@ function rateOf(symbol: Coin, now: Date): CryptoRate {
   };
 }
 
+/** Of the limits in pesos counts the one that leaves the least. */
 function limitsOf({ bank }: Call, { operations }: Wallet): CryptoLimits {
-  const today = operations.filter(({ at }) => at.startsWith(bank.clock.today()));
+  const today = bank.clock.today();
   const limit = (kind: Order['kind']): CryptoLimit => {
-    const done = today.filter((operation) => operation.kind === kind);
-    const used = done.reduce((sum, { pesos }) => sum + pesos, 0);
+    const done = operations.filter((operation) => operation.kind === kind);
+    const within = (time: string) => done.filter(({ at }) => at.startsWith(time));
+    const left = Object.entries(PESOS).map(([period, { most, since }]) => ({
+      period,
+      available: within(since(today)).reduce((rest, { pesos }) => rest - pesos, most),
+    }));
+    const least = left.reduce((one, other) => (other.available < one.available ? other : one));
+    const hasAvailableTransaction = within(today).length < DAILY_ORDERS;
     return {
-      period: 'DAILY',
+      period: hasAvailableTransaction ? least.period : 'DAILY',
       allowedMinimum: String(SMALLEST),
-      availableAmount: (DAILY_PESOS - used).toFixed(2),
-      hasAvailableTransaction: done.length < DAILY_ORDERS,
+      availableAmount: least.available.toFixed(2),
+      hasAvailableTransaction,
     };
   };
   return { purchase: limit('BUY'), sale: limit('SELL') };

@@ -68,7 +68,7 @@ Sea cual sea tu estilo, hay tres reglas que sirven siempre:
 
 const afterBuying = `¡Felicitaciones, Lumer! Ya tenés tu primera criptomoneda. Seguro que ahora mirás la cotización a cada rato. Es normal, y se pasa. Mientras tanto, hay dos preguntas que conviene contestar con calma: cuánto tiempo la vas a tener, y cuánto riesgo querés correr.
 
-## ¿Y ahora qué hago?
+### ¿Y ahora qué hago?
 
 La primera respuesta es: *nada, si no hace falta*. Comprar fue una decisión; quedarse también lo es. Lo que sigue depende del plazo que pensaste.
 
@@ -82,7 +82,7 @@ El riesgo va de la mano del plazo. Una manera sencilla de medirlo es imaginar qu
 
 Si querés sumar, hacelo de a poco y con un monto fijo. Si querés probar otra moneda, empezá con una cantidad chica. Y si alguien te recomienda *entrar ya*, porque mañana va a ser tarde, ***no entres***: el apuro es la herramienta preferida de quien quiere engañarte.
 
-## ¿Cuándo puedo vender?
+### ¿Cuándo puedo vender?
 
 **Cuando quieras.** El mercado cripto no cierra nunca: funciona de día, de noche, los domingos y los feriados. Si un sábado a las tres de la mañana necesitás tus pesos, los tenés.
 
@@ -98,13 +98,13 @@ Antes de vender, preguntate *por qué* lo hacés. Si llegaste a tu objetivo, si 
 
 const saving = `Ahorrar es guardar para después. Invertir es poner ese ahorro a trabajar, sabiendo que puede salir bien o mal. Con las criptomonedas podés hacer las dos cosas, Lumer, siempre que sepas cuál de las dos estás haciendo.
 
-## ¿Se puede ahorrar en cripto?
+### ¿Se puede ahorrar en cripto?
 
 Sí, con una **stablecoin** como USD Coin, que busca valer siempre un dólar. Podés comprar desde montos chicos, a cualquier hora, y volver a pesos cuando los necesites. Es útil para juntar de a poco para un viaje o una compra grande.
 
 Con Bitcoin, Ether o Litecoin ya no hablamos de ahorro, sino de **inversión**: su precio puede crecer mucho, y también caer mucho, en poco tiempo.
 
-## ¿Qué riesgo corro?
+### ¿Qué riesgo corro?
 
 El principal es que, cuando quieras vender, tu moneda valga *menos que cuando la compraste*. Nadie lo puede evitar, y ningún organismo garantiza lo que invertís en cripto. Para que no te quite el sueño:
 

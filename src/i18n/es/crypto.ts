@@ -2,7 +2,13 @@ export const crypto = {
   crypto: {
     header: 'Cripto',
     limitsModal: {
-      capabilities: '* Hasta 10 transacciones diarias',
+      title: 'Límites de operaciones en criptomoneda',
+      capabilities: [
+        '* Hasta 10 transacciones diarias',
+        '* Hasta ARS 500.000 por día',
+        '* Hasta ARS 800.000 por mes',
+        '* Hasta ARS 1.000.000 por año',
+      ],
     },
     home: {
       accountBalance: 'Saldo en cuenta: ARS %{amount}',

@@ -4,7 +4,7 @@ import { useServiceFailure } from './useServiceFailure';
 
 /**
  * Calls the bank for a screen: with a flag for its loader, and the failure told. A failed call gives `undefined`, which
- * no service answers. What fails after the customer has left the screen is told to nobody.
+ * no service answers; so does one that ends after the customer has left the screen, and is told to nobody.
  */
 export function useInvokeService<Arguments extends unknown[], Answer>(
   service: (...sent: Arguments) => Promise<Answer>,
@@ -27,7 +27,7 @@ export function useInvokeService<Arguments extends unknown[], Answer>(
       return undefined;
     });
     setRunning((count) => count - 1);
-    return answer;
+    return isOpen.current ? answer : undefined;
   }
   return { loading: running > 0, invoke };
 }

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { ContainerParent, SecondLine } from '@/components';
+import { ContainerParent, SecondLine, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import { CryptoService } from '@/services/CryptoService';
 import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
 import { useAnswer } from '@/utils/useAnswer';
 
 import type { CryptoScreenProps } from '../CryptoStackParams';
@@ -15,6 +16,7 @@ import { CoinBalanceHeader } from './CoinBalanceHeader';
 import { CryptoChartError } from './CryptoChartError';
 import { CryptoChartSkeleton } from './CryptoChartSkeleton';
 import { CryptoLastMovementsCard } from './CryptoLastMovementsCard';
+import { CryptoLimitsSheet } from './CryptoLimitsSheet';
 import { CryptoPriceChart } from './CryptoPriceChart';
 import { chartPeriods } from './chartPeriods';
 
@@ -22,6 +24,7 @@ import { chartPeriods } from './chartPeriods';
 export function CurrencyHomeScreen({ route }: CryptoScreenProps<'CurrencyHomeScreen'>) {
   const { symbol } = route.params;
   const [chip, setChip] = useState<keyof typeof chartPeriods>('24 Horas');
+  const [showsLimits, setShowsLimits] = useState(false);
   const period = chartPeriods[chip];
   const tellFailure = useServiceFailure();
   const onFailure = (error: unknown) => tellFailure(error);
@@ -56,9 +59,20 @@ export function CurrencyHomeScreen({ route }: CryptoScreenProps<'CurrencyHomeScr
           <ChartPeriodSelector selected={chip} onSelect={setChip} />
           <CryptoLastMovementsCard movements={movements.answer ?? []} symbol={symbol} />
           <SecondLine text={getText('crypto.coin.disclaimer')} />
+          <TextView
+            medium
+            align="center"
+            size={FontSizes.fontSubTitle}
+            color={Colors.dodgerBlue}
+            text={getText('crypto.limitsModal.title')}
+            onPress={() => setShowsLimits(true)}
+            style={styles.limits}
+            testID="CurrencyHomeScreen.buttonLimits"
+          />
           <PoweredByPartner />
         </View>
       </ScrollView>
+      <CryptoLimitsSheet visible={showsLimits} onClose={() => setShowsLimits(false)} />
     </ContainerParent>
   );
 }
@@ -74,4 +88,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 16,
     backgroundColor: Colors.white,
   },
+  limits: { paddingVertical: 12 },
 });

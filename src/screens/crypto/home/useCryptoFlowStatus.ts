@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 
 import { FlowTypes } from '@/constants/FlowTypes';
 import { getText } from '@/i18n/getText';
@@ -8,6 +7,7 @@ import type { FlowNotice } from '@/services/flowStatus/noticeOf';
 import { AppActions } from '@/store/appSlice';
 
 import type { CryptoNavigation } from '../CryptoStackParams';
+import { useInvokeService } from '../useInvokeService';
 
 type TradeStatus = { enabled: boolean; description?: Partial<FlowNotice> | undefined };
 
@@ -20,29 +20,15 @@ function readNotice(description: string | undefined): Partial<FlowNotice> | unde
   }
 }
 
-async function checkBuyAndSale(): Promise<TradeStatus> {
-  for (const flow of [FlowTypes.CRYPTO_BUY, FlowTypes.CRYPTO_SALE]) {
-    const { flowStatusType, description } = await FlowStatusService.isFlowEnabled(flow);
-    if (flowStatusType !== 'ENABLED') return { enabled: false, description: readNotice(description) };
-  }
-  return { enabled: true };
-}
-
 /** Whether the bank has crypto open at all, which it tells and leads back from, and whether coins can be traded. */
 export function useCryptoFlowStatus() {
   const navigation = useNavigation<CryptoNavigation>();
-  const [running, setRunning] = useState(0);
+  const flow = useInvokeService(FlowStatusService.isFlowEnabled);
 
-  async function whileChecking<Answer>(check: () => Promise<Answer>): Promise<Answer> {
-    setRunning((count) => count + 1);
-    const answer = await check();
-    setRunning((count) => count - 1);
-    return answer;
-  }
-
-  async function checkAccess(): Promise<boolean> {
-    const { flowStatusType } = await FlowStatusService.isFlowEnabled(FlowTypes.CRYPTO_ACCESS);
-    if (flowStatusType === 'ENABLED') return true;
+  async function checkCryptoFlowStatus(): Promise<boolean> {
+    const access = await flow.invoke(FlowTypes.CRYPTO_ACCESS);
+    if (!access) return false;
+    if (access.flowStatusType === 'ENABLED') return true;
     AppActions.showError({
       errorModal: {
         show: true,
@@ -55,9 +41,18 @@ export function useCryptoFlowStatus() {
     return false;
   }
 
+  async function checkCryptoBuyAndSaleFlowStatus(): Promise<TradeStatus> {
+    for (const type of [FlowTypes.CRYPTO_BUY, FlowTypes.CRYPTO_SALE]) {
+      const trade = await flow.invoke(type);
+      if (trade?.flowStatusType !== 'ENABLED')
+        return { enabled: false, description: readNotice(trade?.description) };
+    }
+    return { enabled: true };
+  }
+
   return {
-    checkCryptoFlowStatus: () => whileChecking(checkAccess),
-    checkCryptoBuyAndSaleFlowStatus: () => whileChecking(checkBuyAndSale),
-    checkCryptoFlowStatusLoading: running > 0,
+    checkCryptoFlowStatus,
+    checkCryptoBuyAndSaleFlowStatus,
+    checkCryptoFlowStatusLoading: flow.loading,
   };
 }

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import {
@@ -13,6 +14,7 @@ import { AppPicture } from '@/components/drawings/AppPicture';
 import { EnumCryptoTyCTypes } from '@/constants/EnumCrypto';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
+import { HoldBack } from '@/navigation/HoldBack';
 import { Analytics } from '@/services/Analytics';
 import { CryptoService } from '@/services/CryptoService';
 import { Colors } from '@/theme/Colors';
@@ -35,20 +37,21 @@ export function CryptoTermsAndCondMainScreen({
   route: { params },
 }: CryptoScreenProps<'CryptoTermsAndCondMainScreen'>) {
   const { agreedTerms, onContinue } = params;
-  const signing = useInvokeService(signTerms);
+  const { invoke: sign } = useInvokeService(signTerms);
+  const [working, setWorking] = useState(false);
 
   async function goOn() {
-    if (!(await signing.invoke())) return;
-    await onContinue();
-    Analytics.track(Events.CRYPTO.ACCION_CREAR_ID_RIPIO);
+    setWorking(true);
+    if (await sign()) {
+      await onContinue();
+      Analytics.track(Events.CRYPTO.ACCION_CREAR_ID_RIPIO);
+    }
+    setWorking(false);
   }
 
   return (
-    <ContainerParent
-      loading={signing.loading}
-      withPaddingBottom={false}
-      testID="CryptoTermsAndCondMainScreen"
-    >
+    <ContainerParent loading={working} withPaddingBottom={false} testID="CryptoTermsAndCondMainScreen">
+      <HoldBack while={working} />
       <BorderRadiusCard>
         <ScrollView contentContainerStyle={styles.page}>
           <BodyText text={getText('crypto.terms.intro')} />

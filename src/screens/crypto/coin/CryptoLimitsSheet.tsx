@@ -1,0 +1,19 @@
+import { View } from 'react-native';
+
+import { BodyText, BottomModal, Notice } from '@/components';
+import { getText } from '@/i18n/getText';
+
+type Props = { visible: boolean; onClose: () => void };
+
+/** How much can be traded, which the bank is held to. */
+export const CryptoLimitsSheet = ({ visible, onClose }: Props) => (
+  <BottomModal showGreyHeader visible={visible} onClose={onClose} testID="CryptoLimitsSheet">
+    <Notice title={getText('crypto.limitsModal.title')}>
+      <View style={{ gap: 8 }}>
+        {getText('crypto.limitsModal.capabilities').map((capability) => (
+          <BodyText key={capability} align="center" text={capability} />
+        ))}
+      </View>
+    </Notice>
+  </BottomModal>
+);
