@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expectAccessible } from './expectAccessible.ts';
 import { expect, type PracticeBank, test } from './fixtures.ts';
+import { holdBack } from './holdBack.ts';
 import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
 import { askForCrypto, confirmTrade, followCryptoLink, openCrypto, trade } from './openCrypto.ts';
@@ -97,6 +98,33 @@ test('the first purchase passes through the three terms, and a price that has ex
   await expect(page.getByText('¡Podés comprar cripto desde ARS 1.000,00!')).toBeVisible();
   await expect(page.getByText('$152.000,00')).toBeVisible();
   expect(await confirmed(bank)).toEqual([409]);
+});
+
+test('the limits are told, and hold; who goes back before a price has come is left where they are', async ({
+  page,
+}) => {
+  await openCrypto(page);
+  await page.getByRole('button', { name: /Litecoin/ }).click();
+  await page.getByTestId('CurrencyHomeScreen.buttonLimits').click();
+  await expect(page.getByText('* Hasta ARS 500.000 por día')).toBeVisible();
+  await page.keyboard.press('Escape');
+
+  const letGo = await holdBack(page, /prepare-purchase-order/);
+  await inFront(page.getByRole('button', { name: 'Comprar', exact: true })).click();
+  const pesos = page.getByTestId('CalculatorForm.originInput');
+  await pesos.fill('500000,01');
+  await expect(page.getByText('Límite diario superado. Disponible ARS 500.000,00')).toBeVisible();
+  await pesos.fill('500000');
+  const asked = page.waitForRequest(/prepare-purchase-order/);
+  await page.getByTestId('CalculatorForm.buttonContinue').click();
+  await asked;
+  await inFront(page.getByTestId('Header.back')).click();
+  await expect(inFront(page.getByText('Mi saldo en Litecoin'))).toBeVisible();
+  const answered = page.waitForResponse(/prepare-purchase-order/);
+  letGo();
+  await (await answered).finished();
+  await inFront(page.getByRole('button', { name: 'Vender', exact: true })).click();
+  await expect(inFront(page.getByText('Saldo: LTC 0,00'))).toBeVisible();
 });
 
 test('the coins open only for whom the bank lets trade them, in the same run', async ({ page }) => {

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { BodyText, BottomModal, Notice } from '@/components';
 import { getText } from '@/i18n/getText';
@@ -9,11 +9,13 @@ type Props = { visible: boolean; onClose: () => void };
 export const CryptoLimitsSheet = ({ visible, onClose }: Props) => (
   <BottomModal showGreyHeader visible={visible} onClose={onClose} testID="CryptoLimitsSheet">
     <Notice title={getText('crypto.limitsModal.title')}>
-      <View style={{ gap: 8 }}>
+      <View style={styles.list}>
         {getText('crypto.limitsModal.capabilities').map((capability) => (
-          <BodyText key={capability} align="center" text={capability} />
+          <BodyText key={capability} text={capability} />
         ))}
       </View>
     </Notice>
   </BottomModal>
 );
+
+const styles = StyleSheet.create({ list: { alignSelf: 'center', gap: 8 } });

@@ -30,11 +30,8 @@ export function useCryptoHome() {
   async function loadCoins() {
     const prices = await rates.invoke();
     const amounts = prices && (await balances.invoke());
-    if (!prices) return;
-    setHome((before) => {
-      const isFirst = before.held.length + before.explore.length === 0;
-      return amounts || isFirst ? { ...before, ...splitCoins(prices, amounts ?? []) } : before;
-    });
+    // Without the balances every coin would seem to be one that the customer doesn't hold.
+    if (amounts) setHome((before) => ({ ...before, ...splitCoins(prices, amounts) }));
   }
 
   async function loadTrading() {

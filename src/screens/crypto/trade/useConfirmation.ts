@@ -63,6 +63,7 @@ export function useConfirmation(kind: keyof typeof operations, { symbol, currenc
       onAccepted: (answer) => answer && showDone({ rate, ...answer }),
     });
     const [coinText, pesoText] = [inCoins(coins), inPesos(pesos)];
+    const price = isBuying ? [inPesos(rate), `${symbol} 1`] : [`${symbol} 1`, inPesos(rate)];
     navigation.navigate('CryptoExchangeConfirmScreen', {
       title: getText('confirm'),
       headerLabel: name,
@@ -71,7 +72,8 @@ export function useConfirmation(kind: keyof typeof operations, { symbol, currenc
         { label: getText('crypto.confirmation.date'), value: Formatter.dateNow() },
         {
           label: getText('crypto.confirmation.rate'),
-          value: isBuying ? `${inPesos(rate)} = ${symbol} 1` : `${symbol} 1 = ${inPesos(rate)}`,
+          // A long line breaks at the sign, never within a side.
+          value: price.map((side) => side.replace(' ', '\u00a0')).join(' = '),
         },
         { label: getText('crypto.confirmation.debit'), value: isBuying ? pesoText : coinText },
         { label: getText('crypto.confirmation.credit'), value: isBuying ? coinText : pesoText },
