@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
-import { Image, TextView } from '@/components';
+import { Image, TextView, useLargeLetters } from '@/components';
 import { Colors } from '@/theme/Colors';
 
 import type { OpenedNote } from '../CryptoStackParams';
@@ -11,27 +11,30 @@ import { ReadingTime } from './ReadingTime';
 type Props = { note: OpenedNote; height: number };
 
 /** What the note is about, large. */
-export const LearningNoteHeader = ({ note, height }: Props) => (
-  <View style={[styles.header, { minHeight: height }]}>
-    <NoteBackdrop />
-    <Svg
-      viewBox="0 0 410 90"
-      preserveAspectRatio="xMaxYMax meet"
-      width="100%"
-      height={90}
-      style={styles.wave}
-    >
-      <Path d="M0 90C70 86 120 44 200 46S330 40 410 0V90Z" fill={note.backgroundColor} />
-    </Svg>
-    <View style={styles.words}>
-      <TextView bold accessibilityRole="header" size={26} color={Colors.white} text={note.title} />
-      <ReadingTime minutes={note.readingTime} />
+export function LearningNoteHeader({ note, height }: Props) {
+  const width = useLargeLetters() ? '65%' : '50%'; // no word of the title may break
+  return (
+    <View style={[styles.header, { minHeight: height }]}>
+      <NoteBackdrop />
+      <Svg
+        viewBox="0 0 410 90"
+        preserveAspectRatio="xMaxYMax meet"
+        width="100%"
+        height={90}
+        style={styles.wave}
+      >
+        <Path d="M0 90C70 86 120 44 200 46S330 40 410 0V90Z" fill={note.backgroundColor} />
+      </Svg>
+      <View style={[styles.words, { width }]}>
+        <TextView bold accessibilityRole="header" size={26} color={Colors.white} text={note.title} />
+        <ReadingTime minutes={note.readingTime} />
+      </View>
+      <View style={styles.picture}>
+        <Image name={note.imageUrl} width="80%" height="80%" />
+      </View>
     </View>
-    <View style={styles.picture}>
-      <Image name={note.imageUrl} width="80%" height="80%" />
-    </View>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', overflow: 'hidden' },
@@ -39,10 +42,9 @@ const styles = StyleSheet.create({
   words: {
     justifyContent: 'flex-end',
     gap: 40,
-    width: '50%',
     paddingTop: 16,
     paddingLeft: 16,
     paddingBottom: 28,
   },
-  picture: { alignItems: 'center', justifyContent: 'flex-end', width: '50%' },
+  picture: { alignItems: 'center', justifyContent: 'flex-end', flex: 1 },
 });
