@@ -1,5 +1,6 @@
 import { ExchangeService } from '@/services/ExchangeService';
 import { ServiceError } from '@/services/http/ServiceError';
+import SessionStore from '@/store/SessionStore';
 import type { FormattedAccount } from '@/utils/formatAccount';
 
 import { type ExchangeTerms, termsOf } from './exchangeAmounts';
@@ -10,7 +11,7 @@ export async function askTerms(
   destination: FormattedAccount,
 ): Promise<ExchangeTerms> {
   const rates = await ExchangeService.getCurrencies([origin, destination]);
-  const terms = termsOf(rates, origin.currency, destination.currency);
+  const terms = termsOf(rates, origin.currency, destination.currency, SessionStore.help.coinTransaction);
   if (!terms) throw new ServiceError(undefined);
   return terms;
 }

@@ -29,13 +29,15 @@ test.each([
   expect(checkExchange(amounts, terms, 10_000)).toBe(says);
 });
 
-test('a purchase takes its taxes from the prices, a sale pays none, and an unknown pair has no terms', () => {
+test('a purchase takes its taxes from the prices, then from the help; a sale pays none; an unknown pair has no terms', () => {
   const taxes = [{ type: 'TAX_RG_4815' as const, percentage: 30 }];
   const rates = {
     ARSUSD: { rate: 0.001, intuitiveRate: 1000, taxes },
     USDARS: { rate: 950, intuitiveRate: 950, taxes },
   };
   expect(termsOf(rates, 'ARS', 'USD')).toMatchObject({ isPurchase: true, taxPais: 0, taxAfip: 30 });
-  expect(termsOf(rates, 'USD', 'ARS')).toMatchObject({ isPurchase: false, taxPais: 0, taxAfip: 0 });
+  const known = { taxPais: '8', taxAfip: '35' };
+  expect(termsOf(rates, 'ARS', 'USD', known)).toMatchObject({ taxPais: 8, taxAfip: 30 });
+  expect(termsOf(rates, 'USD', 'ARS', known)).toMatchObject({ isPurchase: false, taxPais: 0, taxAfip: 0 });
   expect(termsOf(rates, 'ARS', 'EUR')).toBeUndefined();
 });

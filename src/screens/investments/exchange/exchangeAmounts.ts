@@ -24,18 +24,26 @@ export const NO_AMOUNTS: ExchangeAmounts = { origin: 0, debit: 0, credit: 0 };
 
 const taxFactor = ({ taxPais, taxAfip }: ExchangeTerms) => 1 + (taxPais + taxAfip) / 100;
 
-export function termsOf(rates: ExchangeRates, from: string, to: string): ExchangeTerms | undefined {
+type KnownTaxes = { taxPais?: string; taxAfip?: string };
+
+/** A tax that the prices don't name is the one that the bank's help tells. */
+export function termsOf(
+  rates: ExchangeRates,
+  from: string,
+  to: string,
+  known: KnownTaxes = {},
+): ExchangeTerms | undefined {
   const entry = rates[from + to];
   if (!entry) return undefined;
   const isPurchase = from === 'ARS';
-  const percentage = (type: string) =>
-    (isPurchase && entry.taxes.find((tax) => tax.type === type)?.percentage) || 0;
+  const percentage = (type: string, usual: string | undefined) =>
+    isPurchase ? (entry.taxes.find((tax) => tax.type === type)?.percentage ?? (Number(usual) || 0)) : 0;
   return {
     isPurchase,
     rate: entry.rate,
     price: entry.intuitiveRate,
-    taxPais: percentage('TAX_27541'),
-    taxAfip: percentage('TAX_RG_4815'),
+    taxPais: percentage('TAX_27541', known.taxPais),
+    taxAfip: percentage('TAX_RG_4815', known.taxAfip),
   };
 }
 
