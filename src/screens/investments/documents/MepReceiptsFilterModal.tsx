@@ -3,18 +3,35 @@ import { useState } from 'react';
 import { BottomModal } from '@/components';
 
 import { MepCalendarModal } from './MepCalendarModal';
+import type { ReceiptFilter } from './ReceiptFilter';
 import { ReceiptFilterForm, type ReceiptFilterProps } from './ReceiptFilterForm';
 
 type Props = ReceiptFilterProps & { visible: boolean; onClose: () => void };
 
 /** Narrows the receipts. A period applies at once, everything else once it is saved. */
-export function MepReceiptsFilterModal({ visible, onClose, ...form }: Props) {
+export function MepReceiptsFilterModal({ visible, onClose, onApply, onClean, ...form }: Props) {
   const [day, setDay] = useState<string>();
   const [isCalendarOpen, setCalendarOpen] = useState(false);
+
+  /** A period that was chosen since takes the place of the day. */
+  function apply(filter: ReceiptFilter) {
+    if (filter.date?.dateFrom !== day) setDay(undefined);
+    onApply(filter);
+  }
+  function clean() {
+    setDay(undefined);
+    onClean();
+  }
   return (
     <>
       <BottomModal visible={visible} onClose={onClose} testID="MepReceiptsFilterModal">
-        <ReceiptFilterForm {...form} day={day} showCalendar={() => setCalendarOpen(true)} />
+        <ReceiptFilterForm
+          {...form}
+          onApply={apply}
+          onClean={clean}
+          day={day}
+          showCalendar={() => setCalendarOpen(true)}
+        />
       </BottomModal>
       <MepCalendarModal
         visible={isCalendarOpen}

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { BorderRadiusCard, ContainerParent, MyButton, RetryLink, TextView } from '@/components';
@@ -26,12 +26,19 @@ export function Receipts({ navigation }: DolarMepScreenProps<'Receipts'>) {
   const [filter, setFilter] = useState<ReceiptFilter>({});
   const [isFilterOpen, setFilterOpen] = useState(false);
   const [isOpeningReceipt, setOpeningReceipt] = useState(false);
-  const { rows, totalItems, loading, failed, askNext, retry } = useReceipts(dateFrom);
+  const { rows, hasMore, loading, failed, askNext, retry } = useReceipts(dateFrom);
   const wanted = rows.filter(isWanted(filter));
+  const isSearching = wanted.length === 0 && hasMore && !failed;
 
   useEffect(() => {
     navigation.setParams({ onPressFilter: () => setFilterOpen(true) });
   }, [navigation]);
+
+  // The bank only looks at dates, so pages without a wanted row are passed over.
+  const passOver = useEffectEvent(askNext);
+  useEffect(() => {
+    if (isSearching && !loading) passOver();
+  }, [isSearching, loading]);
 
   function apply(next: ReceiptFilter) {
     setFilterOpen(false);
@@ -83,11 +90,11 @@ export function Receipts({ navigation }: DolarMepScreenProps<'Receipts'>) {
               ))}
             </View>
           ))}
-          {wanted.length === 0 && !loading && !failed ? (
+          {wanted.length === 0 && !loading && !failed && !hasMore ? (
             <EmptyListMessage text={getText('dolarMep.receipts.warning')} />
           ) : null}
           {failed ? <RetryLink onPress={retry} /> : null}
-          {!failed && rows.length < totalItems ? (
+          {!failed && hasMore && !isSearching ? (
             <MyButton
               label={getText('account.seeMore')}
               backgroundColor={Colors.transparent}

@@ -26,6 +26,6 @@ export function useReceipts(dateFrom: string | undefined) {
       throw error;
     }
   }
-  const { rows, fetching, failed, askNext, retry } = usePages(askPage, PAGE_SIZE, dateFrom ?? 'always');
-  return { rows, totalItems, loading: fetching, failed, askNext, retry };
+  const { fetching, complete, ...pages } = usePages(askPage, PAGE_SIZE, dateFrom ?? 'always');
+  return { ...pages, loading: fetching, hasMore: !complete && pages.rows.length < totalItems };
 }
