@@ -93,4 +93,11 @@ test('the test for investors is gone through back and forth, each answer counted
   });
   await page.getByRole('button', { name: 'Volver', exact: true }).click();
   await expect(page.getByTestId('InvestorProfileCard')).toContainText('aventurero');
+
+  // Who takes it again and thinks better of it comes back to the same invitation.
+  await page.getByTestId('InvestorProfileCard').click();
+  await page.getByRole('button', { name: 'Repetir test' }).click();
+  await page.getByRole('button', { name: 'Actualizar' }).click();
+  await back.click();
+  await expect(page.getByRole('button', { name: 'Actualizar' })).toBeVisible();
 });

@@ -42,7 +42,8 @@ export function InvestorProfileTestForm({ questions }: InvestorProfileQuestion) 
     }
     setSaving(false);
   }
-  const goBack = () => (page > 0 ? showPrevious() : navigation.navigate('InvestorProfileIntroScreen'));
+  // The introduction keeps what it was opened with.
+  const goBack = () => (page > 0 ? showPrevious() : navigation.goBack());
 
   if (isSaving) return <InvestorTestSkeleton />;
   return (
