@@ -83,11 +83,13 @@ export function CreateInvestmentsAccount({ navigation }: DolarMepScreenProps<'Cr
     setLoading(false);
   }
 
+  /** The page stays covered until the hub can tell what is open now. */
   async function leave() {
     setOpenedLater(false);
+    setLoading(true);
     await readAccount();
     AppActions.setMepMessage({ mepMessage: { message: '', show: false } });
-    navigation.goBack();
+    navigation.navigate('InvestmentSelectorScreen');
   }
 
   const terms = getText('investmentAccount.tyc');
