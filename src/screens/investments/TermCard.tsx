@@ -82,8 +82,10 @@ export function TermCard({
 }
 
 const styles = StyleSheet.create({
+  /** With large letters on a narrow phone the amount goes below the words. */
   card: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: 12,
     minHeight: 72,
@@ -91,8 +93,8 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: Colors.inputBackgroundGray,
   },
-  words: { flex: 1 },
+  words: { flexGrow: 1, flexShrink: 1, flexBasis: 100 },
   title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   tag: { paddingHorizontal: 8, borderRadius: 16, backgroundColor: Colors.greenBackground },
-  amount: { flexShrink: 0 },
+  amount: { flexShrink: 0, marginLeft: 'auto' },
 });

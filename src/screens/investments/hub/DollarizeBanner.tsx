@@ -19,7 +19,7 @@ export function DollarizeBanner() {
     onFailure: () => AppActions.showError({ errorModal: { show: true } }),
   });
   const price = answer?.price ?? 0;
-  const size = String(balance).length > 8 ? FontSizes.twenty : FontSizes.fontTitle;
+  const size = balance.toFixed(2).length > 8 ? FontSizes.twenty : FontSizes.fontTitle;
   const hasMoney = balance > 0;
   return (
     <View style={styles.banner}>

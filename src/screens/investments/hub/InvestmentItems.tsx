@@ -47,7 +47,7 @@ export function InvestmentItems({ doors, userReason, hasFunds }: Props) {
       didi: 'mep',
       tag: getText('notLimit'),
       isTagGreen: true,
-      greyed: userReason !== '',
+      greyed: Boolean(userReason),
       onPress: () => void doors.openDollarMep(),
       testID: 'blueDollar',
     },

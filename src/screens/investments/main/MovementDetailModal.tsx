@@ -45,7 +45,7 @@ export function MovementDetailModal({ visible, onClose, movement, onPressReceipt
             bold
             size={FontSizes.fontTitle}
             color={Colors.mineShaft}
-            style={styles.amount}
+            style={styles.total}
             text={Formatter.currencyWithSpace(movementAmount(movement), unit)}
           />
           <Touchable
@@ -65,7 +65,7 @@ export function MovementDetailModal({ visible, onClose, movement, onPressReceipt
             style={styles.boxTitle}
             testID="MovementDetailModal.details"
           >
-            <Title style={styles.amount} text={getText('dolarMep.details')} />
+            <Title style={styles.title} text={getText('dolarMep.details')} />
             <Zivu name={isOpen ? 'chevron-up' : 'chevron-down'} size={24} color={Colors.mineShaft} />
           </Touchable>
           {isOpen ? (
@@ -91,8 +91,9 @@ export function MovementDetailModal({ visible, onClose, movement, onPressReceipt
 const styles = StyleSheet.create({
   content: { gap: 12, padding: 16, paddingTop: 24 },
   cross: { position: 'absolute', right: 16, top: 16, zIndex: 1 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  amount: { flex: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
+  total: { flexGrow: 1 },
+  title: { flex: 1 },
   receipt: { alignItems: 'center' },
   box: { paddingHorizontal: 16, borderWidth: 1, borderRadius: 8, borderColor: Colors.borderGrey },
   boxTitle: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
