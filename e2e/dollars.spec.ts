@@ -107,14 +107,15 @@ test('a month’s limit holds back what is above it, and is told', async ({ page
 });
 
 test('automatic accreditation is changed outside its blocked hours only', async ({ page, bank }) => {
-  await page.clock.install({ time: new Date('2026-03-10T15:30:00Z') }); // half past noon in Buenos Aires
+  // Three hours less in Buenos Aires. The clock stands still: a jump would end the session.
+  await page.clock.setFixedTime(new Date('2026-03-10T16:00:59Z'));
   await openDollars(page, 'inversora');
   const toggle = page.getByTestId('AutomaticAccreditationRow.switch');
   await toggle.click();
   await expect(page.getByText('Fuera de horario')).toBeVisible();
   await page.getByTestId('BlockedHoursModal.button').click();
 
-  await page.clock.setSystemTime(new Date('2026-03-10T16:01:00Z'));
+  await page.clock.setFixedTime(new Date('2026-03-10T16:01:00Z'));
   await toggle.click();
   await page.getByTestId('AutomaticAccreditationModal.buttonChange').click();
   await expect(toggle).toBeChecked();
