@@ -4,12 +4,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { MyButton } from '@/components/buttons/MyButton';
 import { Zivu } from '@/components/drawings/Zivu';
 import { BodyText } from '@/components/texts/BodyText';
+import { Chip } from '@/components/texts/Chip';
 import { SecondLine } from '@/components/texts/SecondLine';
-import { TextView } from '@/components/texts/TextView';
 import type { CurrencyISOData } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
+import { GlobalStyles } from '@/theme/GlobalStyles';
 import Formatter from '@/utils/Formatter';
 
 import { amountOf } from './amountOf';
@@ -76,20 +76,17 @@ export function CalculatorForm({
     <View style={styles.page}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.form}
+        contentContainerStyle={[GlobalStyles.card, styles.form]}
         style={styles.scroll}
         testID="CalculatorForm"
       >
-        <TextView
-          medium
-          align="center"
+        <Chip
+          style={styles.balance}
           text={`${getText('coinTransactions.balance')}: ${Formatter.currencyWithSpace(
             balance,
             originCurrency.symbol,
             balance === 0 ? 2 : originCurrency.precision,
           )}`}
-          size={FontSizes.fontSubTitle}
-          color={Colors.mineShaft}
         />
         <View style={styles.pair}>
           <DolarMoneyInput {...side('origin', originCurrency)} testID="CalculatorForm.originInput" />
@@ -111,8 +108,8 @@ export function CalculatorForm({
           </View>
         ) : null}
         {hasTerms && !isSale && !dollarMEPAutomaticAccreditation ? (
-          <View style={styles.notice}>
-            <SecondLine text={getText('dolarMep.buyDisclaimer')} />
+          <View style={[styles.notice, styles.grey]}>
+            <SecondLine color={Colors.mineShaft} text={getText('dolarMep.buyDisclaimer')} />
           </View>
         ) : null}
         <MyButton
@@ -120,7 +117,6 @@ export function CalculatorForm({
           backgroundColor={Colors.white}
           borderColor={Colors.newGreen}
           fontColor={Colors.newGreen}
-          fullWidth={false}
           onPressButton={() => setAmounts(convertAmount('origin', balance, factor))}
           testID="CalculatorForm.buttonApplyAll"
         />
@@ -137,9 +133,10 @@ export function CalculatorForm({
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  /** Wider than what it holds, or it would cut the ring around a field. */
-  scroll: { marginHorizontal: -4 },
-  form: { gap: 16, paddingVertical: 16, paddingHorizontal: 4 },
+  /** Wider than the card, or it would cut its shadow. */
+  scroll: { marginHorizontal: -8 },
+  form: { gap: 16, padding: 16, marginHorizontal: 8, marginBottom: 8 },
+  balance: { alignSelf: 'center' },
   pair: { gap: 4 },
   notice: {
     flexDirection: 'row',
@@ -150,5 +147,6 @@ const styles = StyleSheet.create({
     borderColor: Colors.borderGrey,
     backgroundColor: Colors.white,
   },
+  grey: { borderColor: Colors.transparent, backgroundColor: Colors.inputBackgroundGray },
   words: { flex: 1, gap: 4 },
 });
