@@ -1,6 +1,6 @@
 import type { FciOperation } from '@/services/FciService.types';
 
-import { withMonths } from './fundLines';
+import { newestFirst, withMonths } from './fundLines';
 
 const operation = (created: string) => ({ operation: { created } }) as FciOperation;
 
@@ -9,5 +9,12 @@ test('a month that goes on in the next page has one title', () => {
   const next = withMonths([operation('2024-05-02'), operation('2024-04-30')], first);
   expect([...first, ...next].map(({ title }) => title)).toEqual([
     ...['Mayo 2024', undefined, undefined, 'Abril 2024'],
+  ]);
+});
+
+test('an order without a day stands at the end of the list', () => {
+  const orders = [operation(''), operation('2024-05-09'), operation('2024-05-20')];
+  expect(newestFirst(orders).map((order) => order.operation.created)).toEqual([
+    ...['2024-05-20', '2024-05-09', '2023-01-01'],
   ]);
 });

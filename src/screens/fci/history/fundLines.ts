@@ -10,12 +10,19 @@ export const PAGE_SIZE = 15;
 /** A settled order as a row of a long list, with the month's title above it where a month begins. */
 export type FundLine = FciOperation & { title?: string };
 
-export const askOperations = async (page: number, pageSize: number): Promise<FciOperation[]> => {
-  const operations = await FciService.getOperations({
-    ...{ page, pageSize, operation: { status: TenureStatusEnum.OK } },
-  });
-  return operations.toSorted((one, other) => other.operation.created.localeCompare(one.operation.created));
-};
+/** Stands for the day of an order that came without one. */
+const UNKNOWN_DAY = '2023-01-01';
+
+export const newestFirst = (operations: readonly FciOperation[]): FciOperation[] =>
+  operations
+    .map(({ operation, ...order }) => ({
+      ...order,
+      operation: { ...operation, created: operation.created || UNKNOWN_DAY },
+    }))
+    .sort((one, other) => other.operation.created.localeCompare(one.operation.created));
+
+export const askOperations = async (page: number, pageSize: number): Promise<FciOperation[]> =>
+  newestFirst(await FciService.getOperations({ page, pageSize, operation: { status: TenureStatusEnum.OK } }));
 
 export function withMonths(operations: readonly FciOperation[], shown: readonly FundLine[]): FundLine[] {
   const monthOf = ({ operation }: FciOperation) =>
