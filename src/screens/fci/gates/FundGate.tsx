@@ -24,13 +24,15 @@ export function FundGate({ fund, message, onClose, onContinue }: Props) {
     percentage: PART_WHILE_CLOSED * 100,
   };
   const mayGoOn = shown === 'outOfDateWithdraw';
+  // A fund that couldn't be loaded has no hours to tell.
+  const hasWords = fund !== undefined || shown !== 'fundOutOfDate';
   const back = getText(shown === 'flowStatus' ? 'ok' : 'back');
   return (
     <>
       <FciMessageModal
         visible={message !== undefined && !isWarning}
         title={getText(`fci.modalMsg.${shown}.title`)}
-        subtitle={getText(`fci.modalMsg.${shown}.subtitle`, hours)}
+        subtitle={hasWords ? getText(`fci.modalMsg.${shown}.subtitle`, hours) : undefined}
         firstButtonText={mayGoOn ? getText('continue') : back}
         firstButtonAction={mayGoOn ? onContinue : onClose}
         secondButtonText={back}
