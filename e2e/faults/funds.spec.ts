@@ -35,12 +35,12 @@ everyCallFails('fund taken back', {
   steps: [
     ...secondFactor,
     ...confirm,
-    ...form('FciEnterAmountWithdrawScreen.amount', '1234,50', 'FciEnterAmountWithdrawScreen.continue'),
+    press('FciEnterAmountWithdrawScreen.continue'), // the least that can be taken back stands there already
     press('FciMyFundScreen.withdraw'),
     press('HoldingCard.14296'),
     press('investmentFunds'),
   ],
   end: (page) => page.getByText('Retiraste', { exact: true }),
   held: async (ask) =>
-    (await ask('fci/tenure')).tenure.filter(({ investmentAmount }: Holding) => investmentAmount === -1234.5),
+    (await ask('fci/tenure')).tenure.filter(({ investmentAmount }: Holding) => investmentAmount === -1000),
 });
