@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ListItem2, SecondLine, Title, Zivu } from '@/components';
-import { symbolOf } from '@/constants/currencies';
 import { MovementFciTypes } from '@/constants/EnumFunds';
 import { getText } from '@/i18n/getText';
 import type { FciOperation } from '@/services/FciService.types';
@@ -11,7 +10,7 @@ import Formatter from '@/utils/Formatter';
 /** An order as the savings account saw it: what went into a fund has a minus. */
 export function FciMovementItem({ item }: { item: FciOperation }) {
   const isIn = item.type === MovementFciTypes.SUBSCRIPTION;
-  const amount = Formatter.currency(item.amount, symbolOf(item.currency));
+  const amount = Formatter.currency(item.amount);
   return (
     <ListItem2
       left={
