@@ -18,7 +18,13 @@ export const TextWithDidiModo = ({ style = styles.onBorder, color = Colors.mineS
     accessibilityLabel={`${getText('modo.operativeProvidedBy')} MODO`}
     style={[styles.row, style]}
   >
-    <TextView medium size={FontSizes.fontMin} color={color} text={getText('modo.operativeProvidedBy')} />
+    <TextView
+      medium
+      size={FontSizes.fontMin}
+      color={color}
+      maxFontSizeMultiplier={1.3}
+      text={getText('modo.operativeProvidedBy')}
+    />
     <Zivu name="modoLogo" width={40} height={16} color={color} />
   </View>
 );

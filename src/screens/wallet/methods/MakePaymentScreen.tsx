@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { BorderRadiusCard, ContainerParent, TextView } from '@/components';
 import { Events } from '@/constants/Events';
@@ -73,26 +73,6 @@ export function MakePaymentScreen({ navigation, route }: ModoScreenProps<'MakePa
   return (
     <ContainerParent testID="OBModoScreen">
       <BorderRadiusCard customStyle={styles.body}>
-        <ScrollView style={styles.recipient} contentContainerStyle={styles.page}>
-          <RecipientDataText
-            recipientName={paymentDetails.merchant_name}
-            recipientImage={paymentDetails.merchant_logo}
-          />
-          <TextView
-            bold
-            lines={1}
-            size={FontSizes.thirtyTwo}
-            color={Colors.mineShaft}
-            text={Formatter.currencyWithSpace(totalToPay({ paymentDetails, plan }))}
-          />
-        </ScrollView>
-        <View style={styles.quotas}>
-          <QuotaChoice
-            text={isCredit ? quotas : getText('modo.cashPaymentOnly')}
-            open={isChoosing}
-            onPress={isCredit && !only ? choosePlan : undefined}
-          />
-        </View>
         <SelectMethodPayComponent
           paymentMethods={paymentMethods}
           account={account}
@@ -101,7 +81,26 @@ export function MakePaymentScreen({ navigation, route }: ModoScreenProps<'MakePa
           setCardActive={bring}
           disabledButton={!canPay}
           goToConfirmPayment={goOn}
-        />
+        >
+          <View style={styles.payment}>
+            <RecipientDataText
+              recipientName={paymentDetails.merchant_name}
+              recipientImage={paymentDetails.merchant_logo}
+            />
+            <TextView
+              bold
+              lines={1}
+              size={FontSizes.thirtyTwo}
+              color={Colors.mineShaft}
+              text={Formatter.currencyWithSpace(totalToPay({ paymentDetails, plan }))}
+            />
+            <QuotaChoice
+              text={isCredit ? quotas : getText('modo.cashPaymentOnly')}
+              open={isChoosing}
+              onPress={isCredit && !only ? choosePlan : undefined}
+            />
+          </View>
+        </SelectMethodPayComponent>
       </BorderRadiusCard>
       <QuotasModal
         visible={isChoosing}
@@ -117,8 +116,5 @@ export function MakePaymentScreen({ navigation, route }: ModoScreenProps<'MakePa
 
 const styles = StyleSheet.create({
   body: { backgroundColor: Colors.white },
-  /** On a small phone it is this that scrolls: what must be chosen stays in sight. */
-  recipient: { flexGrow: 0, flexShrink: 1 },
-  page: { alignItems: 'center', gap: 16, padding: 16, paddingTop: 24 },
-  quotas: { flexGrow: 1, paddingHorizontal: 16, paddingBottom: 16 },
+  payment: { alignItems: 'center', gap: 16, padding: 16, paddingTop: 24 },
 });

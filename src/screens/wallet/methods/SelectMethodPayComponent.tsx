@@ -1,5 +1,5 @@
-import type { ComponentProps } from 'react';
-import { StyleSheet, View } from 'react-native';
+import type { ComponentProps, ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { MyButton, Title } from '@/components';
 import { getText } from '@/i18n/getText';
@@ -9,14 +9,30 @@ import { PaymentMethodCarousel } from './PaymentMethodCarousel';
 type Props = ComponentProps<typeof PaymentMethodCarousel> & {
   goToConfirmPayment: () => void;
   disabledButton: boolean;
+  /** What is paid. */
+  children: ReactNode;
 };
 
-/** With what the customer pays, at the thumb. Who has linked nothing sees nothing of it. */
-export const SelectMethodPayComponent = ({ goToConfirmPayment, disabledButton, ...methods }: Props) =>
-  methods.paymentMethods.length === 0 ? null : (
-    <View style={styles.foot}>
-      <Title text={getText('modo.youWillPayWith')} style={styles.title} />
-      <PaymentMethodCarousel {...methods} />
+/**
+ * With what the customer pays, at the thumb; on a small phone it scrolls with what is paid, but for the button. Who has
+ * linked nothing sees nothing of it.
+ */
+export function SelectMethodPayComponent({
+  goToConfirmPayment,
+  disabledButton,
+  children,
+  ...methods
+}: Props) {
+  if (methods.paymentMethods.length === 0) return <ScrollView>{children}</ScrollView>;
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.page}>
+        <View>{children}</View>
+        <View style={styles.methods}>
+          <Title text={getText('modo.youWillPayWith')} style={styles.title} />
+          <PaymentMethodCarousel {...methods} />
+        </View>
+      </ScrollView>
       <View style={styles.button}>
         <MyButton
           label={getText('continue')}
@@ -25,11 +41,13 @@ export const SelectMethodPayComponent = ({ goToConfirmPayment, disabledButton, .
           testID="MakePaymentScreen.buttonContinue"
         />
       </View>
-    </View>
+    </>
   );
+}
 
 const styles = StyleSheet.create({
-  foot: { gap: 8, paddingBottom: 24 },
+  page: { flexGrow: 1, justifyContent: 'space-between' },
+  methods: { gap: 8 },
   title: { marginHorizontal: 16 },
-  button: { paddingHorizontal: 16 },
+  button: { padding: 16, paddingTop: 8, paddingBottom: 24 },
 });

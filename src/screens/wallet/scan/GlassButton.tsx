@@ -11,7 +11,13 @@ type Props = { label: string; didi?: DrawingName; onPress: () => void };
 export const GlassButton = ({ label, didi, onPress }: Props) => (
   <Touchable hitSlop={4} onPress={onPress} style={styles.glass}>
     {didi ? <Zivu name={didi} size={16} color={Colors.white} /> : null}
-    <TextView medium size={FontSizes.fontSubTitle} color={Colors.white} text={label} />
+    <TextView
+      medium
+      size={FontSizes.fontSubTitle}
+      color={Colors.white}
+      maxFontSizeMultiplier={1.3}
+      text={label}
+    />
   </Touchable>
 );
 

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ContainerParent, FocusAwareStatusBar, TextView } from '@/components';
@@ -19,9 +19,13 @@ import { TextWithDidiModo } from '../TextWithDidiModo';
 import { useWalletUser } from '../useWalletUser';
 import { GlassButton } from './GlassButton';
 
+/** On a window lower than this the words under the square need the room of the buttons. */
+const LOW = 640;
+
 /** Where a shop's code is held before the camera. Of any kind: the wallet says what it is good for. */
 export function QrScanner({ navigation }: ModoScreenProps<'QrScanner'>) {
   const { top } = useSafeAreaInsets();
+  const isLow = useWindowDimensions().height < LOW;
   const isFocused = useIsFocused();
   const { accessToken } = useWalletUser();
   const [isLit, setIsLit] = useState(false);
@@ -66,7 +70,7 @@ export function QrScanner({ navigation }: ModoScreenProps<'QrScanner'>) {
         </View>
         <GlassButton label={getText('modo.linkedCards')} onPress={showCards} />
       </View>
-      <View style={styles.foot}>
+      <View style={[styles.foot, isLow && styles.lowFoot]}>
         <GlassButton label={getText('modo.flashOn')} didi="lintern" onPress={() => setIsLit(!isLit)} />
         <TextWithDidiModo style={null} color={Colors.white} />
       </View>
@@ -74,11 +78,13 @@ export function QrScanner({ navigation }: ModoScreenProps<'QrScanner'>) {
   );
 }
 
-const words = { align: 'center', size: 14, color: Colors.white } as const;
+/** The camera's picture has only so much room for words. */
+const words = { align: 'center', size: 14, color: Colors.white, maxFontSizeMultiplier: 1.3 } as const;
 
 const styles = StyleSheet.create({
   head: { position: 'absolute', left: 16, right: 16, alignItems: 'center', gap: 20 },
   title: { alignSelf: 'stretch', minHeight: 40, justifyContent: 'center', paddingHorizontal: 48 },
   back: { position: 'absolute', left: 0, top: 0 },
   foot: { position: 'absolute', left: 16, right: 16, bottom: 50, alignItems: 'center', gap: 32 },
+  lowFoot: { bottom: 24, gap: 12 },
 });
