@@ -1,4 +1,4 @@
-import type { EnumErrorCode } from '@/constants/EnumWallet';
+import type { EnumErrorCode, StatusQr } from '@/constants/EnumWallet';
 import { Events } from '@/constants/Events';
 import { Analytics } from '@/services/Analytics';
 import { ServiceError } from '@/services/http/ServiceError';
@@ -11,13 +11,11 @@ import { goHome, openWallet } from '../openWallet';
 import { useWalletUser } from '../useWalletUser';
 import { findPayDetails } from './findPayDetails';
 
-/** Why nothing can be paid with a code, if nothing can. */
-function deadEndOf({ status, supported_payment_methods: methods }: ModoQrDetails): EnumErrorCode | undefined {
-  if (status === 'PENDING') return 'QR_PENDING';
-  if (status === 'TIMEOUT') return 'QR_TIMEOUT';
-  if (status === 'UNSUPPORTED') return 'QR_UNSUPPORTED';
-  return methods?.length ? undefined : 'WITHOUT_PAYMENT_METHOD';
-}
+const DEAD_ENDS: Partial<Record<StatusQr, EnumErrorCode>> = {
+  PENDING: 'QR_PENDING',
+  TIMEOUT: 'QR_TIMEOUT',
+  UNSUPPORTED: 'QR_UNSUPPORTED',
+};
 
 /** Over the home, and with a way back to the scanner. */
 function tellDeadEnd(errorCode: string) {
@@ -39,14 +37,20 @@ export function useGetPayDetails(qr: string, navigation: ModoNavigation<'EnterAm
     if (paymentDetails.status === 'CLOSED') navigation.replace('MakePaymentScreen', payment);
     else navigation.navigate('MakePaymentScreen', payment);
   }
+  function follow(details: ModoQrDetails) {
+    const { status, supported_payment_methods: methods } = details;
+    const deadEnd = DEAD_ENDS[status];
+    if (deadEnd) tellDeadEnd(deadEnd);
+    else if (status !== 'CLOSED' && status !== 'OPEN')
+      goHome(); // nothing that this version knows
+    else if (!methods?.length) tellDeadEnd('WITHOUT_PAYMENT_METHOD');
+    else if (status === 'CLOSED') choosePayment(details);
+  }
   const { answer } = useAnswer({
     about: qr,
     async ask() {
       const details = await findPayDetails({ qr, accessToken, isWanted });
-      const deadEnd = deadEndOf(details);
-      if (!isWanted()) return undefined;
-      if (deadEnd) tellDeadEnd(deadEnd);
-      else if (details.status === 'CLOSED') choosePayment(details);
+      if (isWanted()) follow(details);
       return details;
     },
     onFailure: (error) =>

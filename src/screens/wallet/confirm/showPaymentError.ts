@@ -1,4 +1,4 @@
-import type { EnumErrorCode } from '@/constants/EnumWallet';
+import type { EnumErrorCode, EnumStatusPayment } from '@/constants/EnumWallet';
 import { getText } from '@/i18n/getText';
 import { ServiceError } from '@/services/http/ServiceError';
 import type { ModoPaymentResult } from '@/services/ModoService.types';
@@ -18,6 +18,9 @@ const OF_THE_CARD: readonly string[] = [
   'INSUFFICIENT_FUNDS',
 ] satisfies EnumErrorCode[];
 
+/** The ends that cost nothing, also when the bank names no reason. */
+const CALLED_OFF: readonly EnumStatusPayment[] = ['REJECTED', 'ANNULED', 'REFUNDED'];
+
 /** Without `errorCode` nobody knows how the payment ended: to promise that it cost nothing would invite a second one. */
 function show(errorCode: string | undefined, onPressSecondButton: () => void) {
   AppActions.showErrorModo({
@@ -32,10 +35,17 @@ function show(errorCode: string | undefined, onPressSecondButton: () => void) {
   });
 }
 
+/** Nothing while the bank hasn't said how it ended. */
+function reasonOf(payment: ModoPaymentResult): string | undefined {
+  if (isUnderWay(payment)) return undefined;
+  return (
+    payment.operation_error ?? (CALLED_OFF.includes(payment.status) ? 'GENERIC_ERROR_PAYMENT' : undefined)
+  );
+}
+
 /** For a payment that was not approved: what helps depends on the reason. */
 export function showPaymentError(payment: ModoPaymentResult | undefined, ways: Ways): void {
-  const isDecided = payment && !isUnderWay(payment);
-  const reason = isDecided ? (payment.operation_error ?? 'GENERIC_ERROR_PAYMENT') : undefined;
+  const reason = payment && reasonOf(payment);
   if (reason === 'SECURITY_CODE_ERROR') show(reason, ways.enterCode);
   else show(reason, reason && OF_THE_CARD.includes(reason) ? ways.chooseMethod : openWallet);
 }

@@ -34,26 +34,33 @@ export function ValidatedPhoneScreen({ navigation, route }: ModoScreenProps<'Val
   const field = useRef<CodeVerificatorHandle>(null);
   const clock = useRef<ClockHandle>(null);
   const [code, setCode] = useState('');
-  const [notice, setNotice] = useState<'wrong' | 'resend'>();
+  const [isWrong, setWrong] = useState(false);
+  const [canResend, setCanResend] = useState(false);
   const { loading, validatePhone, refreshToken } = useValidatePhone();
 
   useEffect(() => clock.current?.start(SECONDS), []);
 
-  function startAgain(reason?: 'wrong') {
-    clock.current?.start(SECONDS);
-    setNotice(reason);
+  function offerAnother() {
+    setCanResend(true);
+    setWrong(false);
   }
   async function confirm() {
     Analytics.track(Events.MODO.ACCION_CONFIRMAR_CODIGO_TEL_MODO);
     field.current?.clearInput();
     clock.current?.stop();
-    const isRight = await validatePhone({ ...data, verificationCode: code });
-    if (!isRight) startAgain('wrong');
-    else if (navigation.isFocused()) resetTo(navigation, [{ name: 'QrScanner' }]);
+    if (await validatePhone({ ...data, verificationCode: code })) {
+      if (navigation.isFocused()) resetTo(navigation, [{ name: 'QrScanner' }]);
+      return;
+    }
+    setWrong(true);
+    clock.current?.start(SECONDS);
   }
   async function resend() {
     Analytics.track(Events.MODO.ACCION_REENVIAR_CODIGO_TEL_MODO);
-    if (await refreshToken(data)) startAgain();
+    if (!(await refreshToken(data))) return;
+    setWrong(false);
+    setCanResend(false);
+    clock.current?.start(SECONDS);
   }
 
   return (
@@ -66,15 +73,15 @@ export function ValidatedPhoneScreen({ navigation, route }: ModoScreenProps<'Val
             <Title align="center" text={data.phoneNumber} />
           </View>
           <CodeVerificator ref={field} length={LENGTH} onCodeChange={setCode} />
-          {notice === 'wrong' ? (
+          {isWrong ? (
             <View accessibilityLiveRegion="polite">
               <BodyText align="center" color={Colors.error} text={getText('modo.theEnteredCode')} />
             </View>
           ) : null}
           <View style={styles.clock}>
-            <Clock ref={clock} clockTimeout={SECONDS} onFinish={() => setNotice('resend')} />
+            <Clock ref={clock} clockTimeout={SECONDS} onFinish={offerAnother} />
           </View>
-          {notice === 'resend' ? (
+          {canResend ? (
             <View style={styles.resend}>
               <Title align="center" text={getText('OB.stepValidationSms.resendQuestion')} />
               <BodyText text={getText('OB.stepValidationSms.resendQuestionCheck')} />
