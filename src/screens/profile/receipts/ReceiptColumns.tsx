@@ -12,7 +12,7 @@ type Props = {
 /** The columns that the titles and the rows under them share. */
 export const ReceiptColumns = ({ left, centre, right, didi, hasLongTitles = false }: Props) => (
   <View style={styles.row}>
-    <View style={{ width: hasLongTitles ? 80 : 56 }}>{left}</View>
+    <View style={{ width: hasLongTitles ? 80 : 64 }}>{left}</View>
     <View style={styles.centre}>{centre}</View>
     <View style={styles.right}>{right}</View>
     <View style={styles.didi}>{didi}</View>
