@@ -2,9 +2,7 @@ import type { NavigationState } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
 import { getText } from '@/i18n/getText';
-import { setAvailableRoutes } from '@/navigation/availableRoutes';
 import { createStack } from '@/navigation/createStack';
-import type { GenericStackParams } from '@/navigation/GenericStackParams';
 import { HeaderBackImage } from '@/navigation/HeaderKit';
 import {
   BlueHeader,
@@ -42,7 +40,8 @@ function rootHeaderShown(route: HeaderRoute): boolean {
 const genericHeader: Options = ({ route, navigation }) => {
   const current =
     (navigation.getState().routes as HeaderRoute[]).find(({ key }) => key === route.key) ?? route;
-  const feature = genericFeatures[firstScreen(current).name as keyof GenericStackParams];
+  const feature: AnyScreen | undefined =
+    genericFeatures[firstScreen(current).name as keyof typeof genericFeatures];
   return {
     headerShown: rootHeaderShown(current),
     ...BlueHeader({ params: { title: getTitle(current) || (feature?.title && getText(feature.title)) } }),
@@ -50,7 +49,8 @@ const genericHeader: Options = ({ route, navigation }) => {
   };
 };
 
-const options: Record<RootRoute, Options> = {
+/** Of the routes that are no feature with headers of its own. */
+const options: Partial<Record<RootRoute, Options>> = {
   RootStack: noHeader,
   LoginStack: noHeader,
   OBStack: noHeader,
@@ -62,36 +62,14 @@ const options: Record<RootRoute, Options> = {
   HomeStack: noHeader,
   GenericStack: genericHeader,
   CopaAmericaStack: noHeader,
-  CreditCardStack: backImage,
-  TransferStack: backImage,
-  ModoStack: backImage,
-  PaymentsStack: backImage,
-  PaymentsPMCStack: backImage,
-  LoansStack: backImage,
-  CryptoStack: backImage,
-  WOCStack: backImage,
-  FixedTermsStack: backImage,
-  ChargePhoneStack: backImage,
-  SubeStack: backImage,
-  RequestCreditCardStack: backImage,
-  DolarMepStack: backImage,
-  DocInAppStack: backImage,
-  QRStack: backImage,
   MoreInformationStack: noHeader,
-  AdiStack: backImage,
-  FciStack: backImage,
 };
 
-const components: Partial<Record<RootRoute, AnyScreen>> = {
+const components: Record<RootRoute, AnyScreen> = {
   GenericStack: lazyScreen(() => import('./GenericStack')),
   ...rootFeatures,
 };
-const names = (Object.keys(options) as RootRoute[]).filter((name) => components[name]);
-setAvailableRoutes([
-  ...names,
-  ...Object.keys(genericFeatures),
-  ...Object.keys(homeTabs).filter((name) => homeTabs[name as keyof typeof homeTabs]),
-]);
+const names = Object.keys(components) as RootRoute[];
 setHomeTabs(homeTabs);
 setFeatures({ ...components, ...genericFeatures, CreditCard: homeTabs.CreditCard });
 
@@ -105,8 +83,8 @@ export function AppNavigator() {
         <Stack.Screen
           key={name}
           name={name}
-          component={components[name] as AnyScreen}
-          options={options[name] as NativeStackNavigationOptions}
+          component={components[name]}
+          options={(options[name] ?? backImage) as NativeStackNavigationOptions}
         />
       ))}
     </Stack.Navigator>

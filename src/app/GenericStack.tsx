@@ -34,41 +34,43 @@ const savingArrow: Options = ({ route }) => ({
   ),
 });
 
-const screens: Record<keyof GenericStackParams, { component?: AnyScreen; options: Options }> = {
-  CoinsTransactionsScreen: { options: noHeader },
-  SortShortcutsScreen: { options: savingArrow },
-  ErrorScreen: { component: ErrorScreen, options: {} },
-  ExchangeScreen: { options: blueScreen },
-  DoneScreen: { component: DoneScreen, options: noHeader },
-  NewDoneScreen: { component: NewDoneScreen, options: noHeader },
-  ConfirmScreen: { component: ConfirmScreen, options: titled(getText('confirm')) },
-  ExitScreen: { component: ExitScreen, options: {} },
-  StatementsScreen: { options: noHeader },
-  EnterSmsScreen: { options: titled(getText('obSelectCode.validateTitle')) },
-  StepValidationSmsScreen: { options: titled(getText('obSelectCode.validateTitle')) },
-  StepSelectCodeChannel: { options: titled(getText('obSelectCode.validateTitle')) },
-  SecurityAndPrivacyScreen: { options: noHeader },
-  WOCTabStack: { options: noHeader },
-  EntUnoDetailsEventScreen: { options: titled(getText('entUnoDetailsEvent.header')) },
-  Siglo21InfoScreen: { options: titled(getText('creditCardRequest.title')) },
-  ExtractionStack: { options: noHeader },
-  ReceiptsStack: { options: noHeader },
-  ContactStack: { options: noHeader },
+const options: Record<keyof GenericStackParams, Options> = {
+  CoinsTransactionsScreen: noHeader,
+  SortShortcutsScreen: savingArrow,
+  ErrorScreen: {},
+  ExchangeScreen: blueScreen,
+  DoneScreen: noHeader,
+  NewDoneScreen: noHeader,
+  ConfirmScreen: titled(getText('confirm')),
+  ExitScreen: {},
+  StatementsScreen: noHeader,
+  EnterSmsScreen: titled(getText('obSelectCode.validateTitle')),
+  StepValidationSmsScreen: titled(getText('obSelectCode.validateTitle')),
+  StepSelectCodeChannel: titled(getText('obSelectCode.validateTitle')),
+  SecurityAndPrivacyScreen: noHeader,
+  WOCTabStack: noHeader,
+  EntUnoDetailsEventScreen: titled(getText('entUnoDetailsEvent.header')),
+  Siglo21InfoScreen: titled(getText('creditCardRequest.title')),
+  ExtractionStack: noHeader,
+  ReceiptsStack: noHeader,
+  ContactStack: noHeader,
+};
+
+const screens: Record<keyof GenericStackParams, AnyScreen> = {
+  ...{ ConfirmScreen, DoneScreen, ErrorScreen, ExitScreen, NewDoneScreen },
+  ...genericFeatures,
 };
 
 const Stack = createStack<GenericStackParams>();
-const names = Object.keys(screens) as (keyof GenericStackParams)[];
+const names = Object.keys(options) as (keyof GenericStackParams)[];
 
 /** The screens that many features share. The root draws a header above those that have none of their own. */
 export default function GenericStack() {
   return (
     <Stack.Navigator screenOptions={{ gestureEnabled: false }}>
-      {names.map((name) => {
-        const component = genericFeatures[name] ?? screens[name].component;
-        return component ? (
-          <Stack.Screen key={name} name={name} component={component} options={screens[name].options} />
-        ) : null;
-      })}
+      {names.map((name) => (
+        <Stack.Screen key={name} name={name} component={screens[name]} options={options[name]} />
+      ))}
     </Stack.Navigator>
   );
 }

@@ -16,10 +16,10 @@ export type AnyScreen = ComponentType<any> & { bring?: () => Promise<unknown>; t
 const white = { ground: 'white' } as const;
 
 /**
- * The features that exist, one line each: the title that stands there from the first moment, and the code, which is
+ * All features, one line each: the title that stands there from the first moment, and the code, which is
  * fetched while the customer looks at the home. `blue` says that the page goes on in the colour of its header.
  */
-export const rootFeatures: Partial<Record<keyof RootStackParams, AnyScreen>> = {
+export const rootFeatures: Record<Exclude<keyof RootStackParams, 'GenericStack'>, AnyScreen> = {
   RootStack, // drawn first, so it comes with the first download
   LoginStack: lazyStack('forgot.selectorScreen.screenTitle', () => import('@/screens/session/LoginStack')),
   ForgotPasswordStep2Screen: lazyScreen(() => import('@/screens/session/ForgotPasswordStep2Screen')),
@@ -91,7 +91,7 @@ export const rootFeatures: Partial<Record<keyof RootStackParams, AnyScreen>> = {
 };
 
 /** The screens that features put into the generic stack, in the same way. */
-export const genericFeatures: Partial<Record<keyof GenericStackParams, AnyScreen>> = {
+export const genericFeatures = {
   CoinsTransactionsScreen: lazyScreen(
     () => import('@/screens/investments/exchange/CoinsTransactionsScreen'),
     { title: 'coinTransactions.buyDolarsTransaction', ground: 'blue' },
@@ -123,7 +123,7 @@ export const genericFeatures: Partial<Record<keyof GenericStackParams, AnyScreen
   WOCTabStack: lazyScreen(() => import('@/screens/cash/order/WOCTabStack'), {
     title: 'shortcuts.cashExtraction',
   }),
-};
+} satisfies Partial<Record<keyof GenericStackParams, AnyScreen>>;
 
 /** What the home's tabs open beside the accounts. */
 export const homeTabs = {

@@ -4,13 +4,13 @@ import type { ComponentType } from 'react';
 type AnyStack = ComponentType<any>;
 
 /** The stacks that other features put behind the home's tabs. */
-export type HomeTabs = Partial<Record<'Transfer' | 'CreditCard', AnyStack | undefined>>;
+export type HomeTabs = Record<'Transfer' | 'CreditCard', AnyStack>;
 
-let tabs: HomeTabs = {};
+let tabs: HomeTabs;
 
-/** Called once by the root, with the features that exist. */
-export function setHomeTabs(existing: HomeTabs): void {
-  tabs = existing;
+/** Called once by the root, because features import nothing from each other. */
+export function setHomeTabs(stacks: HomeTabs): void {
+  tabs = stacks;
 }
 
 export const getHomeTabs = (): HomeTabs => tabs;

@@ -1,15 +1,17 @@
 import { idle } from '@/utils/idle';
 import { noop } from '@/utils/noop';
 
-import type { RouteName } from './availableRoutes';
+import type { GenericStackParams } from './GenericStackParams';
+import type { RootStackParams } from './RootStackParams';
 
+type RouteName = keyof RootStackParams | keyof GenericStackParams | 'CreditCard';
 type Features = Partial<Record<RouteName, { bring?: () => Promise<unknown> }>>;
 
 let features: Features = {};
 
-/** Called once by the root, with the features that exist. */
-export function setFeatures(existing: Features): void {
-  features = existing;
+/** Called once by the root. */
+export function setFeatures(all: Features): void {
+  features = all;
 }
 
 /** Fetches the code of a feature, so that it opens at once. One that can't be fetched asks again when it is opened. */

@@ -15,7 +15,6 @@ import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 import { noop } from '@/utils/noop';
 
-import { isRouteAvailable } from '../availableRoutes';
 import ScreenNames from '../ScreenNames';
 
 type Props = {
@@ -43,7 +42,7 @@ export function NeedHelp({ background = true, showRegretButton = false }: Props)
       text: getText('needHelp.questions'),
       open: () => void openUrl(questions),
     },
-    isRouteAvailable('ContactStack') && {
+    {
       didi: 'usefullPhones' as const,
       text: getText('needHelp.phones'),
       open: () =>

@@ -9,7 +9,6 @@ import { DocInAppService } from '@/services/DocInAppService';
 import type { DocumentationStatus } from '@/services/DocInAppService.types';
 import SessionStore from '@/store/SessionStore';
 
-import { isRouteAvailable } from '../availableRoutes';
 import type { DocumentationStatusMessage } from './StatusCardData';
 
 const NEEDS_DOCUMENTS = 'REQUIERE_INFORMACION';
@@ -18,7 +17,7 @@ const NEEDS_DOCUMENTS = 'REQUIERE_INFORMACION';
 async function readStatus(product: EnumProduct, send: (answer: DocumentationStatus) => void) {
   const answer = await DocInAppService.getDocumentationStatus(product);
   const { title, body } = JSON.parse(SessionStore.help.docInApp?.[answer.status] ?? '');
-  const canSend = answer.action === NEEDS_DOCUMENTS && isRouteAvailable('DocInAppStack');
+  const canSend = answer.action === NEEDS_DOCUMENTS;
   const button = { label: getText('dia.status.button.label'), onPress: () => send(answer) };
   return {
     data: { title, body, ...(canSend && { button }) },

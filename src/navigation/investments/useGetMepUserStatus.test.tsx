@@ -4,7 +4,6 @@ import { DocInAppService } from '@/services/DocInAppService';
 import { DollarMepService } from '@/services/DollarMepService';
 import SessionStore from '@/store/SessionStore';
 
-import { setAvailableRoutes } from '../availableRoutes';
 import { useGetMepUserStatus } from './useGetMepUserStatus';
 
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ navigate: jest.fn() }) }));
@@ -15,7 +14,6 @@ const products = ['DOLLAR_MEP'];
 const refused = (reason: string) => ({ status: 'DISABLED', reason, enabledProducts: [] });
 
 beforeEach(() => {
-  setAvailableRoutes(['DocInAppStack']);
   SessionStore.help = {
     fixedTerms: {},
     login: {},

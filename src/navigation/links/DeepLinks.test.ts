@@ -3,7 +3,6 @@ import SessionStore, { clearOnboarding } from '@/store/SessionStore';
 import { startStore } from '@/store/startStore';
 import { storeHolder } from '@/store/storeHolder';
 
-import { setAvailableRoutes } from '../availableRoutes';
 import DeepLinks from './DeepLinks';
 
 const app = () => storeHolder.current?.getState().app;
@@ -47,8 +46,7 @@ test('an unknown link leaves the waiting one, an empty link clears it', async ()
   expect(app()?.deepLink).toBeNull();
 });
 
-test('a link navigates from the account tab, lies above anything else, and is dropped without its feature', async () => {
-  setAvailableRoutes(['TransferStack']);
+test('a link navigates from the account tab, lies above anything else, and leads to no coins that aren’t the customer’s', async () => {
   const entry = await DeepLinks.resolveDeepLink(`${HOST}/?t=1`);
   const follow = (firstRoute: string, target = entry) => {
     const dispatch = jest.fn();
@@ -60,6 +58,6 @@ test('a link navigates from the account tab, lies above anything else, and is dr
   expect(follow('Account')).toMatchObject({ type: 'NAVIGATE' });
   expect(app()?.deepLink).toBeNull();
   expect(follow('RootStack')).toMatchObject({ type: 'PUSH', payload: { name: 'TransferStack' } });
-  expect(follow('Account', await DeepLinks.resolveDeepLink(`${HOST}/prestamos`))).toBeUndefined();
+  expect(follow('Account', await DeepLinks.resolveDeepLink(`${HOST}/cripto`))).toBeUndefined();
   expect(app()?.deepLink).toBeNull();
 });

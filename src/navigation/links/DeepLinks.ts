@@ -7,8 +7,6 @@ import type { DeepLinkEntry } from '@/store/DeepLinkEntry';
 import SessionStore from '@/store/SessionStore';
 import { changeToAlphaNumeric } from '@/utils/texts';
 
-import { isRouteAvailable } from '../availableRoutes';
-import type { RootStackParams } from '../RootStackParams';
 import type { AnyNavigation } from '../resetTo';
 import { DeepLinksPostLogin } from './DeepLinksPostLogin';
 
@@ -46,22 +44,16 @@ async function resolveDeepLink(link: string | undefined): Promise<DeepLinkEntry 
 
 const CARD_SCREENS = ['ShowStatementsScreen', 'CreditCardMainScreen', 'PromosScreen'];
 
-function canFollow({ link, stack, screen }: DeepLinkEntry): boolean {
-  if (link === '/cripto' && !SessionStore.cryptoEnabled) return false;
-  const inner = stack === 'HomeStack' || stack === 'GenericStack' ? [screen] : [];
-  return [stack, ...inner].every((name) => isRouteAvailable(name as keyof RootStackParams));
-}
-
 /**
  * Opens the place that a link names. From the account tab it navigates; from anywhere else it lays a new stack
- * above, so that going back returns to what was showing. A place whose feature can't be opened is dropped.
+ * above, so that going back returns to what was showing. Coins open only for who may have them.
  */
 function navigateWithDeepLink(entry: DeepLinkEntry, navigation: LinkNavigation, callback?: () => void): void {
   const state = navigation.getRootState?.() ?? navigation.getState?.();
   const fromAccountTab = state?.routes[0]?.name === 'Account';
   callback?.();
 
-  if (!canFollow(entry)) {
+  if (entry.link === '/cripto' && !SessionStore.cryptoEnabled) {
     AppActions.setDeepLink({ payload: null });
     return;
   }

@@ -7,7 +7,6 @@ import { UserPhoneService } from '@/services/UserPhoneService';
 import { startStore } from '@/store/startStore';
 import { storeHolder } from '@/store/storeHolder';
 
-import { setAvailableRoutes } from '../availableRoutes';
 import { useOpenLoans } from './useOpenLoans';
 
 const mockNavigate = jest.fn();
@@ -29,40 +28,30 @@ const app = () => storeHolder.current?.getState().app;
 
 beforeEach(() => {
   startStore();
-  setAvailableRoutes([]);
   mockNavigate.mockReset();
   phone.mockResolvedValue({ countryCode: '54', areaCode: '11', number: '50123456', validated: true });
   loans.mockResolvedValue({ activeLoans: [], canceledLoans: [] });
   status.mockRejectedValue(new Error('no answer'));
 });
 
-test('nothing opens, and nothing is asked, before the loans exist', async () => {
-  expect(await open(account)).toBeUndefined();
-  expect(loans).not.toHaveBeenCalled();
+test.each([
+  ['better terms for a debt come first', 'REFINANCING', [finished], 'RefinancingOfferScreen'],
+  ['who has a loan sees it', 'ASSIGNED', [], 'LoanMainScreen'],
+  ['so does who had one', 'UNASSIGNED', [finished], 'LoanMainScreen'],
+  ['others see what they may ask for', 'UNASSIGNED', [], 'LoansInfoScreen'],
+] as const)('%s', async (_, loanDataType, canceledLoans, screen) => {
+  loans.mockResolvedValue({ activeLoans: [], canceledLoans: [...canceledLoans] });
+  status.mockResolvedValue({ loanDataType } as LoanStatus);
+  expect(await open(account)).toBe(`LoansStack ${screen}`);
+  expect(app()?.spinnerModal.show).toBe(false);
 });
 
-describe('once they exist', () => {
-  beforeEach(() => setAvailableRoutes(['LoansStack']));
-
-  test.each([
-    ['better terms for a debt come first', 'REFINANCING', [finished], 'RefinancingOfferScreen'],
-    ['who has a loan sees it', 'ASSIGNED', [], 'LoanMainScreen'],
-    ['so does who had one', 'UNASSIGNED', [finished], 'LoanMainScreen'],
-    ['others see what they may ask for', 'UNASSIGNED', [], 'LoansInfoScreen'],
-  ] as const)('%s', async (_, loanDataType, canceledLoans, screen) => {
-    loans.mockResolvedValue({ activeLoans: [], canceledLoans: [...canceledLoans] });
-    status.mockResolvedValue({ loanDataType } as LoanStatus);
-    expect(await open(account)).toBe(`LoansStack ${screen}`);
-    expect(app()?.spinnerModal.show).toBe(false);
-  });
-
-  test('a bank that says nothing of loans is no obstacle; one that says nothing of the phone is', async () => {
-    loans.mockRejectedValue(new Error('no answer'));
-    expect(await open(account)).toBe('LoansStack LoansInfoScreen');
-    mockNavigate.mockReset();
-    phone.mockRejectedValue(new Error('no answer'));
-    expect(await open(account)).toBeUndefined();
-    expect(app()?.errorModal).toEqual({ show: true, title: 'Ocurrio un error validando tu teléfono' });
-    expect(app()?.spinnerModal.show).toBe(false);
-  });
+test('a bank that says nothing of loans is no obstacle; one that says nothing of the phone is', async () => {
+  loans.mockRejectedValue(new Error('no answer'));
+  expect(await open(account)).toBe('LoansStack LoansInfoScreen');
+  mockNavigate.mockReset();
+  phone.mockRejectedValue(new Error('no answer'));
+  expect(await open(account)).toBeUndefined();
+  expect(app()?.errorModal).toEqual({ show: true, title: 'Ocurrio un error validando tu teléfono' });
+  expect(app()?.spinnerModal.show).toBe(false);
 });

@@ -3,16 +3,14 @@ import { useNavigation } from '@react-navigation/native';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { AppActions } from '@/store/appSlice';
 
-import { isRouteAvailable } from '../availableRoutes';
 import { useFindLoans } from './useFindLoans';
 
-/** The way into the loans from a button. It never fails; without the feature it does nothing. */
+/** The way into the loans from a button. It never fails. */
 export function useOpenLoans(account: SavingAccount | undefined) {
   const navigation = useNavigation();
   const findLoans = useFindLoans(account);
   return {
     async openLoans(): Promise<void> {
-      if (!isRouteAvailable('LoansStack')) return;
       AppActions.showSpinner({ spinnerModal: { show: true } });
       const place = await findLoans();
       if (place) navigation.navigate('LoansStack', place);

@@ -17,8 +17,8 @@ export default function HomeStack() {
   return (
     <Tab.Navigator screenOptions={{ headerShown: false }} tabBar={(bar) => <HomeTabBar {...bar} />}>
       <Tab.Screen name="Account" component={AccountStack} />
-      {Transfer ? <Tab.Screen name="Transfer" component={Transfer} /> : null}
-      {CreditCard ? <Tab.Screen name="CreditCard" component={CreditCard} /> : null}
+      <Tab.Screen name="Transfer" component={Transfer} />
+      <Tab.Screen name="CreditCard" component={CreditCard} />
     </Tab.Navigator>
   );
 }

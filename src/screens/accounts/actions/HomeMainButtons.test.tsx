@@ -1,6 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { setAvailableRoutes } from '@/navigation/availableRoutes';
 import { FlowStatusService } from '@/services/FlowStatusService';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { AppActions } from '@/store/appSlice';
@@ -15,81 +14,59 @@ const Buttons = () => <HomeMainButtons account={account} />;
 const names = () => screen.getAllByText(/./).map((text) => text.children.join());
 const press = (name: string) => fireEvent.press(screen.getByText(name));
 
-beforeEach(() => {
-  startStore();
-  setAvailableRoutes([]);
-});
+beforeEach(startStore);
 
-test('a feature that does not exist yet has no button', async () => {
+test.each([
+  [false, 'Dólar MEP'],
+  [true, 'Préstamos'],
+])('with loans %s, the sixth is %s', async (showLoanSection, sixth) => {
+  AppActions.setShowLoanSection({ showLoanSection });
   await renderScreen(Buttons);
-  expect(names()).toEqual(['Más']);
+  const first = ['Escanear QR', 'Nuevo', 'Ingresar', 'SUBE', 'Servicios'];
+  expect(names()).toEqual([...first, 'Inversiones', sixth, 'Recargas', 'Más']);
 });
 
-describe('with all features', () => {
-  beforeEach(() =>
-    setAvailableRoutes([
-      'ExtractionStack',
-      'SubeStack',
-      'PaymentsPMCStack',
-      'DolarMepStack',
-      'LoansStack',
-      'ChargePhoneStack',
-      'ModoStack',
-    ]),
-  );
+const intro = 'InvestorProfileIntroScreen';
+const selector = { screen: 'InvestmentSelectorScreen' };
+test.each([
+  ['no_test', true, { screen: intro }, { screen: intro }],
+  [
+    'annual_renewal',
+    true,
+    { screen: intro, params: { annualRenewal: true } },
+    { screen: intro, params: { annualRenewal: true } },
+  ],
+  ['moderate', true, selector, { screen: 'DolarMepMainScreen' }],
+  ['moderate', undefined, selector, selector],
+])('who has the profile %s and an account %s', async (investorProfile, hasMepAccount, ...places) => {
+  AppActions.setInvestorProfile({ investorProfile });
+  AppActions.setMep({ mep: { hasMepAccount } });
+  const { navigate } = await renderScreen(Buttons);
+  await press('Inversiones');
+  await press('Dólar MEP');
+  expect(navigate.mock.calls).toEqual(places.map((place) => ['DolarMepStack', place]));
+});
 
-  test.each([
-    [false, 'Dólar MEP'],
-    [true, 'Préstamos'],
-  ])('with loans %s, the sixth is %s', async (showLoanSection, sixth) => {
-    AppActions.setShowLoanSection({ showLoanSection });
-    await renderScreen(Buttons);
-    const first = ['Escanear QR', 'Nuevo', 'Ingresar', 'SUBE', 'Servicios'];
-    expect(names()).toEqual([...first, 'Inversiones', sixth, 'Recargas', 'Más']);
-  });
-
-  const intro = 'InvestorProfileIntroScreen';
-  const selector = { screen: 'InvestmentSelectorScreen' };
-  test.each([
-    ['no_test', true, { screen: intro }, { screen: intro }],
-    [
-      'annual_renewal',
-      true,
-      { screen: intro, params: { annualRenewal: true } },
-      { screen: intro, params: { annualRenewal: true } },
-    ],
-    ['moderate', true, selector, { screen: 'DolarMepMainScreen' }],
-    ['moderate', undefined, selector, selector],
-  ])('who has the profile %s and an account %s', async (investorProfile, hasMepAccount, ...places) => {
-    AppActions.setInvestorProfile({ investorProfile });
-    AppActions.setMep({ mep: { hasMepAccount } });
-    const { navigate } = await renderScreen(Buttons);
-    await press('Inversiones');
-    await press('Dólar MEP');
-    expect(navigate.mock.calls).toEqual(places.map((place) => ['DolarMepStack', place]));
-  });
-
-  test.each([
-    ['is switched off', 'DISABLED', true, true, []],
-    ['asks for a validated phone', 'ENABLED', false, true, []],
-    [
-      'knows the customer',
-      'ENABLED',
-      true,
-      true,
-      [['ModoStack', { screen: 'OBModoScreen', params: { obModoSuccess: true } }]],
-    ],
-    ['is new to the customer', 'ENABLED', true, false, [['ModoStack', { screen: 'TyCModoScreen' }]]],
-  ] as const)('a wallet that %s', async (_, flowStatusType, validatedPhone, obModoSuccess, places) => {
-    jest.spyOn(FlowStatusService, 'isFlowEnabled').mockResolvedValue({ flowStatusType });
-    AppActions.setValidatedPhone({ validatedPhone });
-    AppActions.setOBModoSuccess({ obModoSuccess });
-    const { navigate } = await renderScreen(Buttons);
-    await press('Escanear QR');
-    await waitFor(() => {
-      expect(navigate.mock.calls).toEqual(places);
-      expect(storeHolder.current?.getState().app.errorModalModo.show).toBe(flowStatusType === 'DISABLED');
-      expect(screen.queryAllByText('Validar ahora')).toHaveLength(validatedPhone ? 0 : 1);
-    });
+test.each([
+  ['is switched off', 'DISABLED', true, true, []],
+  ['asks for a validated phone', 'ENABLED', false, true, []],
+  [
+    'knows the customer',
+    'ENABLED',
+    true,
+    true,
+    [['ModoStack', { screen: 'OBModoScreen', params: { obModoSuccess: true } }]],
+  ],
+  ['is new to the customer', 'ENABLED', true, false, [['ModoStack', { screen: 'TyCModoScreen' }]]],
+] as const)('a wallet that %s', async (_, flowStatusType, validatedPhone, obModoSuccess, places) => {
+  jest.spyOn(FlowStatusService, 'isFlowEnabled').mockResolvedValue({ flowStatusType });
+  AppActions.setValidatedPhone({ validatedPhone });
+  AppActions.setOBModoSuccess({ obModoSuccess });
+  const { navigate } = await renderScreen(Buttons);
+  await press('Escanear QR');
+  await waitFor(() => {
+    expect(navigate.mock.calls).toEqual(places);
+    expect(storeHolder.current?.getState().app.errorModalModo.show).toBe(flowStatusType === 'DISABLED');
+    expect(screen.queryAllByText('Validar ahora')).toHaveLength(validatedPhone ? 0 : 1);
   });
 });

@@ -6,7 +6,6 @@ import { BottomModalMultiple } from '@/components';
 import { isArsCurrencyCode } from '@/constants/currencies';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
-import { isRouteAvailable, type RouteName } from '@/navigation/availableRoutes';
 import { Analytics } from '@/services/Analytics';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { formatAccount } from '@/utils/formatAccount';
@@ -33,9 +32,8 @@ export function MoreActionsMenu({ account, visible, onClose }: Props) {
   /** A sheet or a screen that covers the menu waits until the menu has left. */
   const afterMenu = (next: () => void) => void timeout(500).then(next);
 
-  const items: (ActionItem & { route?: RouteName; inPesos?: true })[] = [
+  const items: (ActionItem & { inPesos?: true })[] = [
     {
-      route: 'TransferStack',
       inPesos: true,
       didi: 'transferencias',
       name: getText('actions.toTransfer'),
@@ -43,7 +41,6 @@ export function MoreActionsMenu({ account, visible, onClose }: Props) {
       onPressItem: () => navigate('TransferStack', { screen: 'TransfersHomeScreen', params }),
     },
     {
-      route: 'FixedTermsStack',
       didi: 'fixedTerm',
       isDidi: true,
       name: getText('actions.createFixedTerm'),
@@ -51,7 +48,6 @@ export function MoreActionsMenu({ account, visible, onClose }: Props) {
       onPressItem: () => navigate('FixedTermsStack', { screen: 'FixedTermsPendingsScreen', params }),
     },
     {
-      route: 'StatementsScreen',
       didi: 'doc',
       name: getText('statements.showStatements'),
       testID: 'MoreActionsButton.showStatements',
@@ -76,14 +72,12 @@ export function MoreActionsMenu({ account, visible, onClose }: Props) {
       },
     },
     {
-      route: 'WOCTabStack',
       inPesos: true,
       didi: 'extraccion',
       name: getText('shortcuts.cashExtraction'),
       onPressItem: () => afterMenu(() => navigate('GenericStack', { screen: 'WOCTabStack' })),
     },
     {
-      route: 'MoreInformationStack',
       inPesos: true,
       didi: 'search',
       name: getText('explore'),
@@ -103,7 +97,7 @@ export function MoreActionsMenu({ account, visible, onClose }: Props) {
       <BottomModalMultiple visible={visible} onClose={onClose} testID="Menu">
         <View style={styles.menu}>
           {items
-            .filter(({ route, inPesos }) => (isPesos || !inPesos) && (!route || isRouteAvailable(route)))
+            .filter(({ inPesos }) => isPesos || !inPesos)
             .map((item) => (
               <MoreActionsItem
                 key={item.name}

@@ -3,7 +3,6 @@ import { useNavigation } from '@react-navigation/native';
 import { type AnalyticsEvent, Events } from '@/constants/Events';
 import { FlowTypes } from '@/constants/FlowTypes';
 import { getText } from '@/i18n/getText';
-import { isRouteAvailable, type RouteName } from '@/navigation/availableRoutes';
 import { useInvestments } from '@/navigation/investments/useInvestments';
 import { useOpenLoans } from '@/navigation/loans/useOpenLoans';
 import { apiLevel } from '@/platform/device';
@@ -15,7 +14,7 @@ import { useStore } from '@/store/useStore';
 
 import type { ActionItem } from './ActionItem';
 
-type MainAction = ActionItem & { route?: RouteName; event: AnalyticsEvent };
+type MainAction = ActionItem & { event: AnalyticsEvent };
 
 /** Phones older than this can't read the contacts that a top-up starts from: they order cash instead. */
 const TOP_UP_API_LEVEL = 23;
@@ -23,7 +22,7 @@ const topsUp = apiLevel === undefined || apiLevel >= TOP_UP_API_LEVEL;
 
 const { HOME_MAIN_BUTTONS, MODO } = Events;
 
-/** The round buttons of the peso page. Those whose feature doesn't exist yet are left out. */
+/** The round buttons of the peso page. */
 export function useMainActions(
   account: SavingAccount,
   { onMore, onPhoneNotValidated }: { onMore: () => void; onPhoneNotValidated: () => void },
@@ -48,14 +47,12 @@ export function useMainActions(
   }
 
   const loans: MainAction = {
-    route: 'LoansStack',
     event: HOME_MAIN_BUTTONS.CLICK_BOTONERA_PRESTAMOS,
     didi: 'loan',
     name: getText('moreInformation.legals.loans'),
     onPressItem: () => void openLoans(),
   };
   const dolarMep: MainAction = {
-    route: 'DolarMepStack',
     event: HOME_MAIN_BUTTONS.CLICK_BOTONERA_DOLAR_MEP,
     didi: 'mep',
     name: getText('accountScreen.buttons.dolarMep'),
@@ -63,7 +60,6 @@ export function useMainActions(
     onPressItem: openDolarMep,
   };
   const topUp: MainAction = {
-    route: 'ChargePhoneStack',
     event: HOME_MAIN_BUTTONS.CLICK_BOTONERA_RECARGA_CELULAR,
     didi: 'rechargeMobileCredit',
     name: getText('chargePhone.chargesLabel'),
@@ -71,7 +67,6 @@ export function useMainActions(
     onPressItem: () => navigate('ChargePhoneStack', { screen: 'ChargePhoneMainScreen' }),
   };
   const extraction: MainAction = {
-    route: 'WOCTabStack',
     event: HOME_MAIN_BUTTONS.CLICK_BOTONERA_EXTRAER_DINERO,
     didi: 'extract',
     name: getText('newActions.cashExtraction'),
@@ -81,7 +76,6 @@ export function useMainActions(
 
   const actions: MainAction[] = [
     {
-      route: 'ModoStack',
       event: MODO.CLICK_BOTONERA_PAGO_QR,
       didi: 'modoQr',
       didiHighlight: true,
@@ -91,7 +85,6 @@ export function useMainActions(
       onPressItem: () => void scanQr(),
     },
     {
-      route: 'ExtractionStack',
       event: HOME_MAIN_BUTTONS.CLICK_BOTONERA_INGRESAR,
       didi: 'insertMoney',
       name: getText('actions.addMoney'),
@@ -99,7 +92,6 @@ export function useMainActions(
       onPressItem: () => navigate('GenericStack', { screen: 'ExtractionStack' }),
     },
     {
-      route: 'SubeStack',
       event: HOME_MAIN_BUTTONS.CLICK_BOTONERA_CARGA_SUBE,
       didi: 'loadSUBEcard',
       name: getText('sube.title'),
@@ -107,7 +99,6 @@ export function useMainActions(
       onPressItem: () => navigate('SubeStack', { screen: 'SubeScreen' }),
     },
     {
-      route: 'PaymentsPMCStack',
       event: HOME_MAIN_BUTTONS.CLICK_BOTONERA_PAGO_DE_SERVICIOS,
       didi: 'servicePayment',
       name: getText('accountScreen.buttons.payments'),
@@ -115,7 +106,6 @@ export function useMainActions(
       onPressItem: () => navigate('PaymentsPMCStack', { screen: 'PaymentsHomeScreen' }),
     },
     {
-      route: 'DolarMepStack',
       event: HOME_MAIN_BUTTONS.CLICK_BOTONERA_INVERSIONES,
       didi: 'investmentsWhite',
       name: getText('dolarMep.investments'),
@@ -132,13 +122,11 @@ export function useMainActions(
     },
   ];
 
-  return actions
-    .filter(({ route }) => !route || isRouteAvailable(route))
-    .map(({ event, ...item }) => ({
-      ...item,
-      onPressItem() {
-        Analytics.track(event);
-        item.onPressItem();
-      },
-    }));
+  return actions.map(({ event, ...item }) => ({
+    ...item,
+    onPressItem() {
+      Analytics.track(event);
+      item.onPressItem();
+    },
+  }));
 }

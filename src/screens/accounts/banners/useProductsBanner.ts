@@ -3,7 +3,6 @@ import { useNavigation } from '@react-navigation/native';
 import { EnumCreditCardAvailable } from '@/constants/EnumCards';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
-import { isRouteAvailable, type RouteName } from '@/navigation/availableRoutes';
 import { useCreditCardOffer } from '@/navigation/cards/useCreditCardOffer';
 import { Analytics } from '@/services/Analytics';
 import { isCardRequestCached } from '@/services/creditCards/isCardRequestCached';
@@ -17,16 +16,6 @@ import { ETicketType, type ProductBannerItem } from './ProductBannerItem';
 import { useGetUserBanners } from './useGetUserBanners';
 import { useQuickAnswer } from './useQuickAnswer';
 import { useTicketAvailability } from './useTicketAvailability';
-
-/** Where each banner leads. One whose feature doesn't exist yet is left out. */
-const routes: Record<BannerName, RouteName> = {
-  siglo21: 'Siglo21InfoScreen',
-  creditCard: 'RequestCreditCardStack',
-  ticket: 'EntUnoDetailsEventScreen',
-  investorProfile: 'DolarMepStack',
-  payments: 'PaymentsPMCStack',
-  adi: 'AdiStack',
-};
 
 /** The home's banners for this customer. They are there once everything that decides on them is known. */
 export function useProductsBanner(
@@ -139,6 +128,6 @@ export function useProductsBanner(
     ticket,
     userBanners: userBanners ?? [],
   });
-  const productsBanner = names.filter((name) => isRouteAvailable(routes[name])).map((name) => build[name]());
+  const productsBanner = names.map((name) => build[name]());
   return { productsBanner, loading: false };
 }

@@ -29,7 +29,7 @@ export function HomeTabBar({ state, navigation }: BottomTabBarProps) {
   const { width } = useWindowDimensions();
   const { height, bottom } = useTabBarPlace();
   const shown = state.routes[state.index];
-  if (state.routes.length < 2 || shown?.name === 'Transfer' || shown?.state?.index) return null;
+  if (shown?.name === 'Transfer' || shown?.state?.index) return null;
 
   function open(tab: TabName, key: string) {
     track(tab);

@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { isRouteAvailable } from '@/navigation/availableRoutes';
-
 import { Greeting } from './Greeting';
 import { NotificationsBell } from './NotificationsBell';
 import { UserAvatar } from './UserAvatar';
@@ -12,7 +10,7 @@ export function HomeUserHeader() {
     <View style={styles.row}>
       <UserAvatar />
       <Greeting />
-      {isRouteAvailable('MoreInformationStack') ? <NotificationsBell /> : null}
+      <NotificationsBell />
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { SecondLine, Touchable } from '@/components';
 import { TextView } from '@/components/texts/TextView';
@@ -14,13 +14,12 @@ type Props = {
   minHeight: number;
   /** The words need some of the room at the sides. */
   narrow: boolean;
-  /** Without it the card only tells. */
-  onPress: (() => void) | undefined;
+  onPress: () => void;
 };
 
 export function QuotationCard({ title, price, width, minHeight, narrow, onPress }: Props) {
-  const content = (
-    <>
+  return (
+    <Touchable onPress={onPress} style={[styles.card, { width, minHeight }, narrow && styles.narrow]}>
       <TextView size={FontSizes.fontMin} color={Colors.mineShaft} text={title} />
       <TextView
         bold
@@ -29,15 +28,7 @@ export function QuotationCard({ title, price, width, minHeight, narrow, onPress 
         text={Formatter.currencyWithSpace(price)}
       />
       <SecondLine text={getText('quotations.dolarMepSubtitle')} />
-    </>
-  );
-  const style = [styles.card, { width, minHeight }, narrow && styles.narrow];
-  return onPress ? (
-    <Touchable onPress={onPress} style={style}>
-      {content}
     </Touchable>
-  ) : (
-    <View style={style}>{content}</View>
   );
 }
 

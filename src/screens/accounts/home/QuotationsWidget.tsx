@@ -7,7 +7,6 @@ import { Skeleton } from '@/components/progress/Skeleton';
 import { TextView } from '@/components/texts/TextView';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
-import { isRouteAvailable } from '@/navigation/availableRoutes';
 import { investmentScreen } from '@/navigation/investments/investmentScreen';
 import { Analytics } from '@/services/Analytics';
 import { useStore } from '@/store/useStore';
@@ -43,12 +42,7 @@ export function QuotationsWidget() {
     const wanted = hasMepAccount ? 'DolarMepMainScreen' : 'InvestmentSelectorScreen';
     navigation.navigate('DolarMepStack', investmentScreen(investorProfile, wanted));
   }
-  const card = {
-    width,
-    minHeight: height,
-    narrow,
-    onPress: isRouteAvailable('DolarMepStack') ? open : undefined,
-  };
+  const card = { width, minHeight: height, narrow, onPress: open };
 
   return (
     <View style={styles.widget}>

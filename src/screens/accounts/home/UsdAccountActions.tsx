@@ -3,7 +3,6 @@ import { useState } from 'react';
 
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
-import { isRouteAvailable, type RouteName } from '@/navigation/availableRoutes';
 import { useInvestments } from '@/navigation/investments/useInvestments';
 import ScreenNames from '@/navigation/ScreenNames';
 import { Analytics } from '@/services/Analytics';
@@ -25,9 +24,8 @@ export function UsdAccountActions({ account, accounts }: Props) {
   const { openInvestments, openDolarMep } = useInvestments();
   const [menuOpen, setMenuOpen] = useState(false);
 
-  const items: (ActionItem & { route?: RouteName })[] = [
+  const items: ActionItem[] = [
     {
-      route: 'TransferStack',
       didi: 'transferMoney',
       name: getText('actions.toTransfer'),
       testID: 'UsdAccountActions.buttonTransfer',
@@ -38,7 +36,6 @@ export function UsdAccountActions({ account, accounts }: Props) {
         }),
     },
     {
-      route: 'DolarMepStack',
       didi: 'investmentsWhite',
       name: getText('dolarMep.investments'),
       onPressItem() {
@@ -47,7 +44,6 @@ export function UsdAccountActions({ account, accounts }: Props) {
       },
     },
     {
-      route: 'DolarMepStack',
       didi: 'mep',
       greenLabel: getText('notLimit'),
       name: getText('accountScreen.buttons.dolarMep'),
@@ -67,10 +63,8 @@ export function UsdAccountActions({ account, accounts }: Props) {
 
   return (
     <>
-      {isRouteAvailable('CoinsTransactionsScreen') ? (
-        <DollarQuote account={account} accounts={accounts} />
-      ) : null}
-      <ActionGrid items={items.filter(({ route }) => !route || isRouteAvailable(route))} />
+      <DollarQuote account={account} accounts={accounts} />
+      <ActionGrid items={items} />
       <MoreActionsMenu account={account} visible={menuOpen} onClose={() => setMenuOpen(false)} />
     </>
   );

@@ -1,13 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Touchable } from '@/components';
 import { TextView } from '@/components/texts/TextView';
 import { Events } from '@/constants/Events';
 import { MENU_SHOW_MODAL } from '@/constants/storageKeys';
 import { getText } from '@/i18n/getText';
-import { isRouteAvailable } from '@/navigation/availableRoutes';
 import * as storage from '@/platform/storage';
 import { Analytics } from '@/services/Analytics';
 import SessionStore from '@/store/SessionStore';
@@ -29,12 +28,9 @@ async function isNews(): Promise<boolean> {
 export function UserAvatar() {
   const navigation = useNavigation();
   const [news, setNews] = useState(false);
-  const hasProfile = isRouteAvailable('MoreInformationStack');
   const { firstName, lastName } = SessionStore.user;
 
-  useEffect(() => {
-    if (hasProfile) void isNews().then(setNews);
-  }, [hasProfile]);
+  useEffect(() => void isNews().then(setNews), []);
 
   function open() {
     Analytics.track(Events.HOME_MAIN_BUTTONS.CLICK_BOTON_AVATAR);
@@ -44,17 +40,6 @@ export function UserAvatar() {
   }
 
   const letters = `${firstName.trim().charAt(0)}${lastName.trim().charAt(0)}`;
-  const initials = (
-    <TextView
-      medium
-      size={FontSizes.fontMin}
-      color={Colors.white}
-      maxFontSizeMultiplier={1}
-      text={letters}
-      testID="Initials"
-    />
-  );
-  if (!hasProfile) return <View style={styles.circle}>{initials}</View>;
   return (
     <Touchable
       // Who speaks to the phone says what they see.
@@ -64,7 +49,14 @@ export function UserAvatar() {
       style={styles.circle}
       testID="link"
     >
-      {initials}
+      <TextView
+        medium
+        size={FontSizes.fontMin}
+        color={Colors.white}
+        maxFontSizeMultiplier={1}
+        text={letters}
+        testID="Initials"
+      />
       {news ? <NewsDot style={styles.dot} testID="dotAvatar" /> : null}
     </Touchable>
   );

@@ -1,6 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { setAvailableRoutes } from '@/navigation/availableRoutes';
 import * as biometrics from '@/platform/biometrics';
 import * as storage from '@/platform/storage';
 import { FlowStatusService } from '@/services/FlowStatusService';
@@ -41,7 +40,6 @@ async function expectOnly(title: string | undefined) {
 beforeEach(async () => {
   startStore();
   await storage.removeItem('firstTimePenalties');
-  setAvailableRoutes(['CopaAmericaStack', 'MoreInformationStack']);
   jest.spyOn(FlowStatusService, 'isFlowEnabled').mockResolvedValue({ flowStatusType: 'ENABLED' });
   jest.spyOn(OnboardingService, 'showBiometrySetupReminder').mockResolvedValue(true);
   jest.mocked(biometrics.isSensorAvailable).mockResolvedValue({ available: true, type: 'Biometrics' });

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { isRouteAvailable } from '@/navigation/availableRoutes';
 import { useStore } from '@/store/useStore';
 import { noop } from '@/utils/noop';
 
@@ -13,7 +12,7 @@ export function useBiometryOffer() {
   const [isPending, setPending] = useState(false);
 
   const offer = useEffectEvent(async () => {
-    if (!validatedPhone || !isRouteAvailable('MoreInformationStack')) return;
+    if (!validatedPhone) return;
     const biometry = await findBiometryToOffer().catch(noop);
     if (!biometry) return;
     setBiometryType(biometry);

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 
 import { FlowTypes } from '@/constants/FlowTypes';
 import { FirstTimePenalties, PenaltiesAttempts } from '@/constants/storageKeys';
-import { isRouteAvailable } from '@/navigation/availableRoutes';
 import * as storage from '@/platform/storage';
 import { FlowStatusService } from '@/services/FlowStatusService';
 import { AppActions, type AppSliceState } from '@/store/appSlice';
@@ -31,7 +30,6 @@ export function usePenalties() {
   const [invitation, setInvitation] = useState<Invitation>();
 
   useEffect(() => {
-    if (!isRouteAvailable('CopaAmericaStack')) return;
     findInvitation(penalties).then(setInvitation, noop);
   }, [penalties]);
 

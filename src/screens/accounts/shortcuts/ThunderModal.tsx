@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native';
 import { AppPicture, BottomModal, TextView, Touchable, useLargeLetters } from '@/components';
 import { PhoneValidator } from '@/components/security/PhoneValidator';
 import { getText } from '@/i18n/getText';
-import { isRouteAvailable } from '@/navigation/availableRoutes';
 import { phoneToValidate } from '@/services/phoneToValidate';
 import type { ShortcutItem } from '@/services/ShortcutsService.types';
 import type { UserPhone } from '@/store/appSlice';
@@ -18,11 +17,6 @@ import { timeout } from '@/utils/wait';
 import { forgetNewMarks, loadShortcuts, waitForShortcuts } from './customerShortcuts';
 import { ShortcutButton } from './ShortcutButton';
 import { ShortcutRoutes } from './ShortcutRoutes';
-
-const exists = ({ actionType }: ShortcutItem) => {
-  const route = ShortcutRoutes[actionType];
-  return !route || isRouteAvailable(route.feature);
-};
 
 /** The customer's shortcuts, opened from anywhere through the store. */
 export function ThunderModal() {
@@ -39,7 +33,7 @@ export function ThunderModal() {
     if (show) void loadShortcuts();
   }, [show]);
 
-  const shown = list.filter((shortcut) => shortcut.enabled && exists(shortcut));
+  const shown = list.filter(({ enabled }) => enabled);
   const columns = Math.min(useLargeLetters() ? 2 : 3, shown.length);
 
   function close() {
@@ -59,7 +53,7 @@ export function ThunderModal() {
         return;
       }
     }
-    ShortcutRoutes[actionType]?.open(navigate);
+    ShortcutRoutes[actionType]?.(navigate);
   }
 
   async function sort() {

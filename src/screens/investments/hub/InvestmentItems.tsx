@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { getText } from '@/i18n/getText';
-import { isRouteAvailable } from '@/navigation/availableRoutes';
 import SessionStore from '@/store/SessionStore';
 
 import { InvestmentItem, type InvestmentItemProps } from './InvestmentItem';
@@ -39,9 +38,17 @@ export function InvestmentItems({ doors, userReason, hasFunds }: Props) {
     void open[intro]();
   }
 
-  const items: (InvestmentItemProps & { exists: boolean })[] = [
+  const funds: InvestmentItemProps = {
+    title: getText('fci.investmentFunds'),
+    subtitle: writeHours(fci, '10.30'),
+    didi: isNewCustomer ? 'fciDisabled' : 'fci',
+    tag: getText('new'),
+    greyed: isNewCustomer,
+    onPress: () => void doors.openInvestmentFunds(),
+    testID: 'investmentFunds',
+  };
+  const items: InvestmentItemProps[] = [
     {
-      exists: true,
       title: getText('dolarMep.dollarMep'),
       subtitle: writeHours(dolarMEP, '11.15'),
       didi: 'mep',
@@ -51,18 +58,8 @@ export function InvestmentItems({ doors, userReason, hasFunds }: Props) {
       onPress: () => void doors.openDollarMep(),
       testID: 'blueDollar',
     },
+    ...(hasFunds ? [funds] : []),
     {
-      exists: hasFunds,
-      title: getText('fci.investmentFunds'),
-      subtitle: writeHours(fci, '10.30'),
-      didi: isNewCustomer ? 'fciDisabled' : 'fci',
-      tag: getText('new'),
-      greyed: isNewCustomer,
-      onPress: () => void doors.openInvestmentFunds(),
-      testID: 'investmentFunds',
-    },
-    {
-      exists: isRouteAvailable('CoinsTransactionsScreen'),
       title: getText('investments.officialDollar'),
       subtitle: getText('investments.availableTwentyfourHours'),
       didi: 'solidarityDollar',
@@ -70,7 +67,6 @@ export function InvestmentItems({ doors, userReason, hasFunds }: Props) {
       testID: 'officialDollar',
     },
     {
-      exists: isRouteAvailable('FixedTermsStack'),
       title: getText('investments.fixedTerm'),
       subtitle: getText('investments.availableTwentyfourHours'),
       didi: 'fixedTerm',
@@ -80,7 +76,9 @@ export function InvestmentItems({ doors, userReason, hasFunds }: Props) {
   ];
   return (
     <>
-      {items.map(({ exists, ...item }) => (exists ? <InvestmentItem key={item.testID} {...item} /> : null))}
+      {items.map((item) => (
+        <InvestmentItem key={item.testID} {...item} />
+      ))}
       <InvestmentsIntroModal
         show={isIntroOpen}
         {...InvestmentsIntroItems[intro]}

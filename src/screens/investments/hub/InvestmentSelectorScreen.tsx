@@ -11,7 +11,6 @@ import {
   PhoneValidator,
 } from '@/components';
 import { getText } from '@/i18n/getText';
-import { isRouteAvailable } from '@/navigation/availableRoutes';
 import { useGetMepUserStatus } from '@/navigation/investments/useGetMepUserStatus';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
@@ -28,7 +27,7 @@ import { YellowCardAlert } from './YellowCardAlert';
 export function InvestmentSelectorScreen({ route }: DolarMepScreenProps<'InvestmentSelectorScreen'>) {
   const inFront = useIsFocused();
   const hasMepAccount = useStore(({ app }) => app.mep.hasMepAccount);
-  const hasFunds = useStore(({ app }) => app.fciEnabled) && isRouteAvailable('FciStack');
+  const hasFunds = useStore(({ app }) => app.fciEnabled);
   const status = useGetMepUserStatus(hasMepAccount);
   const { userCanOperate, userReason, mepCard } = status;
   const doors = useInvestmentDoors(status);

@@ -2,7 +2,6 @@ import { isArsCurrencyCode } from '@/constants/currencies';
 import { Events } from '@/constants/Events';
 import { FlowTypes } from '@/constants/FlowTypes';
 import { getText } from '@/i18n/getText';
-import { isRouteAvailable } from '@/navigation/availableRoutes';
 import { useGetLoanStatus } from '@/navigation/loans/useGetLoanStatus';
 import { useGetLoans } from '@/navigation/loans/useGetLoans';
 import { useOpenLoans } from '@/navigation/loans/useOpenLoans';
@@ -27,7 +26,7 @@ export function LoanWidget() {
     version: useReturns(), // there they may have taken one, or paid it
     async ask() {
       const { flowStatusType } = await FlowStatusService.isFlowEnabled(FlowTypes.LOANS);
-      if (flowStatusType !== 'ENABLED' || !isRouteAvailable('LoansStack')) return 'none';
+      if (flowStatusType !== 'ENABLED') return 'none';
       const loans = await getLoans();
       return loanOffer(await getLoanStatus(), loans);
     },

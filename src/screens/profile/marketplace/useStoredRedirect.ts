@@ -2,11 +2,10 @@ import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { navigationParams } from '@/constants/storageKeys';
-import { isRouteAvailable, type RouteName } from '@/navigation/availableRoutes';
 import * as storage from '@/platform/storage';
 import { noop } from '@/utils/noop';
 
-type Redirect = { redirectTo?: string; stack?: RouteName } | null;
+type Redirect = { redirectTo?: string; stack?: string } | null;
 
 /** Follows, once, what was noted on this phone for who comes here. */
 export function useStoredRedirect(): void {
@@ -16,7 +15,7 @@ export function useStoredRedirect(): void {
     const { redirectTo, stack } = redirect ?? {};
     if (redirectTo !== 'MarketplaceScreen') return;
     await storage.removeItem(navigationParams);
-    if (stack && isRouteAvailable(stack)) dispatch(CommonActions.navigate(stack));
+    if (stack) dispatch(CommonActions.navigate(stack));
   });
   useEffect(() => void follow().catch(noop), []);
 }
