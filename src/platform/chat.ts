@@ -1,5 +1,7 @@
+import { CHAT_URL } from '@/constants/config';
+
 import { openUrl } from './open';
-import { practicePage, report } from './practiceBank';
+import { report } from './practiceBank';
 
 export type ChatProfile = { name?: string; phone?: string; languageOverride?: string };
 
@@ -15,7 +17,6 @@ export const chat = {
   /** The conversation, or the service's front page. */
   async open(space: 'messages' | 'home' = 'messages'): Promise<void> {
     report('chat', 'open', { space });
-    const page = practicePage('/chat');
-    if (page) await openUrl(page);
+    await openUrl(CHAT_URL);
   },
 };
