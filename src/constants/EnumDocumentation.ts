@@ -8,6 +8,9 @@ export type EnumProduct = (typeof EnumProduct)[keyof typeof EnumProduct];
 export const EnumStatus = named('EMPTY', 'IN_ANALYSIS', 'INVALID_DOCUMENTATION', 'ENABLED', 'REJECTED');
 export type EnumStatus = keyof typeof EnumStatus;
 
+/** What the bank says while documents are missing. */
+export const NEEDS_DOCUMENTS = 'REQUIERE_INFORMACION';
+
 /** How a question of the bank's form is answered: by a choice, or by files. */
 export const EnumQuestion = { dropDown: 'DROP_DOWN', attach: 'ATTACH' } as const;
 export type EnumQuestion = (typeof EnumQuestion)[keyof typeof EnumQuestion];

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { type EnumProduct, EnumStatus } from '@/constants/EnumDocumentation';
+import { type EnumProduct, EnumStatus, NEEDS_DOCUMENTS } from '@/constants/EnumDocumentation';
 import { EnumMessage } from '@/constants/EnumMessage';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
@@ -10,8 +10,6 @@ import type { DocumentationStatus } from '@/services/DocInAppService.types';
 import SessionStore from '@/store/SessionStore';
 
 import type { DocumentationStatusMessage } from './StatusCardData';
-
-const NEEDS_DOCUMENTS = 'REQUIERE_INFORMACION';
 
 /** Fails when the bank doesn't say, or has no text for what it says. */
 async function readStatus(product: EnumProduct, send: (answer: DocumentationStatus) => void) {

@@ -8,3 +8,13 @@ test.each([
 ])('%s', (_, attempts, isGameOn, result) => {
   expect(kick(attempts, 3, isGameOn)).toEqual(result);
 });
+
+test('six kicks bring two goals', () => {
+  let attempts = 0;
+  const goals = [1, 2, 3, 4, 5, 6].filter(() => {
+    const result = kick(attempts, 3, true);
+    attempts = result.attempts;
+    return result.isGoal;
+  });
+  expect(goals).toEqual([3, 6]);
+});

@@ -4,7 +4,7 @@ import SessionStore from '@/store/SessionStore';
 /** The bank's own words; none when it sent none that can be read. */
 function readNotice(): { title?: string; body?: string } {
   try {
-    return JSON.parse(SessionStore.help.docInApp?.requiredDocText ?? '');
+    return JSON.parse(SessionStore.help.docInApp?.requiredDocText ?? '') ?? {};
   } catch {
     return {};
   }

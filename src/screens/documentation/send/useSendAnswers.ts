@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { EnumStatus } from '@/constants/EnumDocumentation';
+import { EnumStatus, NEEDS_DOCUMENTS } from '@/constants/EnumDocumentation';
 import { getText } from '@/i18n/getText';
 import { showCustomDoneScreen } from '@/navigation/done/showCustomDoneScreen';
 import { GoBack } from '@/navigation/error/CustomErrorScreen.types';
@@ -16,8 +16,8 @@ async function deliver(entries: readonly SubmissionEntry[], product: string): Pr
   try {
     await DocInAppService.sendAnswers(entries, product);
   } catch (error) {
-    const { status } = await DocInAppService.getDocumentationStatus(product);
-    if (status !== EnumStatus.IN_ANALYSIS) throw error;
+    const { status, action } = await DocInAppService.getDocumentationStatus(product);
+    if (status !== EnumStatus.IN_ANALYSIS || action === NEEDS_DOCUMENTS) throw error;
   }
 }
 
