@@ -1,11 +1,20 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+
 import { DLTargets } from '@/constants/Constants';
 import type { DeepLinkEntry } from '@/store/DeepLinkEntry';
 
-const row = (
+import type { RootStackParams } from '../RootStackParams';
+
+type ScreenOf<Stack extends keyof RootStackParams> =
+  NonNullable<RootStackParams[Stack]> extends NavigatorScreenParams<infer Screens>
+    ? keyof Screens & string
+    : never;
+
+const row = <Stack extends keyof RootStackParams>(
   link: string,
   shortLinks: readonly string[],
-  stack: string,
-  screen: string,
+  stack: Stack,
+  screen: ScreenOf<Stack>,
   params?: Record<string, unknown>,
 ): DeepLinkEntry =>
   params ? { link, shortLinks, stack, screen, params } : { link, shortLinks, stack, screen };
