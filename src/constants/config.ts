@@ -1,4 +1,5 @@
 import { bankAddress as bank } from '@/platform/bankAddress';
+import { chatAddress } from '@/platform/chatAddress';
 
 // Settings of the build. Expo writes `process.env.EXPO_PUBLIC_…` into the bundle, so each name must stand here
 // in full.
@@ -6,7 +7,7 @@ import { bankAddress as bank } from '@/platform/bankAddress';
 /** The main API; ends in "/". It must not be the beginning of the onboarding API's address. */
 export const LUMONET_URL = process.env.EXPO_PUBLIC_LUMONET_URL ?? `${bank}/lumonet/`;
 export const ONBOARDING_URL = process.env.EXPO_PUBLIC_ONBOARDING_URL ?? `${bank}/onboarding/`;
-export const CHAT_URL = process.env.EXPO_PUBLIC_CHAT_URL ?? `${bank}/sandbox/chat`;
+export const CHAT_URL = chatAddress;
 /** The chat as a page of the app: its service's address, where its widget comes from (both end in "/"), and whose it is. */
 export const CHAT_API_HOST = process.env.EXPO_PUBLIC_CHAT_API_HOST ?? `${bank}/sandbox/chat/`;
 export const CHAT_WIDGET_HOST = process.env.EXPO_PUBLIC_CHAT_WIDGET_HOST ?? `${bank}/sandbox/chat/`;

@@ -1,5 +1,4 @@
-import { CHAT_URL } from '@/constants/config';
-
+import { chatAddress } from './chatAddress';
 import { openUrl } from './open';
 import { report } from './practiceBank';
 
@@ -17,6 +16,6 @@ export const chat = {
   /** The conversation, or the service's front page. */
   async open(space: 'messages' | 'home' = 'messages'): Promise<void> {
     report('chat', 'open', { space });
-    await openUrl(CHAT_URL);
+    await openUrl(chatAddress);
   },
 };

@@ -5,6 +5,7 @@ import { FieldPage, Heading, MyButton } from '@/components';
 import { SecondFactorCodeInput } from '@/components/security/SecondFactorCodeInput';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
+import { HoldBack } from '@/navigation/HoldBack';
 import { Analytics } from '@/services/Analytics';
 import { useStore } from '@/store/useStore';
 
@@ -44,6 +45,7 @@ export function ActivateDebitScreen({ navigation, route }: CreditCardScreenProps
       }
       testID="ActivateDebitScreen"
     >
+      <HoldBack while={loading} />
       <Heading align="center" accessibilityRole="header" text={getText('debit.enterDigits')} />
       <View style={styles.code}>
         <SecondFactorCodeInput
