@@ -22,7 +22,7 @@ jest.mock('@/platform/biometrics', () => ({
   keysExist: async () => mockFinger.exists,
   createSignature: async (payload: string) => ({ success: true, signature: `signed ${payload}` }),
 }));
-jest.mock('@/platform/keychain', () => ({ getItem: async () => null }));
+jest.mock('@/platform/keychain', () => ({ getItem: async () => null, removeItem: async () => undefined }));
 
 const failure = (status: number, message = '', code = '') => new ServiceError(status, code, message);
 const offline = new ServiceError(0, 0, 'Network Error');

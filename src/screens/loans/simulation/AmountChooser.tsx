@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { SecondLine, SliderTrack, TextView, Touchable, Zivu } from '@/components';
+import { fittingSize } from '@/components/inputs/fittingSize';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -11,6 +12,10 @@ import { LoanAmountModal } from './LoanAmountModal';
 import type { LoanTerms } from './LoanTerms';
 
 const STEP = 100;
+/** The most that the system's letter size enlarges figures as large as these. */
+const MOST_ENLARGED = 1.3;
+/** What stands beside the figures: margins and pencil. */
+const BESIDE = 64;
 const none = { amount: 0, bound: { minAmount: 0, maxAmount: 0 } };
 
 type Props = {
@@ -29,6 +34,8 @@ export function AmountChooser({ terms, currency, onSlide, onRelease, onType }: P
     bound: { minAmount, maxAmount },
   } = terms ?? none;
   const written = Formatter.currency(amount);
+  const { width, fontScale } = useWindowDimensions();
+  const room = (width - BESIDE) / Math.min(fontScale, MOST_ENLARGED);
   const close = () => setTyped(undefined);
 
   function take() {
@@ -47,11 +54,10 @@ export function AmountChooser({ terms, currency, onSlide, onRelease, onType }: P
         <TextView
           bold
           lines={1}
-          adjustsFontSizeToFit
-          size={FontSizes.thirtyTwo}
+          maxFontSizeMultiplier={MOST_ENLARGED}
+          size={fittingSize(written, room, FontSizes.thirtyTwo)}
           color={Colors.mineShaft}
           text={written}
-          style={styles.figures}
         />
         <Zivu name="edit" size={20} color={Colors.dodgerBlue} />
       </Touchable>
@@ -87,7 +93,6 @@ export function AmountChooser({ terms, currency, onSlide, onRelease, onType }: P
 
 const styles = StyleSheet.create({
   amount: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, minHeight: 44 },
-  figures: { flexShrink: 1 },
   slider: { gap: 4 },
   ends: { flexDirection: 'row', justifyContent: 'space-between' },
 });

@@ -9,7 +9,7 @@ import { timeout } from '@/utils/wait';
 export const resetPinOnce = (onReset: () => void) =>
   orderOnce<string, void>({
     send: singleSender({ send: (token) => DebitCardService.resetPin(token), isRepeated: () => false }),
-    onRefused: () => void timeout(500).then(() => AppActions.showError({ errorModal: { show: true } })),
+    onRefused: () => timeout(500).then(() => AppActions.showError({ errorModal: { show: true } })),
     onAccepted: () => void timeout(500).then(onReset),
     adviceWhenLost: getText('lostAnswer.pin'),
   });

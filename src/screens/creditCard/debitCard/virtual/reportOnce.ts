@@ -31,7 +31,7 @@ export const reportOnce = ({ account, token, onReported }: Report) =>
       send: () => DebitCardService.changeStatus(account, ACTIVE, DENUNCIATE, token),
       isDone: (card) => card.token === token && card.status === DENUNCIATE,
     }),
-    onRefused: (error) => void timeout(500).then(() => showRefusal(error)),
+    onRefused: (error) => timeout(500).then(() => showRefusal(error)),
     onAccepted() {
       tellCardChange();
       void timeout(500).then(onReported);
