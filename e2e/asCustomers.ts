@@ -4,15 +4,6 @@ import { inFront } from './inFront.ts';
 
 const taught = new WeakSet<object>();
 
-/** A button ignores what comes within half a second after a press, which no customer notices. */
-const REST_MS = 500;
-const pressedAt = new Map<string, number>();
-
-async function untilPressable(locator: Locator) {
-  const rest = (pressedAt.get(String(locator)) ?? 0) + REST_MS - Date.now();
-  if (rest > 0) await locator.page().waitForTimeout(rest);
-}
-
 /** What rises, glides or fades with the element has arrived. */
 const atRest = (locator: Locator) =>
   locator.evaluate((element) => {
@@ -27,9 +18,9 @@ const atRest = (locator: Locator) =>
 /**
  * A browser lets a journey type into what still lies under a sheet or a loader, where the text gets lost, and press
  * what has moved away until the finger is lifted. From now on `fill` waits, as customers do, until the field is in
- * front, and `click` until its button stands still and has rested from the last press.
+ * front, and `click` until its button stands still.
  */
-export function actAsCustomers(page: Page): void {
+export function typeAsCustomers(page: Page): void {
   const everyLocator: Locator = Object.getPrototypeOf(page.locator('html'));
   if (taught.has(everyLocator)) return;
   taught.add(everyLocator);
@@ -39,12 +30,10 @@ export function actAsCustomers(page: Page): void {
     return fill.apply(this, text);
   };
   everyLocator.click = async function (this: Locator, ...how) {
-    await untilPressable(this);
     await atRest(this.first());
-    await click.apply(this, how);
-    pressedAt.set(String(this), Date.now());
+    return click.apply(this, how);
   };
 }
 
-/** For buttons that a journey finds by another name the second time. */
-export const untilRested = (page: Page) => page.waitForTimeout(REST_MS);
+/** A button ignores what comes within half a second after a press, which no customer notices. */
+export const untilRested = (page: Page) => page.waitForTimeout(500);
