@@ -151,6 +151,7 @@ export { Chip } from './texts/Chip';
 export { ConditionChecker } from './texts/ConditionChecker';
 export { Detail } from './texts/Detail';
 export { DetailRow } from './texts/DetailRow';
+export { Figures } from './texts/Figures';
 export { Heading } from './texts/Heading';
 export { HtmlText } from './texts/HtmlText';
 export { SecondLine } from './texts/SecondLine';

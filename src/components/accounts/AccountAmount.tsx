@@ -3,7 +3,8 @@ import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle }
 
 import { Touchable } from '@/components/buttons/Touchable';
 import { Zivu } from '@/components/drawings/Zivu';
-import { fittingSize } from '@/components/inputs/fittingSize';
+import { Figures } from '@/components/texts/Figures';
+import { mostEnlarged } from '@/components/texts/mostEnlarged';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import { UserPreferencesContext } from '@/store/UserPreferencesContext';
@@ -13,18 +14,11 @@ import Formatter from '@/utils/Formatter';
 
 type Props = { amount: number /** The currency's code. */; isoName: string; style?: StyleProp<ViewStyle> };
 
-/** The most that the system's letter size enlarges figures as large as these. */
-const MOST_ENLARGED = 1.3;
-/** What stands beside the figures on the narrowest place: margins, code and eye. */
-const BESIDE = 128;
-
 /** A balance on blue. Its eye hides and shows the amounts of every account at once. */
 export function AccountAmount({ amount, isoName, style }: Props) {
   const { isVisible, toggleVisibility } = use(UserPreferencesContext);
-  const { width, fontScale } = useWindowDimensions();
-  const figures = Formatter.currency(amount, '', 2);
-  const room = (width - BESIDE) / Math.min(fontScale, MOST_ENLARGED);
-  const size = fittingSize(figures, room, Math.min(FontSizes.fontTitle, Math.round(width / 10 - 15)));
+  const { width } = useWindowDimensions();
+  const size = Math.min(FontSizes.fontTitle, Math.round(width / 10 - 15));
   return (
     <View style={[styles.row, style]}>
       <TextView
@@ -32,17 +26,16 @@ export function AccountAmount({ amount, isoName, style }: Props) {
         size={FontSizes.fontMin}
         color={Colors.white}
         text={isoName}
-        maxFontSizeMultiplier={MOST_ENLARGED}
+        maxFontSizeMultiplier={mostEnlarged}
         style={styles.code}
         testID="isoName"
       />
-      <TextView
+      <Figures
         semiBold
-        lines={1}
         size={isVisible ? size : FontSizes.fontSubTitle}
         color={Colors.white}
-        text={isVisible ? figures : '●●●●'}
-        maxFontSizeMultiplier={MOST_ENLARGED}
+        text={isVisible ? Formatter.currency(amount, '', 2) : '●●●●'}
+        beside={128}
         aria-label={isVisible ? undefined : getText('spoken.hidden')}
         style={[styles.figures, !isVisible && styles.dots]}
         testID="amount"

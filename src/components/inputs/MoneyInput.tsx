@@ -1,6 +1,8 @@
 import { type Ref, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInputInstance, useWindowDimensions, View } from 'react-native';
 
+import { fittingSize } from '@/components/texts/fittingSize';
+import { mostEnlarged } from '@/components/texts/mostEnlarged';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
@@ -9,7 +11,6 @@ import Formatter from '@/utils/Formatter';
 import { noop } from '@/utils/noop';
 
 import { amountOf } from './amountOf';
-import { fittingSize } from './fittingSize';
 import { HiddenInput } from './HiddenInput';
 import { plainDecimal } from './plainDecimal';
 import { spokenAmount } from './spokenAmount';
@@ -62,8 +63,6 @@ export type MoneyInputProps = {
   testID?: string | undefined;
 };
 
-/** The most that the system's letter size enlarges figures as large as these. */
-const MOST_ENLARGED = 1.3;
 const GAP = 8;
 
 /** Where every amount of money is typed. The figures are drawn; the field itself lies over them unseen. */
@@ -128,13 +127,13 @@ export function MoneyInput({
   const figures = writtenAmount(amount, precision, roundNumber);
   const unit = withCurrency ? nameIso : currency;
   const unitSize = withCurrency ? FontSizes.fontBigMedium2 : FontSizes.thirtyTwo;
-  const room = width / Math.min(window.fontScale, MOST_ENLARGED) - GAP;
+  const room = width / Math.min(window.fontScale, mostEnlarged) - GAP;
   const size = withCurrency
     ? fittingSize(figures, room - unit.length * unitSize, FontSizes.fontTitle)
     : fittingSize(unit + figures, room, FontSizes.thirtyTwo);
   const color =
     textColor ?? ((isValid && Colors.red) || ((focused || useAll) && Colors.newGreen) || Colors.warmGray);
-  const letters = { color, maxFontSizeMultiplier: MOST_ENLARGED, lines: 1 };
+  const letters = { color, maxFontSizeMultiplier: mostEnlarged, lines: 1 };
   return (
     <View
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}

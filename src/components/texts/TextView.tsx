@@ -8,6 +8,7 @@ import { FontSizes } from '@/theme/FontSizes';
 
 import { hideText } from './hideText';
 import { lineHeightOf } from './lineHeightOf';
+import { mostEnlarged } from './mostEnlarged';
 import { usePressableText } from './usePressableText';
 
 export type TextViewProps = Omit<TextProps, 'onPress' | 'numberOfLines'> & {
@@ -92,7 +93,7 @@ export function TextView({
   const Letters = animated ? Animated.Text : Text;
   return (
     <Letters
-      maxFontSizeMultiplier={isLarge(written) ? 1.3 : undefined}
+      maxFontSizeMultiplier={isLarge(written) ? mostEnlarged : undefined}
       {...press}
       aria-label={hidden ? getText('spoken.hidden') : undefined}
       {...rest}

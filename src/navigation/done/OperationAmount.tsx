@@ -1,6 +1,7 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { fittingSize } from '@/components/inputs/fittingSize';
+import { Figures } from '@/components/texts/Figures';
+import { mostEnlarged } from '@/components/texts/mostEnlarged';
 import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -13,24 +14,18 @@ type OperationAmountProps = {
   beside: number;
 };
 
-/** The most that the system's letter size enlarges figures as large as these. */
-const MOST_ENLARGED = 1.3;
-
-/** How much it was, in one piece: a large sum takes smaller figures. */
+/** How much it was. */
 export function OperationAmount({ amount, sign, beside }: OperationAmountProps) {
-  const { width, fontScale } = useWindowDimensions();
-  const figures = Formatter.currency(amount, '', 2);
   const signRoom = 8 + sign.length * FontSizes.fontSubTitle;
-  const room = (width - beside - signRoom) / Math.min(fontScale, MOST_ENLARGED);
-  const letters = { semiBold: true, color: Colors.mineShaft, maxFontSizeMultiplier: MOST_ENLARGED };
+  const letters = { semiBold: true, color: Colors.mineShaft, maxFontSizeMultiplier: mostEnlarged };
   return (
     <View style={styles.amount} accessible>
       <TextView {...letters} size={FontSizes.fontSubTitle} text={sign} />
-      <TextView
+      <Figures
         {...letters}
-        lines={1}
-        size={fittingSize(figures, room, FontSizes.thirtyTwo)}
-        text={figures}
+        size={FontSizes.thirtyTwo}
+        text={Formatter.currency(amount, '', 2)}
+        beside={beside + signRoom}
       />
     </View>
   );

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { SecondLine, TextView, Title } from '@/components';
-import { fittingSize } from '@/components/inputs/fittingSize';
+import { Figures, SecondLine, Title } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { CardAmount } from '@/services/CreditCardsService.types';
 import { Colors } from '@/theme/Colors';
@@ -19,28 +18,6 @@ type Props = {
   styleContainer?: StyleProp<ViewStyle>;
 };
 
-/** The most that the system's letter size enlarges figures as large as these. */
-const MOST_ENLARGED = 1.3;
-/** The margins on both sides of a figure. */
-const BESIDE = 96;
-
-/** On one line, however long it is. */
-function Amount({ amount, largest }: Pick<StatementFigure, 'amount'> & { largest: number }) {
-  const { width, fontScale } = useWindowDimensions();
-  const figures = amount ? Formatter.currency(amount.value, amount.currency) : '';
-  const room = (width - BESIDE) / Math.min(fontScale, MOST_ENLARGED);
-  return (
-    <TextView
-      semiBold
-      lines={1}
-      size={fittingSize(figures, room, largest)}
-      color={Colors.mineShaft}
-      text={figures}
-      maxFontSizeMultiplier={MOST_ENLARGED}
-    />
-  );
-}
-
 /** The debt, said once and only to be read. Alone, an amount is as large as it is important. */
 export const StatementBox = ({ children, figures, isWarningMessageVisible, styleContainer }: Props) => (
   <View style={[styles.box, styleContainer]}>
@@ -50,9 +27,12 @@ export const StatementBox = ({ children, figures, isWarningMessageVisible, style
       {figures.map(({ label, amount }) => (
         <View key={label} accessible style={styles.figure}>
           <SecondLine text={label} />
-          <Amount
-            amount={amount}
-            largest={figures.length > 1 ? FontSizes.fontBigMedium : FontSizes.thirtyTwo}
+          <Figures
+            semiBold
+            size={figures.length > 1 ? FontSizes.fontBigMedium : FontSizes.thirtyTwo}
+            color={Colors.mineShaft}
+            text={amount ? Formatter.currency(amount.value, amount.currency) : ''}
+            beside={96}
           />
         </View>
       ))}

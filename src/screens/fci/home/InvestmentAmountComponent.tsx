@@ -1,16 +1,12 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { BodyText, SecondLine, TextView, Touchable, Zivu } from '@/components';
-import { fittingSize } from '@/components/inputs/fittingSize';
+import { BodyText, Figures, SecondLine, Touchable, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
 import { Pill } from '../Pill';
-
-/** Of the page and of the card, on both sides. */
-const MARGINS = 64;
 
 type Props = {
   /** Nothing while nobody can tell. */
@@ -22,8 +18,6 @@ type Props = {
 export function InvestmentAmountComponent({ total, onPress }: Props) {
   const { symbol, amount = 0, gainedToday = 0 } = total ?? {};
   const hasMoney = amount > 0;
-  const figures = total ? Formatter.currency(Math.max(amount, 0), symbol) : '-';
-  const { width, fontScale } = useWindowDimensions();
   const link = hasMoney ? getText('fci.yields') : total ? undefined : getText('retry');
   return (
     <Touchable onPress={onPress} style={styles.well} testID="InvestmentAmountComponent">
@@ -32,11 +26,12 @@ export function InvestmentAmountComponent({ total, onPress }: Props) {
         {link ? <SecondLine semiBold color={Colors.white} text={link} /> : null}
         {hasMoney ? <Zivu name="chevron-right" size={16} color={Colors.white} /> : null}
       </View>
-      <TextView
+      <Figures
         bold
+        size={FontSizes.thirtyTwo}
         color={Colors.white}
-        size={fittingSize(figures, (width - MARGINS) / Math.min(fontScale, 1.3), FontSizes.thirtyTwo)}
-        text={figures}
+        text={total ? Formatter.currency(Math.max(amount, 0), symbol) : '-'}
+        beside={64}
       />
       {hasMoney ? (
         <Pill

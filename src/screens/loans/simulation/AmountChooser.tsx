@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { SecondLine, SliderTrack, TextView, Touchable, Zivu } from '@/components';
-import { fittingSize } from '@/components/inputs/fittingSize';
+import { Figures, SecondLine, SliderTrack, Touchable, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -12,10 +11,6 @@ import { LoanAmountModal } from './LoanAmountModal';
 import type { LoanTerms } from './LoanTerms';
 
 const STEP = 100;
-/** The most that the system's letter size enlarges figures as large as these. */
-const MOST_ENLARGED = 1.3;
-/** What stands beside the figures: margins and pencil. */
-const BESIDE = 64;
 const none = { amount: 0, bound: { minAmount: 0, maxAmount: 0 } };
 
 type Props = {
@@ -34,8 +29,6 @@ export function AmountChooser({ terms, currency, onSlide, onRelease, onType }: P
     bound: { minAmount, maxAmount },
   } = terms ?? none;
   const written = Formatter.currency(amount);
-  const { width, fontScale } = useWindowDimensions();
-  const room = (width - BESIDE) / Math.min(fontScale, MOST_ENLARGED);
   const close = () => setTyped(undefined);
 
   function take() {
@@ -51,14 +44,7 @@ export function AmountChooser({ terms, currency, onSlide, onRelease, onType }: P
         style={styles.amount}
         testID="LoanCreateScreen.amount"
       >
-        <TextView
-          bold
-          lines={1}
-          maxFontSizeMultiplier={MOST_ENLARGED}
-          size={fittingSize(written, room, FontSizes.thirtyTwo)}
-          color={Colors.mineShaft}
-          text={written}
-        />
+        <Figures bold size={FontSizes.thirtyTwo} color={Colors.mineShaft} text={written} beside={64} />
         <Zivu name="edit" size={20} color={Colors.dodgerBlue} />
       </Touchable>
       <View style={styles.slider}>
