@@ -51,6 +51,7 @@ export { DolarMoneyInput } from './inputs/DolarMoneyInput';
 export { MoneyInput } from './inputs/MoneyInput';
 export { MyReadOnlyTextInput } from './inputs/MyReadOnlyTextInput';
 export { MyTextInput } from './inputs/MyTextInput';
+export { PageInput } from './inputs/PageInput';
 export { PasteLink } from './inputs/PasteLink';
 export { SearchBox } from './inputs/SearchBox';
 export { SecureInput } from './inputs/SecureInput';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
-import { FieldPage, MyButton, PasteLink, TextInput, TextView } from '@/components';
+import { FieldPage, MyButton, PageInput, PasteLink, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -64,15 +64,11 @@ export function InputServiceIdentificationScreen({
         text={getText('payments.pmc.selectOrganizationTitle')}
       />
       <TextView bold align="center" color={Colors.mineShaft} text={organization.name} style={styles.name} />
-      <TextInput
+      <PageInput
         autoFocus
-        autoCorrect={false}
         maxLength={LONGEST}
-        textAlign="center"
-        fontSize={FontSizes.fontTitle}
         textColor={Colors.dodgerBlue}
         placeholder={organization.identification.dataLabel}
-        placeholderTextColor={Colors.warmGray}
         value={client_id}
         onChange={setClientId}
         testID="InputServiceIdentificationScreen.inputNumber"

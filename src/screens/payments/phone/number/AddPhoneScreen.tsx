@@ -1,10 +1,8 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
-import { BodyText, FieldPage, MyButton, SecondLine, TextInput } from '@/components';
+import { BodyText, FieldPage, MyButton, PageInput, SecondLine } from '@/components';
 import { getText } from '@/i18n/getText';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { useSheets } from '@/utils/useSheets';
 
 import type { ChargePhoneScreenProps } from '../ChargePhoneStackParams';
@@ -67,19 +65,15 @@ export function AddPhoneScreen({ navigation, route: { params } }: ChargePhoneScr
       >
         <ProviderButton provider={provider} onPress={() => sheets.show('provider')} />
         <BodyText align="center" text={getText('chargePhone.areaCode')} style={styles.label} />
-        <TextInput
+        <PageInput
           autoFocus
           inputMode="numeric"
           maxLength={DIGITS}
-          textAlign="center"
-          fontSize={FontSizes.fontTitle}
           placeholder={getText('chargePhone.phoneNumber')}
-          placeholderTextColor={Colors.warmGray}
           value={phoneNumber}
           onChange={change}
           onSubmitEditing={goOn}
           errorMessage={error}
-          customErrorMessageStyle={styles.error}
           testID="AddPhoneScreen.inputNumber"
         />
         <SecondLine align="center" text={getText('chargePhone.examplePhoneNumber')} />
@@ -104,5 +98,4 @@ export function AddPhoneScreen({ navigation, route: { params } }: ChargePhoneScr
 
 const styles = StyleSheet.create({
   label: { marginTop: 24 },
-  error: { textAlign: 'center', color: Colors.banelcoRed },
 });

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { AppPicture, FieldPage, ListItem2, MyButton, TextInput } from '@/components';
+import { AppPicture, FieldPage, ListItem2, MyButton, PageInput } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { Message } from '@/utils/message';
 import { noop } from '@/utils/noop';
 import { useSheets } from '@/utils/useSheets';
@@ -55,14 +54,10 @@ export function EditContact({ navigation, route }: ChargePhoneScreenProps<'EditC
         testID="EditContact"
       >
         <ProviderButton provider={edited.provider} onPress={() => sheets.show('provider')} />
-        <TextInput
+        <PageInput
           autoCapitalize="words"
-          autoCorrect={false}
           maxLength={10}
-          textAlign="center"
-          fontSize={FontSizes.fontTitle}
           placeholder={getText('chargePhone.enterName')}
-          placeholderTextColor={Colors.warmGray}
           value={name}
           onChange={setName}
           styles={styles.name}

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { Keyboard } from 'react-native';
 
-import { FieldPage, MyButton, SelectorModal, TextInput } from '@/components';
+import { FieldPage, MyButton, PageInput, SelectorModal } from '@/components';
 import type { SelectorHandle } from '@/components/modals/SelectorModal';
 import { PaymentModes } from '@/constants/PaymentModes';
 import { getText } from '@/i18n/getText';
@@ -11,8 +11,6 @@ import { PaymentService } from '@/services/PaymentService';
 import type { ServiceDebt } from '@/services/PaymentService.types';
 import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import type { PaymentsScreenProps } from '../PaymentsStackParams';
 import { chooseAccount } from '../pay/chooseAccount';
@@ -110,19 +108,14 @@ export function AddServiceScreen({ navigation, route }: PaymentsScreenProps<'Add
         }
         testID="AddServiceScreen"
       >
-        <TextInput
+        <PageInput
           autoFocus
-          autoCorrect={false}
           maxLength={22}
-          textAlign="center"
-          fontSize={FontSizes.fontTitle}
           placeholder={organization.identificationDescription}
-          placeholderTextColor={Colors.warmGray}
           value={clientId}
           onChange={change}
           error={error !== ''}
           errorMessage={error}
-          customErrorMessageStyle={styles.error}
           testID="AddServiceScreen.inputNumber"
         />
       </FieldPage>
@@ -131,5 +124,3 @@ export function AddServiceScreen({ navigation, route }: PaymentsScreenProps<'Add
     </>
   );
 }
-
-const styles = StyleSheet.create({ error: { textAlign: 'center', color: Colors.banelcoRed } });

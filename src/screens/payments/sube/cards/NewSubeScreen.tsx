@@ -1,11 +1,9 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { Keyboard } from 'react-native';
 
-import { FieldPage, MyButton, PasteLink, TextInput } from '@/components';
+import { FieldPage, MyButton, PageInput, PasteLink } from '@/components';
 import { getText } from '@/i18n/getText';
 import { SubeService } from '@/services/SubeService';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
 import type { SubeScreenProps } from '../SubeStackParams';
@@ -50,26 +48,18 @@ export function NewSubeScreen({ navigation }: SubeScreenProps<'NewSubeScreen'>) 
       }
       testID="NewSubeScreen"
     >
-      <TextInput
+      <PageInput
         autoFocus
         inputMode="numeric"
         maxLength={19}
-        textAlign="center"
-        fontSize={FontSizes.fontTitle}
         placeholder={getText('sube.placeHolderSubeNumber')}
-        placeholderTextColor={Colors.warmGray}
         value={Formatter.maskSube(text)}
         onChange={setText}
         onSubmitEditing={() => void check()}
         errorMessage={error}
-        customErrorMessageStyle={styles.error}
         testID="NewSubeScreen.inputNumber"
       />
       <PasteLink onPaste={takePasted} />
     </FieldPage>
   );
 }
-
-const styles = StyleSheet.create({
-  error: { textAlign: 'center', color: Colors.banelcoRed },
-});

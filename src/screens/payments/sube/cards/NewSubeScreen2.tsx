@@ -1,10 +1,8 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { FieldPage, MyButton, TextInput } from '@/components';
+import { FieldPage, MyButton, PageInput } from '@/components';
 import { getText } from '@/i18n/getText';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { SubeLoadSheets } from '../load/SubeLoadSheets';
 import type { SubeScreenProps } from '../SubeStackParams';
@@ -35,15 +33,11 @@ export function NewSubeScreen2({ route }: SubeScreenProps<'NewSubeScreen2'>) {
         }
         testID="NewSubeScreen2"
       >
-        <TextInput
+        <PageInput
           autoFocus
           autoCapitalize="words"
-          autoCorrect={false}
           maxLength={22}
-          textAlign="center"
-          fontSize={FontSizes.fontTitle}
           placeholder={getText('sube.placeHolder2')}
-          placeholderTextColor={Colors.warmGray}
           value={name}
           onChange={setName}
           testID="NewSubeScreen2.inputName"
