@@ -1,9 +1,9 @@
 import { type ReactNode, type Ref, useState } from 'react';
-import { Keyboard, StyleSheet, type TextInputInstance } from 'react-native';
+import { Keyboard, type TextInputInstance } from 'react-native';
 
-import { FieldPage, MyButton, PasteLink, TextInput } from '@/components';
+import { FieldPage, MyButton, PageInput, PasteLink } from '@/components';
 import { getText } from '@/i18n/getText';
-import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
 
 import { useTypedDestination } from './useTypedDestination';
 
@@ -54,26 +54,19 @@ export function DestinationPage<Found extends object>({
       testID={testID}
     >
       {children}
-      <TextInput
+      <PageInput
         ref={ref}
         autoFocus
-        autoCorrect={false}
         maxLength={22}
-        textAlign="center"
+        fontSize={FontSizes.fontBigMedium}
         placeholder={getText('transfers.enterCbuCvuAlias')}
-        placeholderTextColor={Colors.warmGray}
         value={text}
         onChange={change}
         onSubmitEditing={() => void validate()}
         errorMessage={error}
-        customErrorMessageStyle={styles.error}
         testID={fieldTestID}
       />
       <PasteLink onPaste={change} />
     </FieldPage>
   );
 }
-
-const styles = StyleSheet.create({
-  error: { textAlign: 'center', color: Colors.banelcoRed },
-});

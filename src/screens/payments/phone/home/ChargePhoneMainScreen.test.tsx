@@ -47,7 +47,10 @@ test('a contact of the phone is topped up by the number that its company knows',
     await act(async () => jest.advanceTimersByTime(1000)); // one sheet leaves, the next one comes
   }
   const [, { dataScreen }] = navigation.navigate.mock.calls[0] as [string, { dataScreen: ConfirmScreenData }];
-  await dataScreen.onPressAsyncBtn?.(undefined, {} as never, undefined, {} as ConfirmScreenHandle);
+  // The page under the confirmation lists the saved number at once.
+  await act(async () => {
+    await dataScreen.onPressAsyncBtn?.(undefined, {} as never, undefined, {} as ConfirmScreenHandle);
+  });
   expect(save).toHaveBeenCalledWith({
     phoneNumber: '3515550142',
     phoneOwnerFullName: 'Abril Paz',
