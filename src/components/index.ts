@@ -43,6 +43,7 @@ export { AppPicture } from './drawings/AppPicture';
 export { Image } from './drawings/Image';
 export { Zivu } from './drawings/Zivu';
 export { AddressInput } from './inputs/AddressInput';
+export { AmountQuestion } from './inputs/AmountQuestion';
 export { AutoCompleteInput } from './inputs/AutoCompleteInput';
 export { CalculatorForm } from './inputs/CalculatorForm';
 export { CodeVerificator } from './inputs/CodeVerificator';

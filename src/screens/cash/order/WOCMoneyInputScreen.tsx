@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { Keyboard } from 'react-native';
 
-import { Chip, FieldPage, Heading, MoneyInput, MyButton, SecondFactorModal } from '@/components';
+import { AmountQuestion, FieldPage, MyButton, SecondFactorModal } from '@/components';
 import type { SecondFactorModalHandle } from '@/components/security/SecondFactorModal';
 import { CurrencySymbol, symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
@@ -68,28 +68,18 @@ export function WOCMoneyInputScreen({ navigation, route }: WOCScreenProps<'WOCMo
         }
         testID="WOCMoneyInputScreen"
       >
-        <Heading align="center" text={getText('WOC.howMuch')} />
-        <Chip
-          text={getText('WOC.amount', { amount: Formatter.currency(balance, symbol) })}
-          style={styles.balance}
-        />
-        <MoneyInput
-          focus
+        <AmountQuestion
+          question={getText('WOC.howMuch')}
+          note={getText('WOC.amount', { amount: Formatter.currency(balance, symbol) })}
+          problem={issue}
           precision={0}
           currency={symbol}
           value={amount}
-          isValid={issue !== undefined}
-          onChange={({ value }) => setAmount(value)}
+          onChange={setAmount}
           testID="inputExtraction"
         />
-        {issue ? <Chip error text={issue} style={styles.issue} /> : null}
       </FieldPage>
       <SecondFactorModal ref={secondFactor} />
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  balance: { marginTop: 16, marginBottom: 40 },
-  issue: { marginTop: 12 },
-});

@@ -1,63 +1,31 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
-import { FieldPage, Heading, MyButton } from '@/components';
-import { SecondFactorCodeInput } from '@/components/security/SecondFactorCodeInput';
 import { getText } from '@/i18n/getText';
 
 import type { CreditCardScreenProps } from '../CreditCardStackParams';
+import { LastDigitsPage } from '../LastDigitsPage';
 import { activateOnce } from './activateOnce';
 
-const LENGTH = 4;
+/** The last digit has its space, too. */
+const large = { minHeight: 88, fontSize: 45, letterSpacing: 25, paddingLeft: 33 };
 
-/** Whoever holds the card can read its last digits. */
+/** The phone knows the card's last digits itself: only the right ones are sent. */
 export function ActivateCreditCardScreen({
   navigation,
   route: { params },
 }: CreditCardScreenProps<'ActivateCreditCardScreen'>) {
-  const [digits, setDigits] = useState('');
-  const [isWrong, setWrong] = useState(false);
-  const [loading, setLoading] = useState(false);
   const [activate] = useState(() => activateOnce(navigation, params));
-
-  async function send() {
-    const last = params.creditCard.detail.mask?.trim().slice(-LENGTH);
-    if (last !== digits) return setWrong(true);
-    setLoading(true);
-    await activate(digits);
-    setLoading(false);
-  }
-
+  const number = params.creditCard.detail.mask?.trim();
   return (
-    <FieldPage
-      loading={loading}
-      foot={
-        <MyButton
-          label={getText('activate')}
-          disabled={digits.length < LENGTH}
-          onPressButton={() => void send()}
-          testID="ActivateCreditCardScreen.buttonActivate"
-        />
+    <LastDigitsPage
+      question={getText('credit.enterDigits')}
+      mask="____"
+      styleDigits={large}
+      button={{ label: getText('activate'), testID: 'ActivateCreditCardScreen.buttonActivate' }}
+      activate={async (digits, onWrongDigits) =>
+        number?.endsWith(digits) ? activate(digits) : onWrongDigits()
       }
       testID="ActivateCreditCardScreen"
-    >
-      <Heading align="center" accessibilityRole="header" text={getText('credit.enterDigits')} />
-      <View style={styles.code}>
-        <SecondFactorCodeInput
-          length={LENGTH}
-          mask="____"
-          error={isWrong}
-          resetError={() => setWrong(false)}
-          onCodeChange={setDigits}
-          styleTextInput={styles.digits}
-        />
-      </View>
-    </FieldPage>
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  code: { alignSelf: 'stretch', marginTop: 24 },
-  /** The last digit has its space, too. */
-  digits: { minHeight: 88, fontSize: 45, letterSpacing: 25, paddingLeft: 33 },
-});

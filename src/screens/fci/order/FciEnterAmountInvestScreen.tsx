@@ -1,18 +1,14 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 
-import { Chip, FieldPage, Heading, MoneyInput, MyButton, TextView } from '@/components';
 import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { useStore } from '@/store/useStore';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
 import type { FciScreenProps } from '../FciStackParams';
 import { useFund } from '../useFund';
-import { AmountErrors } from './AmountErrors';
-import { checkSubscription, subscriptionLimits } from './checkSubscription';
+import { checkSubscription, type SubscriptionProblem, subscriptionLimits } from './checkSubscription';
+import { FundAmountPage } from './FundAmountPage';
 import { useFundConfirmation } from './useFundConfirmation';
 
 /** How much to put into a fund. */
@@ -27,54 +23,25 @@ export function FciEnterAmountInvestScreen({ route }: FciScreenProps<'FciEnterAm
   const limits = subscriptionLimits(fund, items);
   const problem = checkSubscription({ ...limits, amount, balance });
   const confirm = useFundConfirmation('subscription', species);
-  const minimum = Formatter.currency(limits.minimum, symbol);
+  const texts: Record<SubscriptionProblem, string> = {
+    belowMinimum: getText('fci.minimumInvestmentAmount', {
+      value: Formatter.currency(limits.minimum, symbol),
+    }),
+    overBalance: getText('coinTransactions.error.insufficientFounds'),
+    aboveMaximum: getText('fci.importIsHigherThanPermitted'),
+  };
 
   return (
-    <FieldPage
-      loading={false}
-      foot={
-        <>
-          <TextView
-            medium
-            align="center"
-            size={FontSizes.fontSubTitle}
-            color={Colors.brandBlue}
-            text={getText('fci.useAllMoney')}
-            onPress={() => setAmount(balance)}
-          />
-          <MyButton
-            label={getText('continue')}
-            disabled={amount === 0 || problem !== undefined}
-            onPressButton={() => confirm(amount)}
-            testID="FciEnterAmountInvestScreen.continue"
-          />
-        </>
-      }
+    <FundAmountPage
+      question={getText('fci.titleAmountToInvest')}
+      note={`${getText('fci.accountBalance')}: ${Formatter.currency(balance, symbolOf(currency))}`}
+      problem={problem && texts[problem]}
+      currency={symbol}
+      value={amount}
+      onChange={setAmount}
+      all={{ label: getText('fci.useAllMoney'), amount: balance }}
+      onContinue={confirm}
       testID="FciEnterAmountInvestScreen"
-    >
-      <Heading align="center" text={getText('fci.titleAmountToInvest')} />
-      <Chip
-        text={`${getText('fci.accountBalance')}: ${Formatter.currency(balance, symbolOf(currency))}`}
-        style={styles.balance}
-      />
-      <MoneyInput
-        focus
-        roundNumber={false}
-        currency={symbol}
-        value={amount}
-        isValid={problem !== undefined}
-        onChange={({ value }) => setAmount(value || 0)}
-        testID="FciEnterAmountInvestScreen.amount"
-      />
-      <AmountErrors
-        texts={[
-          problem === 'belowMinimum' && getText('fci.minimumInvestmentAmount', { value: minimum }),
-          problem === 'overBalance' && getText('coinTransactions.error.insufficientFounds'),
-          problem === 'aboveMaximum' && getText('fci.importIsHigherThanPermitted'),
-        ]}
-      />
-    </FieldPage>
+    />
   );
 }
-
-const styles = StyleSheet.create({ balance: { marginTop: 16, marginBottom: 40 } });

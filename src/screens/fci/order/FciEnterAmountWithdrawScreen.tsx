@@ -1,17 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { FieldPage, Heading, MoneyInput, MyButton, SliderTrack, TextView, Title } from '@/components';
+import { SliderTrack, Title } from '@/components';
 import { getText } from '@/i18n/getText';
 import { useStore } from '@/store/useStore';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
 import type { FciScreenProps } from '../FciStackParams';
 import { useFund } from '../useFund';
-import { AmountErrors } from './AmountErrors';
 import { checkRescue, PART_WHILE_CLOSED, rescueLimits } from './checkRescue';
+import { FundAmountPage } from './FundAmountPage';
 import { useFundConfirmation } from './useFundConfirmation';
 
 /** In whole percent, never more than there is. */
@@ -27,52 +25,25 @@ export function FciEnterAmountWithdrawScreen({ route }: FciScreenProps<'FciEnter
   const { holding, minimum, maximum } = limits;
   const [amount, setAmount] = useState(minimum);
   const { belowMinimum, overPart, overHolding } = checkRescue({ ...limits, amount });
-  const isWrong = belowMinimum || overPart || overHolding;
+  const problems = [
+    belowMinimum && getText('fci.minimumWithdrawAmount', { value: Formatter.currency(minimum, symbol) }),
+    overPart && getText('fci.maximumAvailableForWithdrawal', { percentage: PART_WHILE_CLOSED * 100 }),
+    overHolding && getText('fci.amountDepositedIsGreater'),
+  ].filter(Boolean);
   const confirm = useFundConfirmation('rescue', species);
   const part = `${partOf(amount, holding)}%`;
 
   return (
-    <FieldPage
-      loading={false}
-      foot={
-        <>
-          <TextView
-            medium
-            align="center"
-            size={FontSizes.fontSubTitle}
-            color={Colors.brandBlue}
-            text={getText('fci.withdrawAll')}
-            onPress={() => setAmount(maximum)}
-          />
-          <MyButton
-            label={getText('continue')}
-            disabled={amount === 0 || isWrong}
-            onPressButton={() => confirm(amount)}
-            testID="FciEnterAmountWithdrawScreen.continue"
-          />
-        </>
-      }
+    <FundAmountPage
+      question={getText('fci.howMuchMoneyYouWithdraw')}
+      problem={problems.join('\n') || undefined}
+      currency={symbol}
+      value={amount}
+      onChange={setAmount}
+      all={{ label: getText('fci.withdrawAll'), amount: maximum }}
+      onContinue={confirm}
       testID="FciEnterAmountWithdrawScreen"
     >
-      <Heading align="center" text={getText('fci.howMuchMoneyYouWithdraw')} style={styles.question} />
-      <MoneyInput
-        focus
-        roundNumber={false}
-        currency={symbol}
-        value={amount}
-        initialValue={minimum}
-        isValid={isWrong}
-        onChange={({ value }) => setAmount(value || 0)}
-        testID="FciEnterAmountWithdrawScreen.amount"
-      />
-      <AmountErrors
-        texts={[
-          belowMinimum &&
-            getText('fci.minimumWithdrawAmount', { value: Formatter.currency(minimum, symbol) }),
-          overPart && getText('fci.maximumAvailableForWithdrawal', { percentage: PART_WHILE_CLOSED * 100 }),
-          overHolding && getText('fci.amountDepositedIsGreater'),
-        ]}
-      />
       <View style={styles.slider}>
         <View style={styles.track}>
           <SliderTrack
@@ -87,12 +58,11 @@ export function FciEnterAmountWithdrawScreen({ route }: FciScreenProps<'FciEnter
         </View>
         <Title align="right" text={part} style={styles.part} />
       </View>
-    </FieldPage>
+    </FundAmountPage>
   );
 }
 
 const styles = StyleSheet.create({
-  question: { marginBottom: 40 },
   slider: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', gap: 16 },
   track: { flex: 1 },
   part: { minWidth: 44 },

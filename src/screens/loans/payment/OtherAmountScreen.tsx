@@ -1,10 +1,8 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { BottomModal, FieldPage, Heading, MoneyInput, MyButton, Notice, TextView } from '@/components';
+import { AmountQuestion, BottomModal, FieldPage, MyButton, Notice } from '@/components';
 import { getText } from '@/i18n/getText';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { exceeds } from '@/utils/exceeds';
 import Formatter from '@/utils/Formatter';
 import { useSheets } from '@/utils/useSheets';
@@ -44,23 +42,13 @@ export function OtherAmountScreen({ navigation, route }: LoansScreenProps<'Other
       }
       testID="OtherAmountScreen"
     >
-      <Heading align="center" text={getText('loans.advancePayQuestion')} style={{ marginBottom: 32 }} />
-      <MoneyInput
-        focus
+      <AmountQuestion
+        question={getText('loans.advancePayQuestion')}
+        problem={problem}
         numberLength={9}
         value={amount}
-        isValid={problem !== undefined}
-        onChange={({ value }) => setAmount(Number.isNaN(value) ? 0 : value)}
+        onChange={setAmount}
         testID="OtherAmountScreen.amount"
-      />
-      <TextView
-        semiBold
-        accessibilityLiveRegion="polite"
-        align="center"
-        size={FontSizes.fontSubTitle}
-        color={Colors.banelcoRed}
-        text={problem}
-        style={{ marginTop: 24 }}
       />
       <BottomModal showGreyHeader {...sheets.of('excess')} testID="OtherAmountScreen.excess">
         <Notice

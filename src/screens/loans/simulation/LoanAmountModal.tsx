@@ -1,12 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { ContainerParent, Heading, MoneyInput, MyButton, TextView } from '@/components';
+import { AmountQuestion, ContainerParent, Heading, MyButton } from '@/components';
 import { CloseCross } from '@/components/modals/CloseCross';
 import { Glide } from '@/components/modals/Glide';
 import { ModalBase } from '@/components/modals/ModalBase';
 import { getText } from '@/i18n/getText';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { amountProblem } from './amountProblem';
 
@@ -49,25 +47,16 @@ export function LoanAmountModal(props: Props) {
             <View style={styles.corner} />
           </View>
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-            <Heading align="center" text={getText('loans.howMuchMoney')} />
-            <MoneyInput
-              focus
+            <AmountQuestion
+              question={getText('loans.howMuchMoney')}
+              problem={problem}
               precision={0}
               numberLength={9}
               currency={currency}
               initialValue={inputAmount}
               value={inputAmount}
-              isValid={problem !== undefined}
-              onChange={({ value }) => onChange(Number.isNaN(value) ? 0 : value)}
+              onChange={onChange}
               testID="LoanAmountModal.amount"
-            />
-            <TextView
-              semiBold
-              accessibilityLiveRegion="polite"
-              align="center"
-              size={FontSizes.fontSubTitle}
-              color={Colors.banelcoRed}
-              text={problem}
             />
           </ScrollView>
           <View style={styles.foot}>
@@ -88,6 +77,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   header: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingHorizontal: 16 },
   corner: { width: 24 },
-  content: { gap: 24, padding: 16, paddingTop: 40 },
+  content: { padding: 16, paddingTop: 40 },
   foot: { paddingHorizontal: 16, paddingBottom: 16 },
 });

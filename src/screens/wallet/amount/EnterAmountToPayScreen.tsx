@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { Keyboard } from 'react-native';
 
-import { Chip, ContainerParent, FieldPage, Heading, MoneyInput, MyButton } from '@/components';
+import { AmountQuestion, ContainerParent, FieldPage, MyButton } from '@/components';
 import { getText } from '@/i18n/getText';
 import SessionStore from '@/store/SessionStore';
 import { useStore } from '@/store/useStore';
@@ -49,24 +49,17 @@ export function EnterAmountToPayScreen({ navigation, route }: ModoScreenProps<'E
       }
       testID="OBModoScreen"
     >
-      <Heading align="center" text={getText('modo.enterTheAmountYouWantToPay')} />
-      <Chip text={`${getText('modo.savingsAccountBalance')}: ${balance ?? ''}`} style={styles.balance} />
-      <MoneyInput
-        focus
+      <AmountQuestion
+        question={getText('modo.enterTheAmountYouWantToPay')}
+        note={`${getText('modo.savingsAccountBalance')}: ${balance ?? ''}`}
+        problem={amount > 0 ? problem : undefined}
         withBorder
         value={amount}
         numberLength={9}
         roundNumber={false}
-        isValid={amount > 0 && problem !== undefined}
-        onChange={({ value }) => setTyped(value)}
+        onChange={setTyped}
         testID="EnterAmountToPayScreen.inputAmount"
       />
-      {amount > 0 && problem ? <Chip error text={problem} style={styles.notice} /> : null}
     </FieldPage>
   );
 }
-
-const styles = StyleSheet.create({
-  balance: { marginTop: 16, marginBottom: 40 },
-  notice: { marginTop: 12 },
-});

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { Keyboard } from 'react-native';
 
-import { Chip, FieldPage, Heading, MoneyInput, MyButton } from '@/components';
+import { AmountQuestion, FieldPage, MyButton } from '@/components';
 import { getText } from '@/i18n/getText';
 import { exceeds } from '@/utils/exceeds';
 import Formatter from '@/utils/Formatter';
@@ -36,28 +36,16 @@ export function QRGetAmountScreen({ navigation, route }: QRScreenProps<'QRGetAmo
       }
       testID="QRGetAmountScreen"
     >
-      <Heading align="center" text={getText('qr.qrGetAmount.subtitle', { name: acquirer.name })} />
-      <Chip
-        text={getText('qr.qrGetAmount.balance', {
+      <AmountQuestion
+        question={getText('qr.qrGetAmount.subtitle', { name: acquirer.name })}
+        note={getText('qr.qrGetAmount.balance', {
           balance: Formatter.currencyWithSpace(arsAccount.countableBalance),
         })}
-        style={styles.balance}
-      />
-      <MoneyInput
-        focus
+        problem={isTooMuch ? getText('qr.qrGetAmount.invalidAmountDueToBalance') : undefined}
         value={amount}
-        isValid={isTooMuch}
-        onChange={({ value }) => setAmount(value)}
+        onChange={setAmount}
         testID="QRGetAmountScreen.inputAmount"
       />
-      {isTooMuch ? (
-        <Chip error text={getText('qr.qrGetAmount.invalidAmountDueToBalance')} style={styles.notice} />
-      ) : null}
     </FieldPage>
   );
 }
-
-const styles = StyleSheet.create({
-  balance: { marginTop: 16, marginBottom: 40 },
-  notice: { marginTop: 12 },
-});

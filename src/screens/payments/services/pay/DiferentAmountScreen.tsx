@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { Keyboard } from 'react-native';
 
-import { Chip, FieldPage, Heading, MoneyInput, MyButton } from '@/components';
+import { AmountQuestion, FieldPage, MyButton } from '@/components';
 import { getText } from '@/i18n/getText';
 import { exceeds } from '@/utils/exceeds';
 import Formatter from '@/utils/Formatter';
@@ -37,26 +37,16 @@ export function DiferentAmountScreen({ navigation, route }: PaymentsScreenProps<
       }
       testID="DiferentAmountScreen"
     >
-      <Heading align="center" text={getText('payments.enterAmount')} />
-      <Chip
-        text={`${getText('transfers.balance')}: ${Formatter.currency(account.countableBalance, account.symbol)}`}
-        style={styles.balance}
-      />
-      <MoneyInput
-        focus
+      <AmountQuestion
+        question={getText('payments.enterAmount')}
+        note={`${getText('transfers.balance')}: ${Formatter.currency(account.countableBalance, account.symbol)}`}
+        problem={isTooMuch ? getText('payments.invalidAmount') : undefined}
         numberLength={9}
         currency={account.symbol}
         value={amount}
-        isValid={isTooMuch}
-        onChange={({ value }) => setAmount(value)}
+        onChange={setAmount}
         testID="DiferentAmountScreen.inputAmount"
       />
-      {isTooMuch ? <Chip error text={getText('payments.invalidAmount')} style={styles.notice} /> : null}
     </FieldPage>
   );
 }
-
-const styles = StyleSheet.create({
-  balance: { marginTop: 16, marginBottom: 40 },
-  notice: { marginTop: 12 },
-});

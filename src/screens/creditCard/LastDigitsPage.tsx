@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+
+import { FieldPage, Heading, MyButton, SecondFactorCodeInput } from '@/components';
+import { HoldBack } from '@/navigation/HoldBack';
+
+const LENGTH = 4;
+
+type Props = {
+  question: string;
+  /** Stands there until something is typed. */
+  mask: string;
+  styleDigits?: StyleProp<TextStyle>;
+  button: { label: string; testID: string };
+  activate: (digits: string, onWrongDigits: () => void) => Promise<void>;
+  testID: string;
+};
+
+/** Activates a card: whoever holds it can read its last digits. Nobody leaves while the bank is at it. */
+export function LastDigitsPage({ question, mask, styleDigits, button, activate, testID }: Props) {
+  const [digits, setDigits] = useState('');
+  const [isWrong, setWrong] = useState(false);
+  const [loading, setLoading] = useState(false);
+
+  async function send() {
+    setLoading(true);
+    await activate(digits, () => setWrong(true));
+    setLoading(false);
+  }
+
+  return (
+    <FieldPage
+      loading={loading}
+      foot={<MyButton {...button} disabled={digits.length < LENGTH} onPressButton={() => void send()} />}
+      testID={testID}
+    >
+      <HoldBack while={loading} />
+      <Heading align="center" accessibilityRole="header" text={question} />
+      <View style={styles.code}>
+        <SecondFactorCodeInput
+          length={LENGTH}
+          mask={mask}
+          error={isWrong}
+          resetError={() => setWrong(false)}
+          onCodeChange={setDigits}
+          styleTextInput={styleDigits}
+        />
+      </View>
+    </FieldPage>
+  );
+}
+
+const styles = StyleSheet.create({ code: { alignSelf: 'stretch', marginTop: 24 } });
