@@ -3,12 +3,10 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { getText } from '@/i18n/getText';
 import { ConfirmScreen } from '@/navigation/confirm/ConfirmScreen';
 import { createStack } from '@/navigation/createStack';
-import { DoneScreen } from '@/navigation/done/DoneScreen';
 import { blueScreen, type StackScreenArgs } from '@/navigation/HeaderOptions';
 
 import { ActivateCreditCardScreen } from './activation/ActivateCreditCardScreen';
 import { CreditCardActivationDoneScreen } from './activation/CreditCardActivationDoneScreen';
-import { BenefitsCreditCardScreen } from './benefits/BenefitsCreditCardScreen';
 import type { CreditCardScreenProps, CreditCardStackParams } from './CreditCardStackParams';
 import { CreditCardPaymentMethod } from './debit/CreditCardPaymentMethod';
 import { CreditCardStopDebit } from './debit/CreditCardStopDebit';
@@ -30,14 +28,8 @@ import { PaymentCreditCardDoneScreen } from './payment/PaymentCreditCardDoneScre
 import { PaymentCreditCardHowToPayScreen } from './payment/PaymentCreditCardHowToPayScreen';
 import { PaymentCreditCardHowToPaySelectionScreen } from './payment/PaymentCreditCardHowToPaySelectionScreen';
 import { PaymentCreditCardPayScreen } from './payment/PaymentCreditCardPayScreen';
-import { PromoDetail } from './promotions/PromoDetail';
-import { PromosScreen } from './promotions/PromosScreen';
 import RequestCreditCardStack from './RequestCreditCardStack';
-import { CardCreditInformationScreen } from './request/CardCreditInformationScreen';
-import { CardDoneScreen } from './request/CardDoneScreen';
-import { CreditCardRequestStep1 } from './request/CreditCardRequestStep1';
-import { CreditCardRequestStep2 } from './request/CreditCardRequestStep2';
-import { CreditCardRequestStep3 } from './request/CreditCardRequestStep3';
+import { requestScreens } from './requestScreens';
 import { ShowStatementsScreen } from './statements/ShowStatementsScreen';
 
 const Stack = createStack<CreditCardStackParams>();
@@ -55,8 +47,6 @@ const homeHeader = ({ navigation, route }: StackScreenArgs): NativeStackNavigati
 export default function CreditCardStack() {
   const debitCard = { title: getText('debit.debitCard') };
   const payCard = { title: getText('paymentCreditCard.payCard') };
-  const request = { title: getText('creditCardRequest.title') };
-  const promos = { title: getText('promos') };
   return (
     <Stack.Navigator screenOptions={blueScreen}>
       <Stack.Screen
@@ -65,11 +55,7 @@ export default function CreditCardStack() {
         options={homeHeader}
         initialParams={{ title: getText('creditCardRequest.creditCard') }}
       />
-      <Stack.Screen
-        name="BenefitsCreditCardScreen"
-        component={BenefitsCreditCardScreen}
-        initialParams={request}
-      />
+      {requestScreens()}
       <Stack.Screen
         name="CreditCardStopDebit"
         component={CreditCardStopDebit}
@@ -121,29 +107,6 @@ export default function CreditCardStack() {
         initialParams={{ title: getText('creditCardTracking.title') }}
       />
       <Stack.Screen name="RequestCreditCardStack" component={RequestCreditCardStack} options={noHeader} />
-      <Stack.Screen
-        name="CreditCardRequestStep1"
-        component={CreditCardRequestStep1}
-        initialParams={request}
-      />
-      <Stack.Screen
-        name="CreditCardRequestStep2"
-        component={CreditCardRequestStep2}
-        initialParams={request}
-      />
-      <Stack.Screen
-        name="CreditCardRequestStep3"
-        component={CreditCardRequestStep3}
-        initialParams={request}
-      />
-      <Stack.Screen
-        name="CardCreditInformationScreen"
-        component={CardCreditInformationScreen}
-        initialParams={{ title: getText('creditCardInformationScreen.title') }}
-      />
-      <Stack.Screen name="CardDoneScreen" component={CardDoneScreen} options={noHeader} />
-      <Stack.Screen name="PromosScreen" component={PromosScreen} initialParams={promos} />
-      <Stack.Screen name="PromoDetail" component={PromoDetail} initialParams={promos} />
       <Stack.Screen
         name="ActivateCreditCardScreen"
         component={ActivateCreditCardScreen}
@@ -201,7 +164,6 @@ export default function CreditCardStack() {
         options={{ gestureEnabled: false }}
         initialParams={{ title: getText('confirm') }}
       />
-      <Stack.Screen name="DoneScreen" component={DoneScreen} options={noHeader} />
     </Stack.Navigator>
   );
 }

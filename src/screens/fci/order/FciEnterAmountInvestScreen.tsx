@@ -7,7 +7,7 @@ import Formatter from '@/utils/Formatter';
 
 import type { FciScreenProps } from '../FciStackParams';
 import { useFund } from '../useFund';
-import { checkSubscription, type SubscriptionProblem, subscriptionLimits } from './checkSubscription';
+import { checkSubscription, subscriptionLimits } from './checkSubscription';
 import { FundAmountPage } from './FundAmountPage';
 import { useFundConfirmation } from './useFundConfirmation';
 
@@ -23,7 +23,7 @@ export function FciEnterAmountInvestScreen({ route }: FciScreenProps<'FciEnterAm
   const limits = subscriptionLimits(fund, items);
   const problem = checkSubscription({ ...limits, amount, balance });
   const confirm = useFundConfirmation('subscription', species);
-  const texts: Record<SubscriptionProblem, string> = {
+  const problems = {
     belowMinimum: getText('fci.minimumInvestmentAmount', {
       value: Formatter.currency(limits.minimum, symbol),
     }),
@@ -35,7 +35,7 @@ export function FciEnterAmountInvestScreen({ route }: FciScreenProps<'FciEnterAm
     <FundAmountPage
       question={getText('fci.titleAmountToInvest')}
       note={`${getText('fci.accountBalance')}: ${Formatter.currency(balance, symbolOf(currency))}`}
-      problem={problem && texts[problem]}
+      problem={problem && problems[problem]}
       currency={symbol}
       value={amount}
       onChange={setAmount}

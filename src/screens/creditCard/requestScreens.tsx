@@ -1,0 +1,40 @@
+import { getText } from '@/i18n/getText';
+import { createStack } from '@/navigation/createStack';
+import { DoneScreen } from '@/navigation/done/DoneScreen';
+
+import { BenefitsCreditCardScreen } from './benefits/BenefitsCreditCardScreen';
+import { PromoDetail } from './promotions/PromoDetail';
+import { PromosScreen } from './promotions/PromosScreen';
+import type { SharedCardParams } from './RequestCreditCardStackParams';
+import { CardCreditInformationScreen } from './request/CardCreditInformationScreen';
+import { CardDoneScreen } from './request/CardDoneScreen';
+import { CreditCardRequestStep1 } from './request/CreditCardRequestStep1';
+import { CreditCardRequestStep2 } from './request/CreditCardRequestStep2';
+import { CreditCardRequestStep3 } from './request/CreditCardRequestStep3';
+
+// A route belongs to the stack that it is put into, whichever stack its `Screen` is from.
+const { Screen } = createStack<SharedCardParams>();
+
+/** From what a card gives to its request. This way begins on the home, and on the page of a card. */
+export function requestScreens() {
+  const request = { title: getText('creditCardRequest.title') };
+  const promos = { title: getText('promos') };
+  const noHeader = { headerShown: false };
+  return (
+    <>
+      <Screen name="BenefitsCreditCardScreen" component={BenefitsCreditCardScreen} initialParams={request} />
+      <Screen name="CreditCardRequestStep1" component={CreditCardRequestStep1} initialParams={request} />
+      <Screen name="CreditCardRequestStep2" component={CreditCardRequestStep2} initialParams={request} />
+      <Screen name="CreditCardRequestStep3" component={CreditCardRequestStep3} initialParams={request} />
+      <Screen
+        name="CardCreditInformationScreen"
+        component={CardCreditInformationScreen}
+        initialParams={{ title: getText('creditCardInformationScreen.title') }}
+      />
+      <Screen name="PromosScreen" component={PromosScreen} initialParams={promos} />
+      <Screen name="PromoDetail" component={PromoDetail} initialParams={promos} />
+      <Screen name="CardDoneScreen" component={CardDoneScreen} options={noHeader} />
+      <Screen name="DoneScreen" component={DoneScreen} options={noHeader} />
+    </>
+  );
+}
