@@ -6,6 +6,7 @@ import { HttpClient } from './http/HttpClient';
 import { SavingAccountService } from './SavingAccountService';
 import { LimitType, type SavingAccount } from './SavingAccountService.types';
 import type { SecondFactorToken } from './SecondFactorToken';
+import { subAccountOf } from './subAccountOf';
 
 const API_URL = `${LUMONET_URL}api/v1`;
 const CONTACTS_URL = `${API_URL}/extraction/contacts`;
@@ -19,15 +20,10 @@ const orderOf = (
   amount,
   currency: account.currency,
   debitAccount: {
-    accountNumber: account.account,
+    ...subAccountOf(account),
     alias: account.alias,
-    branch: account.branch,
     cbu: account.cbu,
     company: 1,
-    currency: account.currency,
-    module: account.module,
-    operationType: account.operationType,
-    subAccountNumber: account.subAccount,
   },
   extractionContact,
 });

@@ -1,4 +1,5 @@
 import type { SecondFactorToken } from './SecondFactorToken';
+import type { SubAccount } from './subAccountOf';
 
 /** Somebody who may take out the cash that a customer orders. */
 export type ExtractionContact = {
@@ -18,17 +19,7 @@ export type ExtractionOrderBody = {
   /** Whole pesos. */
   amount: number;
   currency: string;
-  debitAccount: {
-    accountNumber: string;
-    alias: string;
-    branch: string;
-    cbu: string;
-    company: 1;
-    currency: string;
-    module: string;
-    operationType: string;
-    subAccountNumber: string;
-  };
+  debitAccount: SubAccount & { alias: string; cbu: string; company: 1 };
   extractionContact: ExtractionContact;
 };
 
@@ -37,7 +28,7 @@ export type Extraction = {
   operation: {
     /** The day. */
     created: string;
-    subAccount: { branch: string; accountNumber: string; subAccountNumber: string };
+    subAccount: Pick<SubAccount, 'branch' | 'accountNumber' | 'subAccountNumber'>;
   };
   amount: number;
   extractionContact: Pick<ExtractionContact, 'name' | 'lastName' | 'documentNumber' | 'email'> &

@@ -3,6 +3,7 @@ import { LUMONET_URL } from '@/constants/config';
 import type * as T from './DebinQRService.types';
 import { HttpClient } from './http/HttpClient';
 import type { SavingAccount } from './SavingAccountService.types';
+import { subAccountOf } from './subAccountOf';
 
 const QR_URL = `${LUMONET_URL}api/v1/debin/qr`;
 
@@ -22,16 +23,7 @@ export const DebinQRService = {
       currency: order.currency,
       concept: 'PCT',
       transactionQrId: order.id,
-      debitAccount: {
-        accountNumber: account.account,
-        alias: account.alias,
-        branch: account.branch,
-        cbu: account.cbu,
-        currency: account.currency,
-        module: account.module,
-        operationType: account.operationType,
-        subAccountNumber: account.subAccount,
-      },
+      debitAccount: { ...subAccountOf(account), alias: account.alias, cbu: account.cbu },
       qr,
     };
     return HttpClient.post(`${QR_URL}/payment`, body).record<T.QRPaymentAnswer>();

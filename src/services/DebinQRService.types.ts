@@ -1,3 +1,5 @@
+import type { SubAccount } from './subAccountOf';
+
 /** Where a payment stands at the clearing house. */
 export const PaymentStatus = {
   PERSISTED: 'PERSISTED',
@@ -30,16 +32,7 @@ export type QRPaymentBody = {
   currency: string;
   concept: 'PCT';
   transactionQrId: string;
-  debitAccount: {
-    accountNumber: string;
-    alias: string;
-    branch: string;
-    cbu: string;
-    currency: string;
-    module: string;
-    operationType: string;
-    subAccountNumber: string;
-  };
+  debitAccount: SubAccount & { alias: string; cbu: string };
   /** What stands in the code, unchanged. */
   qr: string;
 };

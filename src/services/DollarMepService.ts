@@ -10,20 +10,13 @@ import { ServiceError } from './http/ServiceError';
 import type { SavingAccount } from './SavingAccountService.types';
 import type { SecondFactorToken } from './SecondFactorToken';
 import { saveDocument } from './saveDocument';
+import { subAccountOf } from './subAccountOf';
 
 const API_URL = `${LUMONET_URL}api/v1`;
 const EXCHANGES_URL = `${API_URL}/exchanges/dollar-mep`;
 const INVESTMENTS_URL = `${API_URL}/investments/dolar-mep`;
 
-const accountOf = (account: SavingAccount) => ({
-  branch: account.branch,
-  cbu: account.cbu,
-  accountNumber: account.account,
-  currency: account.currency,
-  module: account.module,
-  operationType: account.operationType,
-  subAccountNumber: account.subAccount,
-});
+const accountOf = (account: SavingAccount) => ({ ...subAccountOf(account), cbu: account.cbu });
 
 async function operate(
   url: string,

@@ -6,19 +6,15 @@ import type * as T from './ExchangeService.types';
 import { HttpClient } from './http/HttpClient';
 import type { SavingAccount } from './SavingAccountService.types';
 import type { SecondFactorToken } from './SecondFactorToken';
+import { subAccountOf } from './subAccountOf';
 
 const EXCHANGES_URL = `${LUMONET_URL}api/v1/exchanges`;
 
 const accountOf = (account: SavingAccount) => ({
+  ...subAccountOf(account),
   alias: account.alias,
-  branch: account.branch,
   cbu: account.cbu,
   company: account.company,
-  accountNumber: account.account,
-  currency: account.currency,
-  module: account.module,
-  operationType: account.operationType,
-  subAccountNumber: account.subAccount,
 });
 
 const toThousandths = (amount: number) => Math.round((amount + Number.EPSILON) * 1000) / 1000;

@@ -7,6 +7,7 @@ import { HttpClient } from './http/HttpClient';
 import { SavingAccountService } from './SavingAccountService';
 import type { SavingAccount } from './SavingAccountService.types';
 import type { SecondFactorToken } from './SecondFactorToken';
+import { subAccountOf } from './subAccountOf';
 
 const FIXED_TERM_URL = `${LUMONET_URL}api/v1/fixed-term`;
 const MODALITY = 'TRADITIONAL';
@@ -59,15 +60,10 @@ type Order = {
 
 const requestOf = ({ account, ...order }: Order): T.FixedTermCreateRequest => ({
   account: {
+    ...subAccountOf(account),
     alias: account.alias,
-    branch: account.branch,
     cbu: account.cbu,
     company: account.company,
-    accountNumber: account.account,
-    currency: account.currency,
-    module: account.module,
-    operationType: account.operationType,
-    subAccountNumber: account.subAccount,
   },
   capital: order.capital,
   currency: account.currency,

@@ -1,3 +1,5 @@
+import type { SubAccount } from './subAccountOf';
+
 /** What becomes of a deposit at its end, in the bank's words. */
 export const BanTotalFixedTermActionType = {
   CREDIT_IN_ACCOUNT: 'CREDIT_ALL',
@@ -89,17 +91,7 @@ export type FixedTermQuestion = {
 };
 
 export type FixedTermCreateRequest = {
-  account: {
-    alias: string;
-    branch: string;
-    cbu: string;
-    company: string;
-    accountNumber: string;
-    currency: string;
-    module: string;
-    operationType: string;
-    subAccountNumber: string;
-  };
+  account: SubAccount & { alias: string; cbu: string; company: string };
   capital: number;
   currency: string;
   instruction: BanTotalFixedTermActionType;

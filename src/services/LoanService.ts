@@ -5,21 +5,14 @@ import type * as T from './LoanService.types';
 import type { SavingAccount } from './SavingAccountService.types';
 import type { SecondFactorToken } from './SecondFactorToken';
 import { saveDocument } from './saveDocument';
+import { subAccountOf } from './subAccountOf';
 
 const API_URL = `${LUMONET_URL}api/v1`;
 const LOAN_URL = `${API_URL}/loan`;
 
 type Account = Pick<SavingAccount, 'account'>;
 
-const accountOf = (account: SavingAccount) => ({
-  accountNumber: account.account,
-  branch: account.branch,
-  company: 1,
-  currency: account.currency,
-  module: account.module,
-  operationType: account.operationType,
-  subAccountNumber: account.subAccount,
-});
+const accountOf = (account: SavingAccount) => ({ ...subAccountOf(account), company: 1 });
 
 /** Personal loans: what the customer owes, may ask for, takes and pays. */
 export const LoanService = {

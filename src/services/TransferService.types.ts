@@ -1,6 +1,7 @@
 import type { ContactSubAccount } from './ContactsService.types';
 import type { SavingAccount } from './SavingAccountService.types';
 import type { SecondFactorToken } from './SecondFactorToken';
+import type { SubAccount } from './subAccountOf';
 
 /** Who receives the money: a saved account of a contact, or a destination that the bank has just identified. */
 export type TransferDestination = Omit<ContactSubAccount, 'alias'> & {
@@ -69,17 +70,7 @@ export type TransferRecord = {
   transactionNumber: string;
   /** Made by a scheduled transfer. */
   programmable: boolean;
-  originSubAccount: {
-    accountNumber: string;
-    alias: string;
-    branch: string;
-    cbu: string;
-    currency: string;
-    module: string;
-    operationType: string;
-    subAccountNumber: string;
-    token: string;
-  };
+  originSubAccount: SubAccount & { alias: string; cbu: string; token: string };
   destinationSubAccount: Pick<ContactSubAccount, 'active' | 'cbu' | 'currency' | 'module' | 'token'> & {
     alias?: string;
     bank?: string;
