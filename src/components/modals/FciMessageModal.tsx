@@ -1,15 +1,14 @@
-import { StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
 
 import { MyButton } from '@/components/buttons/MyButton';
-import { Space } from '@/components/layout/Space';
-import { BodyText } from '@/components/texts/BodyText';
-import { Heading } from '@/components/texts/Heading';
+import { Notice } from '@/components/layout/Notice';
 import { Colors } from '@/theme/Colors';
 
 import { BottomSheetModal } from './BottomSheetModal';
 
-type Props = {
+export type FciMessageModalProps = {
   visible: boolean;
+  drawing?: ReactNode;
   title: string | undefined;
   subtitle: string | undefined;
   firstButtonText?: string;
@@ -22,23 +21,20 @@ type Props = {
 /** Why something can't be done with the funds now. Only its buttons close it, so it needs one at least. */
 export const FciMessageModal = ({
   visible,
+  drawing,
   title,
   subtitle,
   firstButtonText = '',
   firstButtonAction,
   secondButtonText = '',
   secondButtonAction,
-}: Props) => (
+}: FciMessageModalProps) => (
   <BottomSheetModal show={visible}>
-    <View style={styles.message}>
-      <Heading align="center" accessibilityRole="header" text={title} />
-      <Space />
-      <BodyText align="center" text={subtitle} />
+    <Notice drawing={drawing} title={title} text={subtitle}>
       {firstButtonAction ? (
         <MyButton
           label={firstButtonText}
           onPressButton={firstButtonAction}
-          styles={styles.first}
           testID="FciMessageModal.firstButton"
         />
       ) : null}
@@ -51,11 +47,6 @@ export const FciMessageModal = ({
           testID="FciMessageModal.secondButton"
         />
       ) : null}
-    </View>
+    </Notice>
   </BottomSheetModal>
 );
-
-const styles = StyleSheet.create({
-  message: { alignSelf: 'stretch', padding: 16, paddingTop: 24, paddingBottom: 24 },
-  first: { marginTop: 20 },
-});

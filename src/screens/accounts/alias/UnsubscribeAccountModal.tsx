@@ -1,9 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { AppPicture, BodyText, BottomModal, ListItem2, TextView } from '@/components';
+import { AppPicture, BottomModal, ListItem2, Notice } from '@/components';
 import { getText } from '@/i18n/getText';
 import { chat } from '@/platform/chat';
-import { Colors } from '@/theme/Colors';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 import { Logger } from '@/utils/Logger';
 import { noop } from '@/utils/noop';
@@ -16,15 +15,7 @@ const openChat = () => void chat.open().catch((error: unknown) => Logger.log('ch
 export function UnsubscribeAccountModal({ visible = false, onClose = noop }: Props) {
   return (
     <BottomModal showGreyHeader visible={visible} onClose={onClose} testID="UnsubscribeAccountModal">
-      <View style={styles.content}>
-        <TextView
-          bold
-          align="center"
-          accessibilityRole="header"
-          color={Colors.mineShaft}
-          text={getText('account.unsuscribeQuestion')}
-        />
-        <BodyText align="center" text={getText('account.unsuscribeInfo')} style={styles.info} />
+      <Notice title={getText('account.unsuscribeQuestion')} text={getText('account.unsuscribeInfo')}>
         <ListItem2
           didiRight
           title={getText('account.chat')}
@@ -33,13 +24,9 @@ export function UnsubscribeAccountModal({ visible = false, onClose = noop }: Pro
           style={[GlobalStyles.card, styles.chat]}
           testID="UnsubscribeAccountModal.chat"
         />
-      </View>
+      </Notice>
     </BottomModal>
   );
 }
 
-const styles = StyleSheet.create({
-  content: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
-  info: { marginTop: 8, marginBottom: 24 },
-  chat: { minHeight: 58 },
-});
+const styles = StyleSheet.create({ chat: { minHeight: 58, marginTop: 8 } });

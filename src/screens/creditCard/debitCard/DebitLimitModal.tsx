@@ -1,6 +1,4 @@
-import { StyleSheet, View } from 'react-native';
-
-import { BodyText, BottomModal, Heading, TextView } from '@/components';
+import { BottomModal, Notice, TextView } from '@/components';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
@@ -16,9 +14,7 @@ type Props = {
 /** How much the card pays in a day. */
 export const DebitLimitModal = ({ visible, title, subtitle, amount, onClose }: Props) => (
   <BottomModal showGreyHeader visible={visible} onClose={onClose} testID="DebitLimitModal">
-    <View style={styles.content}>
-      <Heading align="center" accessibilityRole="header" text={title} />
-      <BodyText align="center" text={subtitle} />
+    <Notice title={title} text={subtitle}>
       <TextView
         bold
         align="center"
@@ -26,8 +22,6 @@ export const DebitLimitModal = ({ visible, title, subtitle, amount, onClose }: P
         color={Colors.mineShaft}
         text={Formatter.currency(amount, '$ ', 0)}
       />
-    </View>
+    </Notice>
   </BottomModal>
 );
-
-const styles = StyleSheet.create({ content: { gap: 4, padding: 16, paddingBottom: 32 } });

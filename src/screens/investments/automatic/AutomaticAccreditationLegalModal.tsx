@@ -1,6 +1,4 @@
-import { StyleSheet, View } from 'react-native';
-
-import { BodyText, Heading, MyButton, NewCenterModal } from '@/components';
+import { MyButton, NewCenterModal, Notice } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 
@@ -17,35 +15,27 @@ export function AutomaticAccreditationLegalModal({ visible, onClose }: Props) {
   };
   return (
     <NewCenterModal visible={visible} onClose={onClose} testID="AutomaticAccreditationLegalModal">
-      <View style={styles.content}>
-        <Heading
-          bold
-          align="center"
-          accessibilityRole="header"
-          text={getText('dolarMep.automaticAccreditationLegalModal.title')}
-        />
-        <BodyText align="center" text={getText('dolarMep.automaticAccreditationLegalModal.subtitle')} />
+      <Notice
+        title={getText('dolarMep.automaticAccreditationLegalModal.title')}
+        text={getText('dolarMep.automaticAccreditationLegalModal.subtitle')}
+      >
         <LegalConditionsCard
           title={getText('dolarMep.automaticAccreditationLegalModal.seeConditions')}
           legalBodyText={getText('dolarMep.automaticAccreditationLegalModal.conditions')}
         />
-        <View>
-          <MyButton
-            label={getText('ok')}
-            onPressButton={choose(true)}
-            testID="AutomaticAccreditationLegalModal.accept"
-          />
-          <MyButton
-            inverted
-            fontColor={Colors.greenGoal2}
-            label={getText('dolarMep.automaticAccreditationLegalModal.inOtherMoment')}
-            onPressButton={choose(false)}
-            testID="AutomaticAccreditationLegalModal.later"
-          />
-        </View>
-      </View>
+        <MyButton
+          label={getText('ok')}
+          onPressButton={choose(true)}
+          testID="AutomaticAccreditationLegalModal.accept"
+        />
+        <MyButton
+          inverted
+          fontColor={Colors.greenGoal2}
+          label={getText('dolarMep.automaticAccreditationLegalModal.inOtherMoment')}
+          onPressButton={choose(false)}
+          testID="AutomaticAccreditationLegalModal.later"
+        />
+      </Notice>
     </NewCenterModal>
   );
 }
-
-const styles = StyleSheet.create({ content: { gap: 12, padding: 16 } });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText, Heading, MyButton, NewCenterModal, TextView, Zivu } from '@/components';
+import { MyButton, NewCenterModal, Notice, TextView, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
@@ -41,9 +41,10 @@ export function AutomaticAccreditationModal(hours: BlockedHours) {
   }
   return (
     <NewCenterModal visible={visible} onClose={close} testID="AutomaticAccreditationModal">
-      <View style={styles.content}>
-        <Heading align="center" accessibilityRole="header" text={getText(title)} />
-        <BodyText align="center" text={withHours((params) => getText(subtitle, params), hours).join('\n')} />
+      <Notice
+        title={getText(title)}
+        text={withHours((params) => getText(subtitle, params), hours).join('\n')}
+      >
         <View style={styles.box}>
           <Zivu name="information-outline" size={20} color={Colors.brandBlue} />
           <View style={styles.lines}>
@@ -52,21 +53,18 @@ export function AutomaticAccreditationModal(hours: BlockedHours) {
             ))}
           </View>
         </View>
-        <View>
-          <MyButton
-            label={getText(button)}
-            onPressButton={change}
-            testID="AutomaticAccreditationModal.buttonChange"
-          />
-          <MyButton inverted fontColor={Colors.greenGoal2} label={getText(back)} onPressButton={close} />
-        </View>
-      </View>
+        <MyButton
+          label={getText(button)}
+          onPressButton={change}
+          testID="AutomaticAccreditationModal.buttonChange"
+        />
+        <MyButton inverted fontColor={Colors.greenGoal2} label={getText(back)} onPressButton={close} />
+      </Notice>
     </NewCenterModal>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 12, padding: 16 },
   box: {
     flexDirection: 'row',
     gap: 8,

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
-import { BodyText, Heading, MyButton, NewCenterModal, TextView } from '@/components';
+import { MyButton, NewCenterModal, Notice, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import ScreenNames from '@/navigation/ScreenNames';
 import { Colors } from '@/theme/Colors';
@@ -14,33 +14,31 @@ export function ValidateModal({ visible, hiddenPhone, sendSms, onClose }: Props)
   const navigation = useNavigation();
   const number = hiddenPhone?.replaceAll(' ', '\u00a0'); // stays on one line
   return (
-    <NewCenterModal visible={visible} onClose={onClose} style={styles.card} testID="ValidateModal">
-      <Heading align="center" text={getText('forgotPassword.validatePhoneTitle')} />
-      <BodyText align="center" text={getText('forgotPassword.codeSent', { hiddenPhone: number })} />
-      <TextView
-        semiBold
-        align="center"
-        size={FontSizes.fontSubTitle}
-        color={Colors.dodgerBlue}
-        text={getText('forgotPassword.notMyPhone')}
-        onPress={() => {
-          onClose();
-          navigation.navigate('LoginStack', { screen: ScreenNames.LoginStack.NotMyPhoneScreen });
-        }}
-        style={styles.link}
-      />
-      <MyButton
-        label={getText('forgotPassword.sendCode')}
-        onPressButton={sendSms}
-        styles={styles.button}
-        testID="ValidateButton"
-      />
+    <NewCenterModal visible={visible} onClose={onClose} testID="ValidateModal">
+      <Notice
+        title={getText('forgotPassword.validatePhoneTitle')}
+        text={getText('forgotPassword.codeSent', { hiddenPhone: number })}
+      >
+        <TextView
+          semiBold
+          align="center"
+          size={FontSizes.fontSubTitle}
+          color={Colors.dodgerBlue}
+          text={getText('forgotPassword.notMyPhone')}
+          onPress={() => {
+            onClose();
+            navigation.navigate('LoginStack', { screen: ScreenNames.LoginStack.NotMyPhoneScreen });
+          }}
+          style={styles.link}
+        />
+        <MyButton
+          label={getText('forgotPassword.sendCode')}
+          onPressButton={sendSms}
+          testID="ValidateButton"
+        />
+      </Notice>
     </NewCenterModal>
   );
 }
 
-const styles = StyleSheet.create({
-  card: { gap: 8, padding: 16, paddingTop: 24 },
-  link: { alignSelf: 'center', padding: 12 },
-  button: { marginTop: 0 },
-});
+const styles = StyleSheet.create({ link: { alignSelf: 'center', padding: 12 } });
