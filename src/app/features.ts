@@ -71,7 +71,6 @@ export const rootFeatures: Record<Exclude<keyof RootStackParams, 'GenericStack'>
   DocInAppStack: lazyStack(
     'dolarMep.investmentAccount',
     () => import('@/screens/documentation/DocInAppStack'),
-    'blue',
   ),
   FciStack: lazyStack('fci.title', () => import('@/screens/fci/FciStack'), 'blue'),
   FixedTermsStack: lazyStack(

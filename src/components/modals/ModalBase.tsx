@@ -75,7 +75,7 @@ export function ModalBase({
 
   if (gone && !visible) return null;
   return (
-    <ModalWindow onBack={closable ? close : undefined} label={label} free={freesEarly && !visible}>
+    <ModalWindow onBack={closable ? close : undefined} label={label} shown={visible} freesEarly={freesEarly}>
       <ModalContext value={{ shown: visible, close, tapAway: closable && veilCloses ? tapAway : noop }}>
         <Glide way="veil" style={[StyleSheet.absoluteFill, { backgroundColor: veilColor }]}>
           <TapAway style={styles.fill} />

@@ -13,17 +13,22 @@ export type ModalWindowProps = {
   onBack: (() => void) | undefined;
   /** What a screen reader calls it. */
   label: string | undefined;
-  /** Can only be seen any more: what lies under it can be used. A phone frees that with the window. */
-  free: boolean;
+  /** Once false, it is on its way out. */
+  shown: boolean;
+  /** What lies under it can be used from then on, while it can still be seen. */
+  freesEarly: boolean;
   children: ReactNode;
 };
 
 /** A window over everything that is on the screen when it opens, other modals included. */
-export function ModalWindow({ onBack, children }: ModalWindowProps) {
+export function ModalWindow({ onBack, shown, freesEarly, children }: ModalWindowProps) {
   const [hasKeyboard, setHasKeyboard] = useState(false);
   return (
     <Modal
       transparent
+      // A closed window takes no taps any more, and the system lets its last picture fade.
+      visible={shown || !freesEarly}
+      animationType={freesEarly ? 'fade' : 'none'}
       statusBarTranslucent
       navigationBarTranslucent
       onRequestClose={onBack}

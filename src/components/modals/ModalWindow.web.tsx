@@ -35,7 +35,8 @@ function open(dialog: HTMLDialogElement) {
  * The browser's own dialog: it stands over everything, other dialogs included, keeps the focus inside and gives it
  * back afterwards, and answers Escape and a phone's back, the topmost one first.
  */
-export function ModalWindow({ onBack, label, free, children }: ModalWindowProps) {
+export function ModalWindow({ onBack, label, shown, freesEarly, children }: ModalWindowProps) {
+  const free = freesEarly && !shown;
   const host = useRef<HTMLDialogElement>(null);
   const [ready, setReady] = useState(false);
 

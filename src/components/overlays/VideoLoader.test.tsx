@@ -6,16 +6,13 @@ import { startStore } from '@/store/startStore';
 
 import { VideoLoader } from './VideoLoader';
 
-/** A modal is still drawn while it fades. */
-const FADE = 330;
-
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  // lowered after, gone after
-  [100, 300],
-  [2000, 2000],
-])('raised for %i ms it stays for %i', async (lowered, stays) => {
+  // lowered after, stays on for
+  [100, 200],
+  [2000, 0],
+])('lowered after %i ms it stays %i more, then a phone is free for taps', async (lowered, more) => {
   jest.useFakeTimers();
   const { current: store } = startStore();
   if (!store) throw new Error('There is no store.');
@@ -29,10 +26,9 @@ test.each([
 
   await act(() => AppActions.showVideoLoader());
   await pass(lowered);
-  await act(() => AppActions.hideVideoLoader());
-  await pass(stays - lowered);
-  await pass(FADE - 10);
   expect(loader()).not.toBeNull();
-  await pass(20);
+  await act(() => AppActions.hideVideoLoader());
+  expect(loader() !== null).toBe(more > 0);
+  await pass(more);
   expect(loader()).toBeNull();
 });
