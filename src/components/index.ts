@@ -156,6 +156,8 @@ export { DetailRow } from './texts/DetailRow';
 export { Figures } from './texts/Figures';
 export { Heading } from './texts/Heading';
 export { HtmlText } from './texts/HtmlText';
+export { LinkText } from './texts/LinkText';
+export { PageTitle } from './texts/PageTitle';
 export { SecondLine } from './texts/SecondLine';
 export { TermAndCond } from './texts/TermAndCond';
 export { TextView } from './texts/TextView';

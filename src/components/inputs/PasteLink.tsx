@@ -1,10 +1,8 @@
 import { StyleSheet } from 'react-native';
+import { LinkText } from '@/components/texts/LinkText';
 
-import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import { paste } from '@/platform/clipboard';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 /** Hands over what was copied elsewhere. An empty clipboard takes nothing away. */
 export function PasteLink({ onPaste }: { onPaste: (copied: string) => void }) {
@@ -13,11 +11,8 @@ export function PasteLink({ onPaste }: { onPaste: (copied: string) => void }) {
     if (copied) onPaste(copied);
   }
   return (
-    <TextView
-      medium
+    <LinkText
       align="center"
-      size={FontSizes.fontSubTitle}
-      color={Colors.dodgerBlue}
       text={getText('transfers.pasteTextCopy')}
       onPress={() => void pasteText()}
       style={styles.link}

@@ -1,18 +1,16 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { ListItem2 } from '@/components/lists/ListItem2';
 import { BottomModal } from '@/components/modals/BottomModal';
 import { Heading } from '@/components/texts/Heading';
-import { TextView } from '@/components/texts/TextView';
+import { LinkText } from '@/components/texts/LinkText';
 import { MAP_PAGE } from '@/constants/config';
 import { getText } from '@/i18n/getText';
 import type { Position } from '@/platform/location';
 import { openUrl } from '@/platform/open';
 import type { Atm, AtmDetail } from '@/services/AtmService.types';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { distanceInMetres } from './distanceInMetres';
 
@@ -40,15 +38,7 @@ export function AtmSheet({ visible, atm, userPosition, onClose, children }: Prop
           title={address}
           subtitle={userPosition && `${distanceInMetres(atm.geographicalData, userPosition)} m.`}
           subtitleStyle={styles.distance}
-          right={
-            <TextView
-              medium
-              size={FontSizes.fontSubTitle}
-              color={Colors.dodgerBlue}
-              text={getText('atmsMap.showInMaps')}
-              onPress={() => void openUrl(page)}
-            />
-          }
+          right={<LinkText text={getText('atmsMap.showInMaps')} onPress={() => void openUrl(page)} />}
           style={styles.row}
         />
         {children}

@@ -1,9 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-
 import { BodyText } from '@/components/texts/BodyText';
-import { TextView } from '@/components/texts/TextView';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
+import { LinkText } from '@/components/texts/LinkText';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 
 type Props = { text: string; action?: { label: string; onPress: () => void } | undefined };
@@ -12,16 +9,7 @@ type Props = { text: string; action?: { label: string; onPress: () => void } | u
 export const MapNotice = ({ text, action }: Props) => (
   <View accessibilityLiveRegion="polite" style={[GlobalStyles.card, styles.notice]}>
     <BodyText text={text} />
-    {action ? (
-      <TextView
-        medium
-        size={FontSizes.fontSubTitle}
-        color={Colors.dodgerBlue}
-        text={action.label}
-        onPress={action.onPress}
-        style={styles.action}
-      />
-    ) : null}
+    {action ? <LinkText text={action.label} onPress={action.onPress} style={styles.action} /> : null}
   </View>
 );
 

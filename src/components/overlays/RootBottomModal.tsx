@@ -1,17 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-
 import { MyButton } from '@/components/buttons/MyButton';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { Zivu } from '@/components/drawings/Zivu';
 import { BottomModalMultiple } from '@/components/modals/BottomModalMultiple';
 import { BodyText } from '@/components/texts/BodyText';
 import { Heading } from '@/components/texts/Heading';
-import { TextView } from '@/components/texts/TextView';
+import { LinkText } from '@/components/texts/LinkText';
 import { getText } from '@/i18n/getText';
 import { useStore } from '@/store/useStore';
-import { Colors } from '@/theme/Colors';
 import type { DrawingName, PictureName } from '@/theme/drawings/DrawingName';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { closeErrorModal } from './closeErrorModal';
 
@@ -55,12 +52,10 @@ export function RootBottomModal() {
           testID="RootBottomModal.subtitleText"
         />
         {linkText ? (
-          <TextView
+          <LinkText
             semiBold
             align="center"
             text={linkText.text}
-            size={FontSizes.fontSubTitle}
-            color={Colors.dodgerBlue}
             onPress={linkText.onPress}
             style={styles.link}
           />

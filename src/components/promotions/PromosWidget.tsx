@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { BodyText } from '@/components/texts/BodyText';
-import { TextView } from '@/components/texts/TextView';
+import { LinkText } from '@/components/texts/LinkText';
 import { Title } from '@/components/texts/Title';
 import type { EnumCreditCardSegment } from '@/constants/EnumCards';
 import type { EnumCardTypesAvailables } from '@/constants/EnumCreditCardPaymentStatus';
@@ -10,7 +9,6 @@ import { getText } from '@/i18n/getText';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import type { PictureName } from '@/theme/drawings/DrawingName';
-import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 
 import { PromoSkeleton } from './PromoSkeleton';
@@ -71,14 +69,7 @@ export function PromosWidget({
             }
           />
           {dark ? null : (
-            <TextView
-              semiBold
-              size={FontSizes.fontSubTitle}
-              color={Colors.dodgerBlue}
-              text={getText('showAll')}
-              onPress={onPress}
-              style={styles.link}
-            />
+            <LinkText semiBold text={getText('showAll')} onPress={onPress} style={styles.link} />
           )}
         </View>
         <View style={styles.pictures}>

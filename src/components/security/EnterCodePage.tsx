@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-
 import { MyButton } from '@/components/buttons/MyButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { AppPicture } from '@/components/drawings/AppPicture';
@@ -10,12 +9,10 @@ import { Glide } from '@/components/modals/Glide';
 import { ModalBase } from '@/components/modals/ModalBase';
 import { BodyText } from '@/components/texts/BodyText';
 import { Heading } from '@/components/texts/Heading';
+import { LinkText } from '@/components/texts/LinkText';
 import { SecondLine } from '@/components/texts/SecondLine';
-import { TextView } from '@/components/texts/TextView';
 import { Title } from '@/components/texts/Title';
 import { getText } from '@/i18n/getText';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { SecondFactorCodeInput } from './SecondFactorCodeInput';
 
@@ -77,11 +74,9 @@ export function EnterCodePage({
             <SecondLine align="center" text={getText('moreInformation.enterCode')} style={styles.hint} />
             <View style={styles.resend}>
               <BodyText align="center" text={getText('moreInformation.sendAgainLabel')} />
-              <TextView
+              <LinkText
                 {...keepFocus}
                 semiBold
-                size={FontSizes.fontSubTitle}
-                color={Colors.dodgerBlue}
                 text={getText('moreInformation.sendAgainAction')}
                 onPress={onResend}
                 style={styles.link}

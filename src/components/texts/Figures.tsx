@@ -1,5 +1,8 @@
 import { useWindowDimensions } from 'react-native';
 
+import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
+
 import { fittingSize } from './fittingSize';
 import { mostEnlarged } from './mostEnlarged';
 import { TextView, type TextViewProps } from './TextView';
@@ -7,13 +10,13 @@ import { TextView, type TextViewProps } from './TextView';
 type Props = TextViewProps & {
   text: string;
   /** Used where there is room for it. */
-  size: number;
-  /** The width that the narrowest place keeps for other things: margins, a sign, an icon. */
-  beside: number;
+  size?: number;
+  /** What else takes the screen's width: margins, a sign, an icon. */
+  beside?: number;
 };
 
 /** An amount in one piece: a large sum takes smaller figures. */
-export function Figures({ text, size, beside, ...look }: Props) {
+export function Figures({ text, size = FontSizes.thirtyTwo, beside = 64, ...look }: Props) {
   const { width, fontScale } = useWindowDimensions();
   const room = (width - beside) / Math.min(fontScale, mostEnlarged);
   return (
@@ -21,6 +24,7 @@ export function Figures({ text, size, beside, ...look }: Props) {
       lines={1}
       maxFontSizeMultiplier={mostEnlarged}
       size={fittingSize(text, room, size)}
+      color={Colors.mineShaft}
       text={text}
       {...look}
     />

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextView, Title } from '@/components';
+import { LinkText, TextView, Title } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -14,13 +14,7 @@ export const CreditCardRetryBox = ({ title, message, retryFunction = noop }: Pro
   <View style={[GlobalStyles.card, styles.box]}>
     <Title text={title} />
     <TextView align="center" size={FontSizes.fontSubTitle} color={Colors.darkGray} text={message} />
-    <TextView
-      semiBold
-      size={FontSizes.fontSubTitle}
-      color={Colors.dodgerBlue}
-      text={getText('creditCardDetails.retry')}
-      onPress={retryFunction}
-    />
+    <LinkText semiBold text={getText('creditCardDetails.retry')} onPress={retryFunction} />
   </View>
 );
 

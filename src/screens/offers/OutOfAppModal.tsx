@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText, MyButton, TextView } from '@/components';
+import { BodyText, LinkText, MyButton, TextView } from '@/components';
 import { ModalBase } from '@/components/modals/ModalBase';
 import { ModalCard } from '@/components/modals/ModalCard';
 import { getText } from '@/i18n/getText';
@@ -30,15 +30,7 @@ export function OutOfAppModal({ show, onSuccess, onDismiss }: Props) {
           <TextView {...small} text={getText('entUnoDetailsEvent.outOfApp.credit')} />
         </View>
         <MyButton label={getText('entUnoDetailsEvent.outOfApp.buttonGo')} onPressButton={onSuccess} />
-        <TextView
-          medium
-          align="center"
-          size={FontSizes.fontSubTitle}
-          color={Colors.dodgerBlue}
-          text={getText('back')}
-          onPress={onDismiss}
-          style={styles.back}
-        />
+        <LinkText align="center" text={getText('back')} onPress={onDismiss} style={styles.back} />
       </ModalCard>
     </ModalBase>
   );

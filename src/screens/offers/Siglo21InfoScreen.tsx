@@ -6,14 +6,13 @@ import {
   BorderRadiusCard,
   ContainerParent,
   Heading,
+  LinkText,
   MyButton,
-  TextView,
   Title,
 } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { GenericScreenProps } from '@/navigation/GenericStackParams';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 const reasons = [
   ['siglo21.title2', 'siglo21.subtitle2'],
@@ -51,11 +50,8 @@ export default function Siglo21InfoScreen({ navigation, route }: GenericScreenPr
         </ScrollView>
         <View style={styles.foot}>
           {isRequested ? (
-            <TextView
-              medium
+            <LinkText
               align="center"
-              size={FontSizes.fontSubTitle}
-              color={Colors.dodgerBlue}
               text={getText('siglo21.back')}
               onPress={navigation.goBack}
               style={styles.back}

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactElement, ReactNode } from 'react';
 import { type RefreshControlProps, ScrollView, StyleSheet, View } from 'react-native';
 
-import { ContainerParent, StepIndicator, TextView } from '@/components';
+import { ContainerParent, PageTitle, StepIndicator, TextView } from '@/components';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
@@ -37,14 +37,7 @@ export const StepPage = ({
       contentContainerStyle={styles.content}
     >
       <View style={styles.words}>
-        <TextView
-          bold
-          align="center"
-          accessibilityRole="header"
-          size={FontSizes.fontTitle}
-          color={Colors.mineShaft}
-          text={title}
-        />
+        <PageTitle text={title} />
         {subtitle ? (
           <TextView align="center" size={FontSizes.fontSubTitle} color={Colors.newGray} text={subtitle} />
         ) : null}

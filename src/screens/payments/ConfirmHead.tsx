@@ -1,14 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText, TextView } from '@/components';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
+import { BodyText, Figures } from '@/components';
 
 /** The one thing that a confirmation is about: an amount, or a number. */
 export const ConfirmHead = ({ title, text }: { title: string; text: string }) => (
   <View style={styles.head}>
     <BodyText text={title} />
-    <TextView bold align="center" size={FontSizes.thirtyTwo} color={Colors.mineShaft} text={text} />
+    <Figures bold align="center" text={text} />
   </View>
 );
 

@@ -1,14 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { AppPicture, BodyText, Heading, MyButton, TextView } from '@/components';
+import { AppPicture, BodyText, Heading, MyButton, PageTitle } from '@/components';
 import { getText } from '@/i18n/getText';
 import { resetTo } from '@/navigation/resetTo';
 import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
-import { Colors } from '@/theme/Colors';
 import type { PictureName } from '@/theme/drawings/DrawingName';
-import { FontSizes } from '@/theme/FontSizes';
 
 type Props = { picture: PictureName; title: string; contentOne: string; contentTwo: string; large?: boolean };
 
@@ -28,14 +26,7 @@ export function KickResult({ picture, title, contentOne, contentTwo, large = fal
     <>
       <ScrollView contentContainerStyle={styles.page}>
         <AppPicture name={picture} width="100%" height={0.3 * height} />
-        <TextView
-          bold
-          align="center"
-          accessibilityRole="header"
-          size={FontSizes.fontTitle}
-          color={Colors.mineShaft}
-          text={title}
-        />
+        <PageTitle text={title} />
         <Prize align="center" text={contentOne} />
         <BodyText align="center" text={contentTwo} />
       </ScrollView>

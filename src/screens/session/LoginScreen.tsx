@@ -1,12 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, type TextInputInstance, View } from 'react-native';
-
 import { MyButton } from '@/components/buttons/MyButton';
 import { SecureInput } from '@/components/inputs/SecureInput';
 import { ContainerParent } from '@/components/layout/ContainerParent';
 import { Environment } from '@/components/status/Environment';
-import { TextView } from '@/components/texts/TextView';
+import { LinkText } from '@/components/texts/LinkText';
 import { Events } from '@/constants/Events';
 import { userNameKey } from '@/constants/storageKeys';
 import { getText } from '@/i18n/getText';
@@ -15,8 +14,6 @@ import * as storage from '@/platform/storage';
 import { Analytics } from '@/services/Analytics';
 import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { type Biometry, findBiometry } from './findBiometry';
 import { useLoginGate } from './hooks/useLoginGate';
@@ -103,11 +100,9 @@ export function LoginScreen() {
           ) : null}
         </View>
         <MyButton label={getText('login.logIn')} onPressButton={logIn} testID="LoginScreen.buttonLogin" />
-        <TextView
+        <LinkText
           semiBold
           align="center"
-          size={FontSizes.fontSubTitle}
-          color={Colors.dodgerBlue}
           text={getText('login.resetUserOrPass')}
           onPress={() =>
             navigation.navigate('LoginStack', { screen: ScreenNames.LoginStack.ForgotSelectorScreen })

@@ -1,10 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BottomModal, DetailRow, Heading, MyButton, TextView } from '@/components';
+import { BottomModal, DetailRow, Figures, Heading, MyButton } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { Extraction } from '@/services/CashExtractionService.types';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 import { makeNumberAccount } from '@/utils/texts';
 
@@ -27,13 +25,7 @@ export function ExtractionDetail({ visible, extraction, onClose, onRepeat }: Pro
     <BottomModal fullHeight showGreyHeader visible={visible} onClose={onClose} testID="ExtractionDetail">
       <View style={styles.sheet}>
         <View>
-          <TextView
-            bold
-            align="center"
-            size={FontSizes.thirtyTwo}
-            color={Colors.mineShaft}
-            text={Formatter.currency(amount)}
-          />
+          <Figures bold align="center" text={Formatter.currency(amount)} />
           <Heading align="center" text={`${name} ${lastName}`} />
         </View>
         <View>

@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { BodyText, Heading, PromosWidget, TextView } from '@/components';
+import { BodyText, Heading, LinkText, PromosWidget } from '@/components';
 import { CreditCardLimitFace } from '@/components/cards/CreditCardLimitFace';
 import { monthlyPrice } from '@/components/cards/monthlyPrice';
 import type { EnumCreditCardSegment } from '@/constants/EnumCards';
 import { getText } from '@/i18n/getText';
 import type { BenefitSegment } from '@/services/CreditCardsService.types';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 import { noop } from '@/utils/noop';
 import { BenefitsCardDetail } from './BenefitsCardDetail';
@@ -73,9 +72,8 @@ export function BenefitsBySegment({ cardTypes, showUpgrade, showBenefits, firstC
           ))}
           <View style={[GlobalStyles.card, styles.document]}>
             <BodyText text={getText('benefits.pdfMessage')} style={styles.words} />
-            <TextView
+            <LinkText
               semiBold
-              size={FontSizes.fontSubTitle}
               color={Colors.brandBlue}
               text={getText('account.seeMore')}
               onPress={() => openBenefitsDocument(documented)}

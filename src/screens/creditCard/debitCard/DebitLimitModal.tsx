@@ -1,6 +1,4 @@
-import { BottomModal, Notice, TextView } from '@/components';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
+import { BottomModal, Figures, Notice } from '@/components';
 import Formatter from '@/utils/Formatter';
 
 type Props = {
@@ -15,13 +13,7 @@ type Props = {
 export const DebitLimitModal = ({ visible, title, subtitle, amount, onClose }: Props) => (
   <BottomModal showGreyHeader visible={visible} onClose={onClose} testID="DebitLimitModal">
     <Notice title={title} text={subtitle}>
-      <TextView
-        bold
-        align="center"
-        size={FontSizes.thirtyTwo}
-        color={Colors.mineShaft}
-        text={Formatter.currency(amount, '$ ', 0)}
-      />
+      <Figures bold align="center" text={Formatter.currency(amount, '$ ', 0)} />
     </Notice>
   </BottomModal>
 );

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { Loader, TextView, Title, Touchable } from '@/components';
+import { LinkText, Loader, TextView, Title, Touchable } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { CardMovement, CreditCardDetail } from '@/services/CreditCardsService.types';
 import { Colors } from '@/theme/Colors';
@@ -33,11 +33,9 @@ function InactiveCardMovements({ token, detail }: Card) {
         text={getText('creditCardWithoutConsumption.subtitle')}
       />
       {token && detail ? (
-        <TextView
+        <LinkText
           semiBold
           align="center"
-          size={FontSizes.fontSubTitle}
-          color={Colors.dodgerBlue}
           text={getText('creditCardRequest.seeMyStatement')}
           onPress={() => navigate('ShowStatementsScreen', { token, detail })}
         />

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText, TextView } from '@/components';
+import { BodyText, Figures } from '@/components';
 import { symbolOf } from '@/constants/currencies';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
@@ -9,8 +9,6 @@ import type { ConfirmScreenData } from '@/navigation/confirm/ConfirmScreen.types
 import type { AnyNavigation } from '@/navigation/resetTo';
 import { Analytics } from '@/services/Analytics';
 import { AppActions } from '@/store/appSlice';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
 import { type AccountPayment, accountPayer } from './accountPayer';
@@ -31,12 +29,7 @@ export function cardPaymentConfirmation(
           align="center"
           text={getText('paymentCreditCard.confirmTitle', { segment: card.segment, number })}
         />
-        <TextView
-          bold
-          size={FontSizes.thirtyTwo}
-          color={Colors.mineShaft}
-          text={Formatter.currency(amount, symbolOf(account.currency))}
-        />
+        <Figures bold text={Formatter.currency(amount, symbolOf(account.currency))} />
       </View>
     ),
     details: [{ title: getText('paymentCreditCard.debitAccount'), value: account.number }],

@@ -1,11 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { BodyText, BorderRadiusCard, ContainerParent, Heading, TextView } from '@/components';
+import { BodyText, BorderRadiusCard, ContainerParent, Heading, LinkText } from '@/components';
 import { CREDIT_PROFILE_PAGE } from '@/constants/config';
 import { getText, type TextKey } from '@/i18n/getText';
 import { openUrl } from '@/platform/open';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 /** Each question with its answers. */
 const SECTIONS: [question: TextKey, ...answers: TextKey[]][] = [
@@ -31,9 +30,8 @@ export const CardCreditInformationScreen = () => (
             ))}
           </View>
         ))}
-        <TextView
+        <LinkText
           semiBold
-          size={FontSizes.fontSubTitle}
           color={Colors.brandBlue}
           text={getText('creditCardInformationScreen.description5')}
           onPress={() => void openUrl(CREDIT_PROFILE_PAGE)}

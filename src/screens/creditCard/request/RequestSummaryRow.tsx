@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText, TextView, Title } from '@/components';
+import { BodyText, LinkText, Title } from '@/components';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 type Props = { title: string; description: string; titleButton: string; actionButton: () => void };
 
@@ -13,10 +12,9 @@ export const RequestSummaryRow = ({ title, description, titleButton, actionButto
       <Title text={title} />
       <BodyText text={description} />
     </View>
-    <TextView
+    <LinkText
       semiBold
       align="right"
-      size={FontSizes.fontSubTitle}
       color={Colors.brandBlue}
       text={titleButton}
       onPress={actionButton}

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { ContainerParent, SecondLine, TextView } from '@/components';
+import { ContainerParent, LinkText, SecondLine } from '@/components';
 import { getText } from '@/i18n/getText';
 import { CryptoService } from '@/services/CryptoService';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { useAnswer } from '@/utils/useAnswer';
 
 import type { CryptoScreenProps } from '../CryptoStackParams';
@@ -59,11 +58,8 @@ export function CurrencyHomeScreen({ route }: CryptoScreenProps<'CurrencyHomeScr
           <ChartPeriodSelector selected={chip} onSelect={setChip} />
           <CryptoLastMovementsCard movements={movements.answer ?? []} symbol={symbol} />
           <SecondLine text={getText('crypto.coin.disclaimer')} />
-          <TextView
-            medium
+          <LinkText
             align="center"
-            size={FontSizes.fontSubTitle}
-            color={Colors.dodgerBlue}
             text={getText('crypto.limitsModal.title')}
             onPress={() => setShowsLimits(true)}
             style={styles.limits}

@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { MyButton, TextView } from '@/components';
+import { LinkText, MyButton, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import { ReceiptRows } from '@/navigation/done/ReceiptRows';
 import { resetTo } from '@/navigation/resetTo';
@@ -39,10 +39,8 @@ export function CryptoExchangeDoneFooter() {
         styles={styles.finish}
         testID="CryptoExchangeDoneScreen.buttonDone"
       />
-      <TextView
-        medium
+      <LinkText
         align="center"
-        size={FontSizes.fontSubTitle}
         color={Colors.brandBlue}
         text={getText('crypto.done.again')}
         onPress={() => navigation.replace('CryptoMainScreen')}

@@ -4,14 +4,13 @@ import {
   BorderRadiusCard,
   ButtonPair,
   ContainerParent,
+  LinkText,
   ModalFooterContainer,
   MyButton,
-  TextView,
 } from '@/components';
 import { getText } from '@/i18n/getText';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import type { FciScreenProps } from '../FciStackParams';
 import { FundHead } from '../fund/FundHead';
@@ -42,9 +41,7 @@ export function FciMyFundScreen({ navigation, route }: FciScreenProps<'FciMyFund
       <BorderRadiusCard>
         <ScrollView style={styles.fill} contentContainerStyle={styles.page}>
           <FundHead species={specie} name={fciName}>
-            <TextView
-              medium
-              size={FontSizes.fontSubTitle}
+            <LinkText
               color={Colors.brandBlue}
               text={getText('fci.goDeep')}
               onPress={() => navigation.navigate('FciFundScreen', { title: fciName, fciSpecie: specie })}

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { DetailRow, TextView, Title } from '@/components';
+import { DetailRow, Figures, Title } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { FciFund } from '@/services/FciService.types';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
 import { Box } from '../fund/Box';
@@ -19,13 +18,7 @@ export const ConfirmationHead = ({ order, fund, amount, shares, symbol }: Props)
   <View style={styles.head}>
     <FundHead species={fund?.species} name={fund?.name} />
     <Box label={getText(orderKinds[order].amount)} style={styles.amount}>
-      <TextView
-        bold
-        align="center"
-        size={FontSizes.thirtyTwo}
-        color={Colors.greenGoal2}
-        text={Formatter.currency(amount, symbol)}
-      />
+      <Figures bold align="center" color={Colors.greenGoal2} text={Formatter.currency(amount, symbol)} />
     </Box>
     <Title accessibilityRole="header" text={getText('fci.resume')} />
     <Box style={styles.rows}>

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 
-import { AmountQuestion, FieldPage, MyButton, TextView } from '@/components';
+import { AmountQuestion, FieldPage, LinkText, MyButton } from '@/components';
 import type { AmountQuestionProps } from '@/components/inputs/AmountQuestion';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 type Props = AmountQuestionProps & {
   /** The most that can be chosen, at a touch. */
@@ -23,10 +22,8 @@ export function FundAmountPage({ all, onContinue, children, testID, ...question 
       loading={false}
       foot={
         <>
-          <TextView
-            medium
+          <LinkText
             align="center"
-            size={FontSizes.fontSubTitle}
             color={Colors.brandBlue}
             text={all.label}
             onPress={() => setAmount(all.amount)}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { BorderRadiusCard, ContainerParent, FciMessageModal, TextView, Title } from '@/components';
+import { BorderRadiusCard, ContainerParent, FciMessageModal, LinkText, Title } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
@@ -52,10 +52,8 @@ export function FciOverallPerformanceScreen() {
             </Box>
           </FundSection>
           <FundEvolutionChart {...chart} performanceAmount={holding?.performanceAmount} symbol={symbol} />
-          <TextView
-            medium
+          <LinkText
             align="center"
-            size={FontSizes.fontSubTitle}
             color={Colors.brandBlue}
             text={getText('fci.moreInformationAboutInvestment')}
             onPress={askForMore}

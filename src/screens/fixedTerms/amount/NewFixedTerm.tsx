@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
-import { Chip, FieldPage, Heading, MoneyInput, MyButton, TextView } from '@/components';
+import { Chip, FieldPage, Heading, LinkText, MoneyInput, MyButton } from '@/components';
 import { symbolOf } from '@/constants/currencies';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
@@ -9,7 +9,6 @@ import { Analytics } from '@/services/Analytics';
 import SessionStore from '@/store/SessionStore';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
 import type { FixedTermsScreenProps } from '../FixedTermsStackParams';
@@ -47,10 +46,8 @@ export function NewFixedTerm({ navigation, route }: FixedTermsScreenProps<'NewFi
             onPressButton={goOn}
             testID="NewFixedTerm.continue"
           />
-          <TextView
-            medium
+          <LinkText
             align="center"
-            size={FontSizes.fontSubTitle}
             color={Colors.brandBlue}
             text={getText('fixedTerms.pendings.useAllMoney')}
             onPress={() => setAmount(balance)}

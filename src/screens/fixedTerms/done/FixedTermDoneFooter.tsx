@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText, MyButton, TextView, Title } from '@/components';
+import { BodyText, LinkText, MyButton, TextView, Title } from '@/components';
 import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { invitePenalties } from '@/navigation/done/invitePenalties';
@@ -46,11 +46,8 @@ export function FixedTermDoneFooter({ fixedTerm, operation }: FixedTermsStackPar
       </View>
       <BodyText text={getText('fixedTerms.constitution.step6.willRecieve', { date }) + paid} />
       <MyButton label={getText('finish')} onPressButton={() => leaveTo('FixedTermsPendingsScreen')} />
-      <TextView
-        medium
+      <LinkText
         align="center"
-        size={FontSizes.fontSubTitle}
-        color={Colors.dodgerBlue}
         text={getText('fixedTerms.constitution.step6.operateAgain')}
         onPress={() => leaveTo('NewFixedTerm', { title: titleOf(currency), currency })}
       />

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText, TextView } from '@/components';
+import { BodyText, LinkText } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { FixedTerm } from '@/services/FixedTermService.types';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { FixedTermCard } from './FixedTermCard';
 
@@ -24,10 +23,8 @@ export const FixedTermsList = ({ deposits, empty, onNew, onShow }: Props) => (
     {deposits.length === 0 ? (
       <View style={styles.empty}>
         <BodyText align="center" text={empty} />
-        <TextView
-          medium
+        <LinkText
           align="center"
-          size={FontSizes.fontSubTitle}
           color={Colors.brandBlue}
           text={getText('fixedTerms.pendings.newFixedTerms')}
           onPress={onNew}

@@ -5,9 +5,9 @@ import {
   BorderRadiusCard,
   ContainerParent,
   Heading,
+  LinkText,
   MyButton,
   SecondLine,
-  TextView,
   Title,
   Zivu,
 } from '@/components';
@@ -16,7 +16,6 @@ import { getText } from '@/i18n/getText';
 import { openUrl } from '@/platform/open';
 import SessionStore from '@/store/SessionStore';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import type { FixedTermsScreenProps } from '../FixedTermsStackParams';
 
@@ -51,10 +50,8 @@ export function FixedTermsUvaScreen({ navigation }: FixedTermsScreenProps<'Fixed
             label={getText('fixedTerms.uva.buttonLabel')}
             onPressButton={() => void openUrl(UVA_PAGE)}
           />
-          <TextView
-            medium
+          <LinkText
             align="center"
-            size={FontSizes.fontSubTitle}
             color={Colors.brandBlue}
             text={getText('fixedTerms.uva.goBack')}
             onPress={navigation.goBack}

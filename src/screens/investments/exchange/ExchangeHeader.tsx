@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText, TextView } from '@/components';
+import { BodyText, Figures } from '@/components';
 import { getText } from '@/i18n/getText';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
 import type { Exchange } from './Exchange';
@@ -21,7 +19,7 @@ export function ExchangeHeader({ origin, destination, amounts, terms }: Exchange
         align="center"
         text={getText(isPurchase ? 'coinTransactions.youAreBuying' : 'coinTransactions.youAreSelling')}
       />
-      <TextView bold align="center" size={FontSizes.thirtyTwo} color={Colors.mineShaft} text={foreign} />
+      <Figures bold align="center" text={foreign} />
       <BodyText align="center" text={`${getText('coinTransactions.ARSAmount')}: ${pesos}`} />
     </View>
   );

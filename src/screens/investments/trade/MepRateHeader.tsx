@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText, TextView, Zivu } from '@/components';
+import { BodyText, Figures, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
 type Props = {
@@ -16,13 +15,7 @@ type Props = {
 export const MepRateHeader = ({ importToCredit, symbol, rate }: Props) => (
   <View style={styles.header}>
     <BodyText align="center" color={Colors.newGray} text={getText('dolarMep.estimatedToAccredit')} />
-    <TextView
-      bold
-      align="center"
-      size={FontSizes.thirtyTwo}
-      color={Colors.mineShaft}
-      text={Formatter.currencyWithSpace(importToCredit, symbol)}
-    />
+    <Figures bold align="center" text={Formatter.currencyWithSpace(importToCredit, symbol)} />
     <View style={styles.rate}>
       <BodyText text={getText(symbol === '$' ? 'dolarMep.rateSale' : 'dolarMep.rate', { rate })} />
       <Zivu name="information-outline" size={16} color={Colors.newGray} />

@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AppPicture, BodyText, Heading, SecondLine, Separator, TextView, Title } from '@/components';
+import { AppPicture, BodyText, Figures, Heading, SecondLine, Separator, Title } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { ConfirmDetail } from '@/navigation/confirm/ConfirmScreen.types';
 import type { LoanDestination, LoanSimulation } from '@/services/LoanService.types';
@@ -22,13 +22,7 @@ export const LoanSummary = ({ title, simulation, details, destination }: Props) 
   <>
     <View accessible style={styles.amount}>
       <BodyText align="center" text={title} />
-      <TextView
-        bold
-        align="center"
-        size={FontSizes.thirtyTwo}
-        color={Colors.mineShaft}
-        text={Formatter.currency(simulation.amount)}
-      />
+      <Figures bold align="center" text={Formatter.currency(simulation.amount)} />
     </View>
     {details.map((row) => (
       <Fragment key={row.title}>

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText, BottomModal, MyButton, ProgressBar, TextView } from '@/components';
+import { BodyText, BottomModal, Figures, MyButton, ProgressBar } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { Loan, LoanList } from '@/services/LoanService.types';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
 import { RatesChip } from '../RatesChip';
@@ -30,13 +29,7 @@ export function AdvancePaymentModal({ loan, detail, onPay, ...sheet }: Props) {
     <BottomModal showGreyHeader testID="AdvancePaymentModal" {...sheet}>
       <View style={styles.content}>
         <BodyText align="center" text={label} />
-        <TextView
-          bold
-          align="center"
-          size={FontSizes.thirtyTwo}
-          color={Colors.mineShaft}
-          text={Formatter.currency(payedAmount)}
-        />
+        <Figures bold align="center" text={Formatter.currency(payedAmount)} />
         <ProgressBar
           label={label}
           value={payedAmount}

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText, BottomModal, Heading, MyButton, SecondLine, TextView } from '@/components';
+import { BodyText, BottomModal, Figures, Heading, MyButton, SecondLine } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { LoanDue } from '@/services/LoanService.types';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
 import { dueState } from './dueState';
@@ -37,13 +36,7 @@ export const DueSheet = ({ due, onPay, ...sheet }: Props) => (
         accessibilityRole="header"
         text={getText('loans.due', { due: due.dueNumber })}
       />
-      <TextView
-        bold
-        align="center"
-        size={FontSizes.thirtyTwo}
-        color={Colors.mineShaft}
-        text={Formatter.currency(due.amount)}
-      />
+      <Figures bold align="center" text={Formatter.currency(due.amount)} />
       <View style={styles.box}>
         <BodyText semiBold align="center" {...noteOf(due)} />
         {dueState(due) === 'pending' ? <SecondLine align="center" text={getText('loans.dueInfo')} /> : null}

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { BodyText, TextView } from '@/components';
+import { BodyText, Figures } from '@/components';
 import { TokenStatus } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
 import { bankOperation } from '@/navigation/confirm/bankOperation';
@@ -8,8 +8,6 @@ import type { ConfirmDetail, ConfirmScreenParams } from '@/navigation/confirm/Co
 import { showCustomDoneScreen } from '@/navigation/done/showCustomDoneScreen';
 import type { AnyNavigation } from '@/navigation/resetTo';
 import { ServiceError } from '@/services/http/ServiceError';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 
@@ -35,7 +33,7 @@ export function paymentConfirmation(navigation: AnyNavigation, payment: Payment)
       header: (
         <View accessible style={{ marginBottom: 16 }}>
           <BodyText align="center" text={getText('loans.yourArePaying')} />
-          <TextView bold align="center" size={FontSizes.thirtyTwo} color={Colors.mineShaft} text={written} />
+          <Figures bold align="center" text={written} />
         </View>
       ),
       details: [

@@ -5,15 +5,13 @@ import {
   BorderRadiusCard,
   ContainerParent,
   DetailRow,
+  Figures,
   MyButton,
   Separator,
-  TextView,
 } from '@/components';
 import { getText } from '@/i18n/getText';
 import { RefinancingService } from '@/services/RefinancingService';
 import { AppActions } from '@/store/appSlice';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 import { useAnswer } from '@/utils/useAnswer';
 import { useSheets } from '@/utils/useSheets';
@@ -65,13 +63,7 @@ export function RefinancingOfferScreen({ navigation, route }: LoansScreenProps<'
         >
           <View accessible>
             <BodyText align="center" text={getText('refinancing.offer.title')} />
-            <TextView
-              bold
-              align="center"
-              size={FontSizes.thirtyTwo}
-              color={Colors.mineShaft}
-              text={Formatter.currency(offer?.amount)}
-            />
+            <Figures bold align="center" text={Formatter.currency(offer?.amount)} />
           </View>
           <RatesChip cft={offer?.cft} tna={offer?.tna} />
           <Separator fullWidth />

@@ -5,15 +5,14 @@ import {
   BodyText,
   BorderRadiusCard,
   ContainerParent,
+  Figures,
   Heading,
   MyButton,
-  TextView,
 } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
 import type { LoansScreenProps } from '../LoansStackParams';
@@ -33,13 +32,7 @@ export function LoansInfoScreen({ navigation, route }: LoansScreenProps<'LoansIn
         <ScrollView contentContainerStyle={styles.page}>
           <AppPicture name="creditos_v_2" size={80} tintColor={Colors.mineShaft} />
           <Heading align="center" text={getText('loans.youCanApply')} style={styles.title} />
-          <TextView
-            bold
-            align="center"
-            size={FontSizes.thirtyTwo}
-            color={Colors.mineShaft}
-            text={Formatter.currency(loanStatus.maxLimitLoan)}
-          />
+          <Figures bold align="center" text={Formatter.currency(loanStatus.maxLimitLoan)} />
           <BodyText align="center" text={getText('loans.loanInfo')} />
           <MyButton
             label={getText('loans.simulate')}

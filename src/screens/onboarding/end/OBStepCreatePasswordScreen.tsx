@@ -1,12 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import { ContainerParent, PasswordComponent, StepIndicator, TermAndCond, TextView } from '@/components';
+import { ContainerParent, PageTitle, PasswordComponent, StepIndicator, TermAndCond } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import SessionStore from '@/store/SessionStore';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { clearOnboardingCache } from '../clearOnboardingCache';
 import type { OBScreenProps } from '../OBStackParams';
@@ -45,15 +43,7 @@ export function OBStepCreatePasswordScreen({ route }: OBScreenProps<'OBStepCreat
   return (
     <ContainerParent loading={loading || documents.loading} testID="OBStepCreatePasswordScreen">
       <StepIndicator steps={6} currentStep={5} />
-      <TextView
-        bold
-        align="center"
-        accessibilityRole="header"
-        size={FontSizes.fontTitle}
-        color={Colors.mineShaft}
-        text={getText('OB.stepCreatePassword.title')}
-        style={styles.title}
-      />
+      <PageTitle text={getText('OB.stepCreatePassword.title')} style={styles.title} />
       <PasswordComponent username={username} onPress={(password) => void run(() => create(password))} />
       {onboardingId ? null : (
         <TermAndCond

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BottomModalMultiple, TextView } from '@/components';
+import { BottomModalMultiple, LinkText, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import { openUrl } from '@/platform/open';
 import { Colors } from '@/theme/Colors';
@@ -13,12 +13,10 @@ export const SpecialConditionInfoModal = ({ visible, onClose, title, text, link 
   <BottomModalMultiple visible={visible} onClose={onClose} title={title} testID="SpecialConditionInfoModal">
     <View style={styles.content}>
       <TextView size={FontSizes.fontSubTitle} color={Colors.newGray} text={text} />
-      <TextView
+      <LinkText
         semiBold
         align="center"
         accessibilityRole="link"
-        size={FontSizes.fontSubTitle}
-        color={Colors.dodgerBlue}
         text={getText('OB.selectPep.PEPLink')}
         onPress={() => void openUrl(link)}
         style={styles.link}

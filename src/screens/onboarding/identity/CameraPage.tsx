@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { ContainerParent, TextView } from '@/components';
+import { ContainerParent, PageTitle, TextView } from '@/components';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
@@ -20,15 +20,7 @@ export const CameraPage = ({ title, subtitle, children, footer, loading, testID 
   <ContainerParent loading={loading} testID={testID}>
     <ScrollView>
       <View style={styles.words}>
-        <TextView
-          bold
-          align="center"
-          accessibilityRole="header"
-          accessibilityLiveRegion="polite"
-          size={FontSizes.fontTitle}
-          color={Colors.mineShaft}
-          text={title}
-        />
+        <PageTitle accessibilityLiveRegion="polite" text={title} />
         <TextView align="center" size={FontSizes.fontSubTitle} color={Colors.newGray}>
           {subtitle}
         </TextView>

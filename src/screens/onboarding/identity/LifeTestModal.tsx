@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AppPicture, BottomModalMultiple, MyButton, TextView } from '@/components';
+import { AppPicture, BottomModalMultiple, MyButton, PageTitle } from '@/components';
 import { getText } from '@/i18n/getText';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import type { LifeTestKind } from './lifeTests';
 
@@ -21,14 +19,7 @@ export const LifeTestModal = ({ kind, visible, onClose }: Props) => (
   >
     <View style={styles.gesture}>
       <AppPicture name={kind.image} size={250} />
-      <TextView
-        bold
-        align="center"
-        accessibilityRole="header"
-        size={FontSizes.fontTitle}
-        color={Colors.mineShaft}
-        text={kind.description}
-      />
+      <PageTitle text={kind.description} />
     </View>
     <MyButton
       label={getText('ok2')}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextView } from '@/components';
+import { LinkText, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -27,14 +27,7 @@ export function NoCodeHelp({ resends, onRetry }: Props) {
       ) : (
         <TextView {...small} text={getText('OB.stepValidationSms.resendQuestionCheck')} />
       )}
-      <TextView
-        semiBold
-        size={FontSizes.fontSubTitle}
-        color={Colors.dodgerBlue}
-        text={getText('retry')}
-        onPress={onRetry}
-        style={styles.link}
-      />
+      <LinkText semiBold text={getText('retry')} onPress={onRetry} style={styles.link} />
     </View>
   );
 }

@@ -2,13 +2,12 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { BodyText, ContainerParent, Heading, ListItem2, TextView } from '@/components';
+import { BodyText, ContainerParent, Heading, LinkText, ListItem2 } from '@/components';
 import { getText } from '@/i18n/getText';
 import ScreenNames from '@/navigation/ScreenNames';
 import { UserPhoneService } from '@/services/UserPhoneService';
 import type { ValidationMethod } from '@/services/UserPhoneService.types';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { phoneWithoutPrefix } from '@/utils/texts';
 
 import type { PhoneScreensParams } from './PhoneScreensParams';
@@ -61,11 +60,9 @@ export default function StepSelectCodeChannel({
           style={styles.channel}
           testID="StepSelectCodeChannel.call"
         />
-        <TextView
+        <LinkText
           semiBold
           align="center"
-          size={FontSizes.fontSubTitle}
-          color={Colors.dodgerBlue}
           text={getText('obSelectCode.modifyTel')}
           onPress={() =>
             navigation.navigate(ScreenNames.EnterSmsScreen, {

@@ -2,7 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AppPicture, ContainerParent, TextView } from '@/components';
+import { AppPicture, ContainerParent, PageTitle, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import { bringFeature } from '@/navigation/lateFeatures';
 import { resetTo } from '@/navigation/resetTo';
@@ -44,15 +44,7 @@ export default function OBWelcomeBackSplashScreen({ route }: Props) {
     <ContainerParent withPaddingTop testID="OBWelcomeBackSplashScreen">
       <View style={styles.welcome}>
         <AppPicture name="logo_splash" size={120} />
-        <TextView
-          bold
-          align="center"
-          accessibilityRole="header"
-          size={FontSizes.fontTitle}
-          color={Colors.mineShaft}
-          text={getText('login.welcomeBackTitle')}
-          style={styles.title}
-        />
+        <PageTitle text={getText('login.welcomeBackTitle')} style={styles.title} />
         <TextView
           align="center"
           size={FontSizes.fontBigMedium}

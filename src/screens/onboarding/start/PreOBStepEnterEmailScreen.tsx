@@ -8,6 +8,7 @@ import {
   Environment,
   HtmlText,
   MyButton,
+  PageTitle,
   TextInput,
   TextView,
 } from '@/components';
@@ -89,14 +90,7 @@ export default function PreOBStepEnterEmailScreen() {
         {benefit ? (
           <HtmlText align="center" size={FontSizes.fontMin} html={benefit} style={styles.benefit} />
         ) : null}
-        <TextView
-          bold
-          align="center"
-          accessibilityRole="header"
-          size={FontSizes.fontTitle}
-          color={Colors.mineShaft}
-          text={getText('preOB.stepEmail.title')}
-        />
+        <PageTitle text={getText('preOB.stepEmail.title')} />
         <TextView
           align="center"
           size={FontSizes.fontSubTitle}

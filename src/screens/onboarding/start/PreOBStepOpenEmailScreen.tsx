@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { AppPicture, ContainerParent, MyButton, TextView } from '@/components';
+import { AppPicture, ContainerParent, MyButton, PageTitle, TextView } from '@/components';
 import { SUPPORT_EMAIL } from '@/constants/config';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
@@ -24,15 +24,7 @@ export function PreOBStepOpenEmailScreen({ navigation, route }: OBScreenProps<'P
     <ContainerParent testID="PreOBStepOpenEmailScreen">
       <ScrollView contentContainerStyle={styles.content}>
         <AppPicture name="ic_illustration_four" />
-        <TextView
-          bold
-          align="center"
-          accessibilityRole="header"
-          size={FontSizes.fontTitle}
-          color={Colors.mineShaft}
-          text={getText('preOB.stepOpenEmail.title')}
-          style={styles.title}
-        />
+        <PageTitle text={getText('preOB.stepOpenEmail.title')} style={styles.title} />
         <TextView {...text} text={getText('forgot.subtitle')} />
         <TextView {...text} semiBold text={route.params?.currentMail ?? SUPPORT_EMAIL} />
         <TextView

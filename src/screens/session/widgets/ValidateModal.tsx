@@ -1,11 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
-import { MyButton, NewCenterModal, Notice, TextView } from '@/components';
+import { LinkText, MyButton, NewCenterModal, Notice } from '@/components';
 import { getText } from '@/i18n/getText';
 import ScreenNames from '@/navigation/ScreenNames';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 type Props = { visible: boolean; hiddenPhone: string | undefined; sendSms: () => void; onClose: () => void };
 
@@ -19,11 +17,9 @@ export function ValidateModal({ visible, hiddenPhone, sendSms, onClose }: Props)
         title={getText('forgotPassword.validatePhoneTitle')}
         text={getText('forgotPassword.codeSent', { hiddenPhone: number })}
       >
-        <TextView
+        <LinkText
           semiBold
           align="center"
-          size={FontSizes.fontSubTitle}
-          color={Colors.dodgerBlue}
           text={getText('forgotPassword.notMyPhone')}
           onPress={() => {
             onClose();

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextView, Touchable, Zivu } from '@/components';
+import { LinkText, Touchable, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { DescriptionTag } from '../history/DescriptionTag';
 
@@ -24,10 +23,7 @@ export const ContactDescription = ({ description, onEdit }: Props) =>
       <Zivu name="edit" size={18} stroke={Colors.dodgerBlue} />
     </Touchable>
   ) : (
-    <TextView
-      medium
-      size={FontSizes.fontSubTitle}
-      color={Colors.dodgerBlue}
+    <LinkText
       text={getText('contact.addDescription')}
       onPress={onEdit}
       style={styles.link}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextView } from '@/components';
+import { Figures, TextView } from '@/components';
 import { symbolOf } from '@/constants/currencies';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -11,12 +11,12 @@ type Props = { amount: number; currency?: string | undefined };
 /** The amount just sent, its decimals small and raised. */
 export function DoneAmount({ amount, currency = 'ARS' }: Props) {
   const symbol = symbolOf(currency) ?? '$';
-  const [whole, decimals] = Formatter.currency(amount, '').split(',');
+  const [whole = '', decimals] = Formatter.currency(amount, '').split(',');
   const small = { semiBold: true, size: FontSizes.fontBigMedium, color: Colors.mineShaft };
   return (
     <View accessible aria-label={Formatter.currency(amount, symbol)} style={styles.amount}>
       <TextView {...small} text={symbol} />
-      <TextView semiBold lines={1} size={FontSizes.thirtyTwo} color={Colors.mineShaft} text={whole} />
+      <Figures semiBold text={whole} />
       <TextView {...small} text={decimals} />
     </View>
   );

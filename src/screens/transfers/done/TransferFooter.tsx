@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ButtonPair, TextView, Zivu } from '@/components';
+import { ButtonPair, LinkText, TextView, Zivu } from '@/components';
 import { CsatModal } from '@/components/promotions/CsatModal';
 import { CsatType } from '@/constants/CsatType';
 import { Events } from '@/constants/Events';
@@ -82,11 +82,9 @@ export function TransferFooter() {
         ]}
         style={styles.buttons}
       />
-      <TextView
+      <LinkText
         semiBold
         align="center"
-        size={FontSizes.fontSubTitle}
-        color={Colors.dodgerBlue}
         text={getText('csat.howWereYouExperience')}
         onPress={askOpinion}
         style={styles.survey}

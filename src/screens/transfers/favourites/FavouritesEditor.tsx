@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { TextView } from '@/components';
+import { LinkText, TextView } from '@/components';
 import { SortableList } from '@/components/lists/SortableList';
 import { getText } from '@/i18n/getText';
 import type { TransferContact } from '@/services/ContactsService.types';
@@ -24,10 +24,8 @@ export function FavouritesEditor({ favourites }: Props) {
       <View style={styles.head}>
         <ContactsHeading text={getText('editFavouriteContacts.favourites')} />
         {favouriteContacts.length > 0 ? (
-          <TextView
+          <LinkText
             semiBold
-            size={FontSizes.fontSubTitle}
-            color={Colors.dodgerBlue}
             text={getText('editFavouriteContacts.clearAll')}
             onPress={() => setFavouriteContacts([])}
             style={styles.clear}

@@ -1,10 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText, BorderRadiusCard, ContainerParent, TextView } from '@/components';
+import { BodyText, BorderRadiusCard, ContainerParent, LinkText } from '@/components';
 import { getText } from '@/i18n/getText';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { NewContactAccountModal } from '../newContact/NewContactAccountModal';
 
@@ -16,10 +14,8 @@ export function NoContacts() {
       <BorderRadiusCard>
         <View style={styles.content}>
           <BodyText align="center" text={getText('editFavouriteContacts.noContactsMessage')} />
-          <TextView
+          <LinkText
             semiBold
-            size={FontSizes.fontSubTitle}
-            color={Colors.dodgerBlue}
             text={getText('editFavouriteContacts.newContact')}
             onPress={() => setAdding(true)}
             style={styles.link}

@@ -8,9 +8,9 @@ import {
   CodeVerificator,
   ContainerParent,
   Heading,
+  LinkText,
   ModalFooterContainer,
   MyButton,
-  TextView,
   Title,
 } from '@/components';
 import type { CodeVerificatorHandle } from '@/components/inputs/CodeVerificator';
@@ -20,7 +20,6 @@ import { getText } from '@/i18n/getText';
 import { resetTo } from '@/navigation/resetTo';
 import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import type { ModoScreenProps } from '../ModoStackParams';
 import { useValidatePhone } from './useValidatePhone';
@@ -85,11 +84,8 @@ export function ValidatedPhoneScreen({ navigation, route }: ModoScreenProps<'Val
             <View style={styles.resend}>
               <Title align="center" text={getText('OB.stepValidationSms.resendQuestion')} />
               <BodyText text={getText('OB.stepValidationSms.resendQuestionCheck')} />
-              <TextView
-                medium
+              <LinkText
                 align="center"
-                size={FontSizes.fontSubTitle}
-                color={Colors.dodgerBlue}
                 text={getText('OB.stepValidationSms.resendCode')}
                 onPress={() => void resend()}
                 style={styles.link}

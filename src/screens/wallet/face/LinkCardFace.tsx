@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText, TextView, Title } from '@/components';
+import { BodyText, LinkText, Title } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 /** Stands for the bank's cards that the wallet doesn't know yet. */
 export function LinkCardFace() {
@@ -13,10 +12,8 @@ export function LinkCardFace() {
     <View style={styles.centre}>
       <Title align="center" text={getText('modo.cantFindYourCard')} />
       <BodyText align="center" text={getText('modo.linkYourDebitOrCredit')} />
-      <TextView
-        medium
+      <LinkText
         align="center"
-        size={FontSizes.fontSubTitle}
         color={Colors.brandBlue}
         text={getText('modo.manageCards')}
         onPress={() => navigate('ModoStack', { screen: 'ManageCardsScreen' })}

@@ -1,26 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText, TextView, Title, Zivu } from '@/components';
+import { BodyText, LinkText, Title, Zivu } from '@/components';
 import { CHAT_URL } from '@/constants/config';
 import { getText } from '@/i18n/getText';
 import { openUrl } from '@/platform/open';
 import type { CreditCardModel } from '@/services/CreditCardsService.types';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 
 import { SlideRow } from './SlideRow';
 
 const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <TextView
-    semiBold
-    size={FontSizes.fontSubTitle}
-    color={Colors.dodgerBlue}
-    text={text}
-    onPress={onPress}
-    style={styles.link}
-  />
+  <LinkText semiBold text={text} onPress={onPress} style={styles.link} />
 );
 
 /** What is left of a cancelled card that is paid: its past, and the way to another one. */

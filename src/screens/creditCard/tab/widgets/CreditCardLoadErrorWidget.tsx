@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText, TextView, Zivu } from '@/components';
+import { BodyText, LinkText, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { CardWidget } from './CardWidget';
 
@@ -12,10 +10,8 @@ export const CreditCardLoadErrorWidget = ({ retryFunction }: { retryFunction: ()
   <CardWidget title={getText('cardPromos.creditTab')} style={styles.row}>
     <View style={styles.words}>
       <BodyText text={getText('creditCardDetails.errorLoading')} />
-      <TextView
+      <LinkText
         semiBold
-        size={FontSizes.fontSubTitle}
-        color={Colors.dodgerBlue}
         text={getText('creditCardDetails.loadAgain')}
         onPress={retryFunction}
         style={styles.link}

@@ -1,12 +1,10 @@
 import { useRoute } from '@react-navigation/native';
 
-import { MyButton, TextView } from '@/components';
+import { Figures, MyButton } from '@/components';
 import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { invitePenalties } from '@/navigation/done/invitePenalties';
 import { ReceiptRows } from '@/navigation/done/ReceiptRows';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
 import type { PaymentsPMCScreenProps } from '../PaymentsPMCStackParams';
@@ -25,14 +23,7 @@ export function PaymentsDoneFooter() {
       <ReceiptRows
         label={getText('payments.pmc.youPaid')}
         name={destinationName}
-        amount={
-          <TextView
-            semiBold
-            size={FontSizes.thirtyTwo}
-            color={Colors.mineShaft}
-            text={Formatter.currency(amount, symbolOf(currency))}
-          />
-        }
+        amount={<Figures semiBold text={Formatter.currency(amount, symbolOf(currency))} />}
         onCreateReceipt={onCreateReceipt}
       />
       <MyButton

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import {
   BorderRadiusCard,
   ContainerParent,
+  Figures,
   ModalFooterContainer,
   MyButton,
   SecondFactorModal,
@@ -58,13 +59,7 @@ export function QRConfirmScreen({ navigation, route }: QRScreenProps<'QRConfirmS
           color={Colors.white}
           text={getText('qr.confirmQR.subtitle')}
         />
-        <TextView
-          bold
-          align="center"
-          size={FontSizes.thirtyTwo}
-          color={Colors.white}
-          text={Formatter.currencyWithSpace(totalAmount)}
-        />
+        <Figures bold align="center" color={Colors.white} text={Formatter.currencyWithSpace(totalAmount)} />
       </View>
       <BorderRadiusCard>
         <ScrollView contentContainerStyle={styles.page}>

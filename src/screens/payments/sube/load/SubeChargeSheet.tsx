@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText, BottomModal, Heading, ListItem2, SecondLine, TextView } from '@/components';
+import { BodyText, BottomModal, Figures, Heading, ListItem2, SecondLine, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { SubeCard } from '@/services/SubeService.types';
@@ -38,13 +38,7 @@ export function SubeChargeSheet({ visible, onClose, onGone, amount, card, accoun
     <BottomModal showGreyHeader visible={visible} onClose={onClose} onGone={onGone}>
       <View style={styles.sheet}>
         <View style={styles.load}>
-          <TextView
-            bold
-            align="center"
-            size={FontSizes.thirtyTwo}
-            color={Colors.mineShaft}
-            text={Formatter.currency(amount)}
-          />
+          <Figures bold align="center" text={Formatter.currency(amount)} />
           <BodyText align="center" text={`${getText('sube.subeCard')}${card.cardNumber}`} />
         </View>
         <Heading align="center" accessibilityRole="header" text={getText('sube.modalTitle2')} />
