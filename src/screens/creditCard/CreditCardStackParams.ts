@@ -1,6 +1,4 @@
-import type { CompositeNavigationProp, NavigatorScreenParams, RouteProp } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-
+import type { NavigatorScreenParams } from '@react-navigation/native';
 import type {
   EnumCardStatus,
   EnumCreditCardMethodToPay,
@@ -9,7 +7,7 @@ import type {
   EnumCreditCardTypeErrorToPay,
 } from '@/constants/EnumCards';
 import type { ConfirmScreenParams } from '@/navigation/confirm/ConfirmScreen.types';
-import type { RootStackParams } from '@/navigation/RootStackParams';
+import type { StackNavigation, StackScreenProps } from '@/navigation/StackScreen.types';
 import type {
   CardAmount,
   CardMovement,
@@ -99,12 +97,6 @@ export type CreditCardStackParams = SharedCardParams & {
 type Route = keyof CreditCardStackParams;
 
 /** From the card every place of the app can be reached. */
-export type CreditCardNavigation<Name extends Route = Route> = CompositeNavigationProp<
-  NativeStackNavigationProp<CreditCardStackParams, Name>,
-  NativeStackNavigationProp<RootStackParams>
->;
+export type CreditCardNavigation<Name extends Route = Route> = StackNavigation<CreditCardStackParams, Name>;
 
-export type CreditCardScreenProps<Name extends Route> = {
-  navigation: CreditCardNavigation<Name>;
-  route: RouteProp<CreditCardStackParams, Name>;
-};
+export type CreditCardScreenProps<Name extends Route> = StackScreenProps<CreditCardStackParams, Name>;

@@ -1,9 +1,6 @@
-import type { CompositeNavigationProp, RouteProp } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-
 import type { EnumCreditCardSegment } from '@/constants/EnumCards';
 import type { DoneScreenParams } from '@/navigation/done/DoneScreen.types';
-import type { RootStackParams } from '@/navigation/RootStackParams';
+import type { StackScreenProps } from '@/navigation/StackScreen.types';
 import type { AddressType } from '@/services/AddressService.types';
 import type {
   ActiveCard,
@@ -66,10 +63,7 @@ export type RequestCreditCardStackParams = SharedCardParams & {
   };
 };
 
-export type RequestScreenProps<Name extends keyof RequestCreditCardStackParams> = {
-  navigation: CompositeNavigationProp<
-    NativeStackNavigationProp<RequestCreditCardStackParams, Name>,
-    NativeStackNavigationProp<RootStackParams>
-  >;
-  route: RouteProp<RequestCreditCardStackParams, Name>;
-};
+export type RequestScreenProps<Name extends keyof RequestCreditCardStackParams> = StackScreenProps<
+  RequestCreditCardStackParams,
+  Name
+>;

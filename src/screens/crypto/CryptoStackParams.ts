@@ -1,8 +1,5 @@
-import type { CompositeNavigationProp, RouteProp } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-
 import type { EnumCryptocurrencySymbols, EnumCryptoTyCTypes } from '@/constants/EnumCrypto';
-import type { RootStackParams } from '@/navigation/RootStackParams';
+import type { StackNavigation, StackScreenProps } from '@/navigation/StackScreen.types';
 import type {
   CryptoGuide,
   CryptoLearningNote,
@@ -69,12 +66,6 @@ export type CryptoStackParams = {
 
 type Route = keyof CryptoStackParams;
 
-export type CryptoNavigation<Name extends Route = Route> = CompositeNavigationProp<
-  NativeStackNavigationProp<CryptoStackParams, Name>,
-  NativeStackNavigationProp<RootStackParams>
->;
+export type CryptoNavigation<Name extends Route = Route> = StackNavigation<CryptoStackParams, Name>;
 
-export type CryptoScreenProps<Name extends Route> = {
-  navigation: CryptoNavigation<Name>;
-  route: RouteProp<CryptoStackParams, Name>;
-};
+export type CryptoScreenProps<Name extends Route> = StackScreenProps<CryptoStackParams, Name>;

@@ -1,9 +1,6 @@
-import type { CompositeNavigationProp, RouteProp } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-
 import type { CustomDoneScreenParams } from '@/navigation/done/CustomDoneScreen.types';
 import type { CustomErrorScreenParams } from '@/navigation/error/CustomErrorScreen.types';
-import type { RootStackParams } from '@/navigation/RootStackParams';
+import type { StackScreenProps } from '@/navigation/StackScreen.types';
 import type { FormQuestion } from '@/services/DocInAppService.types';
 
 import type { Answers } from './Answers';
@@ -21,10 +18,4 @@ export type DocInAppStackParams = {
 
 type Route = keyof DocInAppStackParams;
 
-export type DocInAppScreenProps<Name extends Route> = {
-  navigation: CompositeNavigationProp<
-    NativeStackNavigationProp<DocInAppStackParams, Name>,
-    NativeStackNavigationProp<RootStackParams>
-  >;
-  route: RouteProp<DocInAppStackParams, Name>;
-};
+export type DocInAppScreenProps<Name extends Route> = StackScreenProps<DocInAppStackParams, Name>;

@@ -1,8 +1,5 @@
-import type { CompositeNavigationProp, RouteProp } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-
 import type { ConfirmScreenParams } from '@/navigation/confirm/ConfirmScreen.types';
-import type { RootStackParams } from '@/navigation/RootStackParams';
+import type { StackNavigation, StackScreenProps } from '@/navigation/StackScreen.types';
 import type { FciFund, FciTenureItem } from '@/services/FciService.types';
 
 type Titled = { title?: string };
@@ -27,12 +24,6 @@ export type FciStackParams = {
 
 type Route = keyof FciStackParams;
 
-export type FciNavigation<Name extends Route = Route> = CompositeNavigationProp<
-  NativeStackNavigationProp<FciStackParams, Name>,
-  NativeStackNavigationProp<RootStackParams>
->;
+export type FciNavigation<Name extends Route = Route> = StackNavigation<FciStackParams, Name>;
 
-export type FciScreenProps<Name extends Route> = {
-  navigation: FciNavigation<Name>;
-  route: RouteProp<FciStackParams, Name>;
-};
+export type FciScreenProps<Name extends Route> = StackScreenProps<FciStackParams, Name>;

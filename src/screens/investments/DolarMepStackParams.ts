@@ -1,10 +1,7 @@
-import type { CompositeNavigationProp, RouteProp } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-
 import type { ConfirmScreenParams } from '@/navigation/confirm/ConfirmScreen.types';
 import type { CustomDoneScreenParams } from '@/navigation/done/CustomDoneScreen.types';
 import type { CustomErrorScreenParams } from '@/navigation/error/CustomErrorScreen.types';
-import type { RootStackParams } from '@/navigation/RootStackParams';
+import type { StackNavigation, StackScreenProps } from '@/navigation/StackScreen.types';
 
 /** A screen whose header shows this title. */
 type Titled = { title?: string; headerTitleColor?: string };
@@ -51,12 +48,6 @@ export type DolarMepStackParams = {
 
 type Route = keyof DolarMepStackParams;
 
-export type DolarMepNavigation<Name extends Route = Route> = CompositeNavigationProp<
-  NativeStackNavigationProp<DolarMepStackParams, Name>,
-  NativeStackNavigationProp<RootStackParams>
->;
+export type DolarMepNavigation<Name extends Route = Route> = StackNavigation<DolarMepStackParams, Name>;
 
-export type DolarMepScreenProps<Name extends Route> = {
-  navigation: DolarMepNavigation<Name>;
-  route: RouteProp<DolarMepStackParams, Name>;
-};
+export type DolarMepScreenProps<Name extends Route> = StackScreenProps<DolarMepStackParams, Name>;

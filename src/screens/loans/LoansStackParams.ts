@@ -1,10 +1,7 @@
-import type { CompositeNavigationProp, RouteProp } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-
 import type { EnumLoanStatus } from '@/constants/EnumLoans';
 import type { ConfirmDetail, ConfirmScreenParams } from '@/navigation/confirm/ConfirmScreen.types';
 import type { CustomDoneScreenParams } from '@/navigation/done/CustomDoneScreen.types';
-import type { RootStackParams } from '@/navigation/RootStackParams';
+import type { StackScreenProps } from '@/navigation/StackScreen.types';
 import type {
   Loan,
   LoanDestination,
@@ -63,10 +60,4 @@ export type LoansStackParams = {
 
 type Route = keyof LoansStackParams;
 
-export type LoansScreenProps<Name extends Route> = {
-  navigation: CompositeNavigationProp<
-    NativeStackNavigationProp<LoansStackParams, Name>,
-    NativeStackNavigationProp<RootStackParams>
-  >;
-  route: RouteProp<LoansStackParams, Name>;
-};
+export type LoansScreenProps<Name extends Route> = StackScreenProps<LoansStackParams, Name>;

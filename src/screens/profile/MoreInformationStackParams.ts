@@ -1,8 +1,5 @@
-import type { CompositeNavigationProp, RouteProp } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-
 import type { NewDoneScreenParams } from '@/navigation/done/NewDoneScreen.types';
-import type { RootStackParams } from '@/navigation/RootStackParams';
+import type { StackScreenProps } from '@/navigation/StackScreen.types';
 
 /** A screen whose header shows this title. */
 type Titled = { title?: string };
@@ -21,10 +18,7 @@ export type MoreInformationStackParams = {
 
 type Route = keyof MoreInformationStackParams;
 
-export type MoreInformationScreenProps<Name extends Route> = {
-  navigation: CompositeNavigationProp<
-    NativeStackNavigationProp<MoreInformationStackParams, Name>,
-    NativeStackNavigationProp<RootStackParams>
-  >;
-  route: RouteProp<MoreInformationStackParams, Name>;
-};
+export type MoreInformationScreenProps<Name extends Route> = StackScreenProps<
+  MoreInformationStackParams,
+  Name
+>;

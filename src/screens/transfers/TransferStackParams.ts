@@ -1,10 +1,7 @@
-import type { CompositeNavigationProp, RouteProp } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-
 import type { NewBeneficiaryModes } from '@/constants/NewBeneficiaryModes';
 import type { ConfirmScreenParams } from '@/navigation/confirm/ConfirmScreen.types';
 import type { DoneScreenParams } from '@/navigation/done/DoneScreen.types';
-import type { RootStackParams } from '@/navigation/RootStackParams';
+import type { StackNavigation, StackScreenProps } from '@/navigation/StackScreen.types';
 import type { TransferContact } from '@/services/ContactsService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { ScheduledTransferRecord } from '@/services/ScheduledTransferService.types';
@@ -92,12 +89,6 @@ export type TransferStackParams = {
 type Route = keyof TransferStackParams;
 
 /** From the transfers every place of the app can be reached. */
-export type TransferNavigation<Name extends Route = Route> = CompositeNavigationProp<
-  NativeStackNavigationProp<TransferStackParams, Name>,
-  NativeStackNavigationProp<RootStackParams>
->;
+export type TransferNavigation<Name extends Route = Route> = StackNavigation<TransferStackParams, Name>;
 
-export type TransferScreenProps<Name extends Route> = {
-  navigation: TransferNavigation<Name>;
-  route: RouteProp<TransferStackParams, Name>;
-};
+export type TransferScreenProps<Name extends Route> = StackScreenProps<TransferStackParams, Name>;

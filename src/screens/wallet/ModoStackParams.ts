@@ -1,8 +1,5 @@
-import type { CompositeNavigationProp, RouteProp } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-
 import type { CardTypes } from '@/constants/EnumWallet';
-import type { RootStackParams } from '@/navigation/RootStackParams';
+import type { StackNavigation, StackScreenProps } from '@/navigation/StackScreen.types';
 import type { ModoPaymentResult, ModoPhoneRefresh, ModoQrDetails } from '@/services/ModoService.types';
 
 import type { ModoPaymentData } from './ModoPaymentData';
@@ -35,12 +32,6 @@ export type ModoStackParams = {
 
 type Route = keyof ModoStackParams;
 
-export type ModoNavigation<Name extends Route = Route> = CompositeNavigationProp<
-  NativeStackNavigationProp<ModoStackParams, Name>,
-  NativeStackNavigationProp<RootStackParams>
->;
+export type ModoNavigation<Name extends Route = Route> = StackNavigation<ModoStackParams, Name>;
 
-export type ModoScreenProps<Name extends Route> = {
-  navigation: ModoNavigation<Name>;
-  route: RouteProp<ModoStackParams, Name>;
-};
+export type ModoScreenProps<Name extends Route> = StackScreenProps<ModoStackParams, Name>;

@@ -1,7 +1,4 @@
-import type { CompositeNavigationProp, RouteProp } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-
-import type { RootStackParams } from '@/navigation/RootStackParams';
+import type { StackScreenProps } from '@/navigation/StackScreen.types';
 
 import type { Titled } from '../RequestCreditCardStackParams';
 
@@ -15,10 +12,4 @@ export type CreditCardTabStackParams = {
     | undefined;
 };
 
-export type CardsMainScreenProps = {
-  navigation: CompositeNavigationProp<
-    NativeStackNavigationProp<CreditCardTabStackParams, 'CardsMainScreen'>,
-    NativeStackNavigationProp<RootStackParams>
-  >;
-  route: RouteProp<CreditCardTabStackParams, 'CardsMainScreen'>;
-};
+export type CardsMainScreenProps = StackScreenProps<CreditCardTabStackParams, 'CardsMainScreen'>;

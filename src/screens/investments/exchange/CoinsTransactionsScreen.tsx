@@ -1,14 +1,11 @@
-import type { CompositeNavigationProp, RouteProp } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useLayoutEffect, useState } from 'react';
-
 import { ContainerParent, RetryLink } from '@/components';
 import { isArsCurrencyCode } from '@/constants/currencies';
 import { Events } from '@/constants/Events';
 import { FlowTypes } from '@/constants/FlowTypes';
 import { getText } from '@/i18n/getText';
 import type { GenericStackParams } from '@/navigation/GenericStackParams';
-import type { RootStackParams } from '@/navigation/RootStackParams';
+import type { StackScreenProps } from '@/navigation/StackScreen.types';
 import { Analytics } from '@/services/Analytics';
 import { FlowStatusService } from '@/services/FlowStatusService';
 import { noticeOf } from '@/services/flowStatus/noticeOf';
@@ -24,13 +21,7 @@ import { useExchange } from './useExchange';
 
 type Name = 'CoinsTransactionsScreen';
 
-type Props = {
-  navigation: CompositeNavigationProp<
-    NativeStackNavigationProp<GenericStackParams, Name>,
-    NativeStackNavigationProp<RootStackParams>
-  >;
-  route: RouteProp<GenericStackParams, Name>;
-};
+type Props = StackScreenProps<GenericStackParams, Name>;
 
 /** Until the page before has come back. */
 const PAGE_LEAVES_MS = 1000;

@@ -1,7 +1,4 @@
-import type { CompositeNavigationProp, RouteProp } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-
-import type { RootStackParams } from '@/navigation/RootStackParams';
+import type { StackNavigation, StackScreenProps } from '@/navigation/StackScreen.types';
 import type { PMCCategory, PMCCompany, PMCInvoice } from '@/services/PMCService.types';
 
 /** A screen whose header shows this title. */
@@ -40,12 +37,6 @@ export type PaymentsPMCStackParams = {
 
 type Route = keyof PaymentsPMCStackParams;
 
-export type PaymentsPMCNavigation<Name extends Route = Route> = CompositeNavigationProp<
-  NativeStackNavigationProp<PaymentsPMCStackParams, Name>,
-  NativeStackNavigationProp<RootStackParams>
->;
+export type PaymentsPMCNavigation<Name extends Route = Route> = StackNavigation<PaymentsPMCStackParams, Name>;
 
-export type PaymentsPMCScreenProps<Name extends Route> = {
-  navigation: PaymentsPMCNavigation<Name>;
-  route: RouteProp<PaymentsPMCStackParams, Name>;
-};
+export type PaymentsPMCScreenProps<Name extends Route> = StackScreenProps<PaymentsPMCStackParams, Name>;

@@ -1,9 +1,6 @@
-import type { CompositeNavigationProp, RouteProp } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-
 import type { ConfirmScreenParams } from '@/navigation/confirm/ConfirmScreen.types';
 import type { CustomDoneScreenParams } from '@/navigation/done/CustomDoneScreen.types';
-import type { RootStackParams } from '@/navigation/RootStackParams';
+import type { StackNavigation, StackScreenProps } from '@/navigation/StackScreen.types';
 import type { PhoneTopUpContact } from '@/services/TelephonyRefillService.types';
 
 /** What becomes of a number once it is typed. */
@@ -31,12 +28,6 @@ export type ChargePhoneStackParams = {
 
 type Route = keyof ChargePhoneStackParams;
 
-export type ChargePhoneNavigation<Name extends Route = Route> = CompositeNavigationProp<
-  NativeStackNavigationProp<ChargePhoneStackParams, Name>,
-  NativeStackNavigationProp<RootStackParams>
->;
+export type ChargePhoneNavigation<Name extends Route = Route> = StackNavigation<ChargePhoneStackParams, Name>;
 
-export type ChargePhoneScreenProps<Name extends Route> = {
-  navigation: ChargePhoneNavigation<Name>;
-  route: RouteProp<ChargePhoneStackParams, Name>;
-};
+export type ChargePhoneScreenProps<Name extends Route> = StackScreenProps<ChargePhoneStackParams, Name>;

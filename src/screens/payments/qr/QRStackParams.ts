@@ -1,9 +1,6 @@
-import type { CompositeNavigationProp, RouteProp } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-
 import type { CustomDoneScreenParams } from '@/navigation/done/CustomDoneScreen.types';
 import type { CustomErrorScreenParams } from '@/navigation/error/CustomErrorScreen.types';
-import type { RootStackParams } from '@/navigation/RootStackParams';
+import type { StackNavigation, StackScreenProps } from '@/navigation/StackScreen.types';
 import type { QRPaymentOrder } from '@/services/DebinQRService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 
@@ -28,12 +25,6 @@ export type QRStackParams = {
 
 type Route = keyof QRStackParams;
 
-export type QRNavigation<Name extends Route = Route> = CompositeNavigationProp<
-  NativeStackNavigationProp<QRStackParams, Name>,
-  NativeStackNavigationProp<RootStackParams>
->;
+export type QRNavigation<Name extends Route = Route> = StackNavigation<QRStackParams, Name>;
 
-export type QRScreenProps<Name extends Route> = {
-  navigation: QRNavigation<Name>;
-  route: RouteProp<QRStackParams, Name>;
-};
+export type QRScreenProps<Name extends Route> = StackScreenProps<QRStackParams, Name>;

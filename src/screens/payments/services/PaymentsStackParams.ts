@@ -1,10 +1,7 @@
-import type { CompositeNavigationProp, RouteProp } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-
 import type { PaymentModes } from '@/constants/PaymentModes';
 import type { ConfirmScreenParams } from '@/navigation/confirm/ConfirmScreen.types';
 import type { DoneScreenParams } from '@/navigation/done/DoneScreen.types';
-import type { RootStackParams } from '@/navigation/RootStackParams';
+import type { StackNavigation, StackScreenProps } from '@/navigation/StackScreen.types';
 import type { ServiceDebt, ServiceOrganization } from '@/services/PaymentService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 
@@ -26,12 +23,6 @@ export type PaymentsStackParams = {
 
 type Route = keyof PaymentsStackParams;
 
-export type PaymentsNavigation<Name extends Route = Route> = CompositeNavigationProp<
-  NativeStackNavigationProp<PaymentsStackParams, Name>,
-  NativeStackNavigationProp<RootStackParams>
->;
+export type PaymentsNavigation<Name extends Route = Route> = StackNavigation<PaymentsStackParams, Name>;
 
-export type PaymentsScreenProps<Name extends Route> = {
-  navigation: PaymentsNavigation<Name>;
-  route: RouteProp<PaymentsStackParams, Name>;
-};
+export type PaymentsScreenProps<Name extends Route> = StackScreenProps<PaymentsStackParams, Name>;

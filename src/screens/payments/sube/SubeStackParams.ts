@@ -1,8 +1,5 @@
-import type { CompositeNavigationProp, RouteProp } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-
 import type { DoneScreenParams } from '@/navigation/done/DoneScreen.types';
-import type { RootStackParams } from '@/navigation/RootStackParams';
+import type { StackNavigation, StackScreenProps } from '@/navigation/StackScreen.types';
 
 /** A screen whose header shows this title. */
 type Titled = { title?: string };
@@ -19,12 +16,6 @@ export type SubeStackParams = {
 
 type Route = keyof SubeStackParams;
 
-export type SubeNavigation<Name extends Route = Route> = CompositeNavigationProp<
-  NativeStackNavigationProp<SubeStackParams, Name>,
-  NativeStackNavigationProp<RootStackParams>
->;
+export type SubeNavigation<Name extends Route = Route> = StackNavigation<SubeStackParams, Name>;
 
-export type SubeScreenProps<Name extends Route> = {
-  navigation: SubeNavigation<Name>;
-  route: RouteProp<SubeStackParams, Name>;
-};
+export type SubeScreenProps<Name extends Route> = StackScreenProps<SubeStackParams, Name>;

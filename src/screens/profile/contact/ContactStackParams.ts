@@ -1,7 +1,4 @@
-import type { CompositeNavigationProp, RouteProp } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-
-import type { RootStackParams } from '@/navigation/RootStackParams';
+import type { StackScreenProps } from '@/navigation/StackScreen.types';
 
 export type ContactStackParams = {
   ContactUs: { title?: string; openIntercomChat?: boolean } | undefined;
@@ -11,10 +8,4 @@ export type ContactStackParams = {
 
 type Route = keyof ContactStackParams;
 
-export type ContactScreenProps<Name extends Route> = {
-  navigation: CompositeNavigationProp<
-    NativeStackNavigationProp<ContactStackParams, Name>,
-    NativeStackNavigationProp<RootStackParams>
-  >;
-  route: RouteProp<ContactStackParams, Name>;
-};
+export type ContactScreenProps<Name extends Route> = StackScreenProps<ContactStackParams, Name>;

@@ -1,7 +1,4 @@
-import type { CompositeNavigationProp, RouteProp } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-
-import type { RootStackParams } from '@/navigation/RootStackParams';
+import type { StackScreenProps } from '@/navigation/StackScreen.types';
 
 import type { LegalDocument } from './LegalDocument';
 
@@ -19,10 +16,4 @@ export type LegalStackParams = {
 
 type Route = keyof LegalStackParams;
 
-export type LegalScreenProps<Name extends Route> = {
-  navigation: CompositeNavigationProp<
-    NativeStackNavigationProp<LegalStackParams, Name>,
-    NativeStackNavigationProp<RootStackParams>
-  >;
-  route: RouteProp<LegalStackParams, Name>;
-};
+export type LegalScreenProps<Name extends Route> = StackScreenProps<LegalStackParams, Name>;

@@ -1,0 +1,18 @@
+import type { CompositeNavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+
+import type { RootStackParams } from './RootStackParams';
+
+/** A feature's screen reaches every other one of its stack, and every other feature. */
+export type StackNavigation<
+  Params extends ParamListBase,
+  Name extends keyof Params & string = keyof Params & string,
+> = CompositeNavigationProp<
+  NativeStackNavigationProp<Params, Name>,
+  NativeStackNavigationProp<RootStackParams>
+>;
+
+export type StackScreenProps<Params extends ParamListBase, Name extends keyof Params & string> = {
+  navigation: StackNavigation<Params, Name>;
+  route: RouteProp<Params, Name>;
+};
