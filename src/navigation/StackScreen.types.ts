@@ -3,6 +3,9 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
 import type { RootStackParams } from './RootStackParams';
 
+/** The parameters of a screen whose header shows this title. */
+export type Titled = { title?: string };
+
 /** A feature's screen reaches every other one of its stack, and every other feature. */
 export type StackNavigation<
   Params extends ParamListBase,

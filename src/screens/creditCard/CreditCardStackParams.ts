@@ -7,7 +7,7 @@ import type {
   EnumCreditCardTypeErrorToPay,
 } from '@/constants/EnumCards';
 import type { ConfirmScreenParams } from '@/navigation/confirm/ConfirmScreen.types';
-import type { StackNavigation, StackScreenProps } from '@/navigation/StackScreen.types';
+import type { StackNavigation, StackScreenProps, Titled } from '@/navigation/StackScreen.types';
 import type {
   CardAmount,
   CardMovement,
@@ -17,7 +17,7 @@ import type {
 import type { DebitCard } from '@/services/DebitCardService.types';
 import type { SessionHelp } from '@/store/SessionHelp';
 
-import type { RequestCreditCardStackParams, SharedCardParams, Titled } from './RequestCreditCardStackParams';
+import type { RequestCreditCardStackParams, SharedCardParams } from './RequestCreditCardStackParams';
 
 /** Of the card, for the menu in the home's header: a cancelled card that can't be paid has none. */
 type CardState = { status?: EnumCreditCardStatus; paymentAllowed?: boolean };

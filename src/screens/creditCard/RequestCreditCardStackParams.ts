@@ -1,6 +1,6 @@
 import type { EnumCreditCardSegment } from '@/constants/EnumCards';
 import type { DoneScreenParams } from '@/navigation/done/DoneScreen.types';
-import type { StackScreenProps } from '@/navigation/StackScreen.types';
+import type { StackScreenProps, Titled } from '@/navigation/StackScreen.types';
 import type { AddressType } from '@/services/AddressService.types';
 import type {
   ActiveCard,
@@ -9,9 +9,6 @@ import type {
   CreditCardPromotion,
   PromotionSegment,
 } from '@/services/CreditCardsService.types';
-
-/** A screen whose header shows this title. */
-export type Titled = { title?: string };
 
 /** The screens that both the card's stack and the request's stack hold. */
 export type SharedCardParams = {

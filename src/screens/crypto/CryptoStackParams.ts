@@ -1,14 +1,11 @@
 import type { EnumCryptocurrencySymbols, EnumCryptoTyCTypes } from '@/constants/EnumCrypto';
-import type { StackNavigation, StackScreenProps } from '@/navigation/StackScreen.types';
+import type { StackNavigation, StackScreenProps, Titled } from '@/navigation/StackScreen.types';
 import type {
   CryptoGuide,
   CryptoLearningNote,
   CryptoMovement,
   Decimal,
 } from '@/services/CryptoService.types';
-
-/** A screen whose header shows this title. */
-type Titled = { title?: string };
 
 /** A coin as the customer sees it on the way: `amount` is what they hold. */
 export type CoinParams = Titled & {

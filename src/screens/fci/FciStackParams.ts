@@ -1,8 +1,7 @@
 import type { ConfirmScreenParams } from '@/navigation/confirm/ConfirmScreen.types';
-import type { StackNavigation, StackScreenProps } from '@/navigation/StackScreen.types';
+import type { StackNavigation, StackScreenProps, Titled } from '@/navigation/StackScreen.types';
 import type { FciFund, FciTenureItem } from '@/services/FciService.types';
 
-type Titled = { title?: string };
 type OfFund = Titled & { data: { species: string } };
 
 export type FciStackParams = {

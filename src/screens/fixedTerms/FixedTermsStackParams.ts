@@ -1,11 +1,9 @@
 import type { ConfirmScreenParams } from '@/navigation/confirm/ConfirmScreen.types';
 import type { CustomDoneScreenParams } from '@/navigation/done/CustomDoneScreen.types';
-import type { StackScreenProps } from '@/navigation/StackScreen.types';
+import type { StackScreenProps, Titled } from '@/navigation/StackScreen.types';
 import type { FixedTermSimulationRow } from '@/services/FixedTermService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
-
-type Titled = { title?: string };
 
 /** An amount that may only be simulated leads as far as the confirmation, which says why. */
 export type SimulationLimits = {

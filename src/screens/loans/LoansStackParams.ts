@@ -1,7 +1,7 @@
 import type { EnumLoanStatus } from '@/constants/EnumLoans';
 import type { ConfirmDetail, ConfirmScreenParams } from '@/navigation/confirm/ConfirmScreen.types';
 import type { CustomDoneScreenParams } from '@/navigation/done/CustomDoneScreen.types';
-import type { StackScreenProps } from '@/navigation/StackScreen.types';
+import type { StackScreenProps, Titled } from '@/navigation/StackScreen.types';
 import type {
   Loan,
   LoanDestination,
@@ -12,8 +12,6 @@ import type {
 } from '@/services/LoanService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { UserPhone } from '@/store/appSlice';
-
-type Titled = { title?: string };
 
 /** `account` is the one in pesos: loans come there and are paid from there. */
 type Customer = { account: SavingAccount; userPhone: UserPhone };

@@ -1,13 +1,11 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-
 import type { DoneScreenParams } from '@/navigation/done/DoneScreen.types';
+import type { Titled } from '@/navigation/StackScreen.types';
 import type { ListEntry } from '@/services/OnboardingService.types';
 
 import type { DniData } from './identity/DniData';
 import type { PhoneScreensParams } from './phone/PhoneScreensParams';
 
-/** A screen whose header shows this title. */
-type Titled = { title?: string };
 /** `token`: the opening that is gone on with. */
 type Resumed = (Titled & { token?: string | null }) | undefined;
 

@@ -1,8 +1,5 @@
 import type { NewDoneScreenParams } from '@/navigation/done/NewDoneScreen.types';
-import type { StackScreenProps } from '@/navigation/StackScreen.types';
-
-/** A screen whose header shows this title. */
-type Titled = { title?: string };
+import type { StackScreenProps, Titled } from '@/navigation/StackScreen.types';
 
 export type MoreInformationStackParams = {
   MoreInformationScreen: Titled | undefined;

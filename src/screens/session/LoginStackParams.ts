@@ -1,6 +1,5 @@
 import type { DoneScreenParams } from '@/navigation/done/DoneScreen.types';
-
-type Titled = { title?: string };
+import type { Titled } from '@/navigation/StackScreen.types';
 
 /** The way back in for who forgot the user name or the password. */
 export type LoginStackParams = {

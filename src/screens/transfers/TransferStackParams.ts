@@ -1,14 +1,11 @@
 import type { NewBeneficiaryModes } from '@/constants/NewBeneficiaryModes';
 import type { ConfirmScreenParams } from '@/navigation/confirm/ConfirmScreen.types';
 import type { DoneScreenParams } from '@/navigation/done/DoneScreen.types';
-import type { StackNavigation, StackScreenProps } from '@/navigation/StackScreen.types';
+import type { StackNavigation, StackScreenProps, Titled } from '@/navigation/StackScreen.types';
 import type { TransferContact } from '@/services/ContactsService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { ScheduledTransferRecord } from '@/services/ScheduledTransferService.types';
 import type { TransferDestination } from '@/services/TransferService.types';
-
-/** A screen whose header shows this title. */
-type Titled = { title?: string };
 
 /** What is known of a transfer when its amount is asked for. */
 export type TransferDraft = {

@@ -1,11 +1,9 @@
 import type { CardTypes } from '@/constants/EnumWallet';
-import type { StackNavigation, StackScreenProps } from '@/navigation/StackScreen.types';
+import type { StackNavigation, StackScreenProps, Titled } from '@/navigation/StackScreen.types';
 import type { ModoPaymentResult, ModoPhoneRefresh, ModoQrDetails } from '@/services/ModoService.types';
 
 import type { ModoPaymentData } from './ModoPaymentData';
 
-/** A screen whose header shows this title. */
-type Titled = { title?: string };
 /** The customer has tried to pay, and what they chose was refused: back leads home. */
 type Retry = { retryPayment?: boolean };
 

@@ -1,6 +1,4 @@
-import type { StackScreenProps } from '@/navigation/StackScreen.types';
-
-import type { Titled } from '../RequestCreditCardStackParams';
+import type { StackScreenProps, Titled } from '@/navigation/StackScreen.types';
 
 /** What the home opens behind its third tab. */
 export type CreditCardTabStackParams = {

@@ -1,8 +1,5 @@
-import type { StackNavigation, StackScreenProps } from '@/navigation/StackScreen.types';
+import type { StackNavigation, StackScreenProps, Titled } from '@/navigation/StackScreen.types';
 import type { PMCCategory, PMCCompany, PMCInvoice } from '@/services/PMCService.types';
-
-/** A screen whose header shows this title. */
-type Titled = { title?: string };
 
 /** What the catalogue lists: companies, and the categories that hold them. */
 export type CatalogueEntry = PMCCategory | PMCCompany;

@@ -1,6 +1,6 @@
 import type { CustomDoneScreenParams } from '@/navigation/done/CustomDoneScreen.types';
 import type { CustomErrorScreenParams } from '@/navigation/error/CustomErrorScreen.types';
-import type { StackNavigation, StackScreenProps } from '@/navigation/StackScreen.types';
+import type { StackNavigation, StackScreenProps, Titled } from '@/navigation/StackScreen.types';
 import type { QRPaymentOrder } from '@/services/DebinQRService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 
@@ -11,9 +11,6 @@ export type QRPayment = {
   qr: string;
   arsAccount: SavingAccount;
 };
-
-/** A screen whose header shows this title. */
-type Titled = { title?: string };
 
 export type QRStackParams = {
   QRMainScreen: Titled | undefined;

@@ -1,8 +1,5 @@
 import type { DoneScreenParams } from '@/navigation/done/DoneScreen.types';
-import type { StackNavigation, StackScreenProps } from '@/navigation/StackScreen.types';
-
-/** A screen whose header shows this title. */
-type Titled = { title?: string };
+import type { StackNavigation, StackScreenProps, Titled } from '@/navigation/StackScreen.types';
 
 export type SubeStackParams = {
   SubeScreen: Titled | undefined;
