@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 
-import { untilRested } from './asCustomers.ts';
 import { expectAccessible } from './expectAccessible.ts';
 import { expect, type PracticeBank, test } from './fixtures.ts';
 import { logIn } from './logIn.ts';
@@ -75,7 +74,6 @@ test('the first card is requested, followed and activated, and another customer 
   await digits(page).fill('0000');
   await activate(page).click();
   await expect(page.getByText('El código es incorrecto')).toBeVisible();
-  await untilRested(page);
   const [, last = ''] =
     (await bank.outbox('oferta'))
       .map(({ text }) => /terminada en (\d{4})/.exec(text) ?? [])
@@ -123,7 +121,6 @@ test('a better card goes to a new address, which is stored once however often th
   await confirm(page).click();
   await expect(page.getByText('No sabemos si tu operación se hizo')).toBeVisible();
   await page.keyboard.press('Escape');
-  await untilRested(page);
   await confirm(page).click();
   await expect(page.getByText('¡Se realizó el pedido de tu tarjeta!')).toBeVisible();
   expect(await requests(bank, 'api/v1/addresses')).toHaveLength(1);

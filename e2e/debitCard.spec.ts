@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 
-import { untilRested } from './asCustomers.ts';
 import { expectAccessible } from './expectAccessible.ts';
 import { expect, type PracticeBank, test } from './fixtures.ts';
 import { inFront } from './inFront.ts';
@@ -80,7 +79,6 @@ test('a card that has arrived is activated with its digits, and takes the place 
   const mails = await bank.outbox('recibida');
   const last = mails.map(({ text }) => /débito terminada en (\d{4})/.exec(text)?.[1]).find(Boolean) ?? '';
   await digits.fill(last);
-  await untilRested(page);
   await inFront(page.getByTestId('ActivateDebitScreen.buttonConfirm')).dblclick();
   await expect(page.getByText('¡Tu Tarjeta de Débito está activa!')).toBeVisible();
   await press(page, 'Aceptar');

@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test';
-import { untilRested } from './asCustomers.ts';
 import { seeing } from './camera/film.ts';
 import { expectAccessible } from './expectAccessible.ts';
 import { expect, test } from './fixtures.ts';
@@ -103,7 +102,6 @@ test('a refused sending is tried again without a new oath; what has arrived coun
   await bank.fault({ method: 'POST', path: SUBMISSIONS, status: 503 });
   await sendIt(page);
   await page.getByRole('button', { name: 'Reintentar' }).click();
-  await untilRested(page);
   await bank.fault({ method: 'POST', path: SUBMISSIONS, drop: true, carriedOut: true });
   await page.getByTestId('DIAConfirmScreen.continue').click();
   await expect(page.getByText('¡Enviaste tu documentación')).toBeVisible();

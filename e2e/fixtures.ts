@@ -2,7 +2,7 @@ import { test as base, expect } from '@playwright/test';
 
 import type { Fault, InboxMessage, LoggedRequest, OutboxMessage, TrackedEvent } from '../sandbox/doors.ts';
 import { startBank } from '../sandbox/serving/startBank.ts';
-import { typeAsCustomers } from './asCustomers.ts';
+import { actAsCustomers } from './asCustomers.ts';
 
 /** The doors of a practice bank, as sandbox/doors.ts lists them. */
 export class PracticeBank {
@@ -113,7 +113,7 @@ export const test = base.extend<Journey, Own>({
   slowed: [1, { option: true }],
 
   page: async ({ page, slowed }, use) => {
-    typeAsCustomers(page);
+    actAsCustomers(page);
     if (slowed > 1) {
       const devtools = await page.context().newCDPSession(page);
       await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowed });

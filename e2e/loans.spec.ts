@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 
-import { untilRested } from './asCustomers.ts';
 import { expectAccessible } from './expectAccessible.ts';
 import { expect, type PracticeBank, test } from './fixtures.ts';
 import { inFront } from './inFront.ts';
@@ -44,7 +43,6 @@ test('a loan is taken on the terms that were shown, credited, and paid ahead', a
   await page.getByTestId('LoanCreateScreen.buttonContinue').click();
   await expect(page.getByText('$36.770,45')).toBeVisible();
   await expectAccessible(page);
-  await untilRested(page);
   await page.getByTestId('LoanCreateScreen.buttonContinue').click();
   await page.getByRole('button', { name: 'Viaje' }).click();
   await confirmByBothCodes(page, bank);

@@ -1,4 +1,3 @@
-import { untilRested } from './asCustomers.ts';
 import { expectAccessible } from './expectAccessible.ts';
 import { expect, test } from './fixtures.ts';
 import { inFront } from './inFront.ts';
@@ -29,7 +28,6 @@ test('tickets that are kept for a customer are paid on their seller’s page', a
   const seller = context.waitForEvent('page');
   await page.getByRole('button', { name: 'Ir a EntradaUno' }).click();
   await expect((await seller).getByText('Entradas')).toBeVisible();
-  await untilRested(page);
   await inFront(page.getByText('Volver', { exact: true })).click();
   await expect(page.getByText('Estás por salir de lumo')).toBeHidden();
 });

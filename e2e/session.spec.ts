@@ -56,9 +56,11 @@ test('the bank ends the session too, and who comes next finds nothing of the las
 });
 
 test('what the bank answers after the session has ended opens nothing', async ({ page, bank }) => {
+  await page.getByTestId('movements').first().click();
+  await page.getByRole('button', { name: 'Filtrar' }).click();
   await bank.fault({ path: 'api/v1/account/*/movements', delayMs: 1500, status: 500, times: 5 });
   const asked = page.waitForRequest(/\/movements/);
-  await page.getByText('Movimientos', { exact: true }).first().click();
+  await page.getByRole('button', { name: '15 días' }).click();
   await asked;
   await page.clock.fastForward('05:01');
   await expect(login(page)).toBeVisible({ timeout: 1000 });

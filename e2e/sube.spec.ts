@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 
-import { untilRested } from './asCustomers.ts';
 import { expect, type PracticeBank, test } from './fixtures.ts';
 import { logIn } from './logIn.ts';
 
@@ -81,7 +80,6 @@ test('a number that no card has is told beside it, and what one can’t pay is n
   await number(page).fill('606126881111222');
   await goOn(page).click();
   await expect(page.getByText('Número de tarjeta incorrecto')).toBeVisible();
-  await untilRested(page);
   await number(page).fill('1111222233334444');
   await goOn(page).click();
   await expect(page.getByText('El número de tarjeta es incorrecto')).toBeVisible();

@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 
-import { untilRested } from './asCustomers.ts';
 import { expect, test } from './fixtures.ts';
 import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
@@ -48,7 +47,6 @@ test('ten characters that aren’t ten digits, a number saved before and money t
   await enterNumber(page, 'Agregar celular', '11-4567-12');
   await expect(page.getByText('Teléfono inválido')).toBeVisible();
   await expect(number(page)).toHaveValue('11-4567-12');
-  await untilRested(page);
   await number(page).fill('1145671234');
   await goOn(page).click();
   await page.getByRole('button', { name: 'Confirmar' }).click();
