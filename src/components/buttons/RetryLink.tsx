@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+
 import { LinkText } from '@/components/texts/LinkText';
 
 import { getText } from '@/i18n/getText';

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+
 import { LinkText } from '@/components/texts/LinkText';
 
 import { getText } from '@/i18n/getText';

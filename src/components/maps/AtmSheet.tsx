@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { ListItem2 } from '@/components/lists/ListItem2';
 import { BottomModal } from '@/components/modals/BottomModal';

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+
 import { BodyText } from '@/components/texts/BodyText';
 import { LinkText } from '@/components/texts/LinkText';
 import { GlobalStyles } from '@/theme/GlobalStyles';

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+
 import { MyButton } from '@/components/buttons/MyButton';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { Zivu } from '@/components/drawings/Zivu';

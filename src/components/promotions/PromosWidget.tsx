@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { BodyText } from '@/components/texts/BodyText';
 import { LinkText } from '@/components/texts/LinkText';

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { MyButton } from '@/components/buttons/MyButton';
@@ -13,6 +12,7 @@ import SessionStore from '@/store/SessionStore';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
+import { useLoading } from '@/utils/useLoading';
 
 import { shareReferral } from './shareReferral';
 
@@ -33,15 +33,11 @@ export const Referrals = ({ isVisible = false, onClose = noop }: Props) => (
 );
 
 function ReferralPage({ onClose }: { onClose: () => void }) {
-  const [sharing, setSharing] = useState(false);
+  const { loading: sharing, waitFor } = useLoading();
   const { referralHeader, referralDetail, referralGift } = SessionStore.help;
   const { referralCode } = SessionStore.user;
 
-  async function share() {
-    setSharing(true);
-    await shareReferral(referralCode);
-    setSharing(false);
-  }
+  const share = () => waitFor(shareReferral(referralCode));
 
   return (
     <View style={styles.page}>

@@ -1,11 +1,10 @@
-import { useState } from 'react';
-
 import { isArsCurrencyCode } from '@/constants/currencies';
 import { DollarMepService } from '@/services/DollarMepService';
 import { useStore } from '@/store/useStore';
 import { noop } from '@/utils/noop';
 import { openPdf } from '@/utils/openPdf';
 import { useAnswer } from '@/utils/useAnswer';
+import { useLoading } from '@/utils/useLoading';
 
 const openStatement = async (date: string, account: string) =>
   openPdf(await DollarMepService.getMepSummaries(date, account));
@@ -15,7 +14,7 @@ export function useStatements(onFailure: () => void) {
   const account = useStore(
     ({ app }) => app.accounts.find(({ currency }) => isArsCurrencyCode(currency))?.account,
   );
-  const [isOpening, setOpening] = useState(false);
+  const { loading: isOpening, waitFor } = useLoading();
   const { answer, loading, askAgain } = useAnswer({
     about: 'statements',
     ask: DollarMepService.getStatementHistory,
@@ -24,9 +23,7 @@ export function useStatements(onFailure: () => void) {
 
   async function open(date: string) {
     if (!account) return;
-    setOpening(true);
-    await openStatement(date, account).catch(noop); // one can press it again
-    setOpening(false);
+    await waitFor(openStatement(date, account).catch(noop)); // one can press it again
   }
   return {
     years: answer,

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
 import { FieldPage, Heading, MyButton, SecondFactorCodeInput } from '@/components';
 import { HoldBack } from '@/navigation/HoldBack';
+import { useLoading } from '@/utils/useLoading';
 
 const LENGTH = 4;
 
@@ -20,13 +21,9 @@ type Props = {
 export function LastDigitsPage({ question, mask, styleDigits, button, activate, testID }: Props) {
   const [digits, setDigits] = useState('');
   const [isWrong, setWrong] = useState(false);
-  const [loading, setLoading] = useState(false);
+  const { loading, waitFor } = useLoading();
 
-  async function send() {
-    setLoading(true);
-    await activate(digits, () => setWrong(true));
-    setLoading(false);
-  }
+  const send = () => waitFor(activate(digits, () => setWrong(true)));
 
   return (
     <FieldPage

@@ -1,4 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+
 import type { DoneScreenParams } from '@/navigation/done/DoneScreen.types';
 import type { Titled } from '@/navigation/StackScreen.types';
 import type { ListEntry } from '@/services/OnboardingService.types';

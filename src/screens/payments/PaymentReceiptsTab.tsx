@@ -9,6 +9,7 @@ import { TemplateService } from '@/services/TemplateService';
 import { AppActions } from '@/store/appSlice';
 import Formatter from '@/utils/Formatter';
 import { openPdf } from '@/utils/openPdf';
+
 import { ReceiptItem } from './ReceiptItem';
 
 const PAGE = 15;

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, type TextInputInstance, View } from 'react-native';
+
 import { MyButton } from '@/components/buttons/MyButton';
 import { SecureInput } from '@/components/inputs/SecureInput';
 import { ContainerParent } from '@/components/layout/ContainerParent';

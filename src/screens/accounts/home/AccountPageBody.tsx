@@ -8,6 +8,7 @@ import { NeedHelp } from '@/navigation/help/NeedHelp';
 import { useTabBarPlace } from '@/navigation/useTabBarPlace';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { Colors } from '@/theme/Colors';
+
 import { ProductsBanner } from '../banners/ProductsBanner';
 import { LastMovements } from '../movements/LastMovements';
 import { QuotationsWidget } from './QuotationsWidget';

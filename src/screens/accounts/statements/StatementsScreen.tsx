@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { BorderRadiusCard, ContainerParent, RetryLink, TextView } from '@/components';
@@ -9,6 +8,7 @@ import { AppActions } from '@/store/appSlice';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { useAnswer } from '@/utils/useAnswer';
+import { useLoading } from '@/utils/useLoading';
 
 import { openStatement } from './openStatement';
 import { StatementRow } from './StatementRow';
@@ -21,7 +21,7 @@ const showFailure = (error: unknown) => {
 /** The monthly statements of an account, each a document to open. */
 export default function StatementsScreen({ route }: GenericScreenProps<'StatementsScreen'>) {
   const { account } = route.params;
-  const [opening, setOpening] = useState(false);
+  const { loading: opening, waitFor } = useLoading();
   const {
     answer: statements,
     loading,
@@ -32,11 +32,7 @@ export default function StatementsScreen({ route }: GenericScreenProps<'Statemen
     onFailure: showFailure,
   });
 
-  async function open(date: string) {
-    setOpening(true);
-    await openStatement(account, date).catch(showFailure);
-    setOpening(false);
-  }
+  const open = (date: string) => waitFor(openStatement(account, date).catch(showFailure));
 
   return (
     <ContainerParent loading={loading || opening} backgroundColor={Colors.cardBackgroundGray}>

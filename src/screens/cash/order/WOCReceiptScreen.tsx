@@ -5,6 +5,7 @@ import { PagedList, SecondFactorModal } from '@/components';
 import type { SecondFactorModalHandle } from '@/components/security/SecondFactorModal';
 import { CashExtractionService } from '@/services/CashExtractionService';
 import type { Extraction } from '@/services/CashExtractionService.types';
+import { useLoading } from '@/utils/useLoading';
 
 import { ExtractionDetail } from './ExtractionDetail';
 import { ExtractionRow } from './ExtractionRow';
@@ -19,7 +20,7 @@ export function WOCReceiptScreen() {
   const navigation = useNavigation();
   const secondFactor = useRef<SecondFactorModalHandle>(null);
   const [repeat] = useState(() => extractionRepeater(navigation));
-  const [processing, setProcessing] = useState(false);
+  const { loading: processing, waitFor } = useLoading();
   const [opened, setOpened] = useState<Extraction>();
   const [showsDetail, setShowsDetail] = useState(false);
 
@@ -29,9 +30,7 @@ export function WOCReceiptScreen() {
   }
   async function orderAgain(extraction: Extraction) {
     setShowsDetail(false);
-    setProcessing(true);
-    await repeat(extraction, async () => secondFactor.current?.getToken());
-    setProcessing(false);
+    await waitFor(repeat(extraction, async () => secondFactor.current?.getToken()));
   }
 
   return (

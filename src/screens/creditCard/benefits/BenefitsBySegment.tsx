@@ -10,6 +10,7 @@ import type { BenefitSegment } from '@/services/CreditCardsService.types';
 import { Colors } from '@/theme/Colors';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 import { noop } from '@/utils/noop';
+
 import { BenefitsCardDetail } from './BenefitsCardDetail';
 import { BenefitsRequestFooter } from './BenefitsRequestFooter';
 import { benefitGroups } from './benefitGroups';

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { AppPicture, BodyText, FieldPage, MyButton, StepIndicator } from '@/components';
@@ -7,6 +6,7 @@ import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { reloadCreditCards } from '@/services/creditCards/reloadCreditCards';
 import { AppActions } from '@/store/appSlice';
+import { useLoading } from '@/utils/useLoading';
 
 import type { CreditCardScreenProps } from '../CreditCardStackParams';
 import { showCardDone } from '../showCardDone';
@@ -14,20 +14,17 @@ import { pauseDebit } from './pauseDebit';
 
 /** Pauses the automatic debit of this statement, on a page of its own. */
 export function CreditCardStopDebit({ navigation, route }: CreditCardScreenProps<'CreditCardStopDebit'>) {
-  const [loading, setLoading] = useState(false);
+  const { loading, waitFor } = useLoading();
 
   function end() {
     Analytics.track(Events.TARJETA_DE_CREDITO.TC_ACCION_STOP_DEBIT);
     void reloadCreditCards();
     showCardDone(navigation);
   }
-  async function confirm() {
-    setLoading(true);
-    await pauseDebit(route.params.token).then(end, () =>
-      AppActions.showError({ errorModal: { show: true } }),
+  const confirm = () =>
+    waitFor(
+      pauseDebit(route.params.token).then(end, () => AppActions.showError({ errorModal: { show: true } })),
     );
-    setLoading(false);
-  }
 
   return (
     <FieldPage

@@ -2,23 +2,21 @@ import { useState } from 'react';
 
 import { AppActions } from '@/store/appSlice';
 import Toast from '@/utils/Toast';
+import { useLoading } from '@/utils/useLoading';
 
 import { pauseDebit } from './pauseDebit';
 
 /** Pauses the automatic debit of this statement. */
 export function useSetStopDebit({ token }: { token: string }) {
-  const [loading, setLoading] = useState(false);
+  const { loading, waitFor } = useLoading();
   const [stopDebitNow, setStopped] = useState(false);
 
   function end() {
     Toast.show('Pago pausado exitosamente.');
     setStopped(true);
   }
-  async function setStopDebit(): Promise<void> {
-    setLoading(true);
-    await pauseDebit(token).then(end, () => AppActions.showError({ errorModal: { show: true } }));
-    setLoading(false);
-  }
+  const setStopDebit = () =>
+    waitFor(pauseDebit(token).then(end, () => AppActions.showError({ errorModal: { show: true } })));
 
   return { loading, setStopDebit, stopDebitNow };
 }

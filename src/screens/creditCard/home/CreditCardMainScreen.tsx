@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ContainerParent } from '@/components';
 import { getText } from '@/i18n/getText';
 import { reloadCreditCards } from '@/services/creditCards/reloadCreditCards';
 import { useStore } from '@/store/useStore';
+import { useLoading } from '@/utils/useLoading';
 
 import { CreditCardRetryBox } from '../CreditCardRetryBox';
 import type { CreditCardScreenProps } from '../CreditCardStackParams';
@@ -13,13 +13,9 @@ import { CardHome } from './CardHome';
 /** The home of the credit card: how much is owed, by when, and what was bought. */
 export function CreditCardMainScreen({ route }: CreditCardScreenProps<'CreditCardMainScreen'>) {
   const [card, ...others] = useStore(({ app }) => app.creditCards) ?? [];
-  const [loading, setLoading] = useState(false);
+  const { loading, waitFor } = useLoading();
 
-  async function retry() {
-    setLoading(true);
-    await reloadCreditCards();
-    setLoading(false);
-  }
+  const retry = () => waitFor(reloadCreditCards());
 
   return (
     <ContainerParent loading={loading} withPaddingBottom={false} testID="CreditCardMainScreen">

@@ -14,6 +14,7 @@ import { getText } from '@/i18n/getText';
 import { orderOnce } from '@/navigation/confirm/orderOnce';
 import { AppActions } from '@/store/appSlice';
 import { exceeds } from '@/utils/exceeds';
+import { useLoading } from '@/utils/useLoading';
 
 import type { CreditCardScreenProps } from '../CreditCardStackParams';
 import { accountPayer } from './accountPayer';
@@ -29,7 +30,7 @@ export function PaymentCreditCardFinalScreen({
   const { card, typePay } = route.params;
   const currency = typePay.id === OperationType.TOTAL_USD ? 'USD' : 'ARS';
   const { accounts, loading, account, choose } = usePayingAccounts([currency]);
-  const [isPaying, setPaying] = useState(false);
+  const { loading: isPaying, waitFor } = useLoading();
   const [pay] = useState(() =>
     orderOnce({
       send: accountPayer(currency),
@@ -42,9 +43,7 @@ export function PaymentCreditCardFinalScreen({
 
   async function confirm() {
     if (!account) return;
-    setPaying(true);
-    await pay({ card, account, amount });
-    setPaying(false);
+    await waitFor(pay({ card, account, amount }));
   }
 
   return (

@@ -12,6 +12,8 @@ import { Analytics } from '@/services/Analytics';
 import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 import { useStore } from '@/store/useStore';
+import { useLoading } from '@/utils/useLoading';
+
 import type { RequestScreenProps } from '../RequestCreditCardStackParams';
 import { AcceptTermsCheck } from './AcceptTermsCheck';
 import { RequestPage } from './RequestPage';
@@ -28,17 +30,12 @@ export function CreditCardRequestStep3({ navigation, route }: RequestScreenProps
   const [draft] = useState(() => ({ ...SessionStore.creditCardRequest }));
   const [request] = useState(() => requestOnce(navigation, { saveAddress, isUpgrade }));
   const [isOff, setOff] = useState(true);
-  const [loading, setLoading] = useState(false);
+  const { loading, waitFor } = useLoading();
   const { address, cardTypes } = draft;
   const tier = cardTypes?.type ?? 'STANDARD';
 
-  async function wait(work: Promise<void>) {
-    setLoading(true);
-    await work;
-    setLoading(false);
-  }
   const show = (document: Promise<void>, event: typeof ERROR_SOLICITUD_TC_TYC) =>
-    void wait(
+    void waitFor(
       document.catch(() => {
         Analytics.track(event);
         AppActions.showError({ errorModal: { show: true } });
@@ -56,7 +53,7 @@ export function CreditCardRequestStep3({ navigation, route }: RequestScreenProps
           <MyButton
             label={getText('confirm')}
             disabled={isOff}
-            onPressButton={() => void wait(request({ draft, account }))}
+            onPressButton={() => void waitFor(request({ draft, account }))}
             testID="CreditCardRequestStep3.buttonConfirm"
           />
         </>

@@ -47,7 +47,7 @@ export function ShowStatementsScreen({ route }: CreditCardScreenProps<'ShowState
   }
   function show(open: () => Promise<void>) {
     setOpen(false);
-    void document.show(open);
+    void document.show(open());
   }
   const showProof = ({ cobNumber }: PaymentReceiptEntry) =>
     show(() => openPayConstancy({ cobNumber, brand: 'AMEX', cardNumber: detail.mask }));

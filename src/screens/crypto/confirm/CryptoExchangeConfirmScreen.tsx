@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ContainerParent, FocusAwareStatusBar } from '@/components';
 import { HoldBack } from '@/navigation/HoldBack';
 import { Colors } from '@/theme/Colors';
+import { useLoading } from '@/utils/useLoading';
 
 import type { CryptoScreenProps } from '../CryptoStackParams';
 import { PoweredByPartner } from '../PoweredByPartner';
@@ -16,13 +16,9 @@ import { RateExpiryNote } from './RateExpiryNote';
 /** The last look at an order. It knows none: the caller says what to show and what confirming does. */
 export function CryptoExchangeConfirmScreen({ route }: CryptoScreenProps<'CryptoExchangeConfirmScreen'>) {
   const { headerLabel, headerTitle, confirmDetails, onContinue } = route.params;
-  const [confirming, setConfirming] = useState(false);
+  const { loading: confirming, waitFor } = useLoading();
 
-  async function confirm() {
-    setConfirming(true);
-    await onContinue();
-    setConfirming(false);
-  }
+  const confirm = () => waitFor(onContinue());
 
   return (
     <ContainerParent loading={confirming} withPaddingBottom={false} testID="CryptoExchangeConfirmScreen">

@@ -1,10 +1,9 @@
-import { useState } from 'react';
-
 import { getText } from '@/i18n/getText';
 import { show } from '@/platform/toast';
 import { FciService } from '@/services/FciService';
 import type { FciOperation } from '@/services/FciService.types';
 import { openPdf } from '@/utils/openPdf';
+import { useLoading } from '@/utils/useLoading';
 
 import { FundLineList } from './FundLineList';
 import { FundReceiptRow } from './FundReceiptRow';
@@ -14,13 +13,10 @@ const openTicket = async ({ id, operation }: FciOperation) =>
 
 /** The receipt of every settled order. */
 export function FciReceiptsScreen() {
-  const [isOpening, setOpening] = useState(false);
+  const { loading: isOpening, waitFor } = useLoading();
 
-  async function open(order: FciOperation) {
-    setOpening(true);
-    await openTicket(order).catch(() => show(getText('fci.errorDownloadingReceipt'), false, 60));
-    setOpening(false);
-  }
+  const open = (order: FciOperation) =>
+    waitFor(openTicket(order).catch(() => show(getText('fci.errorDownloadingReceipt'), false, 60)));
   return (
     <FundLineList
       loading={isOpening}

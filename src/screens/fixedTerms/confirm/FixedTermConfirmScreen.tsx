@@ -17,6 +17,7 @@ import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import SessionStore from '@/store/SessionStore';
 import Formatter from '@/utils/Formatter';
 import { showMessageInfo } from '@/utils/showMessageInfo';
+import { useLoading } from '@/utils/useLoading';
 
 import { InvestmentCard } from '../duration/InvestmentCard';
 import type { FixedTermsScreenProps } from '../FixedTermsStackParams';
@@ -31,7 +32,7 @@ export function FixedTermConfirmScreen({
   const { fixedTerm, isSimulate, exceedsLimit, constitute } = route.params;
   const [isAccepted, setAccepted] = useState(false);
   const [isConfirming, setConfirming] = useState(false);
-  const [loading, setLoading] = useState(false);
+  const { loading, waitFor } = useLoading();
   const { capital, interests, currency } = fixedTerm;
   const symbol = symbolOf(currency);
 
@@ -46,11 +47,7 @@ export function FixedTermConfirmScreen({
     showMessageInfo(text, undefined, change, change, true, getText('fixedTerms.pendings.changeAmount'));
   }
 
-  async function operate(secondFactor: SecondFactorToken | null) {
-    setLoading(true);
-    await constitute(secondFactor, fixedTerm);
-    setLoading(false);
-  }
+  const operate = (secondFactor: SecondFactorToken | null) => waitFor(constitute(secondFactor, fixedTerm));
 
   return (
     <ContainerParent loading={loading} withPaddingBottom={false} testID="FixedTermConfirmScreen">

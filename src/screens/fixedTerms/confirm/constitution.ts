@@ -22,6 +22,7 @@ import SessionStore from '@/store/SessionStore';
 import { showGenericError } from '@/store/showGenericError';
 import { navigationRef } from '@/utils/navigationRef';
 import { showMessageInfo } from '@/utils/showMessageInfo';
+
 import { openRowTicket } from '../openRowTicket';
 
 type Order = { row: FixedTermSimulationRow; secondFactor: SecondFactorToken | null };

@@ -10,6 +10,7 @@ import type { FixedTermQuestion } from '@/services/FixedTermService.types';
 import { AppActions } from '@/store/appSlice';
 import { showGenericError } from '@/store/showGenericError';
 import { storeHolder } from '@/store/storeHolder';
+
 import type { FixedTermsScreenProps } from '../FixedTermsStackParams';
 
 /** Puts the term under those that are already there, and tells whether it could. */

@@ -11,6 +11,7 @@ import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 import { useAnswer } from '@/utils/useAnswer';
+
 import { constitution } from '../confirm/constitution';
 import type { FixedTermsScreenProps } from '../FixedTermsStackParams';
 import { InvestmentCard } from './InvestmentCard';

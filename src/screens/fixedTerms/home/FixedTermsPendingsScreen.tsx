@@ -10,6 +10,7 @@ import { showGenericError } from '@/store/showGenericError';
 import { Colors } from '@/theme/Colors';
 import { useAnswer } from '@/utils/useAnswer';
 import { timeout } from '@/utils/wait';
+
 import type { FixedTermsScreenProps } from '../FixedTermsStackParams';
 import { openTicket } from '../openTicket';
 import { titleOf } from '../titleOf';

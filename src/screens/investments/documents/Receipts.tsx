@@ -8,6 +8,7 @@ import type { MepHistoryItem } from '@/services/DollarMepService.types';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
+import { useLoading } from '@/utils/useLoading';
 
 import type { DolarMepScreenProps } from '../DolarMepStackParams';
 import { MepMovementRow } from '../MepMovementRow';
@@ -25,7 +26,7 @@ export function Receipts({ navigation }: DolarMepScreenProps<'Receipts'>) {
   const [dateFrom, setDateFrom] = useState<string | undefined>(yearAgo);
   const [filter, setFilter] = useState<ReceiptFilter>({});
   const [isFilterOpen, setFilterOpen] = useState(false);
-  const [isOpeningReceipt, setOpeningReceipt] = useState(false);
+  const { loading: isOpeningReceipt, waitFor } = useLoading();
   const { rows, hasMore, loading, failed, askNext, retry } = useReceipts(dateFrom);
   const wanted = rows.filter(isWanted(filter));
   const isSearching = wanted.length === 0 && hasMore && !failed;
@@ -50,11 +51,8 @@ export function Receipts({ navigation }: DolarMepScreenProps<'Receipts'>) {
     setFilter({});
     setDateFrom(undefined);
   }
-  async function open(movement: MepHistoryItem) {
-    setOpeningReceipt(true);
-    await openTicket(movement).catch(noop); // one can press it again
-    setOpeningReceipt(false);
-  }
+  // One can press it again.
+  const open = (movement: MepHistoryItem) => waitFor(openTicket(movement).catch(noop));
 
   const { date, operation, bond } = filter;
   const chips = [

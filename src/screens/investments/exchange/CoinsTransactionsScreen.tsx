@@ -1,4 +1,5 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
+
 import { ContainerParent, RetryLink } from '@/components';
 import { isArsCurrencyCode } from '@/constants/currencies';
 import { Events } from '@/constants/Events';
@@ -12,6 +13,7 @@ import { noticeOf } from '@/services/flowStatus/noticeOf';
 import { showGenericError } from '@/store/showGenericError';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { timeout } from '@/utils/wait';
+
 import { askTerms } from './askTerms';
 import { checkExchange } from './checkExchange';
 import { ExchangeForm } from './ExchangeForm';

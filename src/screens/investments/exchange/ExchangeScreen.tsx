@@ -20,6 +20,7 @@ import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import EventBus from '@/utils/EventBus';
+
 import { AccountTitle } from './AccountTitle';
 import { ForeignAccountHead } from './ForeignAccountHead';
 

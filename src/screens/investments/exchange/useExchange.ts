@@ -6,6 +6,7 @@ import { SavingAccountService } from '@/services/SavingAccountService';
 import { showGenericError } from '@/store/showGenericError';
 import { type FormattedAccount, formatAccountsList } from '@/utils/formatAccount';
 import { useAnswer } from '@/utils/useAnswer';
+
 import { askTerms } from './askTerms';
 import type { Exchange } from './Exchange';
 

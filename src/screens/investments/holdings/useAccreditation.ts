@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { use, useRef, useState } from 'react';
+import { use, useRef } from 'react';
 
 import type { SecondFactorModalHandle } from '@/components/security/SecondFactorModal';
 import { EnumFailedReason, type MepTermType } from '@/constants/EnumInvestments';
@@ -14,6 +14,7 @@ import type { MepTenure } from '@/services/DollarMepService.types';
 import { FlowStatusContext } from '@/services/flowStatus/FlowStatusContext';
 import { ServiceError } from '@/services/http/ServiceError';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
+import { useLoading } from '@/utils/useLoading';
 
 import type { DolarMepNavigation } from '../DolarMepStackParams';
 import { showTokenError } from '../showTokenError';
@@ -62,7 +63,7 @@ export function useAccreditation(account: string) {
   const navigation = useNavigation<DolarMepNavigation<'DolarMepMainScreen'>>();
   const { checkFlowStatusAndExecute } = use(FlowStatusContext);
   const secondFactorModal = useRef<SecondFactorModalHandle>(null);
-  const [isAccrediting, setAccrediting] = useState(false);
+  const { loading: isAccrediting, waitFor } = useLoading();
 
   async function confirm(accreditation: Accreditation) {
     const press = orderOnce({
@@ -75,9 +76,7 @@ export function useAccreditation(account: string) {
     });
     const secondFactor = await secondFactorModal.current?.getToken();
     if (secondFactor === undefined) return; // called off
-    setAccrediting(true);
-    await press({ ...accreditation, secondFactor });
-    setAccrediting(false);
+    await waitFor(press({ ...accreditation, secondFactor }));
   }
 
   return {

@@ -4,6 +4,7 @@ import { ServiceError } from '@/services/http/ServiceError';
 import { reloadAccounts } from '@/services/reloadAccounts';
 import { showGenericError } from '@/store/showGenericError';
 import { useAnswer } from '@/utils/useAnswer';
+
 import { groupTenures } from './groupTenures';
 
 /** The dollars on their way to the customer's account. */

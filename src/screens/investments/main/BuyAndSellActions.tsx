@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+
 import { TextView } from '@/components';
 import { QuoteActionButton } from '@/components/accounts/QuoteActionButton';
 import { Events } from '@/constants/Events';

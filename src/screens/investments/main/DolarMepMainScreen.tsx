@@ -9,6 +9,8 @@ import SessionStore from '@/store/SessionStore';
 import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
+import { useLoading } from '@/utils/useLoading';
+
 import { AutomaticAccreditationLegalModal } from '../automatic/AutomaticAccreditationLegalModal';
 import { AutomaticAccreditationModal } from '../automatic/AutomaticAccreditationModal';
 import { useGetAutomaticAccreditationStatus } from '../automatic/useGetAutomaticAccreditationStatus';
@@ -33,7 +35,7 @@ export function DolarMepMainScreen() {
   const automaticAccreditation = useStore(({ app }) => app.dollarMEPAutomaticAccreditation);
   const [sheet, setSheet] = useState<TradingSheet | 'legal' | 'blocked' | 'movement'>();
   const [movement, setMovement] = useState<MepHistoryItem>();
-  const [isOpeningReceipt, setOpeningReceipt] = useState(false);
+  const { loading: isOpeningReceipt, waitFor } = useLoading();
   const close = () => setSheet(undefined);
 
   const status = useGetMepUserStatus(mep.hasMepAccount);
@@ -52,9 +54,7 @@ export function DolarMepMainScreen() {
 
   async function openReceipt(of: MepHistoryItem) {
     close();
-    setOpeningReceipt(true);
-    await openTicket(of).catch(showGenericError);
-    setOpeningReceipt(false);
+    await waitFor(openTicket(of).catch(showGenericError));
   }
 
   const { AABlockedStart: blockedStart, AABlockedEnd: blockedEnd } = SessionStore.help.dolarMEP ?? {};

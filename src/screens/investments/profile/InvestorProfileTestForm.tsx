@@ -10,6 +10,7 @@ import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
+
 import type { DolarMepNavigation } from '../DolarMepStackParams';
 import { InvestorTestOptionItem } from './InvestorTestOptionItem';
 import { InvestorTestPager } from './InvestorTestPager';

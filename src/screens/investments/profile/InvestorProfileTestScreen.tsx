@@ -4,6 +4,7 @@ import type { InvestorProfileQuestion } from '@/services/DollarMepService.types'
 import { ServiceError } from '@/services/http/ServiceError';
 import { showGenericError } from '@/store/showGenericError';
 import { useAnswer } from '@/utils/useAnswer';
+
 import { InvestorProfileTestForm } from './InvestorProfileTestForm';
 import { InvestorTestSkeleton } from './InvestorTestSkeleton';
 

@@ -16,6 +16,7 @@ import { ServiceError } from '@/services/http/ServiceError';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { AppActions } from '@/store/appSlice';
 import { showGenericError } from '@/store/showGenericError';
+
 import type { DolarMepNavigation } from '../DolarMepStackParams';
 import { isPurchase } from '../isPurchase';
 import { showTokenError } from '../showTokenError';

@@ -5,10 +5,10 @@ import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import SessionStore from '@/store/SessionStore';
+import { useLoading } from '@/utils/useLoading';
 
 import { clearOnboardingCache } from '../clearOnboardingCache';
 import type { OBScreenProps } from '../OBStackParams';
-import { useLoading } from '../useLoading';
 import { useFirstLogin } from './useFirstLogin';
 import { useManualOB } from './useManualOB';
 import { useManualOBFlowStatus } from './useManualOBFlowStatus';
@@ -19,7 +19,7 @@ import { useTermsPdfs } from './useTermsPdfs';
 export function OBStepCreatePasswordScreen({ route }: OBScreenProps<'OBStepCreatePasswordScreen'>) {
   const { onboardingId, token } = route.params ?? {};
   const { username } = SessionStore.onboarding;
-  const { loading, run } = useLoading();
+  const { loading, waitFor } = useLoading();
   const documents = useTermsPdfs();
   const { checkManualOBStatus } = useManualOBFlowStatus();
   const { handleManualOB } = useManualOB();
@@ -44,7 +44,7 @@ export function OBStepCreatePasswordScreen({ route }: OBScreenProps<'OBStepCreat
     <ContainerParent loading={loading || documents.loading} testID="OBStepCreatePasswordScreen">
       <StepIndicator steps={6} currentStep={5} />
       <PageTitle text={getText('OB.stepCreatePassword.title')} style={styles.title} />
-      <PasswordComponent username={username} onPress={(password) => void run(() => create(password))} />
+      <PasswordComponent username={username} onPress={(password) => void waitFor(create(password))} />
       {onboardingId ? null : (
         <TermAndCond
           style={styles.terms}

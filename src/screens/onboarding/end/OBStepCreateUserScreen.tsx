@@ -13,10 +13,10 @@ import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 import { Colors } from '@/theme/Colors';
 import { noop } from '@/utils/noop';
+import { useLoading } from '@/utils/useLoading';
 
 import type { OBScreenProps } from '../OBStackParams';
 import { StepPage } from '../StepPage';
-import { useLoading } from '../useLoading';
 import { checkUsername } from './checkUsername';
 
 /** Asks the bank whether the name is free, or says why it can't be had. */
@@ -41,7 +41,7 @@ export default function OBStepCreateUserScreen({
 }: OBScreenProps<'OBStepCreateUserScreen'>) {
   const { onboardingId, token } = route.params ?? {};
   const [username, setUsername] = useState('');
-  const { loading, run } = useLoading();
+  const { loading, waitFor } = useLoading();
   const rules = checkUsername(username);
 
   useEffect(() => {
@@ -50,7 +50,7 @@ export default function OBStepCreateUserScreen({
   }, [onboardingId]);
 
   async function goOn() {
-    if (!(await run(() => isFree(username, onboardingId)))) return;
+    if (!(await waitFor(isFree(username, onboardingId)))) return;
     Analytics.track(Events.OB.OB_CREATE_USERNAME);
     const linked = onboardingId && { onboardingId, token };
     const params = { title: getText('OB.key'), ...linked };

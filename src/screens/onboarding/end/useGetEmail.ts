@@ -3,12 +3,12 @@ import { useState } from 'react';
 import { OnboardingService } from '@/services/OnboardingService';
 import { AppActions } from '@/store/appSlice';
 
-import { useLoading } from '../useLoading';
+import { useLoading } from '@/utils/useLoading';
 
 /** The address that the opening began with. */
 export function useGetEmail() {
   const [email, setEmail] = useState('');
-  const { loading, run } = useLoading();
+  const { loading, waitFor } = useLoading();
 
   const read = () =>
     OnboardingService.getEmail().then(
@@ -16,5 +16,5 @@ export function useGetEmail() {
       () => AppActions.showError({ errorModal: { show: true } }),
     );
 
-  return { email, loading, getEmail: () => run(read) };
+  return { email, loading, getEmail: () => waitFor(read()) };
 }

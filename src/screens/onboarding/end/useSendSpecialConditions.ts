@@ -1,14 +1,14 @@
 import { OnboardingService } from '@/services/OnboardingService';
 import { AppActions } from '@/store/appSlice';
+import { useLoading } from '@/utils/useLoading';
 
 import { sendStep } from '../sendStep';
-import { useLoading } from '../useLoading';
 
 type Declared = { isPEP: boolean; isFATCA: boolean; isOCDE: boolean; isOS: boolean };
 
 /** Sends what the applicant declares. Answers whether the bank has it. */
 export function useSendSpecialConditions({ isPEP, isFATCA, isOCDE, isOS }: Declared) {
-  const { loading, run } = useLoading();
+  const { loading, waitFor } = useLoading();
 
   async function send(): Promise<boolean> {
     const failure = await sendStep(() =>
@@ -18,5 +18,5 @@ export function useSendSpecialConditions({ isPEP, isFATCA, isOCDE, isOS }: Decla
     return !failure;
   }
 
-  return { loading, sendSpecialConditions: () => run(send) };
+  return { loading, sendSpecialConditions: () => waitFor(send()) };
 }

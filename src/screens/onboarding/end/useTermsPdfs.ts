@@ -2,13 +2,13 @@ import { OnboardingService } from '@/services/OnboardingService';
 import { AppActions } from '@/store/appSlice';
 import { openPdf } from '@/utils/openPdf';
 
-import { useLoading } from '../useLoading';
+import { useLoading } from '@/utils/useLoading';
 
 /** The documents that one accepts with the account. */
 export function useTermsPdfs() {
-  const { loading, run } = useLoading();
+  const { loading, waitFor } = useLoading();
   const open = (load: () => Promise<string>) =>
-    run(() =>
+    waitFor(
       load()
         .then(openPdf)
         .catch(() => AppActions.showError({ errorModal: { show: true } })),

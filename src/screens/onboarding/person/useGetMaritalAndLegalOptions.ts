@@ -4,7 +4,7 @@ import { OnboardingService } from '@/services/OnboardingService';
 import type { ListEntry } from '@/services/OnboardingService.types';
 import { AppActions } from '@/store/appSlice';
 
-import { useLoading } from '../useLoading';
+import { useLoading } from '@/utils/useLoading';
 
 type Props = {
   setMaritalStatuses: (statuses: ListEntry[]) => void;
@@ -18,7 +18,7 @@ async function load() {
 
 /** What there is to choose from. It is asked for when its owner first shows. */
 export function useGetMaritalAndLegalOptions({ setMaritalStatuses, setLegalSituations }: Props) {
-  const { loading, run } = useLoading();
+  const { loading, waitFor } = useLoading();
 
   async function ask() {
     const options = await load().catch(() => undefined);
@@ -26,7 +26,7 @@ export function useGetMaritalAndLegalOptions({ setMaritalStatuses, setLegalSitua
     setMaritalStatuses(options.maritalStatuses);
     setLegalSituations(options.legalSituations);
   }
-  const getMaritalAndLegalOptions = () => run(ask);
+  const getMaritalAndLegalOptions = () => waitFor(ask());
 
   const start = useEffectEvent(() => void getMaritalAndLegalOptions());
   useEffect(() => start(), []);

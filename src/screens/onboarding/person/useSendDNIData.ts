@@ -1,7 +1,7 @@
 import { OnboardingService } from '@/services/OnboardingService';
+import { useLoading } from '@/utils/useLoading';
 
 import { sendStep } from '../sendStep';
-import { useLoading } from '../useLoading';
 import { documentBody } from './documentBody';
 import { isOnlyAName, showRefusalOfReading } from './refusals';
 
@@ -14,6 +14,6 @@ async function send(): Promise<boolean> {
 
 /** Sends a document that was read from its photos, and says what the bank has against it. */
 export function useSendDNIData() {
-  const { loading, run } = useLoading();
-  return { loading, sendDNIData: () => run(send) };
+  const { loading, waitFor } = useLoading();
+  return { loading, sendDNIData: () => waitFor(send()) };
 }

@@ -1,15 +1,15 @@
 import { OnboardingService } from '@/services/OnboardingService';
 import type { ListEntry } from '@/services/OnboardingService.types';
 import { AppActions } from '@/store/appSlice';
+import { useLoading } from '@/utils/useLoading';
 
 import { sendStep } from '../sendStep';
-import { useLoading } from '../useLoading';
 
 type Props = { maritalStatus: ListEntry | undefined; legalSituation: ListEntry | undefined };
 
 /** Keeps both choices on the phone until the address goes to the bank. */
 export function useSendLegalSituations({ maritalStatus, legalSituation }: Props) {
-  const { loading, run } = useLoading();
+  const { loading, waitFor } = useLoading();
 
   async function send(): Promise<boolean> {
     const ids = [String(maritalStatus?.id), String(legalSituation?.id)] as const;
@@ -18,5 +18,5 @@ export function useSendLegalSituations({ maritalStatus, legalSituation }: Props)
     return !failure;
   }
 
-  return { loading, sendLegalSituation: () => run(send) };
+  return { loading, sendLegalSituation: () => waitFor(send()) };
 }

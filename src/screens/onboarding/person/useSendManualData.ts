@@ -1,9 +1,9 @@
 import { OnboardingService } from '@/services/OnboardingService';
 import SessionStore from '@/store/SessionStore';
+import { useLoading } from '@/utils/useLoading';
 
 import type { DniData } from '../identity/DniData';
 import { sendStep } from '../sendStep';
-import { useLoading } from '../useLoading';
 import { documentBody } from './documentBody';
 import { showRefusalOfTyping } from './refusals';
 
@@ -16,6 +16,6 @@ async function send(document: DniData): Promise<boolean> {
 
 /** Sends a document whose data were typed, and says what the bank has against them. */
 export function useSendManualData(document: DniData) {
-  const { loading, run } = useLoading();
-  return { loading, sendManualData: () => run(() => send(document)) };
+  const { loading, waitFor } = useLoading();
+  return { loading, sendManualData: () => waitFor(send(document)) };
 }

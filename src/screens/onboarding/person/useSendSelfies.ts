@@ -1,8 +1,8 @@
 import { OnboardingService } from '@/services/OnboardingService';
 import { AppActions } from '@/store/appSlice';
+import { useLoading } from '@/utils/useLoading';
 
 import { sendStep } from '../sendStep';
-import { useLoading } from '../useLoading';
 import { selfieBody } from './documentBody';
 import { type FaceError, faceErrorOf } from './FaceError';
 
@@ -13,7 +13,7 @@ type Props = {
 
 /** Sends the photos of the face. When the bank doesn't recognise the applicant, they are taken again. */
 export function useSendSelfies({ setFaceError, setShowFaceErrorModal }: Props) {
-  const { loading, run } = useLoading();
+  const { loading, waitFor } = useLoading();
 
   async function send(): Promise<boolean> {
     const failure = await sendStep(() => OnboardingService.selfieData(selfieBody()));
@@ -25,5 +25,5 @@ export function useSendSelfies({ setFaceError, setShowFaceErrorModal }: Props) {
     return false;
   }
 
-  return { loading, sendSelfies: () => run(send) };
+  return { loading, sendSelfies: () => waitFor(send()) };
 }

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
@@ -10,6 +9,7 @@ import { ServiceError } from '@/services/http/ServiceError';
 import { UserPhoneService } from '@/services/UserPhoneService';
 import { AppActions } from '@/store/appSlice';
 import { Message } from '@/utils/message';
+import { useLoading } from '@/utils/useLoading';
 
 import type { ForgotCodeParams, HomeCodeParams, PhoneScreensParams } from './PhoneScreensParams';
 import { showWrongCode } from './showWrongCode';
@@ -19,7 +19,7 @@ const isWrong = (error: unknown) => ServiceError.from(error).status === 422;
 /** Has the bank check the code, and leads back to who asked for it. A wrong one is not tried again: a new one is sent. */
 export function useCodeCheck(params: PhoneScreensParams['StepValidationSmsScreen']) {
   const navigation = useNavigation();
-  const [loading, setLoading] = useState(false);
+  const { loading, waitFor } = useLoading();
 
   async function validatePhone({ phoneData, validationMethod }: HomeCodeParams, code: string) {
     try {
@@ -61,11 +61,8 @@ export function useCodeCheck(params: PhoneScreensParams['StepValidationSmsScreen
     }
   }
 
-  async function check(code: string) {
-    setLoading(true);
-    await (params.validateFromHome ? validatePhone(params, code) : proveIdentity(params, code));
-    setLoading(false);
-  }
+  const check = (code: string) =>
+    waitFor(params.validateFromHome ? validatePhone(params, code) : proveIdentity(params, code));
 
   return { loading, check };
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { ListItem } from '@/components';
 import { BLOG_URL } from '@/constants/config';
@@ -7,6 +7,7 @@ import { chat } from '@/platform/chat';
 import { openUrl } from '@/platform/open';
 import SessionStore from '@/store/SessionStore';
 import { Logger } from '@/utils/Logger';
+import { useLoading } from '@/utils/useLoading';
 
 import { WhitePage } from '../WhitePage';
 import type { ContactScreenProps } from './ContactStackParams';
@@ -15,14 +16,11 @@ const look = { underlineFullWidth: true, didiWidth: 32, didiHeight: 32 } as cons
 
 /** The ways to ask the bank something. */
 export function ContactUs({ navigation, route }: ContactScreenProps<'ContactUs'>) {
-  const [opening, setOpening] = useState(false);
+  const { loading: opening, waitFor } = useLoading();
   const questions = SessionStore.help.contact?.link;
 
-  async function openChat(space: 'messages' | 'home') {
-    setOpening(true);
-    await chat.open(space).catch((error: unknown) => Logger.log('chat.open', error));
-    setOpening(false);
-  }
+  const openChat = (space: 'messages' | 'home') =>
+    waitFor(chat.open(space).catch((error: unknown) => Logger.log('chat.open', error)));
 
   const openMessages = useEffectEvent(() => {
     if (route.params?.openIntercomChat) void openChat('messages');

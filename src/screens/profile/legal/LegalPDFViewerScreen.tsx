@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 
 import { BorderRadiusCard, ContainerParent, ListItem2, Zivu } from '@/components';
 import { Colors } from '@/theme/Colors';
 import { noop } from '@/utils/noop';
+import { useLoading } from '@/utils/useLoading';
 
 import type { LegalDocument } from './LegalDocument';
 import type { LegalScreenProps } from './LegalStackParams';
@@ -12,13 +12,10 @@ import { openLegalDocument } from './openLegalDocument';
 /** The documents of one kind, each to open. */
 export function LegalPDFViewerScreen({ route }: LegalScreenProps<'LegalPDFViewerScreen'>) {
   const { templates, isDigital } = route.params;
-  const [opening, setOpening] = useState(false);
+  const { loading: opening, waitFor } = useLoading();
 
-  async function open(document: LegalDocument) {
-    setOpening(true);
-    await openLegalDocument(document, isDigital).catch(noop); // the list stays, to try again
-    setOpening(false);
-  }
+  // The list stays, to try again.
+  const open = (document: LegalDocument) => waitFor(openLegalDocument(document, isDigital).catch(noop));
 
   return (
     <ContainerParent loading={opening} testID="LegalPDFViewerScreen">

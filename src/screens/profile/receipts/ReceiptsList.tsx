@@ -1,8 +1,7 @@
-import { useState } from 'react';
-
 import { PagedList } from '@/components';
 import { noop } from '@/utils/noop';
 import { openPdf } from '@/utils/openPdf';
+import { useLoading } from '@/utils/useLoading';
 
 import type { ReceiptKind } from './ReceiptKind';
 import { ReceiptRow } from './ReceiptRow';
@@ -10,13 +9,10 @@ import { ReceiptTitles } from './ReceiptTitles';
 
 /** The operations of one kind, each with its receipt. */
 export function ReceiptsList<Row>({ kind }: { kind: ReceiptKind<Row> }) {
-  const [opening, setOpening] = useState(false);
+  const { loading: opening, waitFor } = useLoading();
 
-  async function open(row: Row) {
-    setOpening(true);
-    await kind.createReceipt(row).then(openPdf).catch(noop); // the list stays, to try again
-    setOpening(false);
-  }
+  // The list stays, to try again.
+  const open = (row: Row) => waitFor(kind.createReceipt(row).then(openPdf).catch(noop));
 
   return (
     <PagedList

@@ -7,6 +7,7 @@ import { getText } from '@/i18n/getText';
 import { ReceiverName } from '@/navigation/done/ReceiverName';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+
 import type { TransferScreenProps } from '../TransferStackParams';
 import { DoneAmount } from './DoneAmount';
 

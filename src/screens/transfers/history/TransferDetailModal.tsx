@@ -7,6 +7,7 @@ import { ReceiptButton } from '@/navigation/done/ReceiptButton';
 import { Colors } from '@/theme/Colors';
 import { useReceipt } from '@/utils/useReceipt';
 import { timeout } from '@/utils/wait';
+
 import { transferReceipt } from '../done/transferReceipt';
 import { TransferDetailsSection } from './TransferDetailsSection';
 import type { TransferHistoryData } from './TransferHistoryData';

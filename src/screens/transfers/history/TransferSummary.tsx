@@ -4,6 +4,7 @@ import type { TransferRecord } from '@/services/TransferService.types';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
+
 import { DescriptionTag } from './DescriptionTag';
 
 type Props = {

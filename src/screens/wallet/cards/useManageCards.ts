@@ -1,6 +1,5 @@
-import { useState } from 'react';
-
 import { ModoService } from '@/services/ModoService';
+import { useLoading } from '@/utils/useLoading';
 
 import type { CardRow } from './cardRows';
 
@@ -15,12 +14,7 @@ const change = ({ active, card_id, card_number, expiration_date }: CardRow, acce
 
 /** Links a card, or unlinks one that is linked, and tells whether it went well. */
 export function useManageCards(accessToken: string) {
-  const [loading, setLoading] = useState(false);
-  async function changeCard(row: CardRow): Promise<boolean> {
-    setLoading(true);
-    const isGood = await change(row, accessToken);
-    setLoading(false);
-    return isGood;
-  }
+  const { loading, waitFor } = useLoading();
+  const changeCard = (row: CardRow) => waitFor(change(row, accessToken));
   return { loading, changeCard };
 }

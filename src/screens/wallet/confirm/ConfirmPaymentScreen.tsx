@@ -7,6 +7,7 @@ import { HoldBack } from '@/navigation/HoldBack';
 import { Analytics } from '@/services/Analytics';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
+
 import type { ModoScreenProps } from '../ModoStackParams';
 import { RecipientDataText } from '../methods/RecipientDataText';
 import { useWalletUser } from '../useWalletUser';

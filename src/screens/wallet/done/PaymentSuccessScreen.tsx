@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ContainerParent, FocusAwareStatusBar, TextView, Zivu } from '@/components';
@@ -9,6 +9,7 @@ import { onBack } from '@/platform/back';
 import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+import { useLoading } from '@/utils/useLoading';
 
 import type { ModoScreenProps } from '../ModoStackParams';
 import { goHome, openWallet } from '../openWallet';
@@ -20,13 +21,11 @@ const { MODO } = Events;
 /** The shop has its money. Both ways on earn a kick at the goal. */
 export function PaymentSuccessScreen({ route }: ModoScreenProps<'PaymentSuccessScreen'>) {
   const { totalToPay, paymentResponse } = route.params.data;
-  const [loading, setLoading] = useState(false);
+  const { loading, waitFor } = useLoading();
 
   async function downloadReceipt() {
     Analytics.track(MODO.ACCION_VER_COMPROBANTE_QR);
-    setLoading(true);
-    await openReceipt(paymentResponse);
-    setLoading(false);
+    await waitFor(openReceipt(paymentResponse));
   }
   function finish() {
     invitePenalties();

@@ -1,8 +1,7 @@
-import { useState } from 'react';
-
 import { ModoService } from '@/services/ModoService';
 import type { ModoPhoneRefresh, ModoPhoneValidation } from '@/services/ModoService.types';
 import { AppActions } from '@/store/appSlice';
+import { useLoading } from '@/utils/useLoading';
 
 /** Whether the code was right. */
 async function validate(proof: ModoPhoneValidation): Promise<boolean> {
@@ -20,17 +19,11 @@ const refresh = (proof: ModoPhoneRefresh): Promise<boolean> =>
 
 /** Proves the phone that the wallet knows. Both calls tell whether it went well. */
 export function useValidatePhone() {
-  const [loading, setLoading] = useState(false);
+  const { loading, waitFor } = useLoading();
 
-  async function covered(call: Promise<boolean>): Promise<boolean> {
-    setLoading(true);
-    const isGood = await call;
-    setLoading(false);
-    return isGood;
-  }
   return {
     loading,
-    validatePhone: (proof: ModoPhoneValidation) => covered(validate(proof)),
-    refreshToken: (proof: ModoPhoneRefresh) => covered(refresh(proof)),
+    validatePhone: (proof: ModoPhoneValidation) => waitFor(validate(proof)),
+    refreshToken: (proof: ModoPhoneRefresh) => waitFor(refresh(proof)),
   };
 }

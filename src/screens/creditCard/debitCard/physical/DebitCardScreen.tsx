@@ -1,9 +1,8 @@
-import { useState } from 'react';
-
 import { EnumCardTypes } from '@/constants/EnumCards';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
+import { useLoading } from '@/utils/useLoading';
 import { useSheets } from '@/utils/useSheets';
 
 import type { CreditCardScreenProps } from '../../CreditCardStackParams';
@@ -24,7 +23,7 @@ const { ACCION_BLANQUEAR_PIN_DEBITO, INTENCION_BLANQUEAR_PIN_DEBITO, VER_CAJEROS
 /** The debit card of plastic. Its number and code can be read on itself. */
 export function DebitCardScreen({ navigation, route }: CreditCardScreenProps<'DebitCardScreen'>) {
   const { card, loading, askAgain } = usePhysicalCard(route.params?.card);
-  const [isResetting, setResetting] = useState(false);
+  const { loading: isResetting, waitFor } = useLoading();
   const sheets = useSheets<'pin' | 'pin is blank' | 'report'>();
 
   function seeMachines() {
@@ -39,9 +38,7 @@ export function DebitCardScreen({ navigation, route }: CreditCardScreenProps<'De
     sheets.close();
     Analytics.track(ACCION_BLANQUEAR_PIN_DEBITO);
     if (!card) return;
-    setResetting(true);
-    await resetPinOnce(() => sheets.show('pin is blank'))(card.token);
-    setResetting(false);
+    await waitFor(resetPinOnce(() => sheets.show('pin is blank'))(card.token));
   }
 
   return (

@@ -12,6 +12,7 @@ import { useStore } from '@/store/useStore';
 import { noop } from '@/utils/noop';
 import { openPdf } from '@/utils/openPdf';
 import { useAnswer } from '@/utils/useAnswer';
+import { useLoading } from '@/utils/useLoading';
 
 import { knownAddresses } from './knownAddresses';
 import { type DebitCardRequest, requestOnce } from './requestOnce';
@@ -27,7 +28,7 @@ export function DebitCardRequestScreen() {
   const account = useStore(({ app }) => app.accounts[0]);
   const [step, setStep] = useState(CHOOSE);
   const [chosen, setChosen] = useState<DebitCardRequest>();
-  const [isBusy, setBusy] = useState(false);
+  const { loading: isBusy, waitFor } = useLoading();
   const request = useRef<ReturnType<typeof requestOnce>>(undefined);
   const { answer, loading } = useAnswer({ about: 'addresses', ask: knownAddresses, onFailure: showFailure });
 
@@ -35,18 +36,14 @@ export function DebitCardRequestScreen() {
     setChosen(next);
     setStep(CONFIRM);
   }
-  async function wait(work: Promise<unknown>) {
-    setBusy(true);
-    await work;
-    setBusy(false);
-  }
   function confirm() {
     if (!account || !chosen) return;
     Analytics.track(Events.DEBITO.ACCION_SOLICITUD_DEBITO_FISICA);
     request.current ??= requestOnce(account);
-    void wait(request.current(chosen));
+    void waitFor(request.current(chosen));
   }
-  const openTerms = () => void wait(DebitCardService.tycPhysicConstitute().then(openPdf).catch(showFailure));
+  const openTerms = () =>
+    void waitFor(DebitCardService.tycPhysicConstitute().then(openPdf).catch(showFailure));
   const goBack = () => setStep(step === CONFIRM && chosen?.isNew ? ENTER : CHOOSE);
 
   return (

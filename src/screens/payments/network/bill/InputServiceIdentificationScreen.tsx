@@ -5,6 +5,7 @@ import { FieldPage, MyButton, PageInput, PasteLink, TextView } from '@/component
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+
 import { showAddServiceDoneScreen } from '../confirm/showPaymentsDone';
 import type { PaymentsPMCScreenProps } from '../PaymentsPMCStackParams';
 import { showPaymentError } from '../showPaymentError';

@@ -6,6 +6,7 @@ import { Analytics } from '@/services/Analytics';
 import type { PMCCompany, PMCInvoice } from '@/services/PMCService.types';
 import { TemplateService } from '@/services/TemplateService';
 import type { PaymentTicketRequest } from '@/services/TemplateService.types';
+
 import type { PaymentsPMCNavigation } from '../PaymentsPMCStackParams';
 import { showPaymentError } from '../showPaymentError';
 import { AddToMyServices } from './AddToMyServices';

@@ -14,6 +14,7 @@ import { getClient } from '@/services/pmc/getClient';
 import { prismaLogin } from '@/services/pmc/prismaLogin';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import type { PaymentTicketRequest } from '@/services/TemplateService.types';
+
 import { saveService } from '../bill/saveService';
 
 export type BillOrder = {

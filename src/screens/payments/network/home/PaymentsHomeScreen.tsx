@@ -7,6 +7,7 @@ import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
+
 import { PaymentReceiptsTab } from '../../PaymentReceiptsTab';
 import type { PaymentsPMCScreenProps } from '../PaymentsPMCStackParams';
 import { OpenSearchBox } from '../search/OpenSearchBox';

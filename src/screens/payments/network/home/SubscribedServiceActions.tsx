@@ -10,6 +10,7 @@ import type { PMCAccession } from '@/services/PMCService.types';
 import { getClient } from '@/services/pmc/getClient';
 import { PMCConstants } from '@/services/pmc/PMCConstants';
 import { Colors } from '@/theme/Colors';
+
 import type { PaymentsPMCNavigation } from '../PaymentsPMCStackParams';
 import { showPaymentError } from '../showPaymentError';
 

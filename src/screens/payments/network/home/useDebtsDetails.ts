@@ -8,6 +8,7 @@ import { getSessionBody } from '@/services/pmc/getSessionBody';
 import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
 import { useAnswer } from '@/utils/useAnswer';
+
 import { sortByName } from '../search/catalogue';
 import { showPaymentError } from '../showPaymentError';
 

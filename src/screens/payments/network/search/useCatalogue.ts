@@ -1,5 +1,6 @@
 import { PMCService } from '@/services/PMCService';
 import { useAnswer } from '@/utils/useAnswer';
+
 import type { CatalogueEntry, PaymentsPMCStackParams } from '../PaymentsPMCStackParams';
 import { showPaymentError } from '../showPaymentError';
 import { sortByName } from './catalogue';

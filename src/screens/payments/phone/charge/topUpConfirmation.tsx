@@ -6,6 +6,7 @@ import { showCustomDoneScreen } from '@/navigation/done/showCustomDoneScreen';
 import { Analytics } from '@/services/Analytics';
 import { AppActions } from '@/store/appSlice';
 import Formatter from '@/utils/Formatter';
+
 import { ConfirmHead } from '../../ConfirmHead';
 import type { ChargePhoneNavigation } from '../ChargePhoneStackParams';
 import { phoneDetails } from './phoneDetails';

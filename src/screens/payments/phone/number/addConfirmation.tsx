@@ -9,6 +9,7 @@ import { ServiceError } from '@/services/http/ServiceError';
 import { TelephonyRefillService } from '@/services/TelephonyRefillService';
 import type { PhoneTopUpContact } from '@/services/TelephonyRefillService.types';
 import { AppActions } from '@/store/appSlice';
+
 import { ConfirmHead } from '../../ConfirmHead';
 import type { ChargePhoneNavigation } from '../ChargePhoneStackParams';
 import { TELEPHONY_ALREADY_EXIST } from '../charge/contactSaver';

@@ -12,6 +12,7 @@ import { AppActions } from '@/store/appSlice';
 import { storeHolder } from '@/store/storeHolder';
 import Formatter from '@/utils/Formatter';
 import { openPdf } from '@/utils/openPdf';
+
 import { ConfirmHead } from '../../ConfirmHead';
 import type { PaymentsNavigation } from '../PaymentsStackParams';
 import { getDebtsErrors } from './getDebtsErrors';
