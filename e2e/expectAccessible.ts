@@ -13,6 +13,7 @@ const fixedColours = [
   '#ffffff on #5572ff', // initials on blue
   '#8f8f8f on #ffffff', // names beside their values
   '#8f8f8f on #f7f7f7', // a tab, and the one on show
+  '#8f8f8f on #fafafa',
   '#4262ff on #f7f7f7',
   '#e04807 on #ffffff', // an overdue statement
   '#f30404 on #ffffff', // a debt

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { expectAccessible } from './expectAccessible.ts';
 import { expect, test } from './fixtures.ts';
 import { logIn } from './logIn.ts';
 import { confirmOrder, openInvestments } from './openInvestments.ts';
@@ -21,6 +22,7 @@ test('dollars put away for 45 days are made once and come back with their intere
 }) => {
   await simulate(page, 'USD', '1000,50');
   await expect(page.getByTestId('TermRow.360')).toContainText('u$s1.020,24');
+  await expectAccessible(page);
   await page.getByTestId('SelectFixedTermsDuration.other').click();
   await page.getByTestId('AnotherFixedTermDuration.term').fill('45');
   await page.getByTestId('AnotherFixedTermDuration.simulate').click();

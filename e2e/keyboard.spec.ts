@@ -28,3 +28,13 @@ test('what a sheet opens has the keyboard, too', async ({ page }) => {
   await page.goBack();
   await expect(more).toBeFocused();
 });
+
+test('under another tab nothing of the home takes the keyboard', async ({ page }) => {
+  await page.goto('/');
+  await logIn(page);
+  await page.getByRole('tab', { name: 'Mis tarjetas' }).press('Enter');
+  await expect(page.getByRole('heading', { name: 'Mis tarjetas' })).toBeVisible();
+  const link = page.getByTestId('movements').first();
+  await link.focus();
+  await expect(link).not.toBeFocused();
+});

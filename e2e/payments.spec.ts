@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { expectAccessible } from './expectAccessible.ts';
 import { expect, type PracticeBank, test } from './fixtures.ts';
 import { logIn } from './logIn.ts';
 import { wordsOf } from './wordsOf.ts';
@@ -57,6 +58,7 @@ for (const isBankFailing of [false, true]) {
 
     await page.getByTestId('TransferFooter.doneButton').click();
     await expect(page.getByRole('button', { name: /Gas Los Teros \$ 21/ })).toBeVisible();
+    await expectAccessible(page);
     await expect(page.getByText('$ 18.327,40')).toBeHidden();
     await page.getByRole('tab', { name: 'Historial de pagos' }).click();
     await page.getByRole('button', { name: /\$18\.327,40/ }).click();

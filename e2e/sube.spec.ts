@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { expectAccessible } from './expectAccessible.ts';
 import { expect, type PracticeBank, test } from './fixtures.ts';
 import { logIn } from './logIn.ts';
 
@@ -44,6 +45,7 @@ test('a new card is saved and charged once, though the answer gets lost', async 
   await expect(page.getByText('843.320,75')).toBeVisible(); // 845.320,75 less 2.000
   await page.getByRole('button', { name: 'SUBE', exact: true }).click();
   await expect(page.getByRole('button', { name: /Mario Silva.*6061 2688 1111 2222/ })).toBeVisible();
+  await expectAccessible(page);
 });
 
 test('a load that is refused leaves the new card saved, says why in the bank’s words, and can be repeated', async ({

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { expectAccessible } from './expectAccessible.ts';
 import { expect, test } from './fixtures.ts';
 import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
@@ -26,6 +27,8 @@ test('a number that is typed is topped up and saved, once, though both answers g
   bank,
 }) => {
   await openTopUps(page);
+  await expect(page.getByRole('button', { name: 'Nueva carga' })).toBeVisible();
+  await expectAccessible(page);
   await enterNumber(page, 'Nueva carga', '3515550199');
   await page.getByRole('button', { name: '$1.500', exact: true }).click();
   await bank.fault({ method: 'POST', path: 'api/v1/refill/telephony/', drop: true, carriedOut: true });

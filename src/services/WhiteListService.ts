@@ -17,10 +17,10 @@ export const WhiteTypes = {
 export type WhiteTypes = (typeof WhiteTypes)[keyof typeof WhiteTypes];
 
 export const WhiteListService = {
-  /** Any answer says yes and any failure no: the bank refuses the call of a customer who isn't listed. */
+  /** Any answer of the bank says yes and any failure no: the bank refuses the call of a customer who isn't listed. */
   enabledCuil: (type: WhiteTypes): Promise<boolean> =>
     HttpClient.get(`${LUMONET_URL}api/v1/whitelist`, { type })
-      .json()
+      .done()
       .then(
         () => true,
         () => false,

@@ -62,6 +62,7 @@ function createSwipe(told: { current: () => void }) {
       room = width;
     },
     open: () => settle(-room),
+    close: () => settle(0),
     /** A mouse also clicks where it ends a swipe; and what lies open is closed before it is used. */
     press(act: () => void) {
       if (hasMoved) return;
@@ -82,6 +83,7 @@ export function SwipeRow({ action, onSwipeRight, onPress = noop, style, children
     <View {...swipe.panHandlers} style={styles.row}>
       <View
         onFocus={swipe.open}
+        onBlur={swipe.close}
         onLayout={({ nativeEvent }) => swipe.measure(nativeEvent.layout.width)}
         style={styles.action}
       >

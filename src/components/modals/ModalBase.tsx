@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { usePressGuard } from '@/components/buttons/usePressGuard';
 import { NetworkBanner } from '@/components/status/NetworkBanner';
-import { useNetworkState } from '@/components/status/networkState';
+import { useConnection } from '@/components/status/networkState';
 import { noop } from '@/utils/noop';
 
 import { Glide } from './Glide';
@@ -48,7 +48,7 @@ export function ModalBase({
   children,
 }: ModalBaseProps) {
   const [gone, setGone] = useState(!visible);
-  const offline = useNetworkState().connection !== 'fine';
+  const offline = useConnection() !== 'fine';
   if (visible && gone) setGone(false);
   const content = useLastWhile(visible, children);
   const guardedClose = usePressGuard(onClose ?? noop);

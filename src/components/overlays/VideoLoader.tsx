@@ -20,9 +20,10 @@ export function VideoLoader() {
     setTimeout(() => setTooSoon(false), LEAST_MS);
   }, [wanted]);
 
+  const visible = wanted || tooSoon;
   return (
-    <ModalBase freesEarly visible={wanted || tooSoon}>
-      <LoginLoaderDrawing />
+    <ModalBase freesEarly visible={visible}>
+      {visible ? <LoginLoaderDrawing /> : null}
     </ModalBase>
   );
 }

@@ -5,7 +5,7 @@ import { getNetworkState, type NetworkState, onNetworkChange } from '@/platform/
 import SessionStore from '@/store/SessionStore';
 
 import { NetworkBanner } from './NetworkBanner';
-import { changeNetworkState, useNetworkState } from './networkState';
+import { changeNetworkState, useConnection } from './networkState';
 
 const AWAY = { y: -200, opacity: 1 };
 const FAREWELL_MS = 3000;
@@ -20,7 +20,7 @@ function take(state: NetworkState): void {
 
 /** Tells over every screen that the connection is gone, and for a moment that it is back. */
 export function NetworkInfo() {
-  const { connection } = useNetworkState();
+  const connection = useConnection();
   const banner = useRef<MovableHandle>(null);
   const shown = connection !== 'fine';
 

@@ -17,6 +17,9 @@ function listen(listener: () => void) {
 /** What the banner of the root and those in open modals have to show alike. */
 export const useNetworkState = () => useSyncExternalStore(listen, () => state);
 
+/** Headers come and go with every page: who only asks for the connection isn't drawn again for them. */
+export const useConnection = () => useSyncExternalStore(listen, () => state.connection);
+
 export function changeNetworkState(change: (before: NetworkState) => Partial<NetworkState>): void {
   state = { ...state, ...change(state) };
   for (const listener of listeners) listener();

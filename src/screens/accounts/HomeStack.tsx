@@ -7,6 +7,7 @@ import { bringFeatures } from '@/navigation/lateFeatures';
 import { AccountStack } from './AccountStack';
 import type { HomeStackParams } from './HomeStackParams';
 import { HomeTabBar } from './home/HomeTabBar';
+import { HomeTabPage } from './home/HomeTabPage';
 
 const Tab = createBottomTabNavigator<HomeStackParams>();
 
@@ -15,7 +16,11 @@ export default function HomeStack() {
   const { Transfer, CreditCard } = getHomeTabs();
   useEffect(() => void bringFeatures(), []);
   return (
-    <Tab.Navigator screenOptions={{ headerShown: false }} tabBar={(bar) => <HomeTabBar {...bar} />}>
+    <Tab.Navigator
+      screenOptions={{ headerShown: false }}
+      screenLayout={(tab) => <HomeTabPage {...tab} />}
+      tabBar={(bar) => <HomeTabBar {...bar} />}
+    >
       <Tab.Screen name="Account" component={AccountStack} />
       <Tab.Screen name="Transfer" component={Transfer} />
       <Tab.Screen name="CreditCard" component={CreditCard} />

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AppPicture } from '@/components';
+import { AppPicture, useLargeLetters } from '@/components';
 import { EnumQuestion } from '@/constants/EnumDocumentation';
 import type { FormQuestion } from '@/services/DocInAppService.types';
 
@@ -17,33 +17,36 @@ type Props = {
 };
 
 /** The bank's questions, with what has been answered. */
-export const DrawOptions = ({ questions, answers, onOpenQuestionModal, onDelete }: Props) => (
-  <View style={styles.questions}>
-    {questions.map((question, place) => {
-      const given = answers[place] ?? [];
-      const choice = given[0]?.label;
-      const open = () => onOpenQuestionModal(question, place);
-      return question.type === EnumQuestion.attach ? (
-        <AttachQuestion
-          key={question.id}
-          question={question}
-          files={given}
-          onOpen={open}
-          onDelete={(file) => onDelete(place, file)}
-        />
-      ) : (
-        <FieldRow
-          key={question.id}
-          title={choice ?? question.title}
-          lines={1}
-          right={<AppPicture name="arrow_down" />}
-          accessibilityLabel={choice && `${question.title}: ${choice}`}
-          onPress={open}
-          testID={choice === undefined ? 'DropDownOptionQuestion' : 'DropDownOptionAnswer'}
-        />
-      );
-    })}
-  </View>
-);
+export function DrawOptions({ questions, answers, onOpenQuestionModal, onDelete }: Props) {
+  const largeLetters = useLargeLetters();
+  return (
+    <View style={styles.questions}>
+      {questions.map((question, place) => {
+        const given = answers[place] ?? [];
+        const choice = given[0]?.label;
+        const open = () => onOpenQuestionModal(question, place);
+        return question.type === EnumQuestion.attach ? (
+          <AttachQuestion
+            key={question.id}
+            question={question}
+            files={given}
+            onOpen={open}
+            onDelete={(file) => onDelete(place, file)}
+          />
+        ) : (
+          <FieldRow
+            key={question.id}
+            title={choice ?? question.title}
+            lines={largeLetters ? undefined : 1}
+            right={<AppPicture name="arrow_down" />}
+            accessibilityLabel={choice && `${question.title}: ${choice}`}
+            onPress={open}
+            testID={choice === undefined ? 'DropDownOptionQuestion' : 'DropDownOptionAnswer'}
+          />
+        );
+      })}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({ questions: { gap: 16 } });

@@ -1,8 +1,6 @@
 import { isArsCurrencyCode } from '@/constants/currencies';
 import type { FixedTerm } from '@/services/FixedTermService.types';
-
-const sum = (amounts: readonly number[]) =>
-  amounts.reduce((cents, amount) => cents + Math.round(amount * 100), 0) / 100;
+import { sumAmounts } from '@/utils/sumAmounts';
 
 /** What runs and what is over, the newest first, and what the running pesos come to: dollars never count. */
 export function depositsOf(history: readonly FixedTerm[]) {
@@ -12,7 +10,7 @@ export function depositsOf(history: readonly FixedTerm[]) {
   return {
     actives,
     expired: sorted.filter(({ statusType }) => statusType === 'INACTIVE'),
-    capital: sum(pesos.map(({ capital }) => capital)),
-    interest: sum(pesos.map(({ interest }) => interest)),
+    capital: sumAmounts(pesos.map(({ capital }) => capital)),
+    interest: sumAmounts(pesos.map(({ interest }) => interest)),
   };
 }

@@ -58,9 +58,9 @@ export function InvestmentSelectorScreen({ route }: DolarMepScreenProps<'Investm
       testID="InvestmentSelectorScreen"
     >
       {/* The page also waits under the end of an order, where nothing of it may speak up. */}
-      <ScrollView style={styles.head}>{hasAsked ? <DollarizeBanner /> : null}</ScrollView>
-      <BorderRadiusCard style={styles.body}>
-        <ScrollView contentContainerStyle={styles.list}>
+      <ScrollView contentContainerStyle={styles.page}>
+        {hasAsked ? <DollarizeBanner /> : null}
+        <BorderRadiusCard style={styles.body} customStyle={styles.list}>
           {!hasAsked || status.mepUserStatusLoading || doors.isOpeningAccount ? (
             <InvestmentItemSkeleton rows={hasFunds ? 4 : 3} />
           ) : (
@@ -82,8 +82,8 @@ export function InvestmentSelectorScreen({ route }: DolarMepScreenProps<'Investm
             </>
           )}
           <InvestorProfileCard />
-        </ScrollView>
-      </BorderRadiusCard>
+        </BorderRadiusCard>
+      </ScrollView>
       <PhoneValidator {...doors.phoneQuestion} />
       <FciMessageModal
         visible={doors.areFundsOff}
@@ -97,9 +97,8 @@ export function InvestmentSelectorScreen({ route }: DolarMepScreenProps<'Investm
 }
 
 const styles = StyleSheet.create({
-  /** On a small phone, or with large letters, the head scrolls, so that the products keep some room. */
-  head: { flexGrow: 0, flexShrink: 1 },
-  body: { flexGrow: 1, flexShrink: 0, flexBasis: '55%' },
-  list: { padding: 16, paddingTop: 8 },
+  page: { flexGrow: 1 },
+  body: { flexGrow: 1, flexShrink: 0, flexBasis: 'auto' },
+  list: { padding: 16, paddingTop: 16 },
   card: { marginBottom: 8 },
 });

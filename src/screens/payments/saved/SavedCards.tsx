@@ -38,7 +38,7 @@ export function SavedCards({ ref, cards }: Props) {
             {owner ? <Title lines={1} text={owner} style={styles.owner} /> : <View style={styles.owner} />}
             {right}
           </View>
-          <TextView bold lines={1} size={FontSizes.twenty} color={Colors.mineShaft} text={number} />
+          <TextView bold size={FontSizes.twenty} color={Colors.mineShaft} text={number} />
         </Touchable>
       ))}
     </ScrollView>

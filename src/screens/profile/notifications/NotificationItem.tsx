@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   words: { flex: 1 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.newGreen },
-  delete: { alignItems: 'center', justifyContent: 'center', width: 60 },
+  delete: { alignItems: 'center', justifyContent: 'center', minWidth: 60, paddingLeft: 8 },
 });

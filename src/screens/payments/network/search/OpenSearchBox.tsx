@@ -1,19 +1,28 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { SearchBox, Touchable } from '@/components';
+import { AppPicture, BodyText, Touchable } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 
-/** Looks like the search for a company, and opens it. */
-export function OpenSearchBox({ onPress }: { onPress: () => void }) {
-  const placeholder = getText('payments.pmc.searchPlaceholder');
-  return (
-    <Touchable accessibilityLabel={placeholder} onPress={onPress} style={styles.box} testID="OpenSearchBox">
-      <View aria-hidden pointerEvents="none">
-        <SearchBox editable={false} placeholder={placeholder} placeholderTextColor={Colors.newGray} />
-      </View>
-    </Touchable>
-  );
-}
+/** Looks like the `SearchBox` for a company, and opens it. */
+export const OpenSearchBox = ({ onPress }: { onPress: () => void }) => (
+  <Touchable onPress={onPress} style={styles.box} testID="OpenSearchBox">
+    <AppPicture name="ic_search" size={18} tintColor={Colors.warmGray} />
+    <BodyText color={Colors.newGray} text={getText('payments.pmc.searchPlaceholder')} style={styles.text} />
+  </Touchable>
+);
 
-const styles = StyleSheet.create({ box: { borderRadius: 8, backgroundColor: Colors.white } });
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 50,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.grayAlto,
+    backgroundColor: Colors.white,
+  },
+  text: { flex: 1 },
+});
