@@ -9,6 +9,7 @@ import { CodeVerificator, type CodeVerificatorHandle } from '@/components/inputs
 import { MoneyInput, type MoneyInputProps } from '@/components/inputs/MoneyInput';
 import { MyReadOnlyTextInput } from '@/components/inputs/MyReadOnlyTextInput';
 import { MyTextInput, type MyTextInputHandle } from '@/components/inputs/MyTextInput';
+import { PageInput } from '@/components/inputs/PageInput';
 import { SearchBox } from '@/components/inputs/SearchBox';
 import { SecureInput } from '@/components/inputs/SecureInput';
 import { TextInput, type TextInputProps } from '@/components/inputs/TextInput';
@@ -154,6 +155,7 @@ const parts = {
       <Alias />
       <MyReadOnlyTextInput label="CBU" value="0000003100012345678901" />
       <SearchBox placeholder="Buscar" />
+      <PageInput placeholder="El campo de una página" errorMessage="El número es incorrecto" />
     </>
   ),
   money: () => (

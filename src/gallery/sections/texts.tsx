@@ -6,7 +6,10 @@ import { AmountComponent } from '@/components/texts/AmountComponent';
 import { BodyText } from '@/components/texts/BodyText';
 import { ConditionChecker } from '@/components/texts/ConditionChecker';
 import { Detail } from '@/components/texts/Detail';
+import { Figures } from '@/components/texts/Figures';
 import { Heading } from '@/components/texts/Heading';
+import { LinkText } from '@/components/texts/LinkText';
+import { PageTitle } from '@/components/texts/PageTitle';
 import { SecondLine } from '@/components/texts/SecondLine';
 import { SectionTitle } from '@/components/texts/SectionTitle';
 import { TextView } from '@/components/texts/TextView';
@@ -32,18 +35,14 @@ export default function Section() {
           text={`${font}: ¿Cuánto querés enviar?`}
         />
       ))}
+      <PageTitle text="PageTitle: Revisá tu e-mail" />
       <Heading text="Heading: ¿Cuánto querés enviar?" />
       <Title text="Title: Caja de ahorro" />
       <BodyText text="BodyText: Compartí tu CBU o tu alias." />
       <SecondLine text="SecondLine: 12/11/26" />
       <TextView lines={1} text="Un nombre demasiado largo para la línea que le toca termina así" />
-      <TextView
-        semiBold
-        color={Colors.dodgerBlue}
-        size={FontSizes.fontSubTitle}
-        text="Enviar otro"
-        onPress={() => setHidden(!hidden)}
-      />
+      <LinkText text="LinkText: Enviar otro" onPress={() => setHidden(!hidden)} />
+      <Figures bold text="$ 1.234.567.890.123,45" />
 
       <AmountComponent bold amount={1234567.89} symbol="$" fontSize={FontSizes.fontTitle} hidden={hidden} />
       <AmountComponent amount={-5} symbol="U$S" hidden={hidden} />
