@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { ContainerParent } from '@/components';
 import { resetTo } from '@/navigation/resetTo';
@@ -11,6 +11,7 @@ import { useGetUser } from './useGetUser';
 export function OBModoScreen({ navigation, route }: ModoScreenProps<'OBModoScreen'>) {
   const { obModoSuccess = false } = route.params ?? {};
   const { getUser } = useGetUser({ obModoSuccess });
+  const [hasFailed, setFailed] = useState(false);
 
   const start = useEffectEvent(async () => {
     const user = await getUser();
@@ -21,8 +22,9 @@ export function OBModoScreen({ navigation, route }: ModoScreenProps<'OBModoScree
       resetTo(navigation, [{ name: 'ValidatedPhoneScreen', params: { data } }]);
     } else if (user) resetTo(navigation, [{ name: 'QrScanner' }]);
     else if (obModoSuccess) goHome();
+    else setFailed(true);
   });
   useEffect(() => void start(), []);
 
-  return <ContainerParent loading testID="OBModoScreen" />;
+  return <ContainerParent loading={!hasFailed} testID="OBModoScreen" />;
 }

@@ -105,7 +105,7 @@ export function MakePaymentScreen({ navigation, route }: ModoScreenProps<'MakePa
       <QuotasModal
         visible={isChoosing}
         onClose={() => setChoosing(false)}
-        plans={method ? plansFor(method, paymentDetails) : []}
+        plans={method && plansFor(method, paymentDetails)}
         originalAmount={amount}
         selected={plan}
         onSelect={select}

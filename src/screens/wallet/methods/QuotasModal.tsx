@@ -12,8 +12,8 @@ import { WithoutInterest } from './WithoutInterest';
 type Props = {
   visible: boolean;
   onClose: () => void;
-  /** Those of the card in view. */
-  plans: readonly ModoInstallmentPlan[];
+  /** Those of the card in view, if the shop offers any at all. */
+  plans: readonly ModoInstallmentPlan[] | undefined;
   /** What is paid at once. A plan that costs the same is free of interest. */
   originalAmount: number;
   selected: ModoInstallmentPlan | undefined;
@@ -31,7 +31,7 @@ export const QuotasModal = ({ visible, onClose, plans, originalAmount, selected,
   >
     <Heading align="center" accessibilityRole="header" text={getText('modo.quotasAvailable')} />
     <View accessibilityRole="radiogroup" style={styles.plans}>
-      {plans.map((plan) => (
+      {plans?.map((plan) => (
         <Touchable
           key={quotaLine(plan)}
           accessibilityRole="radio"
@@ -47,7 +47,7 @@ export const QuotasModal = ({ visible, onClose, plans, originalAmount, selected,
           )}
         </Touchable>
       ))}
-      {plans.length === 0 ? <BodyText align="center" text={getText('modo.noQuotasAvailable')} /> : null}
+      {plans ? null : <BodyText align="center" text={getText('modo.noQuotasAvailable')} />}
     </View>
   </BottomModal>
 );
