@@ -4,26 +4,36 @@ import { inFront } from './inFront.ts';
 
 const taught = new WeakSet<object>();
 
-type Pressable = Element & { pressedAt?: number };
+type Tap = { button: Element; x: number; y: number; at: number };
 
 /**
- * What rises, glides or fades with the element has arrived. A button has also rested from the last press: it ignores
- * others for half a second, which a customer's finger hardly ever notices and a journey often.
+ * What rises, glides or fades with the element has arrived. Also half a second has passed since the last tap, if that
+ * was on the same button or the same spot: the app takes a sooner one for the rest of a double tap, as which customers
+ * mean it. They read a new page before they press what has come under their finger.
  */
 const atRest = (locator: Locator) =>
   locator.evaluate(async (element) => {
-    const button: Pressable = element.closest('[role=button]') ?? element;
-    const rest = (button.pressedAt ?? Number.NEGATIVE_INFINITY) + 600 - performance.now();
-    if (rest > 0) await new Promise((rested) => setTimeout(rested, rest));
-    const press = () => Object.assign(button, { pressedAt: performance.now() });
-    button.addEventListener('click', press, { once: true, capture: true });
-
     const movesIt = ({ effect }: Animation) =>
       effect instanceof KeyframeEffect &&
       effect.target?.contains(element) &&
       effect.getTiming().iterations !== Number.POSITIVE_INFINITY;
     const moves = document.getAnimations().filter(movesIt);
     await Promise.allSettled(moves.map(({ finished }) => finished));
+
+    const page: Document & { lastTap?: Tap } = document;
+    const button = element.closest('[role=button]') ?? element;
+    const { left, width, top, height } = element.getBoundingClientRect();
+    const [x, y] = [left + width / 2, top + height / 2];
+    const isScrolledAway = y < 0 || y > window.innerHeight || x < 0 || x > window.innerWidth;
+    const { lastTap: last } = page;
+    if (last && (last.button === button || isScrolledAway || Math.hypot(x - last.x, y - last.y) < 40)) {
+      const rest = last.at + 600 - performance.now();
+      if (rest > 0) await new Promise((rested) => setTimeout(rested, rest));
+    }
+    const note = ({ clientX, clientY }: MouseEvent) => {
+      page.lastTap = { button, x: clientX, y: clientY, at: performance.now() };
+    };
+    page.addEventListener('click', note, { once: true, capture: true });
   });
 
 /**

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { getText } from '@/i18n/getText';
 

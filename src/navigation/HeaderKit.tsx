@@ -1,9 +1,10 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { type ReactElement, type ReactNode, useState } from 'react';
-import { TextInput as NativeTextInput, Pressable, StyleSheet, type TextStyle, View } from 'react-native';
+import { TextInput as NativeTextInput, StyleSheet, type TextStyle, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FadeInView } from '@/components/buttons/FadeInView';
+import { Pressable } from '@/components/buttons/Pressable';
 import { RightHelp } from '@/components/buttons/RightHelp';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { Zivu } from '@/components/drawings/Zivu';

@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { Pressable } from 'react-native';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { getText } from '@/i18n/getText';
 import SessionStore from '@/store/SessionStore';

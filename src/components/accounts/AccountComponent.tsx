@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { Touchable } from '@/components/buttons/Touchable';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { AmountComponent } from '@/components/texts/AmountComponent';

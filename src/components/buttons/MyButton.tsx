@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';
@@ -7,6 +7,7 @@ import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 
 import { HitArea } from './HitArea';
+import { Pressable } from './Pressable';
 import { usePressGuard } from './usePressGuard';
 
 /** A button without words still has a name, which a screen reader says. */

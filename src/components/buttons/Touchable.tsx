@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import type { PressableProps, StyleProp, ViewStyle } from 'react-native';
 
 import { HitArea } from './HitArea';
+import { Pressable } from './Pressable';
 import { pressByKey } from './pressByKey';
 
 type Props = Omit<PressableProps, 'style' | 'children'> & {

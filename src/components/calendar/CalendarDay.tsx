@@ -1,6 +1,7 @@
 import { type ComponentRef, useEffect, useRef } from 'react';
-import { Pressable, StyleSheet, type View } from 'react-native';
+import { StyleSheet, type View } from 'react-native';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { CardGenericWidth } from '@/constants/Constants';
 import { Colors } from '@/theme/Colors';
 import { noop } from '@/utils/noop';

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { Separator } from '@/components/layout/Separator';
 import { TextView } from '@/components/texts/TextView';

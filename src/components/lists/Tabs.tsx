@@ -1,6 +1,5 @@
 import { type ComponentRef, useEffect, useRef } from 'react';
 import {
-  Pressable,
   ScrollView,
   type StyleProp,
   StyleSheet,
@@ -9,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { useTouchPress } from '@/components/buttons/useTouchPress';
 import { TextView } from '@/components/texts/TextView';
 import { prefersReducedMotion } from '@/platform/reducedMotion';

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { pressWithoutSliding } from '@/components/buttons/pressWithoutSliding';
 import { Zivu } from '@/components/drawings/Zivu';
 import { PagerPage } from '@/components/lists/PagerPage';

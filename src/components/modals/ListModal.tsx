@@ -1,6 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { Field } from '@/components/inputs/Field';
 import { Loader } from '@/components/progress/Loader';

@@ -1,7 +1,8 @@
 import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { Zivu } from '@/components/drawings/Zivu';
 import { Field } from '@/components/inputs/Field';
 import { Loader } from '@/components/progress/Loader';

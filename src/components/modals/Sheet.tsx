@@ -1,15 +1,9 @@
 import { type ReactNode, use, useRef } from 'react';
-import {
-  type LayoutChangeEvent,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { HitArea } from '@/components/buttons/HitArea';
+import { Pressable } from '@/components/buttons/Pressable';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 

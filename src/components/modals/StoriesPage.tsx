@@ -1,7 +1,8 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { Pager } from '@/components/lists/Pager';
 import { StoriesSteps } from '@/components/progress/StoriesSteps';
 import { Colors } from '@/theme/Colors';

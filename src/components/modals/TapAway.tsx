@@ -1,5 +1,7 @@
 import { use } from 'react';
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { Pressable } from '@/components/buttons/Pressable';
 
 import { ModalContext } from './ModalContext';
 

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { Notice } from '@/components/layout/Notice';
 import { NewCenterModal } from '@/components/modals/NewCenterModal';
 import { BodyText } from '@/components/texts/BodyText';

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { MyButton } from '@/components/buttons/MyButton';
+import { Pressable } from '@/components/buttons/Pressable';
 import { Zivu } from '@/components/drawings/Zivu';
 import { TextView } from '@/components/texts/TextView';
 import { Title } from '@/components/texts/Title';

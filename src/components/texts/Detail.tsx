@@ -1,6 +1,7 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { HitArea } from '@/components/buttons/HitArea';
+import { Pressable } from '@/components/buttons/Pressable';
 import { useTouchPress } from '@/components/buttons/useTouchPress';
 import { Zivu } from '@/components/drawings/Zivu';
 import { Colors } from '@/theme/Colors';

@@ -1,4 +1,7 @@
 import { useState } from 'react';
+import type { GestureResponderEvent } from 'react-native';
+
+import { isRestOfDoubleTap } from '@/components/buttons/isRestOfDoubleTap';
 
 /** What a text needs to be pressed and to show it. */
 export function usePressableText(onPress: (() => void) | undefined) {
@@ -6,7 +9,7 @@ export function usePressableText(onPress: (() => void) | undefined) {
   if (!onPress) return undefined;
   return {
     accessibilityRole: 'button' as const,
-    onPress,
+    onPress: (event: GestureResponderEvent) => void (isRestOfDoubleTap(event) || onPress()),
     onPressIn: () => setPressed(true),
     onPressOut: () => setPressed(false),
     style: pressed && { opacity: 0.7 },

@@ -1,5 +1,6 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { usePressGuard } from '@/components/buttons/usePressGuard';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import type { PictureName } from '@/theme/drawings/DrawingName';

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { Zivu } from '@/components/drawings/Zivu';
 import { TextView } from '@/components/texts/TextView';
 import { Title } from '@/components/texts/Title';

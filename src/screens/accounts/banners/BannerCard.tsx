@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { TextView, useLargeLetters } from '@/components';
+import { Pressable } from '@/components/buttons/Pressable';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';

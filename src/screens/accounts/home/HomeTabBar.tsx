@@ -1,13 +1,15 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { AppPicture } from '@/components';
+import { Pressable } from '@/components/buttons/Pressable';
 import { Events } from '@/constants/Events';
 import { getText, type TextKey } from '@/i18n/getText';
 import { useTabBarPlace } from '@/navigation/useTabBarPlace';
 import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
 import type { PictureName } from '@/theme/drawings/DrawingName';
+
 import type { HomeStackParams } from '../HomeStackParams';
 import { TransferTabButton } from './TransferTabButton';
 

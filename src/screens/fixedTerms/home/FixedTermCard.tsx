@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { DetailRow, ProgressBar, Title } from '@/components';
+import { Pressable } from '@/components/buttons/Pressable';
 import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import type { FixedTerm } from '@/services/FixedTermService.types';

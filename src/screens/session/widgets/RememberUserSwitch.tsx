@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { Switch } from '@/components/selection/Switch';
 import { BodyText } from '@/components/texts/BodyText';
 import { getText } from '@/i18n/getText';

@@ -1,7 +1,8 @@
 import { useRef } from 'react';
-import { Pressable, StyleSheet, type TextInputInstance } from 'react-native';
+import { StyleSheet, type TextInputInstance } from 'react-native';
 
 import { SearchBox } from '@/components';
+import { Pressable } from '@/components/buttons/Pressable';
 import { useSearchText } from '@/components/modals/useSearchText';
 import { getText } from '@/i18n/getText';
 import type { TransferContact } from '@/services/ContactsService.types';

@@ -1,0 +1,36 @@
+import type { GestureResponderEvent } from 'react-native';
+
+import { isRestOfDoubleTap } from './isRestOfDoubleTap';
+
+let now = 0;
+beforeEach(() => {
+  now += 10_000;
+  jest.spyOn(performance, 'now').mockImplementation(() => now);
+});
+
+function tap(currentTarget: string, [pageX, pageY]: readonly number[] = [200, 780]) {
+  return isRestOfDoubleTap({
+    currentTarget,
+    nativeEvent: { pageX, pageY },
+  } as unknown as GestureResponderEvent);
+}
+
+test.each([
+  ['a button that has come under the finger', 200, 'Confirmar', undefined, true],
+  ['the same button', 200, 'Continuar', undefined, false],
+  ['a button somewhere else', 200, 'Confirmar', [40, 780], false],
+  ['a page that was looked at', 600, 'Confirmar', undefined, false],
+  ['a keyboard', 200, 'Confirmar', [0, 0], false],
+])('after a tap on "Continuar": %s', (_, apart, target, place, expected) => {
+  expect(tap('Continuar')).toBe(false);
+  now += apart;
+  expect(tap(target, place)).toBe(expected);
+});
+
+test('an impatient finger that goes on tapping presses nothing new', () => {
+  tap('Continuar');
+  for (let taps = 0; taps < 4; taps += 1) {
+    now += 300;
+    expect(tap('Confirmar')).toBe(true);
+  }
+});
