@@ -13,6 +13,12 @@ const BANK = '9940001';
 const NAMES = { ARS: 'pesos', USD: 'dolares', EUR: 'euros' };
 const SUB_ACCOUNTS = { ARS: '1', USD: '2', EUR: '3' };
 
+/** "amigo.pesos.lumo". An alias has 20 characters at most, and no underscore. */
+function aliasOf(username: string, currency: string) {
+  const end = `.${currency}.lumo`;
+  return username.replaceAll('_', '-').slice(0, 20 - end.length) + end;
+}
+
 export function openAccounts(
   ledger: Ledger,
   { username, documentNumber, accounts }: CustomerSeed,
@@ -26,7 +32,7 @@ export function openAccounts(
       subAccount,
       branch: '1',
       cbu: cbuOf(BANK, `${documentNumber.padStart(10, '0')}00${subAccount}`),
-      alias: `${username}.${NAMES[currency]}.lumo`,
+      alias: aliasOf(username, NAMES[currency]),
       currency,
       status: 'ACTIVE',
     });

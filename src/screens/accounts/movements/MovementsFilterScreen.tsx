@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { MovementsListHeader, PagedList } from '@/components';
 import { getText } from '@/i18n/getText';
+import { reloadAccounts } from '@/services/reloadAccounts';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import { Colors } from '@/theme/Colors';
 
@@ -23,6 +24,7 @@ export function MovementsFilterScreen({ navigation, route }: AccountScreenProps<
   const { range, choose, clean } = useMovementsRange(initialPageNumber);
 
   useEffect(() => navigation.setParams({ onPressFilter: () => setFiltering(true) }), [navigation]);
+  useEffect(() => void reloadAccounts(), []); // what has just come in here is in the balance, too
 
   const getPage = (page: number, shown: readonly MovementLine[]) =>
     loadPage(

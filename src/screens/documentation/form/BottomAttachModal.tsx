@@ -40,7 +40,7 @@ export function BottomAttachModal({ onPhoto, onFile, ...sheet }: Props) {
 }
 
 const styles = StyleSheet.create({
-  ways: { flexDirection: 'row', justifyContent: 'space-evenly', padding: 16, paddingBottom: 32 },
-  way: { alignItems: 'center', gap: 8 },
+  ways: { flexDirection: 'row', justifyContent: 'space-evenly', gap: 12, padding: 16, paddingBottom: 32 },
+  way: { flexShrink: 1, alignItems: 'center', gap: 8 },
   circle: { padding: 16, borderRadius: 32, backgroundColor: Colors.inputBackgroundGray },
 });
