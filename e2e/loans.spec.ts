@@ -78,7 +78,7 @@ test('a debt gets better terms, and the next customer finds nothing of it', asyn
   await expect(page.getByText('Refinanciaste con éxito')).toBeVisible();
   await page.getByTestId('CustomDoneScreen.ok').click();
   await openLoans(page);
-  await expect(page.getByTestId(/^LoanProgressCard/)).toContainText('$0,00');
+  await expect(inFront(page.getByTestId(/^LoanProgressCard/))).toContainText('$0,00');
   await expect(page.getByText('Refinanciación')).toBeVisible();
 
   await page.goto('/prestamos');

@@ -19,10 +19,10 @@ export async function payWith(page: Page, method: RegExp) {
 
 export const goOn = (page: Page) => page.getByRole('button', { name: 'Continuar' }).click();
 
-/** Types the code of a card, and looks at the payment for the last time. */
+/** Types the code of a card, and looks at the payment for the last time: an impatient finger doesn't confirm it unread. */
 export async function proveCard(page: Page, code: string) {
   await page.getByTestId('EnterSecurityCodeCardScreen.input').fill(code);
-  await goOn(page);
+  await page.getByRole('button', { name: 'Continuar' }).dblclick();
 }
 
 export const confirm = (page: Page) => page.getByTestId('ConfirmPaymentScreen.buttonContinue').dblclick();
