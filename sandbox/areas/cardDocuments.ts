@@ -1,6 +1,7 @@
 import type { PayConstancyRequest } from '../../src/services/CreditCardsService.types.ts';
 import { maskOf } from '../cards/Card.ts';
 import { area } from '../frame/area.ts';
+import { writtenDate } from '../frame/calendar.ts';
 import { documentOf } from '../frame/documentOf.ts';
 import { written } from '../frame/money.ts';
 import { Refusal } from '../frame/Refusal.ts';
@@ -31,7 +32,7 @@ export const cardDocuments = area({
             ['Titular', `${customer.firstName} ${customer.lastName}`],
             ['Tarjeta', maskOf(card)],
             ['Importe', written(payment.amount, payment.currency)],
-            ['Fecha', payment.date.split('-').reverse().join('/')],
+            ['Fecha', writtenDate(payment.date)],
             ['Número de comprobante', payment.cobNumber],
           ],
         }),

@@ -18,7 +18,7 @@ import type {
 import type { CryptoLimit, CryptoLimits } from '../../src/store/crypto.ts';
 import { area } from '../frame/area.ts';
 import type { Call } from '../frame/Call.ts';
-import { timeOf } from '../frame/calendar.ts';
+import { timeOf, writtenDate } from '../frame/calendar.ts';
 import { documentOf } from '../frame/documentOf.ts';
 import { toCents, written } from '../frame/money.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
@@ -192,7 +192,7 @@ export const crypto = area<PerCustomer<Wallet>>({
           ['Moneda', `${operation.coins.toFixed(8).replace('.', ',')} ${operation.symbol}`],
           ['Pesos', written(toCents(operation.pesos))],
           ['Cotización', written(toCents(operation.rate))],
-          ['Fecha', operation.at.replace('T', ' ')],
+          ['Fecha', writtenDate(operation.at)],
           ['Número de operación', operation.id],
         ],
       });

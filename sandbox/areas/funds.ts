@@ -11,7 +11,7 @@ import type {
 import { area } from '../frame/area.ts';
 import type { Call } from '../frame/Call.ts';
 import type { Customer } from '../frame/Customer.ts';
-import { addDays, addMonths, momentOf, nextBusinessDay, timeOf } from '../frame/calendar.ts';
+import { addDays, addMonths, momentOf, nextBusinessDay, timeOf, writtenDate } from '../frame/calendar.ts';
 import { documentOf } from '../frame/documentOf.ts';
 import { fromCents, toCents, written } from '../frame/money.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
@@ -248,7 +248,7 @@ const ticketOf = ({ species, type, amount, shares, price, ...order }: Order, cus
       ['Importe', written(amount, currency)],
       ['Cuotapartes', Math.abs(shares).toFixed(6).replace('.', ',')],
       ['Valor de la cuotaparte', price.toFixed(5).replace('.', ',')],
-      ['Fecha', order.created.replace('T', ' ')],
+      ['Fecha', writtenDate(order.created)],
       ['Cuenta', order.account],
       ['Número de operación', order.id],
       ['Titular', `${customer.firstName} ${customer.lastName}`],

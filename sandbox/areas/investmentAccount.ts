@@ -2,7 +2,7 @@ import type { MepHistoryItem, MepHistoryPage } from '../../src/services/DollarMe
 import { area } from '../frame/area.ts';
 import type { Bank } from '../frame/Bank.ts';
 import type { Customer } from '../frame/Customer.ts';
-import { addDays, addMonths, dayOf } from '../frame/calendar.ts';
+import { addDays, addMonths, dayOf, writtenDate } from '../frame/calendar.ts';
 import { documentOf } from '../frame/documentOf.ts';
 import { priceOn } from '../frame/dollarPrice.ts';
 import { written } from '../frame/money.ts';
@@ -146,7 +146,7 @@ const receiptOf = (item: MepHistoryItem, customer: Customer) =>
     title: operationOf(item),
     rows: [
       ['Importe', amountOf(item)],
-      ['Fecha', item.operation.created.replace('T', ' ')],
+      ['Fecha', writtenDate(item.operation.created)],
       ['Cuenta', item.operation.subAccount.accountNumber],
       ['Número de operación', item.ticketId],
       ...holderOf(customer),
@@ -167,7 +167,7 @@ function closings({ history }: Investor, { clock }: Bank): string[] {
 
 const statementOf = ({ history, accountNumber = '' }: Investor, customer: Customer, date: string) =>
   documentOf({
-    title: `Resumen de cuenta inversión al ${date.split('-').reverse().join('/')}`,
+    title: `Resumen de cuenta inversión al ${writtenDate(date)}`,
     rows: [
       ...holderOf(customer),
       ['Cuenta inversión', accountNumber],

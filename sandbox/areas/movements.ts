@@ -5,7 +5,7 @@ import type {
 import { area } from '../frame/area.ts';
 import type { Call } from '../frame/Call.ts';
 import type { Customer } from '../frame/Customer.ts';
-import { addDays } from '../frame/calendar.ts';
+import { addDays, writtenDate } from '../frame/calendar.ts';
 import { documentOf } from '../frame/documentOf.ts';
 import type { Account, Movement } from '../frame/Ledger.ts';
 import { MovementKinds } from '../frame/MovementKinds.ts';
@@ -117,8 +117,6 @@ function averageOf(account: Account, end: string) {
   return { year, month, average: Math.round(sum / days) / 100 };
 }
 
-const shown = (day: string) => day.split('-').reverse().join('/');
-
 function statementOf(
   account: Account,
   { firstName, lastName, cuil }: Customer,
@@ -128,7 +126,7 @@ function statementOf(
   const month = end.slice(0, 7);
   const rows = account.movements.filter(({ at }) => at.startsWith(month));
   return documentOf({
-    title: `Resumen de caja de ahorro al ${shown(end)}`,
+    title: `Resumen de caja de ahorro al ${writtenDate(end)}`,
     rows: [
       ['Titular', `${firstName} ${lastName} · CUIL ${cuil}`],
       ['Cuenta', `${branch}-${number}/${subAccount} · CBU ${cbu}`],
@@ -138,7 +136,7 @@ function statementOf(
     table: [
       ['Fecha', 'Movimiento', 'Importe', 'Saldo'],
       ...rows.map((movement): [string, string, string, string] => [
-        shown(dayOf(movement)),
+        writtenDate(dayOf(movement)),
         [movement.description, movement.reference].filter(Boolean).join(' · '),
         written(movement.amount, currency),
         written(movement.balance, currency),

@@ -5,14 +5,15 @@ import type {
 } from '../../src/services/TemplateService.types.ts';
 import { area } from '../frame/area.ts';
 import type { Call } from '../frame/Call.ts';
+import { writtenDate } from '../frame/calendar.ts';
 import { documentOf } from '../frame/documentOf.ts';
 import { toCents, written } from '../frame/money.ts';
 import { Refusal } from '../frame/Refusal.ts';
 
 const money = (amount: unknown, currency: string | undefined) => written(toCents(Number(amount)), currency);
 const percent = (rate: unknown) => `${String(rate).replace('.', ',')} %`;
-const day = (date = '') => date.slice(0, 10).split('-').reverse().join('/');
-const moment = (date = '') => `${day(date)} ${date.slice(11, 16)}`.trim();
+const day = (date = '') => writtenDate(date.slice(0, 10));
+const moment = (date = '') => writtenDate(date.slice(0, 16));
 
 const holderOf = ({ customer }: Call): [string, string][] => [
   ['Titular', `${customer.firstName} ${customer.lastName}`],

@@ -4,7 +4,7 @@ import type { TransferCreateBody, TransferRecord } from '../../src/services/Tran
 import { area } from '../frame/area.ts';
 import type { Bank } from '../frame/Bank.ts';
 import type { Call } from '../frame/Call.ts';
-import { dayOf, timeOf } from '../frame/calendar.ts';
+import { dayOf, timeOf, writtenDate } from '../frame/calendar.ts';
 import { documentOf } from '../frame/documentOf.ts';
 import type { Account } from '../frame/Ledger.ts';
 import { fromCents, toCents, written } from '../frame/money.ts';
@@ -181,12 +181,11 @@ export function reasonOf(concept: unknown): Reason | undefined {
 
 function receiptOf({ customer }: Call, record: TransferRecord): Promise<string> {
   const { destinationSubAccount: to, originSubAccount: from } = record;
-  const [day = '', time = ''] = record.updated.split('T');
   return documentOf({
     title: 'Comprobante de transferencia',
     rows: [
       ['Importe', written(toCents(record.amount), record.currency)],
-      ['Fecha', `${day.split('-').reverse().join('/')} ${time}`],
+      ['Fecha', writtenDate(record.updated)],
       ['Enviada por', `${customer.firstName} ${customer.lastName} · CUIL ${customer.cuil}`],
       ['CBU de origen', from.cbu],
       ['Para', `${to.contact.fullName} · ${to.contact.documentType} ${to.contact.documentNumber}`],

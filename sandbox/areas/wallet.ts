@@ -16,7 +16,7 @@ import { area } from '../frame/area.ts';
 import type { Bank } from '../frame/Bank.ts';
 import type { Call } from '../frame/Call.ts';
 import type { Customer } from '../frame/Customer.ts';
-import { timeOf } from '../frame/calendar.ts';
+import { timeOf, writtenDate } from '../frame/calendar.ts';
 import { documentOf } from '../frame/documentOf.ts';
 import { fromCents, toCents, written } from '../frame/money.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
@@ -126,7 +126,7 @@ export const wallet = area<PerCustomer<Wallet>>({
         total_amount: fromCents(purchase.amount),
         currency: 'ARS',
         payment_method: { type: payment_method?.type ?? '' },
-        created_at: writtenTime(bank.clock.now()),
+        created_at: writtenDate(timeOf(bank.clock.now())),
         operation_code: randomBytes(4).toString('hex').toUpperCase(),
         reference_id: randomUUID(),
         ...(installment && { installment }),
@@ -308,11 +308,5 @@ function unlike(
   const { cbu } = bank.ledger.find({ owner: customer.username, currency: 'ARS' });
   return method?.cbu === cbu ? undefined : 'TRANSACTION_ERROR';
 }
-
-/** "24/12/2026 10:05:09" */
-const writtenTime = (date: Date) => {
-  const [day = '', time] = timeOf(date).split('T');
-  return `${day.split('-').reverse().join('/')} ${time}`;
-};
 
 const shown = ({ qr, ...payment }: Payment): ModoPaymentResult => payment;

@@ -1,5 +1,5 @@
 import type { CreditCardTrackingStep } from '../../src/services/CreditCardsService.types.ts';
-import { addDays } from '../frame/calendar.ts';
+import { addDays, writtenDate } from '../frame/calendar.ts';
 
 type Step = CreditCardTrackingStep;
 
@@ -15,8 +15,6 @@ const STEPS: [title: string, share: number][] = [
 ];
 const CARRIER = 'https://correo.lumonet.example/seguimiento';
 
-const written = (day: string) => day.split('-').reverse().join('/');
-
 type Delivery = { requestedOn?: string; isMissed?: boolean };
 
 /** How far a card has come since it was asked for. */
@@ -29,7 +27,7 @@ export function deliveryOf({ requestedOn, isMissed = false }: Delivery, today: s
     const step: Step = {
       status: isDone ? 'OK' : 'ABSENT',
       title,
-      dateText: isDone ? written(day) : '',
+      dateText: isDone ? writtenDate(day) : '',
       subtitle: [],
     };
     if (title === 'En camino' && isDone) return { ...step, subSteps: travelOf(day, today, isMissed) };
@@ -52,7 +50,7 @@ function travelOf(since: string, today: string, isMissed: boolean): Step[] {
     {
       status: 'OK',
       title: 'La retiró el correo',
-      dateText: written(since),
+      dateText: writtenDate(since),
       subtitle: [
         { type: 'TEXT', text: 'Correo del Sur' },
         { type: 'LINK', text: 'Ver envío', link: CARRIER },
@@ -61,14 +59,14 @@ function travelOf(since: string, today: string, isMissed: boolean): Step[] {
     {
       status: wasVisited ? 'OK' : 'ABSENT',
       title: 'Llegó a tu ciudad',
-      dateText: written(visited),
+      dateText: writtenDate(visited),
       subtitle: [{ type: 'TEXT', text: 'Sucursal Centro' }],
       ...(isMissed && {
         linkedSteps: [
           {
             status: 'FAIL' as const,
             title: 'Visita a tu domicilio',
-            dateText: written(visited),
+            dateText: writtenDate(visited),
             subtitle: [{ type: 'TEXT' as const, text: 'No había nadie' }],
           },
         ],

@@ -8,6 +8,12 @@ export const dayOf = (date: Date) => new Date(date.getTime() - OFFSET).toISOStri
 /** Day and time in Buenos Aires, "2025-03-10T09:30:00". */
 export const timeOf = (date: Date) => new Date(date.getTime() - OFFSET).toISOString().slice(0, 19);
 
+/** As people write it: "10/03/2025" of a day, "10/03/2025 09:30:00" of a time. */
+export function writtenDate(dayOrTime: string) {
+  const [day = '', time = ''] = dayOrTime.split(/[ T]/);
+  return `${day.split('-').reverse().join('/')} ${time}`.trim();
+}
+
 /** The moment at which a day reaches an hour in Buenos Aires. */
 export const momentOf = (day: string, hour = 0) => new Date(Date.parse(day) + OFFSET + hour * 3_600_000);
 
