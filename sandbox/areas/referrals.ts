@@ -11,7 +11,7 @@ export const referrals = area({
       if (!friend) throw new Refusal(404, 'CODE_NOT_FOUND');
       return {
         successText: '¡Código agregado!',
-        benefitText: `<p>Te invitó <b>${friend.firstName}</b>. Cuando abras tu cuenta, cada uno recibe <b>$ 5.000</b>.</p>`,
+        benefitText: `<p>Te invitó <b>${friend.firstName}</b>. Cuando abras tu cuenta, cada uno recibe <b>$&nbsp;5.000</b>.</p>`,
       };
     },
   },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { ButtonGroup, ContainerParent, MovementsListHeader, RetryLink } from '@/components';
+import { BodyText, ButtonGroup, ContainerParent, MovementsListHeader, RetryLink } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
@@ -57,6 +57,16 @@ export function SubeScreen({ navigation }: SubeScreenProps<'SubeScreen'>) {
               <MovementsListHeader />
             </>
           }
+          ListEmptyComponent={
+            loads ? (
+              <BodyText
+                align="center"
+                color={Colors.newGray}
+                text={getText('noMovements')}
+                style={styles.none}
+              />
+            ) : undefined
+          }
           contentContainerStyle={styles.list}
         />
       ) : (
@@ -78,5 +88,6 @@ export function SubeScreen({ navigation }: SubeScreenProps<'SubeScreen'>) {
 const styles = StyleSheet.create({
   head: { gap: 16, paddingTop: 8, paddingBottom: 16, backgroundColor: Colors.dodgerBlue },
   actions: { marginHorizontal: 16 },
-  list: { paddingBottom: 32, backgroundColor: Colors.cardBackgroundGray },
+  none: { margin: 32 },
+  list: { flexGrow: 1, paddingBottom: 32, backgroundColor: Colors.cardBackgroundGray },
 });
