@@ -107,6 +107,14 @@ everyCallFails('activation of a card', {
 everyCallFails('proof of a card payment', {
   begin: (page) => openCard(page, 'cliente'),
   steps: [
+    {
+      at: (place) => place.getByText('No pudimos cargar tus pagos. Volvé a la pantalla anterior'),
+      async act(found) {
+        const page = found.page();
+        await page.keyboard.press('Escape');
+        await page.getByTestId('Header.back').click(SOON);
+      },
+    },
     press('PayConstancyItem'),
     button('Tus pagos'),
     button(/^Noviembre|^Diciembre|^Enero/),

@@ -18,6 +18,7 @@ everyCallFails('wallet', {
     },
     press('HomeMainButtons.buttonModo'),
   ],
-  end: (page) => page.getByText('¡Listo!'),
+  // Who was told that nobody knows, and scans the code again, learns that it was paid.
+  end: (page) => page.getByText(/¡Listo!|El QR que escaneaste ya fue usado/),
   held: async (ask) => (await ask('modo/payment/tickets')).tickets,
 });
