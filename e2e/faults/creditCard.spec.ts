@@ -2,6 +2,7 @@ import { customerSeeds } from '../../sandbox/customers.ts';
 import { customerOf } from '../../sandbox/frame/Customer.ts';
 import { dayOf } from '../../sandbox/frame/calendar.ts';
 import type { PracticeBank } from '../fixtures.ts';
+import { inFront } from '../inFront.ts';
 import { logIn } from '../logIn.ts';
 import { openCard } from '../openCard.ts';
 import { everyCallFails } from './everyCallFails.ts';
@@ -112,7 +113,7 @@ everyCallFails('proof of a card payment', {
       async act(found) {
         const page = found.page();
         await page.keyboard.press('Escape');
-        await page.getByTestId('Header.back').click(SOON);
+        await inFront(page.getByTestId('Header.back')).click(SOON);
       },
     },
     press('PayConstancyItem'),
