@@ -4,15 +4,23 @@ import { inFront } from './inFront.ts';
 
 const taught = new WeakSet<object>();
 
-type Tap = { button: Element; x: number; y: number; at: number };
+type Tap = { button: Element | undefined; x: number; y: number; at: number };
 
 /**
+ * No sheet lies over the element any more: while it waits for one to leave, a browser would scroll the page under it.
  * What rises, glides or fades with the element has arrived. Also half a second has passed since the last tap, if that
  * was on the same button or the same spot: the app takes a sooner one for the rest of a double tap, as which customers
  * mean it. They read a new page before they press what has come under their finger.
  */
 const atRest = (locator: Locator) =>
   locator.evaluate(async (element) => {
+    const pause = (ms: number) => new Promise((over) => setTimeout(over, ms));
+    const isCovered = () => {
+      const sheet = [...document.querySelectorAll('dialog:modal')].at(-1);
+      return sheet !== undefined && !sheet.contains(element);
+    };
+    for (let times = 0; times < 100 && isCovered(); times += 1) await pause(50);
+
     const movesIt = ({ effect }: Animation) =>
       effect instanceof KeyframeEffect &&
       effect.target?.contains(element) &&
@@ -21,19 +29,21 @@ const atRest = (locator: Locator) =>
     await Promise.allSettled(moves.map(({ finished }) => finished));
 
     const page: Document & { lastTap?: Tap } = document;
-    const button = element.closest('[role=button]') ?? element;
+    const buttonOf = (target: Element) => target.closest('[role=button]') ?? target;
+    if (!page.lastTap) {
+      page.lastTap = { button: undefined, x: 0, y: 0, at: Number.NEGATIVE_INFINITY };
+      const note = ({ target, clientX: x, clientY: y }: MouseEvent) => {
+        page.lastTap = { button: buttonOf(target as Element), x, y, at: performance.now() };
+      };
+      page.addEventListener('click', note, { capture: true });
+    }
+    const last = page.lastTap;
     const { left, width, top, height } = element.getBoundingClientRect();
     const [x, y] = [left + width / 2, top + height / 2];
     const isScrolledAway = y < 0 || y > window.innerHeight || x < 0 || x > window.innerWidth;
-    const { lastTap: last } = page;
-    if (last && (last.button === button || isScrolledAway || Math.hypot(x - last.x, y - last.y) < 40)) {
-      const rest = last.at + 600 - performance.now();
-      if (rest > 0) await new Promise((rested) => setTimeout(rested, rest));
-    }
-    const note = ({ clientX, clientY }: MouseEvent) => {
-      page.lastTap = { button, x: clientX, y: clientY, at: performance.now() };
-    };
-    page.addEventListener('click', note, { once: true, capture: true });
+    const isSame = last.button === buttonOf(element) || Math.hypot(x - last.x, y - last.y) < 40;
+    const rest = last.at + 600 - performance.now();
+    if ((isSame || isScrolledAway) && rest > 0) await pause(rest);
   });
 
 /**

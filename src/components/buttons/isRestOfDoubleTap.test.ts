@@ -5,13 +5,12 @@ import { isRestOfDoubleTap } from './isRestOfDoubleTap';
 let now = 0;
 beforeEach(() => {
   now += 10_000;
-  jest.spyOn(performance, 'now').mockImplementation(() => now);
 });
 
 function tap(currentTarget: string, [pageX, pageY]: readonly number[] = [200, 780]) {
   return isRestOfDoubleTap({
     currentTarget,
-    nativeEvent: { pageX, pageY },
+    nativeEvent: { pageX, pageY, timestamp: now },
   } as unknown as GestureResponderEvent);
 }
 
