@@ -1,6 +1,5 @@
-import { StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
-import { Pressable } from '@/components/buttons/Pressable';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { getText } from '@/i18n/getText';
 
@@ -11,6 +10,7 @@ type HeaderBackProps = {
   onPress: () => void;
 };
 
+/** Two quick taps go back two pages, as people expect: hence not the `Pressable` that takes them for one. */
 export function HeaderBack({ tintColor, picture = 'back_didi', onPress }: HeaderBackProps) {
   return (
     <Pressable
