@@ -118,7 +118,7 @@ export async function playThrough(
     if (!isSheet || (await alert.count()) === 0) return false;
     const words = (await alert.innerText(SOON).catch(() => '')).replace(/\s+/g, ' ');
     if (words && told.at(-1) !== words) told.push(words);
-    const isHonest = /No sabemos si|ya fue usado/.test(words);
+    const isHonest = /No sabemos si/.test(words);
     if (!isHonest && (await timesHeld()) > 0) fallShort(`failure shown though it was carried out: ${words}`);
     return true;
   }

@@ -18,7 +18,6 @@ everyCallFails('wallet', {
     },
     press('HomeMainButtons.buttonModo'),
   ],
-  // Who was told that nobody knows, and scans the code again, learns that it was paid.
-  end: (page) => page.getByText(/¡Listo!|El QR que escaneaste ya fue usado/),
+  end: (page) => page.getByText('¡Listo!'),
   held: async (ask) => (await ask('modo/payment/tickets')).tickets,
 });

@@ -10,17 +10,21 @@ const WAITS = [4000, 3000, 3000, 10_000, 10_000, 10_000, 10_000, 10_000];
 export const isUnderWay = ({ status }: ModoPaymentResult): boolean =>
   status === 'PENDING' || status === 'IN_PROCESS';
 
-/** Waits for what becomes of a payment, but not for ever: one that takes longer is still under way. */
+/**
+ * Waits for what becomes of a payment, but not for ever: one that takes longer is still under way. A check that fails
+ * says nothing of the payment, and the next one may know: only the last failure counts.
+ */
 export async function followPayment(
   { id, answer }: SentPayment,
   accessToken: string,
 ): Promise<ModoPaymentResult | undefined> {
   let latest = answer;
-  for (const wait of WAITS) {
+  for (const [index, wait] of WAITS.entries()) {
     if (latest && !isUnderWay(latest)) break;
     await timeout(wait);
     const bankPaymentId = latest?.bank_payment_id ?? id;
-    latest = await ModoService.checkPayment({ bankPaymentId, accessToken });
+    const check = ModoService.checkPayment({ bankPaymentId, accessToken });
+    latest = await (index < WAITS.length - 1 ? check.catch(() => latest) : check);
   }
   return latest;
 }
