@@ -48,6 +48,9 @@ test('dollars are bought at the price shown, wait, are credited when ready and c
   await page.getByTestId('SellAvailableCard').first().click();
   await page.getByTestId('AccreditModal.buttonConfirm').click();
   await expect(page.getByText('Acreditaste')).toBeVisible();
+  // 100, or some cents off where the price moved before the confirmation.
+  const told = await page.locator('#root').innerText();
+  const [, credited = ''] = /Acreditaste\D+([\d.]+,\d\d)/.exec(told) ?? [];
   await page.getByTestId('DollarMepDoneFooter.buttonFinish').click();
   await expect(page.getByTestId('SellAvailableCard')).toHaveCount(1);
   await expect(page.getByTestId('LiquidationCard')).toHaveCount(1);
@@ -57,8 +60,9 @@ test('dollars are bought at the price shown, wait, are credited when ready and c
   await page.getByTestId('blueDollar').click();
   await page.getByTestId('sellSelector').click();
   await page.getByTestId('sellButton').click();
-  // 1.250,40 and the 100 that were credited, or a few cents off where the price moved before the confirmation.
-  await expect(page.getByText(/^Saldo: u\$s 1\.350,\d\d$/)).toBeVisible();
+  const dollars = (125_040 + Number(credited.replace(/\D/g, ''))) / 100;
+  const balance = dollars.toLocaleString('es-AR', { minimumFractionDigits: 2 });
+  await expect(page.getByText(`Saldo: u$s ${balance}`, { exact: true })).toBeVisible();
   await page.getByTestId('CalculatorForm.originInput').fill('50');
   await page.getByTestId('CalculatorForm.buttonContinue').click();
   await confirmOrder(page);
