@@ -24,7 +24,7 @@ export function FundGate({ fund, message, onClose, onContinue }: Props) {
     percentage: PART_WHILE_CLOSED * 100,
   };
   const mayGoOn = shown === 'outOfDateWithdraw';
-  // A fund that couldn't be loaded has no hours to tell.
+  // A fund that the bank no longer lists has no hours to tell.
   const hasWords = fund !== undefined || shown !== 'fundOutOfDate';
   const back = getText(shown === 'flowStatus' ? 'ok' : 'back');
   return (

@@ -5,9 +5,12 @@ import { Events } from '@/constants/Events';
 import { type FlowType, FlowTypes } from '@/constants/FlowTypes';
 import { Analytics } from '@/services/Analytics';
 import { FlowStatusService } from '@/services/FlowStatusService';
+import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
+import { useLoading } from '@/utils/useLoading';
 
 import type { FciNavigation } from '../FciStackParams';
+import { loadFunds } from '../loadFunds';
 import { useFund } from '../useFund';
 import { checkOrder, type FundOrder, type GateMessage } from './checkOrder';
 
@@ -37,7 +40,7 @@ export function useFundOrders(species: string) {
   const tenures = useStore(({ app }) => app.tenures);
   const investorProfile = useStore(({ app }) => app.investorProfile);
   const flows = useRef<ReturnType<typeof askFlows>>(undefined);
-  const [isAsking, setAsking] = useState(false);
+  const { loading: isAsking, waitFor } = useLoading();
   const [message, setMessage] = useState<GateMessage>();
   useEffect(() => {
     flows.current = askFlows();
@@ -45,12 +48,17 @@ export function useFundOrders(species: string) {
 
   const open = (order: FundOrder) => navigate(SCREENS[order], { data: { species } });
 
+  /** A fund that the home couldn't load is asked for again: nobody may hear that it is closed before. */
+  const findFund = async () => fund ?? (await loadFunds()).find((each) => each.species === species);
+
   async function begin(order: FundOrder) {
     Analytics.track(order === 'rescue' ? FCI.INTENCION_RESCATE_FCI : FCI.INTENCION_SUSCRIBIR_FCI);
-    setAsking(true); // who is quicker than the bank's answer waits for it
-    const known = await (flows.current ?? askFlows());
-    setAsking(false);
-    const found = checkOrder({ order, flows: known, fund, tenures, investorProfile });
+    // Who is quicker than the bank's answers waits for them.
+    const known = await waitFor(
+      Promise.all([flows.current ?? askFlows(), findFund()]).catch(showGenericError),
+    );
+    if (!known) return;
+    const found = checkOrder({ order, flows: known[0], fund: known[1], tenures, investorProfile });
     if (order === 'subscription' && found === 'fundOutOfDate')
       Analytics.track(FCI.SUSCRIBIR_FCI_FUERA_DE_HORARIO);
     if (found) setMessage(found);

@@ -3,12 +3,13 @@ import type { MepSettings } from '@/services/DollarMepService.types';
 import { showGenericError } from '@/store/showGenericError';
 import { useAnswer } from '@/utils/useAnswer';
 
-const NONE: MepSettings = {
-  maximumArsAmount: 0,
+/** Limits that aren't known hold nobody back: the bank checks every order itself. */
+const UNKNOWN: MepSettings = {
+  maximumArsAmount: Number.POSITIVE_INFINITY,
   minimumUsdAmount: 0,
   maxParkingDays: 0,
   userNseD1: false,
-  availableArsAmount: 0,
+  availableArsAmount: Number.POSITIVE_INFINITY,
 };
 
 /** How much the customer may buy and sell. */
@@ -18,5 +19,5 @@ export function useFetchMepSettings() {
     ask: DollarMepService.getBuyMinValue,
     onFailure: showGenericError,
   });
-  return { ...(answer ?? NONE), loading, fetchMepData: askAgain };
+  return { ...(answer ?? UNKNOWN), loading, fetchMepData: askAgain };
 }
