@@ -46,16 +46,29 @@ const atRest = (locator: Locator) =>
     if ((isSame || isScrolledAway) && rest > 0) await pause(rest);
   });
 
+/** A sheet on its way out takes the browser's back, too. One that is still there after a second is meant by it. */
+const sheetsLeave = (page: Page) =>
+  page.evaluate(async () => {
+    for (let times = 0; times < 20 && document.querySelector('dialog:modal'); times += 1)
+      await new Promise((over) => setTimeout(over, 50));
+  });
+
 /**
  * A browser lets a journey type into what still lies under a sheet or a loader, where the text gets lost, and press
  * what has moved away until the finger is lifted. From now on `fill` waits, as customers do, until the field is in
- * front, and `click` and `dblclick` until the button is at rest.
+ * front, `click` and `dblclick` until the button is at rest, and `goBack` until a sheet has left.
  */
 export function actAsCustomers(page: Page): void {
   const everyLocator: Locator = Object.getPrototypeOf(page.locator('html'));
   if (taught.has(everyLocator)) return;
   taught.add(everyLocator);
   const { fill, click, dblclick } = everyLocator;
+  const everyPage: Page = Object.getPrototypeOf(page);
+  const { goBack } = everyPage;
+  everyPage.goBack = async function (this: Page, ...how) {
+    await sheetsLeave(this);
+    return goBack.apply(this, how);
+  };
   everyLocator.fill = async function (this: Locator, ...text) {
     await inFront(this).first().waitFor();
     return fill.apply(this, text);
