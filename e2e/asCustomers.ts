@@ -12,39 +12,41 @@ type Tap = { button: Element | undefined; x: number; y: number; at: number };
  * was on the same button or the same spot: the app takes a sooner one for the rest of a double tap, as which customers
  * mean it. They read a new page before they press what has come under their finger.
  */
-const atRest = (locator: Locator) =>
-  locator.evaluate(async (element) => {
-    const pause = (ms: number) => new Promise((over) => setTimeout(over, ms));
-    const isCovered = () => {
-      const sheet = [...document.querySelectorAll('dialog:modal')].at(-1);
-      return sheet !== undefined && !sheet.contains(element);
+const atRest = (locator: Locator, { timeout }: { timeout?: number } = {}) =>
+  locator.evaluate(waitForRest, undefined, { timeout });
+
+async function waitForRest(element: Element) {
+  const pause = (ms: number) => new Promise((over) => setTimeout(over, ms));
+  const isCovered = () => {
+    const sheet = [...document.querySelectorAll('dialog:modal')].at(-1);
+    return sheet !== undefined && !sheet.contains(element);
+  };
+  for (let times = 0; times < 100 && isCovered(); times += 1) await pause(50);
+
+  const movesIt = ({ effect }: Animation) =>
+    effect instanceof KeyframeEffect &&
+    effect.target?.contains(element) &&
+    effect.getTiming().iterations !== Number.POSITIVE_INFINITY;
+  const moves = document.getAnimations().filter(movesIt);
+  await Promise.allSettled(moves.map(({ finished }) => finished));
+
+  const page: Document & { lastTap?: Tap } = document;
+  const buttonOf = (target: Element) => target.closest('[role=button]') ?? target;
+  if (!page.lastTap) {
+    page.lastTap = { button: undefined, x: 0, y: 0, at: Number.NEGATIVE_INFINITY };
+    const note = ({ target, clientX: x, clientY: y }: MouseEvent) => {
+      page.lastTap = { button: buttonOf(target as Element), x, y, at: performance.now() };
     };
-    for (let times = 0; times < 100 && isCovered(); times += 1) await pause(50);
-
-    const movesIt = ({ effect }: Animation) =>
-      effect instanceof KeyframeEffect &&
-      effect.target?.contains(element) &&
-      effect.getTiming().iterations !== Number.POSITIVE_INFINITY;
-    const moves = document.getAnimations().filter(movesIt);
-    await Promise.allSettled(moves.map(({ finished }) => finished));
-
-    const page: Document & { lastTap?: Tap } = document;
-    const buttonOf = (target: Element) => target.closest('[role=button]') ?? target;
-    if (!page.lastTap) {
-      page.lastTap = { button: undefined, x: 0, y: 0, at: Number.NEGATIVE_INFINITY };
-      const note = ({ target, clientX: x, clientY: y }: MouseEvent) => {
-        page.lastTap = { button: buttonOf(target as Element), x, y, at: performance.now() };
-      };
-      page.addEventListener('click', note, { capture: true });
-    }
-    const last = page.lastTap;
-    const { left, width, top, height } = element.getBoundingClientRect();
-    const [x, y] = [left + width / 2, top + height / 2];
-    const isScrolledAway = y < 0 || y > window.innerHeight || x < 0 || x > window.innerWidth;
-    const isSame = last.button === buttonOf(element) || Math.hypot(x - last.x, y - last.y) < 40;
-    const rest = last.at + 600 - performance.now();
-    if ((isSame || isScrolledAway) && rest > 0) await pause(rest);
-  });
+    page.addEventListener('click', note, { capture: true });
+  }
+  const last = page.lastTap;
+  const { left, width, top, height } = element.getBoundingClientRect();
+  const [x, y] = [left + width / 2, top + height / 2];
+  const isScrolledAway = y < 0 || y > window.innerHeight || x < 0 || x > window.innerWidth;
+  const isSame = last.button === buttonOf(element) || Math.hypot(x - last.x, y - last.y) < 40;
+  const rest = last.at + 600 - performance.now();
+  if ((isSame || isScrolledAway) && rest > 0) await pause(rest);
+}
 
 /** A sheet on its way out takes the browser's back, too. One that is still there after a second is meant by it. */
 const sheetsLeave = (page: Page) =>
@@ -56,29 +58,33 @@ const sheetsLeave = (page: Page) =>
 /**
  * A browser lets a journey type into what still lies under a sheet or a loader, where the text gets lost, and press
  * what has moved away until the finger is lifted. From now on `fill` waits, as customers do, until the field is in
- * front, `click` and `dblclick` until the button is at rest, and `goBack` until a sheet has left.
+ * front, `click`, `dblclick` and `press` until the button is at rest, and `goBack` until a sheet has left.
  */
 export function actAsCustomers(page: Page): void {
   const everyLocator: Locator = Object.getPrototypeOf(page.locator('html'));
   if (taught.has(everyLocator)) return;
   taught.add(everyLocator);
-  const { fill, click, dblclick } = everyLocator;
+  const { fill, click, dblclick, press } = everyLocator;
   const everyPage: Page = Object.getPrototypeOf(page);
   const { goBack } = everyPage;
   everyPage.goBack = async function (this: Page, ...how) {
     await sheetsLeave(this);
     return goBack.apply(this, how);
   };
-  everyLocator.fill = async function (this: Locator, ...text) {
-    await inFront(this).first().waitFor();
-    return fill.apply(this, text);
+  everyLocator.fill = async function (this: Locator, text, how) {
+    await inFront(this).first().waitFor({ timeout: how?.timeout });
+    return fill.call(this, text, how);
   };
-  everyLocator.click = async function (this: Locator, ...how) {
-    await atRest(this.first());
-    return click.apply(this, how);
+  everyLocator.click = async function (this: Locator, how) {
+    await atRest(this.first(), how);
+    return click.call(this, how);
   };
-  everyLocator.dblclick = async function (this: Locator, ...how) {
-    await atRest(this.first());
-    return dblclick.apply(this, how);
+  everyLocator.dblclick = async function (this: Locator, how) {
+    await atRest(this.first(), how);
+    return dblclick.call(this, how);
+  };
+  everyLocator.press = async function (this: Locator, key, how) {
+    await atRest(this.first(), how);
+    return press.call(this, key, how);
   };
 }

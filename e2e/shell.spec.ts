@@ -157,7 +157,7 @@ test('a wide window shows one column, and what opens over the page stays inside'
   const column = { x: 400, width: 480 };
   expect(await page.getByTestId('AccountScreen').boundingBox()).toMatchObject(column);
   await page.getByText('Más', { exact: true }).first().click();
-  expect(await page.getByRole('dialog').boundingBox()).toMatchObject(column);
+  expect(await page.locator('dialog:modal').boundingBox()).toMatchObject(column);
   await page.keyboard.press('Escape');
 
   const field = page.getByTestId('DropdownAccountSelector').first();

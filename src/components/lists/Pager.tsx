@@ -42,10 +42,12 @@ export function Pager({ page, onPage, scrollEnabled = true, style, children }: P
   const all = useDeferredValue(true, false); // the page on show comes first
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   const shown = useRef(page);
+  const slides = useRef(false);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const show = useEffectEvent((animated: boolean) => {
     shown.current = page;
+    slides.current = animated;
     scroller.current?.scrollTo({ x: page * width, animated: animated && !prefersReducedMotion() });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another width moves the pages
@@ -57,6 +59,9 @@ export function Pager({ page, onPage, scrollEnabled = true, style, children }: P
 
   function settle(x: number) {
     const reached = Math.round(x / width);
+    // A busy phone pauses at the beginning of a slide: that is no way back to the page before.
+    if (slides.current && reached !== shown.current) return show(false);
+    slides.current = false;
     if (Math.abs(x - reached * width) > 2 || reached === shown.current) return;
     shown.current = reached;
     onPage(reached);
@@ -80,6 +85,9 @@ export function Pager({ page, onPage, scrollEnabled = true, style, children }: P
       // A browser tells the pages under an open one that they have no width: they keep theirs, and their place.
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || width)}
       onContentSizeChange={() => show(false)}
+      onTouchStart={() => {
+        slides.current = false; // from now on the finger leads
+      }}
       onScroll={scrollEnabled ? follow : undefined} // without a finger only the owner brings another page
       style={style}
     >

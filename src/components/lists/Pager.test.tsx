@@ -1,0 +1,29 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
+
+import { Pager } from './Pager';
+
+test('a pause at the beginning of a slide is no way back to the page before; a finger’s way is', async () => {
+  jest.useFakeTimers();
+  const onPage = jest.fn();
+  const pagerAt = (page: number) => (
+    <Pager page={page} onPage={onPage}>
+      <View />
+      <View />
+    </Pager>
+  );
+  await render(pagerAt(0));
+  const scroller = screen.root as NonNullable<typeof screen.root>;
+  const restAt = async (x: number) => {
+    await fireEvent(scroller, 'scroll', { nativeEvent: { contentOffset: { x, y: 0 } } });
+    await act(() => jest.runAllTimers());
+  };
+
+  await screen.rerender(pagerAt(1));
+  await restAt(1);
+  expect(onPage).not.toHaveBeenCalled();
+
+  await fireEvent(scroller, 'touchStart');
+  await restAt(0);
+  expect(onPage).toHaveBeenCalledWith(0);
+});
