@@ -4,13 +4,13 @@ import { inFront } from './inFront.ts';
 
 const taught = new WeakSet<object>();
 
-type Tap = { button: Element | undefined; x: number; y: number; at: number };
+type Tap = { x: number; y: number; at: number };
 
 /**
  * No sheet lies over the element any more: while it waits for one to leave, a browser would scroll the page under it.
- * What rises, glides or fades with the element has arrived. Also half a second has passed since the last tap, if that
- * was on the same button or the same spot: the app takes a sooner one for the rest of a double tap, as which customers
- * mean it. They read a new page before they press what has come under their finger.
+ * What rises, glides or fades with the element has arrived. Also half a second has passed since the last tap on the
+ * same button or the same spot: the app takes a sooner one for the rest of a double tap, as which customers mean it.
+ * They read a new page before they press what has come under their finger.
  */
 const atRest = (locator: Locator, { timeout }: { timeout?: number } = {}) =>
   locator.evaluate(waitForRest, undefined, { timeout });
@@ -30,22 +30,24 @@ async function waitForRest(element: Element) {
   const moves = document.getAnimations().filter(movesIt);
   await Promise.allSettled(moves.map(({ finished }) => finished));
 
-  const page: Document & { lastTap?: Tap } = document;
+  const page: Document & { taps?: Map<Element, Tap> } = document;
   const buttonOf = (target: Element) => target.closest('[role=button]') ?? target;
-  if (!page.lastTap) {
-    page.lastTap = { button: undefined, x: 0, y: 0, at: Number.NEGATIVE_INFINITY };
-    const note = ({ target, clientX: x, clientY: y }: MouseEvent) => {
-      page.lastTap = { button: buttonOf(target as Element), x, y, at: performance.now() };
-    };
+  if (!page.taps) {
+    const taps = new Map<Element, Tap>();
+    const note = ({ target, clientX: x, clientY: y }: MouseEvent) =>
+      taps.set(buttonOf(target as Element), { x, y, at: performance.now() });
     page.addEventListener('click', note, { capture: true });
+    page.taps = taps;
   }
-  const last = page.lastTap;
   const { left, width, top, height } = element.getBoundingClientRect();
   const [x, y] = [left + width / 2, top + height / 2];
   const isScrolledAway = y < 0 || y > window.innerHeight || x < 0 || x > window.innerWidth;
-  const isSame = last.button === buttonOf(element) || Math.hypot(x - last.x, y - last.y) < 40;
-  const rest = last.at + 600 - performance.now();
-  if ((isSame || isScrolledAway) && rest > 0) await pause(rest);
+  const own = buttonOf(element);
+  const isSame = ([button, tap]: [Element, Tap]) =>
+    isScrolledAway || button === own || Math.hypot(x - tap.x, y - tap.y) < 40;
+  const latest = Math.max(0, ...[...page.taps].filter(isSame).map(([, { at }]) => at));
+  const rest = latest + 600 - performance.now();
+  if (latest > 0 && rest > 0) await pause(rest);
 }
 
 /** A sheet on its way out takes the browser's back, too. One that is still there after a second is meant by it. */
