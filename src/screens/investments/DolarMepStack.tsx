@@ -9,6 +9,7 @@ import { createStack } from '@/navigation/createStack';
 import { CustomDoneScreen } from '@/navigation/done/CustomDoneScreen';
 import { CustomErrorScreen } from '@/navigation/error/CustomErrorScreen';
 import { BackButton, BlueHeader, blueScreen } from '@/navigation/HeaderOptions';
+import { whenSeen } from '@/navigation/whenSeen';
 import { Colors } from '@/theme/Colors';
 
 import type { DolarMepStackParams } from './DolarMepStackParams';
@@ -52,6 +53,7 @@ const hubHeader = (screen: Screen<'InvestmentSelectorScreen'>): NativeStackNavig
   ),
 });
 
+const tradingScreen = whenSeen(DolarMepMainScreen);
 const tradingHeader = (screen: Screen<'DolarMepMainScreen'>): NativeStackNavigationOptions => ({
   ...blueScreen(screen),
   headerRight: () => <MainScreenMenu />,
@@ -98,7 +100,7 @@ export default function DolarMepStack() {
         />
         <Stack.Screen
           name="DolarMepMainScreen"
-          component={DolarMepMainScreen}
+          component={tradingScreen}
           options={tradingHeader}
           initialParams={{ title: ` ${getText('dolarMep.dollarMep')}` }}
         />
