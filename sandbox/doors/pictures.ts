@@ -13,9 +13,11 @@ const COLORS: [string, string][] = [
 const colorsOf = (name: string) =>
   COLORS[[...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % COLORS.length] ?? COLORS[0];
 
+const widthOf = (letter: string) => (/[ijl]/.test(letter) ? 7 : /[frtz]/.test(letter) ? 10 : 13.5);
+
 /** A name as its owner writes it, as wide as its letters. */
 function wordmarkOf(name: string) {
-  const width = name.length * 13;
+  const width = [...name].reduce((sum, letter) => sum + widthOf(letter), 0);
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} 24" preserveAspectRatio="xMaxYMid meet"><text x="0" y="18" textLength="${width}" lengthAdjust="spacingAndGlyphs" font-family="Poppins, Verdana, sans-serif" font-size="20" font-weight="700" fill="#132C86">${name}</text></svg>`;
 }
 

@@ -29,8 +29,8 @@ const PhoneTile = () => (
 const styles = StyleSheet.create({
   date: { fontSize: FontSizes.fontMin, color: Colors.newGray },
   tile: {
-    width: 40,
-    height: 40,
+    width: 36,
+    height: 36,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 8,
