@@ -1,28 +1,29 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { MyButton } from '@/components/buttons/MyButton';
+import { AppPicture } from '@/components/drawings/AppPicture';
+import { Zivu } from '@/components/drawings/Zivu';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
-import { CircleDidiButton } from './CircleDidiButton';
 import type { CustomDoneScreenParams } from './CustomDoneScreen.types';
 
 type CustomDoneBodyProps = { params: CustomDoneScreenParams; onCloseScreen: () => void };
 
 export function CustomDoneBody({ params, onCloseScreen }: CustomDoneBodyProps) {
-  const { title, subtitle, buttonText, actionButtonTitle, onPressAction } = params;
+  const { title, subtitle, isPending, buttonText, actionButtonTitle, onPressAction } = params;
   return (
     <>
       <ScrollView contentContainerStyle={styles.message}>
-        <CircleDidiButton
-          uri="check2"
-          tintColor={Colors.newGreen}
-          backgroundColor={Colors.white}
-          size={112}
-          containerStyle={styles.tick}
-        />
+        <View style={styles.circle}>
+          {isPending ? (
+            <Zivu name="clock" size={64} stroke={Colors.newGreen} />
+          ) : (
+            <AppPicture name="check2" size={45} tintColor={Colors.newGreen} />
+          )}
+        </View>
         <TextView
           semiBold
           align="center"
@@ -55,5 +56,14 @@ export function CustomDoneBody({ params, onCloseScreen }: CustomDoneBodyProps) {
 
 const styles = StyleSheet.create({
   message: { flexGrow: 1, justifyContent: 'center', gap: 16 },
-  tick: { alignSelf: 'center', marginBottom: 8 },
+  circle: {
+    alignSelf: 'center',
+    width: 112,
+    height: 112,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginBottom: 8,
+    borderRadius: 56,
+    backgroundColor: Colors.white,
+  },
 });

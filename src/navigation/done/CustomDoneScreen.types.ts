@@ -3,6 +3,8 @@ import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 export type CustomDoneScreenParams = {
   title?: string;
   subtitle?: string;
+  /** Not done yet: a clock stands in place of the tick. */
+  isPending?: boolean;
   buttonText?: string;
   /** With `onPressAction`, a second button above the first. */
   actionButtonTitle?: string;

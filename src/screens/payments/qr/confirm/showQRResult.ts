@@ -17,6 +17,7 @@ export function showQRResult(
     showCustomDoneScreen(navigation, { subtitle: getText('qr.doneScreen.title', payment) });
   else if (outcome === 'pending')
     showCustomDoneScreen(navigation, {
+      isPending: true,
       title: getText('qr.confirmQR.processingPayment.title'),
       subtitle: getText('qr.doneScreen.title2', payment),
     });

@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
 
 import { BorderRadiusCard, ContainerParent } from '@/components';
 import { Colors } from '@/theme/Colors';
@@ -16,9 +17,11 @@ export function QRMainScreen({ navigation }: QRScreenProps<'QRMainScreen'>) {
   const isBusy = gate.loading || loading;
   return (
     <ContainerParent loading={isBusy} backgroundColor={Colors.dodgerBlue} testID="QRMainScreen">
-      <BorderRadiusCard>
+      <BorderRadiusCard customStyle={styles.camera}>
         {gate.enabled && isFocused && !isBusy ? <QRCodeScanner onBarCodeRead={handleBarCodeRead} /> : null}
       </BorderRadiusCard>
     </ContainerParent>
   );
 }
+
+const styles = StyleSheet.create({ camera: { paddingTop: 0 } });
