@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BodyText, BottomModal, ListItem2, Loader, Zivu } from '@/components';
@@ -10,6 +10,7 @@ import type { PMCAccession } from '@/services/PMCService.types';
 import { getClient } from '@/services/pmc/getClient';
 import { PMCConstants } from '@/services/pmc/PMCConstants';
 import { Colors } from '@/theme/Colors';
+import { noop } from '@/utils/noop';
 
 import type { PaymentsPMCNavigation } from '../PaymentsPMCStackParams';
 import { showPaymentError } from '../showPaymentError';
@@ -18,6 +19,8 @@ type Props = {
   visible: boolean;
   accession: PMCAccession;
   onClose: () => void;
+  onGone: () => void;
+  closeThen: (goOn: () => void) => void;
   /** The network has forgotten the service. */
   onRemoved: () => void;
 };
@@ -26,21 +29,14 @@ type Props = {
 const NOTHING_IN_ADVANCE = 3;
 
 /** Pays a saved service in advance, or forgets it. */
-export function SubscribedServiceActions({ visible, accession, onClose, onRemoved }: Props) {
+export function SubscribedServiceActions({ accession, onClose, closeThen, onRemoved, ...sheet }: Props) {
   const navigation = useNavigation<PaymentsPMCNavigation>();
   const [removing, setRemoving] = useState(false);
-  const wantsToPay = useRef(false);
   const { company, client_id } = accession;
 
   function payInAdvance() {
-    wantsToPay.current = true;
-    onClose();
-  }
-  function goOn() {
-    if (!wantsToPay.current) return;
-    wantsToPay.current = false;
     const params = { organization: company, currency: EnumCurrency.ARS, client_id };
-    navigation.navigate('InputPaymentAmountScreen', params);
+    closeThen(() => navigation.navigate('InputPaymentAmountScreen', params));
   }
   async function remove() {
     setRemoving(true);
@@ -52,8 +48,7 @@ export function SubscribedServiceActions({ visible, accession, onClose, onRemove
         subscription_type: PMCConstants.REMOVE_SERVICE,
         description: '',
       });
-      onClose();
-      onRemoved();
+      closeThen(onRemoved);
     } catch (error) {
       showPaymentError(error);
     }
@@ -61,7 +56,7 @@ export function SubscribedServiceActions({ visible, accession, onClose, onRemove
   }
 
   return (
-    <BottomModal visible={visible} onClose={onClose} onGone={goOn} title={company.name}>
+    <BottomModal {...sheet} onClose={removing ? noop : onClose} title={company.name}>
       {company.payment_type === NOTHING_IN_ADVANCE ? (
         <View style={styles.upToDate}>
           <BodyText align="center" text={getText('payments.pmc.upToDate')} />

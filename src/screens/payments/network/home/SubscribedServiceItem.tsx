@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { ListItem2 } from '@/components';
 import type { PMCAccession } from '@/services/PMCService.types';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+import { useSheets } from '@/utils/useSheets';
 
 import { SubscribedServiceActions } from './SubscribedServiceActions';
 
@@ -12,7 +12,7 @@ type Props = { accession: PMCAccession; onRemoved: () => void };
 
 /** A service that the customer saved, with what can be done about it. */
 export function SubscribedServiceItem({ accession, onRemoved }: Props) {
-  const [showsActions, setShowsActions] = useState(false);
+  const sheets = useSheets<'actions'>();
   return (
     <>
       <ListItem2
@@ -21,12 +21,12 @@ export function SubscribedServiceItem({ accession, onRemoved }: Props) {
         title={accession.company.name}
         subtitle={accession.client_id}
         subtitleStyle={styles.number}
-        onPress={() => setShowsActions(true)}
+        onPress={() => sheets.show('actions')}
       />
       <SubscribedServiceActions
-        visible={showsActions}
+        {...sheets.of('actions')}
         accession={accession}
-        onClose={() => setShowsActions(false)}
+        closeThen={sheets.closeThen}
         onRemoved={onRemoved}
       />
     </>
