@@ -5,7 +5,7 @@ import { symbolOf } from '@/constants/currencies';
 import type { PaymentHistoryItem } from '@/services/PaymentService.types';
 import { PMCService } from '@/services/PMCService';
 import { paymentTicketOf } from '@/services/paymentTicketOf';
-import { TemplateService } from '@/services/TemplateService';
+import type { TemplateService } from '@/services/TemplateService';
 import { AppActions } from '@/store/appSlice';
 import Formatter from '@/utils/Formatter';
 import { openPdf } from '@/utils/openPdf';
@@ -19,14 +19,16 @@ async function getPage(page: number): Promise<PaymentHistoryItem[]> {
   return results;
 }
 
+type Props = { getTicket: typeof TemplateService.getPMCTicket };
+
 /** The bills paid so far, each with its receipt. */
-export function PaymentReceiptsTab() {
+export function PaymentReceiptsTab({ getTicket }: Props) {
   const [downloading, setDownloading] = useState(false);
 
   async function open(payment: PaymentHistoryItem) {
     setDownloading(true);
     try {
-      await openPdf(await TemplateService.getPMCTicket_V2(paymentTicketOf(payment)));
+      await openPdf(await getTicket(paymentTicketOf(payment)));
     } catch {
       AppActions.showError({ errorModal: { show: true } });
     }

@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet } from 'react-native';
 
 import { FieldPage, MyButton, PageInput, PasteLink, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
+import { getClient } from '@/services/pmc/getClient';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
@@ -26,7 +27,8 @@ export function InputServiceIdentificationScreen({
   const [loading, setLoading] = useState(false);
 
   async function add() {
-    await saveService(organization, client_id);
+    const { terminal, ...client } = getClient(); // the network takes none with a service that isn't paid
+    await saveService(organization, client_id, client);
     showAddServiceDoneScreen(navigation, organization.name);
   }
   async function pay() {

@@ -6,6 +6,7 @@ import { Pager } from '@/components/lists/Pager';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
+import { TemplateService } from '@/services/TemplateService';
 import { Colors } from '@/theme/Colors';
 
 import { PaymentReceiptsTab } from '../../PaymentReceiptsTab';
@@ -49,7 +50,7 @@ export function PaymentsHomeScreen({ navigation }: PaymentsPMCScreenProps<'Payme
         <View style={styles.line} />
         <Pager page={tab} onPage={setTab} style={styles.pages}>
           <DebtsAndServicesTab />
-          <PaymentReceiptsTab />
+          <PaymentReceiptsTab getTicket={TemplateService.getPMCTicket_V2} />
         </Pager>
       </BorderRadiusCard>
     </ContainerParent>

@@ -21,6 +21,7 @@ import { Analytics } from '@/services/Analytics';
 import { FlowStatusService } from '@/services/FlowStatusService';
 import { PaymentService } from '@/services/PaymentService';
 import type { ServiceDebt } from '@/services/PaymentService.types';
+import { TemplateService } from '@/services/TemplateService';
 import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 import { useStore } from '@/store/useStore';
@@ -150,7 +151,10 @@ export function PaymentsScreen({ navigation, route }: PaymentsScreenProps<'Payme
                 </View>
               ),
           },
-          { label: getText('payments.tickets'), renderComponent: () => <PaymentReceiptsTab /> },
+          {
+            label: getText('payments.tickets'),
+            renderComponent: () => <PaymentReceiptsTab getTicket={TemplateService.getPMCTicket} />,
+          },
         ]}
       />
       <DuesSheet visible={dues.length > 0} dues={dues} onClose={closeDues} onSelect={payDue} />
