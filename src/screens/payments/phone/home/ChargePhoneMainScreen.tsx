@@ -73,6 +73,12 @@ export function ChargePhoneMainScreen({
     sheets.closeThen(() => sheets.show('amount'));
   }
 
+  if (!loads && !loading)
+    return (
+      <ContainerParent backgroundColor={Colors.newBackgroundGrey} testID="ChargePhoneMainScreen">
+        <RetryLink onPress={askAgain} />
+      </ContainerParent>
+    );
   return (
     <ContainerParent
       loading={loading}
@@ -116,7 +122,6 @@ export function ChargePhoneMainScreen({
                 data={loads}
                 keyExtractor={(_, index) => String(index)}
                 renderItem={({ item }) => <TopUpLoadRow load={item} />}
-                ListEmptyComponent={loads || loading ? undefined : <RetryLink onPress={askAgain} />}
                 contentContainerStyle={styles.list}
               />
             ),
