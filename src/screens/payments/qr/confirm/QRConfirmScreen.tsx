@@ -69,7 +69,7 @@ export function QRConfirmScreen({ navigation, route }: QRScreenProps<'QRConfirmS
         <ModalFooterContainer>
           <MyButton
             label={getText('confirm')}
-            disabled={isInsufficientBalance || loading}
+            disabled={isInsufficientBalance || factor.isBusy || loading}
             onPressButton={confirm}
             testID="QRConfirmScreen.buttonConfirm"
           />

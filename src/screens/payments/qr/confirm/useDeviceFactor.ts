@@ -15,7 +15,7 @@ const READ_MS = 2500;
 export function useDeviceFactor(onPassed: () => void) {
   const secondFactor = useRef<SecondFactorModalHandle>(null);
   const [type, setType] = useState<TwoFAType>('FINGER_PRINT');
-  const [step, setStep] = useState<'request' | 'confirmed'>();
+  const [step, setStep] = useState<'request' | 'registering' | 'confirmed'>();
 
   async function requestCredential() {
     const { type: detected } = await TwoFA.hasTwoFactorAuthentication();
@@ -29,8 +29,9 @@ export function useDeviceFactor(onPassed: () => void) {
     setStep('request');
   }
   async function accept() {
-    setStep(undefined);
-    if (type === 'SECURE_PHONE' && !(await registerSecurePhone(secondFactor.current))) return;
+    setStep('registering');
+    if (type === 'SECURE_PHONE' && !(await registerSecurePhone(secondFactor.current)))
+      return setStep(undefined);
     await TwoFA.enableTwoFA(type);
     setStep('confirmed');
     await timeout(READ_MS);
@@ -40,6 +41,8 @@ export function useDeviceFactor(onPassed: () => void) {
   return {
     secondFactor,
     type,
+    /** The customer is about to turn it on, and has nothing else to confirm. */
+    isBusy: step !== undefined,
     isRequested: step === 'request',
     isConfirmed: step === 'confirmed',
     confirm,
