@@ -64,6 +64,16 @@ export function useAccreditation(account: string) {
   const { checkFlowStatusAndExecute } = use(FlowStatusContext);
   const secondFactorModal = useRef<SecondFactorModalHandle>(null);
   const { loading: isAccrediting, waitFor } = useLoading();
+  const isAsked = useRef(false);
+
+  /** While the sheet for the code arrives, a finger can still open a card and confirm it anew. */
+  async function confirmOnce(accreditation: Accreditation) {
+    if (isAsked.current) return;
+    isAsked.current = true;
+    await confirm(accreditation).finally(() => {
+      isAsked.current = false;
+    });
+  }
 
   async function confirm(accreditation: Accreditation) {
     const press = orderOnce({
@@ -84,7 +94,7 @@ export function useAccreditation(account: string) {
     isAccrediting,
     accredit(accreditation: Accreditation) {
       track(accreditation);
-      void checkFlowStatusAndExecute(FlowTypes.DOLAR_MEP_ACCREDIT, () => void confirm(accreditation));
+      void checkFlowStatusAndExecute(FlowTypes.DOLAR_MEP_ACCREDIT, () => void confirmOnce(accreditation));
     },
   };
 }
