@@ -2,7 +2,7 @@ import { defineConfig } from '@playwright/test';
 
 import journeys from './playwright.config.ts';
 
-/** What `npm run faults` plays. It takes half an hour, so `npm test` leaves it out. */
+/** What `npm run faults` plays. It takes hours, so `npm test` leaves it out. */
 export default defineConfig({
   ...journeys,
   testDir: 'e2e/faults',
