@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { Pager } from './Pager';
 
-test('a pause at the beginning of a slide is no way back to the page before; a finger’s way is', async () => {
+test('only a finger leads back to the page before: no pause in a slide does, nor a page that covers it', async () => {
   jest.useFakeTimers();
   const onPage = jest.fn();
   const pagerAt = (page: number) => (
@@ -14,8 +14,10 @@ test('a pause at the beginning of a slide is no way back to the page before; a f
   );
   await render(pagerAt(0));
   const scroller = screen.root as NonNullable<typeof screen.root>;
-  const restAt = async (x: number) => {
-    await fireEvent(scroller, 'scroll', { nativeEvent: { contentOffset: { x, y: 0 } } });
+  const restAt = async (x: number, width = 390) => {
+    await fireEvent(scroller, 'scroll', {
+      nativeEvent: { contentOffset: { x, y: 0 }, layoutMeasurement: { width, height: 600 } },
+    });
     await act(() => jest.runAllTimers());
   };
 
@@ -24,6 +26,8 @@ test('a pause at the beginning of a slide is no way back to the page before; a f
   expect(onPage).not.toHaveBeenCalled();
 
   await fireEvent(scroller, 'touchStart');
+  await restAt(0, 0); // another page has covered it
+  expect(onPage).not.toHaveBeenCalled();
   await restAt(0);
   expect(onPage).toHaveBeenCalledWith(0);
 });

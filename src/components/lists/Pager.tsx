@@ -67,6 +67,7 @@ export function Pager({ page, onPage, scrollEnabled = true, style, children }: P
     onPage(reached);
   }
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    if (nativeEvent.layoutMeasurement.width === 0) return; // hidden under another page, a browser says 0 for all
     const { x } = nativeEvent.contentOffset;
     clearTimeout(rest.current);
     rest.current = setTimeout(() => settle(x), REST_MS);
