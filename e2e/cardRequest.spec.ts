@@ -63,7 +63,7 @@ test('the first card is requested, followed and activated, and another customer 
 
   await page.goto('/');
   await logIn(page, 'mejora');
-  await expect(page.getByText('ESTEBAN')).toBeVisible();
+  await expect(page.getByText('ESTEBAN', { exact: true })).toBeVisible();
   await expect(page.getByText(/Más beneficios exclusivos/)).toBeVisible(); // the offer, not the other's request
 
   await bank.clock(inDays(4));
