@@ -27,7 +27,7 @@ export function useMainActions(
   account: SavingAccount,
   { onMore, onPhoneNotValidated }: { onMore: () => void; onPhoneNotValidated: () => void },
 ): ActionItem[] {
-  const { navigate } = useNavigation();
+  const { navigate, isFocused } = useNavigation();
   const { openLoans } = useOpenLoans(account);
   const { openInvestments, openDolarMep } = useInvestments();
   const showLoanSection = useStore(({ app }) => app.showLoanSection);
@@ -36,6 +36,7 @@ export function useMainActions(
 
   async function scanQr() {
     const { flowStatusType } = await FlowStatusService.isFlowEnabled(FlowTypes.MODO_QR);
+    if (!isFocused()) return; // an answer that comes late leads nobody away from where they are now
     if (flowStatusType !== 'ENABLED') {
       const onPressFirstButton = () => navigate('HomeStack');
       AppActions.showErrorModo({
