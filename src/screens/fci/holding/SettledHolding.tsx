@@ -29,7 +29,7 @@ export function SettledHolding({ fund, settled, money, interest, chart, symbol }
     <>
       <View style={styles.line}>
         <BodyText text={getText('fci.performance')} />
-        <PerformanceComponent performant={fund?.fundDetail.yearPerformant} />
+        {fund ? <PerformanceComponent performant={fund.fundDetail.yearPerformant} /> : <BodyText text="-" />}
         <InfoButton about={getText('fci.performance')} onPress={() => setOpen(true)} />
       </View>
       <View style={styles.sums}>
