@@ -1,13 +1,14 @@
 import { useRef, useState } from 'react';
+import { Dimensions } from 'react-native';
 
 import { TokenStatus } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
+import { show } from '@/platform/toast';
 import { ServiceError } from '@/services/http/ServiceError';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import { SecurePhoneService } from '@/services/SecurePhoneService';
 import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
-import Toast from '@/utils/Toast';
 
 type Operate = (secondFactor: SecondFactorToken | null) => unknown;
 
@@ -34,7 +35,8 @@ async function makePhoneSecure(code: string): Promise<boolean> {
     });
     return false;
   }
-  Toast.show(getText('securePhoneModal.makePhoneSecure.message'), Toast.duration.LONG);
+  // It outlasts the operation. At the top it leaves free the amount and the buttons of the done page.
+  show(getText('securePhoneModal.makePhoneSecure.message'), true, Dimensions.get('window').height - 100);
   return true;
 }
 
