@@ -1,21 +1,22 @@
 import { area } from '../frame/area.ts';
 import type { Call } from '../frame/Call.ts';
 import { Refusal } from '../frame/Refusal.ts';
+import { findDestination } from '../transfers/directory.ts';
 
 type Change = { cbu: string; currentAlias: string; newAlias: string };
 
 const isAlias = (alias: string) => /^[a-z\d.-]{6,20}$/i.test(alias);
 const isSame = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
 
-/** An alias leads to one account, however it is written. */
+/** An alias leads to one account, in whichever bank and however it is written. */
 function change(call: Call) {
   const { cbu, currentAlias = '', newAlias = '' } = call.body<Change>();
-  const { ledger } = call.bank;
-  const account = ledger.find({ owner: call.customer.username, cbu: String(cbu) });
+  const account = call.bank.ledger.find({ owner: call.customer.username, cbu: String(cbu) });
   if (!isSame(account.alias, currentAlias)) throw new Refusal(409, 'ALIAS_NOT_CURRENT', 'El alias ya cambió');
   if (!isAlias(newAlias)) throw new Refusal(422, 'ALIAS_INVALID', 'El alias no es válido');
-  const isTaken = ledger.accounts.some((other) => other !== account && isSame(other.alias, newAlias));
-  if (isTaken) throw new Refusal(409, 'CHANGE_ALIAS_DUPLICATED', 'El alias ya está en uso');
+  const holder = findDestination(call.bank, newAlias);
+  if (holder && holder.account !== account)
+    throw new Refusal(409, 'CHANGE_ALIAS_DUPLICATED', 'El alias ya está en uso');
   call.confirm();
   account.alias = newAlias;
 }
