@@ -36,7 +36,11 @@ export async function operateOnce(page: Page, bank: PracticeBank) {
   }));
 
   await order('fixed-term', {
-    ...{ account: pesos, capital: 20_000, term: 45, rate: 29, instruction: 'CREDIT_ALL' },
+    account: pesos,
+    capital: 20_000,
+    term: 45,
+    rate: 29,
+    instruction: 'CREDIT_ALL',
   });
 
   const past = await call('GET', 'transfer?page=1&pageSize=1&sinceDate=2020-01-01&untilDate=2099-01-01');
@@ -48,7 +52,9 @@ export async function operateOnce(page: Page, bank: PracticeBank) {
 
   const [, sale] = await call('GET', 'exchanges/rate?currency=USD');
   await order('exchanges', {
-    ...{ debitAccount: pesos, creditAccount: dollars, rate: sale.intuitiveRate },
+    debitAccount: pesos,
+    creditAccount: dollars,
+    rate: sale.intuitiveRate,
     amount: 10 * sale.intuitiveRate,
   });
 
@@ -60,7 +66,9 @@ export async function operateOnce(page: Page, bank: PracticeBank) {
 
   const { accessToken } = await call('GET', 'modo/user');
   await order('modo/create/payment', {
-    ...{ accessToken, qr: 'lumo-qr:feria:1', total_amount: 750.5 },
+    accessToken,
+    qr: 'lumo-qr:feria:1',
+    total_amount: 750.5,
     payment_method: { type: 'ACCOUNT', cbu: pesos?.cbu },
   });
 

@@ -7,8 +7,14 @@ export const SampleFund = () => (
   <Sample>
     <FundRow
       fund={{
-        ...{ id: 0, species: '14296', name: 'Lumo Renta Pesos', fundRisk: 'CAUTELOSO', fundStatus: 'OPEN' },
-        ...{ minAmount: 0, timeFrom: '', timeTo: '' },
+        id: 0,
+        species: '14296',
+        name: 'Lumo Renta Pesos',
+        fundRisk: 'CAUTELOSO',
+        fundStatus: 'OPEN',
+        minAmount: 0,
+        timeFrom: '',
+        timeTo: '',
         fundDetail: { sharePrice: 1, volume: 0, composition: [], yearPerformant: 90, monthPerformant: 0 },
       }}
       onPress={noop}

@@ -12,7 +12,10 @@ const settled = (totalAmount: number): FciTenureItem => ({
   totalAmount,
 });
 const order = (investmentAmount: number): FciTenureItem => ({
-  ...{ specie: '1', fciName: '', status: 'PENDING', investmentAmount },
+  specie: '1',
+  fciName: '',
+  status: 'PENDING',
+  investmentAmount,
 });
 
 test.each([
@@ -48,6 +51,8 @@ test.each([
 test('a minimum above what is left is told with the rest', () => {
   const limits = rescueLimits('1', fundOf('OPEN'), [settled(50)]);
   expect(checkRescue({ ...limits, amount: 60 })).toEqual({
-    ...{ belowMinimum: true, overPart: false, overHolding: true },
+    belowMinimum: true,
+    overPart: false,
+    overHolding: true,
   });
 });

@@ -64,7 +64,9 @@ export function useFundConfirmation(order: FundOrder, species: string) {
         Analytics.track({ ...ordered, param: { amount } });
         return send({
           account: { operation: 0, ...account },
-          ...{ amount, sharePrice, tokenValidate },
+          amount,
+          sharePrice,
+          tokenValidate,
           cuil: SessionStore.user.taxInfo.id,
           shareCount: shares,
           fciSpecie: species,

@@ -21,7 +21,9 @@ export function useFundHistorical(fund: FciFund | undefined) {
         ? missing()
         : FciService.getHistoricalGeneral({
             documentNumber: SessionStore.user.taxInfo.docId,
-            ...{ fundId: id, unitTime: unit, limit: 5 },
+            fundId: id,
+            unitTime: unit,
+            limit: 5,
           }),
     onFailure: noop, // the chart stays without a line of the customer's own
   });

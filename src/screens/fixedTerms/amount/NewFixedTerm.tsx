@@ -31,7 +31,12 @@ export function NewFixedTerm({ navigation, route }: FixedTermsScreenProps<'NewFi
     Keyboard.dismiss();
     Analytics.track(Events.ACCION_SIMULAR_PF);
     navigation.navigate('SelectFixedTermsDuration', {
-      ...{ title, amountInvestment: amount, account, isSimulate, exceedsLimit, fromSimulateButton },
+      title,
+      amountInvestment: amount,
+      account,
+      isSimulate,
+      exceedsLimit,
+      fromSimulateButton,
     });
   }
 

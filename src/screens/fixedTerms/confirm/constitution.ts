@@ -35,7 +35,11 @@ export function constitution(account: SavingAccount) {
   const send = carefulSender({
     send: ({ row, secondFactor }: Order) =>
       FixedTermService.create({
-        ...{ account, instruction, term: row.term, capital: row.capital, rate: row.rate },
+        account,
+        instruction,
+        term: row.term,
+        capital: row.capital,
+        rate: row.rate,
         interest: row.interests,
         tokenValidate: secondFactor,
         affidavit: SessionStore.help.fixedTerms?.legalText,

@@ -53,7 +53,12 @@ export function SelectFixedTermsDuration({ navigation, route }: Props) {
     setLeaving(fromSimulateButton === true);
     constitute.current ??= constitution(account);
     navigation.navigate('FixedTermConfirmScreen', {
-      ...{ title, fixedTerm, isSimulate, exceedsLimit, account, constitute: constitute.current },
+      title,
+      fixedTerm,
+      isSimulate,
+      exceedsLimit,
+      account,
+      constitute: constitute.current,
     });
   }
 

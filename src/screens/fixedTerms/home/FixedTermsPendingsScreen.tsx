@@ -55,7 +55,10 @@ export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'
     setChoosing(false);
     await timeout(500); // the sheet leaves first
     navigation.navigate('NewFixedTerm', {
-      ...{ title: titleOf(currency), currency, capitalSummatory, fromSimulateButton: flow === 'simulate' },
+      title: titleOf(currency),
+      currency,
+      capitalSummatory,
+      fromSimulateButton: flow === 'simulate',
     });
   }
 

@@ -10,7 +10,8 @@ type Listed = LoanList['activeLoans'][number];
 /** The list says which loan it is, only the detail what is owed of it. */
 const askDetail = async ({ loanId, module }: Listed): Promise<Loan> => ({
   ...(await LoanService.getLoansDetail({ loanId })),
-  ...{ loanId, module },
+  loanId,
+  module,
 });
 
 /** Of the loan that is being paid: its dues and rates. */
@@ -28,6 +29,7 @@ export function useLoan(newest: Listed | undefined) {
     dues,
     pending: dues.filter((due) => dueState(due) === 'pending'),
     paid: dues.filter((due) => dueState(due) === 'paid'),
-    ...{ loading, askAgain },
+    loading,
+    askAgain,
   };
 }

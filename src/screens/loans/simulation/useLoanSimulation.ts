@@ -71,7 +71,9 @@ export function useLoanSimulation(account: SavingAccount) {
 
   return {
     ...offer,
-    ...{ terms, simulated, loading },
+    terms,
+    simulated,
+    loading,
     isCurrent: simulated?.amount === terms?.amount && simulated?.bound === terms?.bound,
     /** While the slider moves. */
     setAmount: (amount: number) => terms && setTerms({ ...terms, amount }),

@@ -12,7 +12,8 @@ type Props = Pick<ReceiptKind<never>, 'titles' | 'hasLongTitles'>;
 export function ReceiptTitles({ titles: [left, centre, right], hasLongTitles }: Props) {
   if (!useColumns()) return null;
   const title = {
-    ...{ bold: true, color: Colors.mineShaft },
+    bold: true,
+    color: Colors.mineShaft,
     size: hasLongTitles ? FontSizes.fontMin : FontSizes.fontSubTitle,
   };
   return (

@@ -11,7 +11,9 @@ test.each([
   ['USD', 10, 'ARS', ['09/03/24', 'u$s10,00', '$14.650,00']],
 ])('from %s %d the rate gives what came for it in %s', (from, amount, to, cells) => {
   const exchange: ExchangeHistoryItem = {
-    ...{ amount, rate: 1465, subAccount: side(to) },
+    amount,
+    rate: 1465,
+    subAccount: side(to),
     operation: { created: '2024-03-09T10:15:00', subAccount: side(from) },
   };
   expect(exchangeReceipts.cellsOf(exchange)).toEqual(cells);
@@ -19,9 +21,12 @@ test.each([
 
 test('coins have eight decimals, and what nobody knows reads as pesos', () => {
   const operation = {
-    ...{ id: '1', operationDate: '2024-03-09T10:15:00' },
-    ...{ originAmount: '0.00154321', originSymbol: 'BTC' },
-    ...{ destinationAmount: '219900.5', destinationSymbol: 'DOGE' },
+    id: '1',
+    operationDate: '2024-03-09T10:15:00',
+    originAmount: '0.00154321',
+    originSymbol: 'BTC',
+    destinationAmount: '219900.5',
+    destinationSymbol: 'DOGE',
   } as unknown as CryptoReceiptItem;
   expect(cryptoReceipts.cellsOf(operation)).toEqual(['09/03/24', 'BTC0,00154321', '$219.900,50']);
 });
