@@ -13,7 +13,7 @@ import { useStore } from '@/store/useStore';
 import { formatAccount } from '@/utils/formatAccount';
 import { timeout } from '@/utils/wait';
 
-import { isExtractionOn } from '../order/isExtractionOn';
+import { checkExtractionStatus } from '../order/checkExtractionStatus';
 import { ownContact } from '../order/ownContact';
 import type { AtmOperationMode } from './AtmOperationMode';
 import { AtmsFilter } from './AtmsFilter';
@@ -44,7 +44,7 @@ export function AtmsMap() {
     setShowsAtm(false);
     setLoading(true);
     await timeout(500); // the amount can take the focus once the sheet has left
-    const isOn = await isExtractionOn();
+    const isOn = await checkExtractionStatus();
     setLoading(false);
     if (!isOn) return;
     const pesos = accounts.find(({ currency }) => isArsCurrencyCode(currency));

@@ -2,7 +2,7 @@ import { CashExtractionService } from '@/services/CashExtractionService';
 import { AppActions } from '@/store/appSlice';
 import { useAnswer } from '@/utils/useAnswer';
 
-import { isExtractionOn } from './isExtractionOn';
+import { checkExtractionStatus } from './checkExtractionStatus';
 
 const OFF = 'OFF';
 
@@ -10,7 +10,7 @@ const OFF = 'OFF';
 export function useExtractionContacts(leave: () => void) {
   const { answer, loading, askAgain } = useAnswer({
     about: 'contacts',
-    ask: async () => ((await isExtractionOn(leave)) ? CashExtractionService.getBeneficiaries() : OFF),
+    ask: async () => ((await checkExtractionStatus(leave)) ? CashExtractionService.getBeneficiaries() : OFF),
     onFailure: () => AppActions.showError({ errorModal: { show: true } }),
   });
   return {

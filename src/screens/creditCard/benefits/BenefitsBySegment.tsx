@@ -14,8 +14,8 @@ import { noop } from '@/utils/noop';
 import { BenefitsCardDetail } from './BenefitsCardDetail';
 import { BenefitsRequestFooter } from './BenefitsRequestFooter';
 import { benefitGroups } from './benefitGroups';
-import { openBenefitsDocument } from './benefitsDocument';
 import { CarouselCardsHeader } from './CarouselCardsHeader';
+import { openBenefitsDocument } from './openBenefitsDocument';
 import { shownPlan } from './shownPlan';
 import { UpgradeBenefitsBox } from './UpgradeBenefitsBox';
 

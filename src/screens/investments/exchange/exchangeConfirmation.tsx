@@ -12,8 +12,8 @@ import type { Exchange } from './Exchange';
 import { ExchangeHeader } from './ExchangeHeader';
 import { exchangeDetails } from './exchangeDetails';
 import { exchangeSender } from './exchangeSender';
-import { showExchangeTicket } from './exchangeTicket';
 import { showExchangeError } from './showExchangeError';
+import { showExchangeTicket } from './showExchangeTicket';
 
 function track({ amounts, terms: { isPurchase } }: Exchange) {
   const [pesos, dollars] = isPurchase ? [amounts.debit, amounts.credit] : [amounts.credit, amounts.debit];

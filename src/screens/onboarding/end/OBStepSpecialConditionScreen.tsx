@@ -7,7 +7,7 @@ import ScreenNames from '@/navigation/ScreenNames';
 
 import type { OBScreenProps } from '../OBStackParams';
 import { StepPage } from '../StepPage';
-import { type Condition, conditionTexts } from './conditions';
+import { type Condition, conditionTexts } from './conditionTexts';
 import { SpecialConditionItem } from './SpecialConditionItem';
 import { useSendSpecialConditions } from './useSendSpecialConditions';
 

@@ -5,7 +5,7 @@ import { CheckBox, TextView, Touchable, Zivu } from '@/components';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
-import type { ConditionText } from './conditions';
+import type { ConditionText } from './conditionTexts';
 import { SpecialConditionInfoModal } from './SpecialConditionInfoModal';
 
 type Props = {

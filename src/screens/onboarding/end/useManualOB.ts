@@ -6,7 +6,7 @@ import * as storage from '@/platform/storage';
 import { noop } from '@/utils/noop';
 
 import { clearOnboardingCache } from '../clearOnboardingCache';
-import { showResolution } from './resolutions';
+import { showResolution } from './showResolution';
 
 async function introduce(): Promise<void> {
   const { FULLNAME, DNI_NUMBER, EMAIL } = OnboardingUserData;

@@ -8,7 +8,7 @@ import { sha512 } from '@/utils/hash';
 
 import { clearOnboardingCache } from '../clearOnboardingCache';
 import type { LinkedOpening } from '../OBStackParams';
-import { showResolution } from './resolutions';
+import { showResolution } from './showResolution';
 
 /** Has the bank make the applicant a customer, with a name and a password. */
 export function usePasswordCreation({ onboardingId, token }: LinkedOpening) {

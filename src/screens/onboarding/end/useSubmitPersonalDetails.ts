@@ -17,7 +17,7 @@ import { noop } from '@/utils/noop';
 
 import { clearOnboardingCache } from '../clearOnboardingCache';
 import { sendStep } from '../sendStep';
-import { showResolution } from './resolutions';
+import { showResolution } from './showResolution';
 
 const REVIEWED = ['CHECK_SUBJECT_OBLIGED', 'CHECK_SPECIAL_CONDITIONS', 'CHECK_BLACKLIST'];
 

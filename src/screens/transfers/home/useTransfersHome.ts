@@ -7,7 +7,7 @@ import { FlowStatusService } from '@/services/FlowStatusService';
 import { timeout } from '@/utils/wait';
 
 import { countScheduledTransfers } from '../scheduled/countScheduledTransfers';
-import { isInfoUnread } from './isInfoUnread';
+import { markInfoShown } from './markInfoShown';
 
 /** What the transfers open with: whether the bank offers them, the contacts, and on a new phone a word about them. */
 export function useTransfersHome() {
@@ -36,7 +36,7 @@ export function useTransfersHome() {
   }
 
   async function showInfoOnce() {
-    if (!(await isInfoUnread())) return;
+    if (!(await markInfoShown())) return;
     await timeout(500);
     setInfo(true);
   }

@@ -12,8 +12,8 @@ import { bankToday } from '@/utils/bankToday';
 import Formatter from '@/utils/Formatter';
 
 import type { TransferNavigation, TransferStackParams } from '../TransferStackParams';
+import { checkEmail } from '../transfer/checkEmail';
 import { defaultReason } from '../transfer/defaultReason';
-import { isEmailAccepted } from '../transfer/isEmailAccepted';
 import { showTransferError } from '../transfer/showTransferError';
 import { TransferConfirmFooter } from '../transfer/TransferConfirmFooter';
 import { transferDetails } from '../transfer/transferDetails';
@@ -64,7 +64,7 @@ export function scheduledConfirmation({
     ),
     btnTestID: 'TransferScreen.buttonSwipeConfirm',
     ...bankOperation({
-      isReady: ({ email }) => isEmailAccepted(email),
+      isReady: ({ email }) => checkEmail(email),
       send: (tokenValidate, { reason, email }) =>
         schedule({
           amount,

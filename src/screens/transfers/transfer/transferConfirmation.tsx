@@ -9,8 +9,8 @@ import type { TransferReason } from '@/services/TransferService.types';
 import { showTransferDoneScreen } from '../done/showTransferDoneScreen';
 import { transferReceipt } from '../done/transferReceipt';
 import type { TransferDraft, TransferNavigation } from '../TransferStackParams';
+import { checkEmail } from './checkEmail';
 import { defaultReason } from './defaultReason';
-import { isEmailAccepted } from './isEmailAccepted';
 import { showTransferError } from './showTransferError';
 import { TransferConfirmFooter } from './TransferConfirmFooter';
 import { transferDetails } from './transferDetails';
@@ -40,7 +40,7 @@ export function transferConfirmation({ transfer, reasons, navigation }: Confirma
     ),
     btnTestID: 'TransferScreen.buttonSwipeConfirm',
     ...bankOperation({
-      isReady: ({ email }) => isEmailAccepted(email),
+      isReady: ({ email }) => checkEmail(email),
       send: (tokenValidate, { reason, reference, email }) =>
         send({
           account: originAccount,

@@ -6,7 +6,7 @@ import { Message } from '@/utils/message';
 import { noop } from '@/utils/noop';
 
 /** Whether cash can be ordered. While the bank has it switched off, the customer is told so; `onClose` follows. */
-export async function isExtractionOn(onClose: () => void = noop): Promise<boolean> {
+export async function checkExtractionStatus(onClose: () => void = noop): Promise<boolean> {
   const { flowStatusType, description } = await FlowStatusService.isFlowEnabled(FlowTypes.CASH_EXTRACTIONS);
   if (flowStatusType === 'ENABLED') return true;
   const { title, body } = noticeOf(description);
