@@ -13,10 +13,11 @@ import { getText } from '@/i18n/getText';
 import ScreenNames from '@/navigation/ScreenNames';
 import * as storage from '@/platform/storage';
 import { Analytics } from '@/services/Analytics';
+import type { Biometry } from '@/services/readBiometry';
 import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
 
-import { type Biometry, findBiometry } from './findBiometry';
+import { findBiometry } from './findBiometry';
 import { useLoginGate } from './hooks/useLoginGate';
 import { useLoginService } from './hooks/useLoginService';
 import type { LoginNotice } from './LoginNotice';

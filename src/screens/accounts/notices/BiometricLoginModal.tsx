@@ -6,9 +6,8 @@ import { MyButton } from '@/components/buttons/MyButton';
 import { ModalWithClose } from '@/components/modals/ModalWithClose';
 import { getText } from '@/i18n/getText';
 import ScreenNames from '@/navigation/ScreenNames';
+import type { Biometry } from '@/services/readBiometry';
 import { Colors } from '@/theme/Colors';
-
-import type { Biometry } from './findBiometryToOffer';
 
 type Props = { visible: boolean; biometryType: Biometry | undefined; onClose: () => void };
 

@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import type { Biometry } from '@/services/readBiometry';
 import { useStore } from '@/store/useStore';
 import { noop } from '@/utils/noop';
 
-import { type Biometry, findBiometryToOffer } from './findBiometryToOffer';
+import { findBiometryToOffer } from './findBiometryToOffer';
 
 /** Once per home, and not before the customer's phone is validated. */
 export function useBiometryOffer() {

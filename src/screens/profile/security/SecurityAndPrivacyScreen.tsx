@@ -83,9 +83,9 @@ export default function SecurityAndPrivacyScreen() {
             />
             {login.biometry ? (
               <SwitchItem
-                didi={login.biometry === 'FaceID' ? 'face_id' : 'finger_print'}
+                didi={login.biometry === 'face' ? 'face_id' : 'finger_print'}
                 title={getText(
-                  login.biometry === 'FaceID'
+                  login.biometry === 'face'
                     ? 'biometricLogin.unlockWithFaceID'
                     : 'biometricLogin.unlockWithTouchID',
                 )}

@@ -1,29 +1,15 @@
 import { biometricUserNameKey } from '@/constants/storageKeys';
 import { getText } from '@/i18n/getText';
-import { createKeys, deleteKeys, isSensorAvailable, keysExist } from '@/platform/biometrics';
+import { createKeys, deleteKeys, keysExist } from '@/platform/biometrics';
 import * as storage from '@/platform/storage';
 import { AuthService } from '@/services/AuthService';
+import { readBiometry } from '@/services/readBiometry';
 import SessionStore from '@/store/SessionStore';
 
-export type Biometry = 'TouchID' | 'FaceID';
-
 /** Logging in with finger or face, for the customer who is in. */
-export type BiometricLogin = {
-  /** Nothing on a phone that has neither. */
-  biometry: Biometry | undefined;
-  active: boolean;
-};
-
-export async function readBiometricLogin(): Promise<BiometricLogin> {
-  const [owner, { available, type }, hasKeys] = await Promise.all([
-    storage.getItem(biometricUserNameKey),
-    isSensorAvailable(),
-    keysExist(),
-  ]);
-  return {
-    biometry: available ? (type === 'FaceID' ? 'FaceID' : 'TouchID') : undefined,
-    active: hasKeys && owner === SessionStore.user.username,
-  };
+export async function readBiometricLogin() {
+  const { biometry, owner } = await readBiometry();
+  return { biometry, active: owner === SessionStore.user.username };
 }
 
 export async function turnOffBiometricLogin(): Promise<void> {

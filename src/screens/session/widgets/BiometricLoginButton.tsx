@@ -4,10 +4,9 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
+import type { Biometry } from '@/services/readBiometry';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
-
-import type { Biometry } from '../findBiometry';
 
 type Props = { biometryType: Biometry; onPress: () => void };
 
