@@ -64,7 +64,7 @@ export function ListModal<Item>({
   const { height } = useWindowDimensions();
   const [search, setSearch] = useSearchText(data);
 
-  const wanted = plain(search);
+  const wanted = plain(search).trim();
   const matches = (item: Item) => plain(`${itemTitle(item)}\n${itemSubtitle(item)}`).includes(wanted);
   const row = (item: Item, index: number) => (
     <Row

@@ -59,7 +59,7 @@ export function SearchableListModal<Item extends Described>({
   const [pages, setPages] = useState(1);
   const [search, setSearch] = useSearchText(data);
 
-  const wanted = search.toLocaleLowerCase();
+  const wanted = search.trim().toLocaleLowerCase();
   const found = data.filter(({ description }) => description.toLocaleLowerCase().includes(wanted));
   const shown = PAGE * pages;
 

@@ -63,7 +63,7 @@ test('a list is searched without accents, one with descriptions as it is written
       handleCancel={jest.fn()}
     />,
   );
-  await fireEvent.changeText(screen.getByLabelText('Buscar'), 'JOSE');
+  await fireEvent.changeText(screen.getByLabelText('Buscar'), 'JOSE ');
   expect(screen.getByText('José')).toBeVisible();
   expect(screen.queryByText('Ana')).toBeNull();
 
@@ -81,6 +81,6 @@ test('a list is searched without accents, one with descriptions as it is written
   await fireEvent.changeText(search, 'jose');
   expect(screen.queryByText('José')).toBeNull();
   expect(screen.getByText('No se encontró información disponible')).toBeVisible();
-  await fireEvent.changeText(search, 'JOSÉ');
+  await fireEvent.changeText(search, 'JOSÉ ');
   expect(screen.getByText('José')).toBeVisible();
 });

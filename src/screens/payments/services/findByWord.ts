@@ -4,7 +4,7 @@ export function findByWord<Item>(
   text: string,
   nameOf: (item: Item) => string,
 ): Item[] {
-  const wanted = text.toUpperCase();
+  const wanted = text.trim().toUpperCase();
   return items.filter((item) =>
     (
       nameOf(item)

@@ -31,7 +31,7 @@ test('a search looks anywhere in a name, whatever its case, but not past an acce
   const names = ['AGUA CLARA', 'Los Aguaribayes', 'Água Viva', 'Gas'];
   const found = findServices(
     names.map((name) => company(name, '2')),
-    'agua',
+    'agua ',
   );
   expect(found.map(({ name }) => name)).toEqual(['AGUA CLARA', 'Los Aguaribayes']);
 });

@@ -19,5 +19,7 @@ export const entriesOf = ({ id }: CatalogueEntry, catalogue: readonly CatalogueE
 
 export const isSearching = (text: string): boolean => text.length >= PMCConstants.MINSIZETOFILTER;
 
-export const findServices = (entries: readonly CatalogueEntry[], text: string): CatalogueEntry[] =>
-  entries.filter(({ name }) => name.toLowerCase().includes(text.toLowerCase()));
+export function findServices(entries: readonly CatalogueEntry[], text: string): CatalogueEntry[] {
+  const wanted = text.trim().toLowerCase();
+  return entries.filter(({ name }) => name.toLowerCase().includes(wanted));
+}

@@ -3,7 +3,7 @@ import type { PhoneTopUpContact } from '@/services/TelephonyRefillService.types'
 
 import { nameOfContact } from './nameOfContact';
 
-const contains = (name: string, text: string) => name.toLowerCase().includes(text.toLowerCase());
+const contains = (name: string, text: string) => name.toLowerCase().includes(text.trim().toLowerCase());
 
 /** The saved numbers of whoever is looked for; a number of nobody is found by no name. */
 export const findSaved = (contacts: readonly PhoneTopUpContact[], text: string) =>
