@@ -14,6 +14,7 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 import { noop } from '@/utils/noop';
+import { openExternalUrl } from '@/utils/openExternalUrl';
 
 import ScreenNames from '../ScreenNames';
 
@@ -40,7 +41,7 @@ export function NeedHelp({ background = true, showRegretButton = false }: Props)
     questions && {
       didi: 'faq' as const,
       text: getText('needHelp.questions'),
-      open: () => void openUrl(questions),
+      open: () => void openExternalUrl(questions),
     },
     {
       didi: 'usefullPhones' as const,

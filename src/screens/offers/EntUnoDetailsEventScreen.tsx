@@ -16,11 +16,11 @@ import {
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import type { GenericScreenProps } from '@/navigation/GenericStackParams';
-import { openUrl } from '@/platform/open';
 import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 import Formatter from '@/utils/Formatter';
+import { openExternalUrl } from '@/utils/openExternalUrl';
 import { formatDateTicket } from '@/utils/texts';
 
 import { OutOfAppModal } from './OutOfAppModal';
@@ -37,7 +37,7 @@ export default function EntUnoDetailsEventScreen({ route }: GenericScreenProps<'
   /** The question stays, for who comes back without having paid. */
   function leave() {
     Analytics.track(ACCION_ENTRADA_UNO);
-    if (paymentUrl) void openUrl(paymentUrl);
+    if (paymentUrl) void openExternalUrl(paymentUrl);
   }
 
   function stay() {

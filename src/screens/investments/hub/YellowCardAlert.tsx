@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { BodyText, MyButton, Title } from '@/components';
 import { Events } from '@/constants/Events';
 import type { StatusCardData } from '@/navigation/investments/StatusCardData';
-import { openUrl } from '@/platform/open';
 import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
+import { openExternalUrl } from '@/utils/openExternalUrl';
 
 type Props = { visible?: boolean | undefined; data?: StatusCardData | undefined };
 
@@ -16,7 +16,7 @@ export function YellowCardAlert({ visible = false, data }: Props) {
 
   function openInfo(url: string) {
     Analytics.track(Events.MEP.INTENTION_SEEMORE_MEP);
-    void openUrl(url);
+    void openExternalUrl(url);
   }
   return (
     <View accessibilityLiveRegion="polite" style={styles.card} testID="yellowCardAlert">

@@ -7,6 +7,7 @@ import { chat } from '@/platform/chat';
 import { openUrl } from '@/platform/open';
 import SessionStore from '@/store/SessionStore';
 import { Logger } from '@/utils/Logger';
+import { openExternalUrl } from '@/utils/openExternalUrl';
 import { useLoading } from '@/utils/useLoading';
 
 import { WhitePage } from '../WhitePage';
@@ -49,7 +50,7 @@ export function ContactUs({ navigation, route }: ContactScreenProps<'ContactUs'>
           label={getText('help.contactUs.questions')}
           text={getText('help.contactUs.solve')}
           didi="help_2"
-          onPress={() => void openUrl(questions)}
+          onPress={() => void openExternalUrl(questions)}
         />
       ) : null}
       <ListItem

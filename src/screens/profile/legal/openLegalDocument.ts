@@ -1,8 +1,8 @@
-import { openUrl } from '@/platform/open';
 import { FciService } from '@/services/FciService';
 import { saveDocument } from '@/services/saveDocument';
 import { TemplateService } from '@/services/TemplateService';
 import Formatter from '@/utils/Formatter';
+import { openExternalUrl } from '@/utils/openExternalUrl';
 import { openPdf } from '@/utils/openPdf';
 
 import type { LegalDocument } from './LegalDocument';
@@ -20,7 +20,7 @@ const fileOf = ({ fileName, isFCI }: LegalDocument) =>
 
 /** Shows a document, or the page of who publishes it. */
 export async function openLegalDocument(document: LegalDocument, isDigital: boolean): Promise<void> {
-  if (!document.isFCI && document.url) return openUrl(document.url);
+  if (!document.isFCI && document.url) return openExternalUrl(document.url);
   const { content } = await fetchDocument(document, isDigital);
   await openPdf(await saveDocument(fileOf(document), content));
 }
