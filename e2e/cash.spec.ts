@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { confirmByCode } from './confirmByCode.ts';
 import { expectAccessible } from './expectAccessible.ts';
 import { expect, type PracticeBank, test } from './fixtures.ts';
 import { logIn } from './logIn.ts';
@@ -27,13 +28,6 @@ async function openMachines(page: Page) {
   await page.getByRole('tab', { name: 'En Efectivo' }).click();
 }
 
-/** Confirms with a code, and with an impatient finger. */
-async function confirm(page: Page, bank: PracticeBank, customer: string) {
-  await page.getByRole('button', { name: 'Enviar código' }).click();
-  await page.getByTestId('SecondFactorModal.input').fill(await bank.code('EMAIL', customer));
-  await page.getByTestId('SecondFactorModal.confirmButton').dblclick();
-}
-
 const sent = async (bank: PracticeBank, path: string) =>
   (await bank.requests(path)).filter(({ method }) => method === 'POST');
 
@@ -47,7 +41,7 @@ test('with 4000 of 10000 used, 6000 can be taken out and 6001 can not', async ({
   await expect(goOn(page)).toBeDisabled();
   await amount(page).fill('6000');
   await goOn(page).dblclick();
-  await confirm(page, bank, 'efectivo');
+  await confirmByCode(page, bank, 'efectivo');
 
   await expect(page.getByText('¡Orden de extracción generada!')).toBeVisible();
   expect(await sent(bank, 'api/v1/extractions')).toMatchObject([{ status: 200, body: { amount: 6000 } }]);
@@ -79,11 +73,11 @@ test('a new contact is saved once, however often the order is tried', async ({ p
     body: { code: 'EXTRACTION_EXCEED_LIMIT' },
   });
   await goOn(page).click();
-  await confirm(page, bank, 'cliente');
+  await confirmByCode(page, bank, 'cliente');
   await expect(page.getByText('Se superó el límite de extracción diario')).toBeVisible();
   await page.keyboard.press('Escape');
   await goOn(page).click();
-  await confirm(page, bank, 'cliente');
+  await confirmByCode(page, bank, 'cliente');
   await expect(page.getByText('¡Orden de extracción generada!')).toBeVisible();
   expect(await sent(bank, 'api/v1/extraction/contacts')).toMatchObject([
     { status: 200, body: { name: 'Ana' } },
@@ -97,7 +91,7 @@ test('an order whose answer gets lost is done all the same, and was sent once', 
   await amount(page).fill('700');
   await bank.fault({ method: 'POST', path: 'api/v1/extractions', drop: true, carriedOut: true });
   await goOn(page).click();
-  await confirm(page, bank, 'cliente');
+  await confirmByCode(page, bank, 'cliente');
   await expect(page.getByText('¡Orden de extracción generada!')).toBeVisible();
   expect(await sent(bank, 'api/v1/extractions')).toHaveLength(1);
 });
@@ -113,7 +107,7 @@ test('an order of the past is made once more, within the limits', async ({ page,
     await page.getByRole('button', { name: 'Repetir extracción' }).click();
   };
   await repeat();
-  await confirm(page, bank, 'efectivo');
+  await confirmByCode(page, bank, 'efectivo');
   await expect(page.getByText('Extracción por $4.000,00 solicitada.')).toBeVisible();
   await page.getByRole('button', { name: 'Aceptar' }).click();
   await page.getByTestId('HomeMainButtons.buttonMoreActions').click();

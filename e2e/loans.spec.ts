@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { confirmByCode } from './confirmByCode.ts';
 import { expectAccessible } from './expectAccessible.ts';
 import { expect, type PracticeBank, test } from './fixtures.ts';
 import { inFront } from './inFront.ts';
@@ -56,9 +57,7 @@ test('a loan is taken on the terms that were shown, credited, and paid ahead', a
   await page.getByTestId('LoanPaymentScreen.buttonPayPartial').click();
   await expect(page.getByText('1 / 12')).toBeVisible();
   await page.getByRole('button', { name: 'Confirmar', exact: true }).click();
-  await page.getByRole('button', { name: 'Enviar código' }).click();
-  await page.getByTestId('SecondFactorModal.input').fill(await bank.code());
-  await page.getByTestId('SecondFactorModal.confirmButton').dblclick();
+  await confirmByCode(page, bank);
   await expect(page.getByText('Pagaste $36.770,45')).toBeVisible();
   await page.getByTestId('CustomDoneScreen.ok').click();
   await openLoans(page);

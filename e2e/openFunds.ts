@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { confirmByCode } from './confirmByCode.ts';
 import type { PracticeBank } from './fixtures.ts';
 import { openInvestments } from './openInvestments.ts';
 
@@ -13,8 +14,5 @@ export async function openFunds(page: Page, username?: string) {
 export async function confirmFundOrder(page: Page, bank?: PracticeBank, customer?: string) {
   await page.getByRole('checkbox', { name: 'Acepto los términos y el reglamento' }).click();
   await page.getByRole('button', { name: 'Confirmar', exact: true }).click();
-  if (!bank) return;
-  await page.getByRole('button', { name: 'Enviar código' }).click();
-  await page.getByTestId('SecondFactorModal.input').fill(await bank.code('EMAIL', customer));
-  await page.getByTestId('SecondFactorModal.confirmButton').dblclick();
+  if (bank) await confirmByCode(page, bank, customer);
 }

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { confirmByCode } from './confirmByCode.ts';
 import type { PracticeBank } from './fixtures.ts';
 import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
@@ -32,8 +33,5 @@ export async function buyDollars(page: Page, term: 'immediate' | 'twentyFour', d
 export async function confirmOrder(page: Page, bank?: PracticeBank, customer?: string) {
   await page.getByRole('checkbox', { name: 'Acepto la declaración jurada' }).click();
   await page.getByRole('button', { name: 'Confirmar', exact: true }).click();
-  if (!bank) return;
-  await page.getByRole('button', { name: 'Enviar código' }).click();
-  await page.getByTestId('SecondFactorModal.input').fill(await bank.code('EMAIL', customer));
-  await page.getByTestId('SecondFactorModal.confirmButton').dblclick();
+  if (bank) await confirmByCode(page, bank, customer);
 }

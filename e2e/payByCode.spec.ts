@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { drawCode } from './camera/drawCode.ts';
 import { seeing } from './camera/film.ts';
+import { confirmByCode } from './confirmByCode.ts';
 import { expect, type PracticeBank, test } from './fixtures.ts';
 import { logIn } from './logIn.ts';
 
@@ -21,9 +22,7 @@ async function scan(page: Page) {
 async function confirm(page: Page, bank: PracticeBank) {
   await page.getByTestId('QRConfirmScreen.buttonConfirm').click({ timeout: 30_000 });
   await page.getByRole('button', { name: 'Activar ahora' }).click();
-  await page.getByRole('button', { name: 'Enviar código' }).click();
-  await page.getByTestId('SecondFactorModal.input').fill(await bank.code());
-  await page.getByTestId('SecondFactorModal.confirmButton').dblclick();
+  await confirmByCode(page, bank);
 }
 
 test('a shop’s code is held before the camera and paid once', async ({ page, bank }) => {

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { confirmByCode } from './confirmByCode.ts';
 import { expectAccessible } from './expectAccessible.ts';
 import { expect, type PracticeBank, test } from './fixtures.ts';
 import { logIn } from './logIn.ts';
@@ -26,9 +27,7 @@ async function choose(page: Page, company: string) {
 /** Confirms with a code, and with an impatient finger. */
 async function confirm(page: Page, bank: PracticeBank, customer?: string) {
   await page.getByTestId('ConfirmPaymentScreen.buttonConfirm').click();
-  await page.getByRole('button', { name: 'Enviar código' }).click();
-  await page.getByTestId('SecondFactorModal.input').fill(await bank.code('EMAIL', customer));
-  await page.getByTestId('SecondFactorModal.confirmButton').dblclick();
+  await confirmByCode(page, bank, customer);
 }
 
 for (const isBankFailing of [false, true]) {

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { addDays, dayOf, momentOf, weekday } from '../sandbox/frame/calendar.ts';
-import { expect, type PracticeBank, test } from './fixtures.ts';
+import { confirmByCode } from './confirmByCode.ts';
+import { expect, test } from './fixtures.ts';
 import { openTransfers } from './openTransfers.ts';
 
 const API = 'api/v1/programmable/transfer';
@@ -11,12 +12,6 @@ const edit = (page: Page, name: string) => page.getByRole('button', { name: `Edi
 const atHome = (page: Page) => expect(page.getByTestId('TransferScreen.buttonNewTransfer')).toBeVisible();
 
 const written = (day: string) => day.split('-').reverse().join('/');
-
-async function typeCode(page: Page, bank: PracticeBank, customer?: string) {
-  await page.getByRole('button', { name: 'Enviar código' }).click();
-  await page.getByTestId('SecondFactorModal.input').fill(await bank.code('EMAIL', customer));
-  await page.getByTestId('SecondFactorModal.confirmButton').click();
-}
 
 /** From the transfers to the calendar, for so much to somebody new. */
 async function startScheduling(page: Page, alias: string, amount: string) {
@@ -64,7 +59,7 @@ test('a weekly transfer for next Sunday is made that Sunday, can rest and be tak
   await page.getByTestId('ScheduledTransferScreen.buttonContinue').click();
   await bank.fault({ path: 'api/v1/account/products', status: 500 });
   await confirm(page).click();
-  await typeCode(page, bank);
+  await confirmByCode(page, bank);
   await expect(page.getByTestId('NewDoneScreen').getByText('1.500,50')).toBeVisible();
   await page.getByRole('button', { name: 'Finalizar' }).click();
   const [created, ...others] = await bank.requests(API);
@@ -104,7 +99,7 @@ test('at eleven at night tomorrow is the first day, and stays the day that was c
   await expect(page.getByText('el día 11/03/27 a partir de las 8 h.')).toBeVisible();
   await page.getByTestId('ScheduledTransferScreen.buttonContinue').click();
   await confirm(page).click();
-  await typeCode(page, bank);
+  await confirmByCode(page, bank);
   await page.getByRole('button', { name: 'Finalizar' }).click();
   await list(page).click();
   await expect(page.getByText('11/03/2027')).toBeVisible();
@@ -117,7 +112,7 @@ test('a run that found no funds waits, and is paid once', async ({ page, bank })
   await expect(page.getByText('ARS45.000,00')).toBeVisible();
   await bank.fault({ path: `${API}/pending/edit`, status: 500 });
   await confirm(page).click();
-  await typeCode(page, bank, 'agendada');
+  await confirmByCode(page, bank, 'agendada');
   await expect(page.getByText('¡Se realizó tu transferencia!')).toBeVisible();
   await expect.poll(async () => (await bank.requests(`${API}/pending/edit`))[0]?.status).toBe(200);
   await page.getByTestId('TransferFooter.newTransferButton').click();
@@ -153,7 +148,7 @@ test('there are three at most, whose changes are saved together, and a cancelled
   await page.getByRole('button', { name: /^Repetir/ }).click();
   await page.getByRole('button', { name: 'Una vez por mes', exact: true }).click();
   await save.click();
-  await typeCode(page, bank, 'agendada');
+  await confirmByCode(page, bank, 'agendada');
   await atHome(page);
   expect((await bank.requests(`${API}/edit`))[0]?.body).toMatchObject({
     amount: 12_500,

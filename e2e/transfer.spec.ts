@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { confirmByCode } from './confirmByCode.ts';
 import { expectAccessible } from './expectAccessible.ts';
 import { expect, type PracticeBank, test } from './fixtures.ts';
 import { openTransfers } from './openTransfers.ts';
@@ -27,9 +28,7 @@ async function chooseDestination(page: Page, text: string) {
 async function confirm(page: Page, bank: PracticeBank) {
   await goOn(page).click();
   await page.getByTestId('TransferScreen.buttonSwipeConfirm').click();
-  await page.getByRole('button', { name: 'Enviar código' }).click();
-  await page.getByTestId('SecondFactorModal.input').fill(await bank.code());
-  await page.getByTestId('SecondFactorModal.confirmButton').dblclick();
+  await confirmByCode(page, bank);
 }
 
 const orders = async (bank: PracticeBank) =>

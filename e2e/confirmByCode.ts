@@ -1,0 +1,10 @@
+import type { Page } from '@playwright/test';
+
+import type { PracticeBank } from './fixtures.ts';
+
+/** Asks for the code by e-mail and confirms with it, with an impatient finger. */
+export async function confirmByCode(page: Page, bank: PracticeBank, customer?: string) {
+  await page.getByRole('button', { name: 'Enviar código' }).click();
+  await page.getByTestId('SecondFactorModal.input').fill(await bank.code('EMAIL', customer));
+  await page.getByTestId('SecondFactorModal.confirmButton').dblclick();
+}
