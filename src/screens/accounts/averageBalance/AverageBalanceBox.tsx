@@ -12,7 +12,6 @@ import { AverageBalanceHelp } from './AverageBalanceHelp';
 type Props = {
   average: number;
   /** The arrow beside the change; empty when there is none to tell. */
-  /** Empty when there is nothing to compare with. */
   didiName: DrawingName | '';
   /** In percent. */
   deltaAverage: number;

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 
 import { ButtonPair, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
-import { resetTo } from '@/navigation/resetTo';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { TransferDestination } from '@/services/TransferService.types';
 import { Colors } from '@/theme/Colors';
@@ -11,6 +10,7 @@ import { FontSizes } from '@/theme/FontSizes';
 import { capitalizeWords } from '@/utils/texts';
 
 import { ContactAccountRow } from '../contacts/ContactAccountRow';
+import { showTransfersHome } from '../showTransfersHome';
 
 type Props = {
   /** Pays a transfer that follows at once. Nothing when the customer has none in that currency. */
@@ -21,11 +21,6 @@ type Props = {
 /** Who was saved, and the way to send them money. */
 export function NewContactDoneFooter({ originAccount, destinationAccount: destination }: Props) {
   const navigation = useNavigation();
-  const leave = () =>
-    resetTo(navigation, [
-      { name: 'HomeStack' },
-      { name: 'TransferStack', params: { screen: 'TransfersHomeScreen' } },
-    ]);
   const pay = () =>
     navigation.navigate('TransferStack', {
       screen: 'TransferScreen',
@@ -46,7 +41,7 @@ export function NewContactDoneFooter({ originAccount, destinationAccount: destin
           {
             inverted: true,
             label: getText('back'),
-            onPressButton: leave,
+            onPressButton: () => showTransfersHome(navigation),
             testID: 'NewContactDoneFooter.back',
           },
           {
