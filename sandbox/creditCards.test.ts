@@ -49,6 +49,15 @@ test('a payment counts for its statement, and what it leaves open goes on into t
   assert.equal(await pay('porvencer', 10_000_000), 'INSUFICIENT_BALANCE');
 });
 
+test('what there is to pay is the statement, and once that is paid what was bought since', async () => {
+  const toPay = async () => (await cardsOf('cliente'))[0]?.detail?.totalsToPay?.map(({ value }) => value);
+  const [card] = await cardsOf('cliente');
+  const { totalToPay, totalToPayUsd, consumptions = [] } = card?.detail ?? {};
+  assert.deepEqual(await toPay(), [totalToPay?.value, totalToPayUsd?.value]);
+  await pay('cliente', totalToPay?.value ?? 0);
+  assert.deepEqual(await toPay(), [consumptions[0]?.value, totalToPayUsd?.value]);
+});
+
 test('pesos beyond the statement pay its dollars', async () => {
   const { total } = await statement('cliente');
   const dollars = async () => (await cardsOf('cliente'))[0]?.detail?.totalPaidUsd?.value;

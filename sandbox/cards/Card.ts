@@ -112,13 +112,18 @@ export function statementOf(card: Card, closing: string) {
 const amount = (cents: number, currency: keyof Money): BankAmount => ({ value: cents / 100, currency });
 const both = ({ ARS, USD }: Money) => [amount(ARS, 'ARS'), amount(USD, 'USD')];
 
-/** What was bought since a statement, paid of it, and is owed in all. */
-export function owed(card: Card, last: string): { running: Money; all: Money; paid: Money } {
+/**
+ * What was bought since a statement, paid of it, and is owed in all; and what there is to pay now: the rest of the
+ * statement or, once that is paid, everything.
+ */
+export function owed(card: Card, last: string): Record<'running' | 'paid' | 'all' | 'now', Money> {
   const running = sumOf(card.purchases.filter(({ date }) => date > last));
   const paid = coveredBy(paidAfter(card, last));
   const { balance } = statementOf(card, last);
-  const left = (currency: keyof Money) => Math.max(0, balance[currency] + running[currency] - paid[currency]);
-  return { running, all: { ARS: left('ARS'), USD: left('USD') }, paid };
+  const rest = { ARS: balance.ARS - paid.ARS, USD: balance.USD - paid.USD };
+  const all = { ARS: Math.max(0, rest.ARS + running.ARS), USD: Math.max(0, rest.USD + running.USD) };
+  const now = { ARS: rest.ARS > 0 ? rest.ARS : all.ARS, USD: rest.USD > 0 ? rest.USD : all.USD };
+  return { running, paid, all, now };
 }
 
 /** "**** ****** *1234" */
@@ -137,7 +142,7 @@ export function entryOf(card: Card, today: string): BankCreditCard {
 
   const [last = today] = closings(card, today, 1);
   const { total, minimum } = statementOf(card, last);
-  const { running, all, paid } = owed(card, last);
+  const { running, paid, all, now } = owed(card, last);
   const available = Math.max(0, limit - all.ARS - all.USD * DOLLAR);
   return {
     ...common,
@@ -159,7 +164,7 @@ export function entryOf(card: Card, today: string): BankCreditCard {
       totalPaidUsd: amount(paid.USD, 'USD'),
       availableAmount: amount(available, 'ARS'),
       minimumToPay: amount(minimum, 'ARS'),
-      totalsToPay: both(all),
+      totalsToPay: both(now),
       consumptions: both(running),
     },
   };
