@@ -120,7 +120,12 @@ export const creditCards = area<PerCustomer<Card[]>>({
           : card.payments.filter(({ date }) => date.slice(0, 7) === month.slice(0, 7));
       return of(customer)
         .flatMap(paidIn)
-        .map(({ cobNumber, date, amount }) => ({ cobNumber, date, amount: fromCents(amount) }));
+        .map(({ cobNumber, date, currency, amount }) => ({
+          cobNumber,
+          date,
+          currency,
+          amount: fromCents(amount),
+        }));
     },
 
     [`GET ${BASE}/:token/payments`]: (call, of): CreditCardPaymentInfo => {

@@ -136,7 +136,13 @@ export type CardStatement = {
 };
 
 /** One payment of a month. */
-export type PaymentReceiptEntry = { cobNumber: string | number; amount: number; date: string };
+export type PaymentReceiptEntry = {
+  cobNumber: string | number;
+  amount: number;
+  /** Pesos, where the bank names none. */
+  currency?: string;
+  date: string;
+};
 
 export type PayConstancyRequest = {
   cobNumber: PaymentReceiptEntry['cobNumber'];

@@ -29,7 +29,7 @@ const sender = () =>
 /**
  * Makes the debits of one confirmation, one after the other, and tells which currencies didn't go through. Each is a
  * payment of its own: one that is refused leaves the other done. As long as nobody knows what became of one, the next
- * has to wait: the bank's list names no currency, and equal amounts would be taken for each other. Whoever confirms
+ * has to wait: the bank's list may name no currency, and equal amounts would be taken for each other. Whoever confirms
  * again goes on from there.
  */
 export function cardPayer() {
