@@ -28,5 +28,5 @@ export const AmountQuestion = ({ question, note, problem, onChange, ...field }: 
 
 const styles = StyleSheet.create({
   question: { alignItems: 'center', gap: 16, marginBottom: 40 },
-  problem: { alignItems: 'center', minHeight: 40, paddingTop: 12 },
+  problem: { alignItems: 'center', minHeight: 44, paddingTop: 12 },
 });

@@ -30,5 +30,5 @@ export const Chip = ({ text, error = false, style }: Props) => (
 
 const styles = StyleSheet.create({
   chip: { paddingHorizontal: 16, paddingVertical: 6, borderRadius: 16, backgroundColor: Colors.labelBlue },
-  error: { paddingHorizontal: 12, paddingVertical: 4, backgroundColor: 'rgba(255, 65, 65, 0.1)' },
+  error: { backgroundColor: 'rgba(255, 65, 65, 0.1)' },
 });
