@@ -8,6 +8,7 @@ import type { TransferContact } from '@/services/ContactsService.types';
 import { UserPreferencesContext } from '@/store/UserPreferencesContext';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+import { capitalizeWords } from '@/utils/texts';
 
 import { ContactsHeading } from '../contacts/ContactsHeading';
 import { FavouriteContactDragRow } from './FavouriteContactDragRow';
@@ -37,7 +38,7 @@ export function FavouritesEditor({ favourites }: Props) {
         <SortableList
           items={favourites}
           keyOf={({ documentNumber }) => documentNumber}
-          nameOf={({ fullName }) => fullName}
+          nameOf={({ fullName }) => capitalizeWords(fullName)}
           onSorted={(sorted) => setFavouriteContacts(sortFavourites(favouriteContacts, sorted))}
           renderItem={(contact, handle) => <FavouriteContactDragRow contact={contact} handle={handle} />}
         />
