@@ -122,6 +122,7 @@ test('a transfer is refused whole or carried out whole, to the cent', async () =
     ['INSUFICIENT_BALANCE', before / 100 + 0.01, cbuOf('amigo')],
     ['CURRENCIES_NOT_MATCH', 10, cbuOf('amigo', 'USD')],
     ['CBU_NOT_EXISTS', 10, 'nadie'],
+    ['CBU_INVALID', 10, cbuOf('cliente')],
     ['TRANSFER_BLOQUED_ERROR', 10, 'cuenta.cerrada'],
     ['DESTINATION_RESTRICTED_OPERATION', 10, 'dolares.agotados', cbuOf('cliente', 'USD')],
     ['ACCOUNT_NOT_FOUND', 10, cbuOf('cliente'), cbuOf('amigo')],

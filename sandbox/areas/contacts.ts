@@ -44,8 +44,10 @@ export const contacts = area<PerCustomer<TransferContact[]>>({
     'GET api/v1/contacts': ({ customer }, bookOf) => bookOf(customer).filter(hasAccounts).map(withoutDeleted),
 
     'GET api/v1/contacts/info': ({ bank, customer, query }) => {
-      bank.ledger.find({ owner: customer.username, cbu: query.originCbu });
-      return infoOf(identify(bank, query.reference ?? '', query.referenceType === 'CBU'));
+      const account = bank.ledger.find({ owner: customer.username, cbu: query.originCbu });
+      const destination = identify(bank, query.reference ?? '', query.referenceType === 'CBU');
+      if (destination.account === account) throw new Refusal(422, 'CBU_INVALID', 'Es la cuenta de origen');
+      return infoOf(destination);
     },
 
     'POST api/v1/contacts': (call, bookOf) => {

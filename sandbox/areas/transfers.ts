@@ -141,6 +141,7 @@ export function sendMoney(bank: Bank, order: Order): TransferRecord {
 
 /** Refuses a destination that takes nothing from this account, whatever the amount. */
 export function checkDestination({ account, destination }: Pick<Order, 'account' | 'destination'>) {
+  if (destination.account === account) throw new Refusal(422, 'CBU_INVALID', 'Es la cuenta de origen');
   if (destination.currency !== account.currency) throw new Refusal(422, 'CURRENCIES_NOT_MATCH');
   if (destination.state === 'BLOCKED') throw new Refusal(422, 'TRANSFER_BLOQUED_ERROR');
   if (destination.state === 'RESTRICTED') throw new Refusal(422, 'DESTINATION_RESTRICTED_OPERATION');
