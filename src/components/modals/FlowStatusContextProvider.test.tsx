@@ -5,6 +5,7 @@ import { Pressable, Text } from 'react-native';
 import { FlowTypes } from '@/constants/FlowTypes';
 import { type FlowStatusResult, FlowStatusService } from '@/services/FlowStatusService';
 import { FlowStatusContext } from '@/services/flowStatus/FlowStatusContext';
+import { navigationRef } from '@/utils/navigationRef';
 
 import { FlowStatusContextProvider } from './FlowStatusContextProvider';
 
@@ -60,4 +61,17 @@ test('a feature that is off says why until the notice is closed', async () => {
   expect(screen.getByText('Volvemos a las 8')).toBeVisible();
   await userEvent.press(screen.getByRole('button', { name: 'Aceptar' }));
   await waitFor(() => expect(screen.queryByText('Volvemos a las 8')).toBeNull());
+});
+
+test('who has left the page meanwhile is neither led on nor told anything', async () => {
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  const page = jest.spyOn(navigationRef, 'getCurrentRoute');
+  for (const status of ['ENABLED', 'DISABLED'] as const) {
+    page.mockReturnValue({ key: 'amount', name: 'Amount' });
+    const answer = await press();
+    page.mockReturnValue({ key: 'home', name: 'Home' });
+    await answer({ flowStatusType: status, description: 'Volvemos a las 8' });
+  }
+  expect([loading, ran]).toEqual([false, []]);
+  expect(screen.queryByText('Volvemos a las 8')).toBeNull();
 });

@@ -4,8 +4,11 @@ import type { FlowType } from '@/constants/FlowTypes';
 import { FlowStatusService } from '@/services/FlowStatusService';
 import { FlowStatusContext } from '@/services/flowStatus/FlowStatusContext';
 import { type FlowNotice, noticeOf } from '@/services/flowStatus/noticeOf';
+import { navigationRef } from '@/utils/navigationRef';
 
 import { FlowDisabledModal } from './FlowDisabledModal';
+
+const currentPage = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
 
 /** Lets the screens of a stack ask whether a feature is on, and shows the notice of one that is off. */
 export function FlowStatusContextProvider({ children }: PropsWithChildren) {
@@ -28,8 +31,11 @@ export function FlowStatusContextProvider({ children }: PropsWithChildren) {
     whenEnabled?: () => void,
     whenDisabled?: () => void,
   ) {
+    const asked = currentPage();
     setFlowStatusLoading(true);
     const { flowStatusType, description } = await FlowStatusService.isFlowEnabled(flowType);
+    // An answer that comes late leads nobody away from where they are now.
+    if (currentPage() !== asked) return setFlowStatusLoading(false);
     const enabled = flowStatusType === 'ENABLED';
     pending.current = enabled ? whenEnabled : whenDisabled;
     if (!enabled) setNotice(noticeOf(description));

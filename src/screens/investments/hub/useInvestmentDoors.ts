@@ -35,7 +35,7 @@ export function useInvestmentDoors({ userCanOperate, userReason, userEnableProdu
 
   async function openAccount(onOpen?: () => void) {
     setOpeningAccount(true);
-    if (await ensureValidatedPhone()) {
+    if ((await ensureValidatedPhone()) && navigation.isFocused()) {
       await checkFlowStatusAndExecute(FlowTypes.DOLLAR_MEP_ACCOUNT_OPENING, () => {
         onOpen?.();
         navigation.navigate('CreateInvestmentsAccount');
@@ -71,6 +71,7 @@ export function useInvestmentDoors({ userCanOperate, userReason, userEnableProdu
     async openInvestmentFunds() {
       Analytics.track(Events.CLICK_FCI_HOME_INVERSIONES);
       const { flowStatusType } = await FlowStatusService.isFlowEnabled(FlowTypes.FCI);
+      if (!navigation.isFocused()) return; // an answer that comes late leads nobody away from where they are now
       if (flowStatusType !== 'ENABLED') return setFundsOff(true);
       await enter('FCI', () => navigation.navigate('FciStack', { screen: 'FciMainScreen' }), openAccount);
     },

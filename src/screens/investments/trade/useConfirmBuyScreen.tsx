@@ -132,9 +132,9 @@ export function useConfirmBuyScreen({
     setAsking(true);
     try {
       const { price } = await askPrice[term]();
-      confirm(pesos, dollars, price);
+      if (navigation.isFocused()) confirm(pesos, dollars, price); // who went back meanwhile stays there
     } catch {
-      showGenericError();
+      if (navigation.isFocused()) showGenericError();
     }
     setAsking(false);
   }
