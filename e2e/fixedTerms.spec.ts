@@ -32,7 +32,9 @@ test('dollars put away for 45 days are made once and come back with their intere
   const orders = (await bank.requests('api/v1/fixed-term')).filter(({ method }) => method === 'POST');
   expect(orders).toMatchObject([{ status: 200, body: { capital: 1000.5, term: 45 } }]);
 
-  await page.getByRole('button', { name: 'Finalizar' }).click();
+  await page.getByRole('button', { name: 'Otra operación' }).click();
+  await expect(page.getByText('u$s1.001,12')).toBeVisible();
+  await page.getByTestId('Header.back').click(); // no second home of the deposits lies below
   await expect(page.getByText('249,90')).toBeAttached(); // 1.250,40 less the deposit
   await bank.clock(new Date(Date.now() + 46 * 86_400_000));
   await page.goto('/');

@@ -77,7 +77,8 @@ function showDone(operationNumber: string, row: FixedTermSimulationRow, account:
     amount: row.capital,
     amountSign: account.symbol,
     onShareReceipt: () => void openRowTicket(row, operationNumber),
-    onOtherOperation: () => navigationRef.dispatch(StackActions.replace(home.name, home.params)),
+    // The home of the deposits stands below already: a second one would make "back" seem to do nothing.
+    onOtherOperation: () => navigationRef.dispatch(StackActions.popTo(home.name, home.params)),
     satisfactionSurvey: false,
     footerTitle: getText('fixedTerms.doneScreen.footerTitle'),
     onFinish() {
