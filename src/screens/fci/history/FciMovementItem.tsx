@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ListItem2, SecondLine, Title, Zivu } from '@/components';
+import { symbolOf } from '@/constants/currencies';
 import { MovementFciTypes } from '@/constants/EnumFunds';
 import { getText } from '@/i18n/getText';
 import type { FciOperation } from '@/services/FciService.types';
@@ -10,7 +11,7 @@ import Formatter from '@/utils/Formatter';
 /** An order as the savings account saw it: what went into a fund has a minus. */
 export function FciMovementItem({ item }: { item: FciOperation }) {
   const isIn = item.type === MovementFciTypes.SUBSCRIPTION;
-  const amount = Formatter.currency(item.amount);
+  const amount = Formatter.currency(item.amount, symbolOf(item.currency));
   return (
     <ListItem2
       left={
