@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BodyText, Separator, Title, Touchable } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { FciTenureItem } from '@/services/FciService.types';
+import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';
@@ -19,6 +20,7 @@ type Props = { item: FciTenureItem; onPress: () => void };
 /** A fund with the customer's money, or an order under way. */
 export function HoldingCard({ item, onPress }: Props) {
   const { fund, symbol } = useFund(item.specie);
+  const hasFunds = useStore(({ app }) => app.funds.length > 0);
   const { investmentAmount = 0, totalAmount } = item;
   const isRescue = !isSettled(item) && investmentAmount < 0;
   return (
@@ -31,7 +33,12 @@ export function HoldingCard({ item, onPress }: Props) {
         <FciDidiComponent name={item.specie} size={28} />
         <Title text={item.fciName} style={styles.name} />
         {isSettled(item) ? (
-          <PerformanceComponent performant={fund?.fundDetail.yearPerformant} />
+          // Funds that didn't load have lost nothing.
+          hasFunds ? (
+            <PerformanceComponent performant={fund?.fundDetail.yearPerformant} />
+          ) : (
+            <BodyText text="-" />
+          )
         ) : (
           <Pill
             text={getText('fci.inProcess')}
