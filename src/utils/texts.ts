@@ -1,6 +1,6 @@
 // Small changes to texts: changeToAlphaNumeric, removeLetters, removeNumbers, capitalizeWords, capitalizeText, cutText,
-// getElipsedSentence, getInitialCharacters, isEqualIgnoreCase, formatPhone, phoneWithoutPrefix, formatDateTicket,
-// makeNumberAccount, getServiceAmount, fileNameVideoForImage, randomString.
+// getElipsedSentence, unbroken, getInitialCharacters, isEqualIgnoreCase, formatPhone, phoneWithoutPrefix,
+// formatDateTicket, makeNumberAccount, getServiceAmount, fileNameVideoForImage, randomString.
 import type { UserPhone } from '@/store/appSlice';
 
 import { calendarDay } from './calendarDay';
@@ -33,6 +33,9 @@ export function getElipsedSentence(text: Text, max: number): string {
   const sentence = capitalizeText(text);
   return text && text.length > max ? `${sentence.slice(0, max - 3)}...` : sentence;
 }
+
+/** Keeps an amount and its currency on one line, wherever the sentence around them breaks. */
+export const unbroken = (text: string): string => text.replaceAll(' ', '\u00a0');
 
 export const getInitialCharacters = (text: Text): string =>
   wordsOf(text)

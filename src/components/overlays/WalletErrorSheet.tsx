@@ -13,6 +13,7 @@ import SessionStore from '@/store/SessionStore';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import Formatter from '@/utils/Formatter';
+import { unbroken } from '@/utils/texts';
 
 function errorOf({ errorCode, isPayment }: ErrorModalModoState): WalletError {
   const known = Object.entries(walletErrors).find(([code]) => code === errorCode)?.[1];
@@ -22,7 +23,7 @@ function errorOf({ errorCode, isPayment }: ErrorModalModoState): WalletError {
 function subtitleOf({ subtitle, limit }: WalletError): string | undefined {
   if (!subtitle || !limit) return subtitle && String(getText(subtitle));
   const amount = SessionStore.help.modo?.[limit] ?? 0;
-  return `${getText(subtitle)} ${Formatter.currencyWithSpace(amount)}`;
+  return `${getText(subtitle)} ${unbroken(Formatter.currencyWithSpace(amount))}`;
 }
 
 /** Draws what `AppActions.showErrorModo` was given. Only its buttons close it. */

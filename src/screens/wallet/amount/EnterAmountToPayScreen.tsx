@@ -7,6 +7,7 @@ import SessionStore from '@/store/SessionStore';
 import { useStore } from '@/store/useStore';
 import { exceeds } from '@/utils/exceeds';
 import Formatter from '@/utils/Formatter';
+import { unbroken } from '@/utils/texts';
 
 import type { ModoScreenProps } from '../ModoStackParams';
 import { useGetPayDetails } from './useGetPayDetails';
@@ -16,9 +17,9 @@ import { withAmount } from './withAmount';
 function outOfRange(amount: number): string | undefined {
   const { minLimitPayment = 0, maxLimitPayment = Number.POSITIVE_INFINITY } = SessionStore.help.modo ?? {};
   if (exceeds(minLimitPayment, amount))
-    return `${getText('modo.mustBeGreaterThanOrEqualTo')} ${Formatter.currencyWithSpace(minLimitPayment)}`;
+    return `${getText('modo.mustBeGreaterThanOrEqualTo')} ${unbroken(Formatter.currencyWithSpace(minLimitPayment))}`;
   if (exceeds(amount, maxLimitPayment))
-    return `${getText('modo.theMaximumForAPaymentIs')} ${Formatter.currencyWithSpace(maxLimitPayment)}`;
+    return `${getText('modo.theMaximumForAPaymentIs')} ${unbroken(Formatter.currencyWithSpace(maxLimitPayment))}`;
   return undefined;
 }
 
@@ -31,7 +32,8 @@ export function EnterAmountToPayScreen({ navigation, route }: ModoScreenProps<'E
 
   const amount = typed ?? paymentDetails.total_amount ?? 0;
   const problem = outOfRange(amount);
-  const balance = account && account.symbol + Formatter.currencyWithSpace(account.availableBalance, '');
+  const balance =
+    account && unbroken(account.symbol + Formatter.currencyWithSpace(account.availableBalance, ''));
 
   function goOn(details: NonNullable<typeof paymentDetails>) {
     Keyboard.dismiss();

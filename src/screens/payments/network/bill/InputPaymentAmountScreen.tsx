@@ -9,6 +9,7 @@ import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { exceeds } from '@/utils/exceeds';
 import Formatter from '@/utils/Formatter';
+import { unbroken } from '@/utils/texts';
 
 import type { PaymentsPMCScreenProps } from '../PaymentsPMCStackParams';
 
@@ -60,7 +61,7 @@ export function InputPaymentAmountScreen({
         text={getText('payments.pmc.insertPaymentAmount')}
       />
       <Chip
-        text={`${getText('payments.pmc.availableBalance')} ${Formatter.currencyWithSpace(balance, currency)}`}
+        text={`${getText('payments.pmc.availableBalance')} ${unbroken(Formatter.currencyWithSpace(balance, currency))}`}
         style={styles.balance}
       />
       <MoneyInput

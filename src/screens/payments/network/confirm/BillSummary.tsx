@@ -7,6 +7,7 @@ import type { PMCCompany, PMCInvoice } from '@/services/PMCService.types';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import Formatter from '@/utils/Formatter';
+import { unbroken } from '@/utils/texts';
 
 type Props = { organization: PMCCompany; invoice: PMCInvoice };
 
@@ -46,7 +47,7 @@ export function BillSummary({ organization, invoice }: Props) {
         <DetailRow title={getText('payments.pmc.clientNumber')} description={client_id} />
       </View>
       <SecondLine
-        text={`${getText('payments.pmc.availableBalance')} ${Formatter.currencyWithSpace(account?.countableBalance, currency)}`}
+        text={`${getText('payments.pmc.availableBalance')} ${unbroken(Formatter.currencyWithSpace(account?.countableBalance, currency))}`}
       />
     </View>
   );
