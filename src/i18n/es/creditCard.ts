@@ -163,6 +163,9 @@ export const creditCard = {
   },
   creditCardRequest: {
     addressDelivered: 'Domicilio de entrega',
+    addressesError: 'Error al cargar los domicilios. Intente de nuevo',
+    addressType: 'Tipo de domicilio',
+    addressTypesError: 'Error al cargar los tipos de domicilios. Intente de nuevo',
     allInPesos: 'Todo en pesos',
     card: 'Tarjeta de Crédito',
     cardAlreadyActivated: 'La tarjeta ya se encuentra activada',
@@ -190,6 +193,7 @@ export const creditCard = {
     monthlyLimit: 'Límite mensual',
     monthlyPaymentLimit: 'Límite en un pago',
     movements: 'Movimientos',
+    newZafirPlan: 'Con tu nuevo Plan Zafir',
     otherAddress: 'Otra dirección',
     otherAmount: 'Otro monto',
     payManual: 'Pago manual',
@@ -207,6 +211,7 @@ export const creditCard = {
     viewHistory: 'Ver historial',
     viewPaymentsAndStatements: 'Todavía podés ingresar a ver tus  pagos y resúmenes',
     whereReceive: '¿Dónde querés recibir tu Tarjeta de Crédito?',
+    youOrderedYour: 'Pediste tu',
     yourCardOrderHasBeenPlaced: '¡Se realizó el pedido de tu tarjeta!',
   },
   creditCardStatements: {
@@ -253,6 +258,8 @@ export const creditCard = {
     title: 'Baja de tarjeta',
   },
   paymentCreditCard: {
+    chooseWay: 'Seleccioná una forma de pago',
+    paused: 'Pago pausado exitosamente.',
     adFull: 'Pago automático\nMonto total',
     adManual: 'Pago manual',
     adMinimun: 'Pago automático\nMonto mínimo',

@@ -78,6 +78,7 @@ export const fixedTerms = {
     title: 'Plazo fijo',
     titleSimulateFixedTerms: 'El importe mínimo para simular un plazo fijo es de %{symbol}1.000,00',
     tna: 'Tasa Nominal Anual',
+    moreInformation: 'Más información',
     uva: {
       bottomText:
         'Ingresarás al sitio web de Lumo Compañía Financiera S.A. que opera bajo sus propias normas de seguridad.',

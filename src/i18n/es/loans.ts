@@ -107,6 +107,7 @@ export const loans = {
         'Refinanciamos tu deuda en %{dues} cuotas \npor un importe de %{amount} \ncon vencimiento el día 6 de cada mes.\nTu primer vencimiento es %{firstDueDate} \nRecorda depositar antes de cada vencimiento.',
       title: 'Refinanciaste con éxito',
     },
+    duesNumber: 'Cantidad de cuotas',
     duesPay: 'Valor de cuota',
     duesTotal: 'Total en %{dues} cuotas',
     entity: 'Entidad',

@@ -154,6 +154,11 @@ export const onboarding = {
         name: 'Nombre',
         tramitNumber: 'Número de trámite',
       },
+      genders: {
+        M: 'Masculino',
+        F: 'Femenino',
+        O: 'Otro',
+      },
       title: 'Ingresá tus datos',
     },
     stepSpecialCondition: {

@@ -40,13 +40,13 @@ export default function FixedTermsStack() {
       <Stack.Screen
         name="FixedTermsMoreInfoScreen"
         component={FixedTermsMoreInfoScreen}
-        initialParams={{ title: 'Más información' }}
+        initialParams={{ title: getText('fixedTerms.moreInformation') }}
       />
       <Stack.Screen name="FixedTermConfirmScreen" component={FixedTermConfirmScreen} initialParams={titled} />
       <Stack.Screen
         name="FixedTermsUvaScreen"
         component={FixedTermsUvaScreen}
-        initialParams={{ title: 'Plazo Fijo UVA' }}
+        initialParams={{ title: getText('fixedTerms.uva.widgetTitle') }}
       />
       <Stack.Screen name="ConfirmScreen" initialParams={titled}>
         {({ route }) => <ConfirmScreen route={route} />}

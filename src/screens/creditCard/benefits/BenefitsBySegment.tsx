@@ -54,7 +54,7 @@ export function BenefitsBySegment({ cardTypes, showUpgrade, showBenefits, firstC
       <ScrollView contentContainerStyle={[styles.page, offer && { paddingBottom: footerHeight + 40 }]}>
         {showUpgrade ? (
           <View style={styles.group}>
-            <Heading bold accessibilityRole="header" text="Con tu nuevo Plan Zafir" />
+            <Heading bold accessibilityRole="header" text={getText('creditCardRequest.newZafirPlan')} />
             <UpgradeBenefitsBox />
           </View>
         ) : null}

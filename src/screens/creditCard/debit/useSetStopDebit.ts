@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { getText } from '@/i18n/getText';
 import { AppActions } from '@/store/appSlice';
 import Toast from '@/utils/Toast';
 import { useLoading } from '@/utils/useLoading';
@@ -12,7 +13,7 @@ export function useSetStopDebit({ token }: { token: string }) {
   const [stopDebitNow, setStopped] = useState(false);
 
   function end() {
-    Toast.show('Pago pausado exitosamente.');
+    Toast.show(getText('paymentCreditCard.paused'));
     setStopped(true);
   }
   const setStopDebit = () =>

@@ -64,7 +64,10 @@ export function CreditCardMenu({ card }: { card: CreditCardModel }) {
     },
   ];
   const entries: Entry[] = [
-    { label: 'Pagar', onPress: () => navigation.navigate('PaymentCreditCardHowToPayScreen', { card }) },
+    {
+      label: getText('pay'),
+      onPress: () => navigation.navigate('PaymentCreditCardHowToPayScreen', { card }),
+    },
     {
       label: getText('statements.yourStatementsAndPayments'),
       name: 'showStatements',

@@ -72,7 +72,7 @@ export function PaymentCreditCardScreen({
       <BorderRadiusCard>
         <ScrollView contentContainerStyle={styles.page}>
           <StepIndicator steps={2} currentStep={0} />
-          <Heading text="Seleccioná una forma de pago" style={styles.title} />
+          <Heading text={getText('paymentCreditCard.chooseWay')} style={styles.title} />
           {rows.map((row, index) => (
             <PaymentRow key={row.name} row={row} isFirst={index === 0} onPress={() => choose(row)} />
           ))}

@@ -53,7 +53,7 @@ export function CardDoneScreen({ navigation, route, onPress = noop }: Props) {
       testID="CardDoneScreen"
     >
       <View>
-        <BodyText text="Pediste tu" />
+        <BodyText text={getText('creditCardRequest.youOrderedYour')} />
         <Heading
           bold
           text={getText('creditCardRequest.creditCardCustom', { card: cardTierNames[segment] })}

@@ -25,8 +25,6 @@ type Typed = {
   apartment: string;
 };
 
-const TYPE = 'Tipo de domicilio';
-
 /** An address that the bank doesn't know yet. It is stored when the card is confirmed. */
 export function CreditCardRequestAddress({
   navigation,
@@ -75,7 +73,7 @@ export function CreditCardRequestAddress({
     >
       <View>
         <SelectButton
-          label={TYPE}
+          label={getText('creditCardRequest.addressType')}
           text={addressType?.description}
           onPress={() => setChoosing(true)}
           testID="CreditCardRequestAddress.type"
@@ -93,7 +91,7 @@ export function CreditCardRequestAddress({
       <SearchableListModal
         visible={isChoosing}
         data={addressTypeFilter}
-        modalTitle={TYPE}
+        modalTitle={getText('creditCardRequest.addressType')}
         handleSelection={(item) => {
           change({ addressType: item });
           setChoosing(false);

@@ -1,4 +1,5 @@
 import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
 import { AddressService } from '@/services/AddressService';
 import { Analytics } from '@/services/Analytics';
 import { showMessageInfo } from '@/utils/showMessageInfo';
@@ -17,15 +18,12 @@ export function useDeliveryAddresses(goBack: () => void) {
   const types = useAnswer({
     about: 'types',
     ask: () => AddressService.getAddressTypes(),
-    onFailure: tell(
-      ERROR_SOLICITUD_TC_DOMICILIO_TIPO,
-      'Error al cargar los tipos de domicilios. Intente de nuevo',
-    ),
+    onFailure: tell(ERROR_SOLICITUD_TC_DOMICILIO_TIPO, getText('creditCardRequest.addressTypesError')),
   });
   const known = useAnswer({
     about: types.answer ? 'addresses' : 'nothing yet',
     ask: async () => types.answer && deliveryAddresses(types.answer),
-    onFailure: tell(ERROR_SOLICITUD_TC_DOMICILIO_DNI, 'Error al cargar los domicilios. Intente de nuevo'),
+    onFailure: tell(ERROR_SOLICITUD_TC_DOMICILIO_DNI, getText('creditCardRequest.addressesError')),
   });
   return { ...known.answer, loading: types.loading || known.loading };
 }

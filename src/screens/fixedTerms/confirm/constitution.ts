@@ -55,7 +55,7 @@ export function constitution(account: SavingAccount) {
     send,
     onRefused(error) {
       if (ServiceError.from(error).code === TokenStatus.INVALID_TOKEN2)
-        showMessageInfo('Error', getText('tokenError'));
+        showMessageInfo(getText('errorText'), getText('tokenError'));
       else showGenericError();
     },
     onAccepted: (operation = '', { row }) => showDone(operation, row, account),

@@ -25,7 +25,11 @@ const refusals: Record<string, () => { title: string | undefined; text?: string;
     title: SessionStore.help.coinTransactions?.disabledForOperate,
     isFinal: true,
   }),
-  [TokenStatus.INVALID_TOKEN2]: () => ({ title: getText('tokenError'), text: 'Error', isFinal: false }),
+  [TokenStatus.INVALID_TOKEN2]: () => ({
+    title: getText('tokenError'),
+    text: getText('errorText'),
+    isFinal: false,
+  }),
 };
 
 /** Says why the bank hasn't exchanged anything. */

@@ -38,8 +38,8 @@ export function paymentConfirmation(navigation: AnyNavigation, payment: Payment)
       ),
       details: [
         due,
-        { title: 'TNA', value: `${writeRate(loan.tna)} %` },
-        { title: 'CFT', value: `${writeRate(loan.cft)} %` },
+        { title: getText('tna'), value: `${writeRate(loan.tna)} %` },
+        { title: getText('cft'), value: `${writeRate(loan.cft)} %` },
         { title: getText('loans.date'), value: Formatter.dateNow() },
         { title: getText('loans.entity'), value: getText('loans.companyName') },
       ],

@@ -44,7 +44,7 @@ export function RefinancingOfferScreen({ navigation, route }: LoansScreenProps<'
       data: {
         simulation: offer,
         details: [
-          { title: 'Cantidad de cuotas', value: String(dues.length) },
+          { title: getText('refinancing.duesNumber'), value: String(dues.length) },
           ...loanDetails(offer, dues.length),
         ],
       },

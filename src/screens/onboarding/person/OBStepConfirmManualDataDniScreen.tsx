@@ -37,7 +37,7 @@ export function OBStepConfirmManualDataDniScreen({
     [getText('OB.stepManualDataDni.form.birthDate'), birthDate],
     [
       getText('OB.stepManualDataDni.form.gender'),
-      GENDERS.find(({ value }) => value === gender)?.title ?? 'Otro',
+      GENDERS.find(({ value }) => value === gender)?.title ?? getText('OB.stepManualDataDni.genders.O'),
     ],
     [getText('OB.stepManualDataDni.form.documentNumber'), String(number)],
     [getText('OB.stepManualDataDni.form.tramitNumber'), documentOrderId],

@@ -64,7 +64,7 @@ export function OBStepManualDataDniScreen({ navigation }: OBScreenProps<'OBStepM
       testID="OBStepManualDataDniScreen"
       foot={
         <MyButton
-          label="Siguiente"
+          label={getText('next2')}
           disabled={!isWhole || !maritalStatus || !legalSituation}
           onPressButton={goOn}
           testID="OBStepManualDataDniScreen.next"

@@ -79,7 +79,7 @@ export function scheduledConfirmation({
         }),
       onRefused: (error, screen) =>
         showTransferError(error, {
-          title: `${getText('transfers.errors.title')} programada`,
+          title: getText('transfers.errors.titleScheduled'),
           onBlocked: () => screen.setState({ showTransferBlockedModal: true }),
         }),
       onAccepted() {
