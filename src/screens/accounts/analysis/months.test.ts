@@ -1,5 +1,13 @@
 import { compareAverages } from '../averageBalance/compareAverages';
-import { lastDayOf, monthAfter } from './months';
+import { currentMonth, lastDayOf, monthAfter } from './months';
+
+test('a month lasts until midnight at the bank, when the world clock is in the next one', () => {
+  jest.useFakeTimers({ now: new Date('2024-02-01T02:59:00Z') });
+  expect(currentMonth()).toBe('2024-01-01');
+  jest.setSystemTime(new Date('2024-02-01T03:00:00Z'));
+  expect(currentMonth()).toBe('2024-02-01');
+  jest.useRealTimers();
+});
 
 test.each([
   ['2024-03-01', '2024-02-01', '2024-02-29'],

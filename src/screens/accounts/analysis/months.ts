@@ -1,7 +1,8 @@
 // Months by their first day, "2024-03-01": currentMonth, monthAfter, lastDayOf.
+import { bankToday } from '@/utils/bankToday';
 import Formatter from '@/utils/Formatter';
 
-export const currentMonth = (): string => `${Formatter.dateNowUtc().format('YYYY-MM')}-01`;
+export const currentMonth = (): string => `${bankToday().format('YYYY-MM')}-01`;
 
 /** So many months later, or earlier. */
 export const monthAfter = (month: string, count: number): string => Formatter.addDate(month, count, 'month');

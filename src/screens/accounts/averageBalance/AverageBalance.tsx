@@ -4,9 +4,9 @@ import { getText } from '@/i18n/getText';
 import { AverageBalanceService } from '@/services/AverageBalanceService';
 import { ServiceError } from '@/services/http/ServiceError';
 import { AppActions } from '@/store/appSlice';
-import Formatter from '@/utils/Formatter';
 import { useAnswer } from '@/utils/useAnswer';
 
+import { currentMonth } from '../analysis/months';
 import { AverageBalanceBox } from './AverageBalanceBox';
 import { AverageBalancePending } from './AverageBalancePending';
 import { compareAverages } from './compareAverages';
@@ -43,7 +43,7 @@ export function AverageBalance({ year, month, navigate }: Props) {
     ask: loadAverages,
     onFailure: showFailure,
   });
-  const isCurrentMonth = Formatter.dateNowUtc().format('YYYY-MM') === `${year}-${month}`;
+  const isCurrentMonth = currentMonth() === `${year}-${month}-01`;
   return (
     <View style={styles.box}>
       {isCurrentMonth ? (
