@@ -30,11 +30,19 @@ export function DebitCardRequestScreen() {
   const [chosen, setChosen] = useState<DebitCardRequest>();
   const { loading: isBusy, waitFor } = useLoading();
   const request = useRef<ReturnType<typeof requestOnce>>(undefined);
-  const { answer, loading } = useAnswer({ about: 'addresses', ask: knownAddresses, onFailure: showFailure });
+  const { answer, loading, askAgain } = useAnswer({
+    about: 'addresses',
+    ask: knownAddresses,
+    onFailure: showFailure,
+  });
 
   function choose(next: DebitCardRequest) {
     setChosen(next);
     setStep(CONFIRM);
+  }
+  function enterAnother() {
+    if (!answer) askAgain(); // the form offers the kinds of address that are still free
+    setStep(ENTER);
   }
   function confirm() {
     if (!account || !chosen) return;
@@ -57,7 +65,7 @@ export function DebitCardRequestScreen() {
           <StepSelectAdress
             addresses={answer?.addresses ?? []}
             onPress={(address) => choose({ address, isNew: false })}
-            goToEnterAddress={() => setStep(ENTER)}
+            goToEnterAddress={enterAnother}
           />
           <StepEnterAdress
             addressTypes={answer?.freeTypes ?? []}
