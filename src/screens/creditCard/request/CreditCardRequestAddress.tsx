@@ -10,9 +10,9 @@ import type { ListEntry } from '@/services/OnboardingService.types';
 import SessionStore from '@/store/SessionStore';
 
 import type { RequestScreenProps } from '../RequestCreditCardStackParams';
+import { taxIdentity } from '../taxIdentity';
 import { addressTitle } from './addressTitle';
 import { RequestPage } from './RequestPage';
-import { taxIdentity } from './taxIdentity';
 
 type Typed = {
   addressType?: AddressType;

@@ -3,7 +3,7 @@ import type { AddressRecord, NewCardAddress } from '@/services/AddressService.ty
 import { carefulSender } from '@/services/carefulSender';
 import SessionStore from '@/store/SessionStore';
 
-import { taxIdentity } from './taxIdentity';
+import { taxIdentity } from '../taxIdentity';
 
 /** Stores a new address before a card is sent there. Once it is stored it isn't stored again, whatever fails later. */
 export function addressKeeper() {

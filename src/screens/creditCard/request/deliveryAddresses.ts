@@ -2,8 +2,8 @@ import { AddressService } from '@/services/AddressService';
 import type { AddressType } from '@/services/AddressService.types';
 import type { KnownAddress } from '@/store/CreditCardRequestDraft';
 
+import { taxIdentity } from '../taxIdentity';
 import { addressTitle } from './addressTitle';
-import { taxIdentity } from './taxIdentity';
 
 export type DeliveryAddresses = {
   addresses: readonly [KnownAddress, ...KnownAddress[]];

@@ -1,6 +1,7 @@
 import { AddressService } from '@/services/AddressService';
 import type { AddressRecord, AddressType } from '@/services/AddressService.types';
-import SessionStore from '@/store/SessionStore';
+
+import { taxIdentity } from '../../taxIdentity';
 
 export type KnownAddress = AddressRecord & {
   /** What it is for, in words. */
@@ -9,9 +10,9 @@ export type KnownAddress = AddressRecord & {
 
 /** Where the bank knows the customer, and which types are left for a new address. */
 export async function knownAddresses(): Promise<{ addresses: KnownAddress[]; freeTypes: AddressType[] }> {
-  const { type, docId } = SessionStore.user.taxInfo;
+  const { type, number } = taxIdentity();
   const types = await AddressService.getAddressTypes();
-  const stored = await AddressService.getAddressByDocumentNumber(type.toUpperCase(), docId);
+  const stored = await AddressService.getAddressByDocumentNumber(type, number);
   return {
     addresses: stored.map((address) => ({
       ...address,

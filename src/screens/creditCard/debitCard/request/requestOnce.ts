@@ -16,6 +16,7 @@ import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 import { navigationRef } from '@/utils/navigationRef';
 
+import { taxIdentity } from '../../taxIdentity';
 import { debitCardSender } from '../debitCardSender';
 
 export type DebitCardRequest = {
@@ -27,9 +28,10 @@ export type DebitCardRequest = {
 /** Stores a new address before a card is sent there: once, whatever fails afterwards. */
 function addressKeeper() {
   const { taxInfo } = SessionStore.user;
+  const { type, number } = taxIdentity();
   const send = carefulSender<AddressRecord, AddressRecord>({
     send: (address) => AddressService.createAddressDebit({ taxInfo }, address),
-    list: () => AddressService.getAddressByDocumentNumber(taxInfo.type.toUpperCase(), taxInfo.docId),
+    list: () => AddressService.getAddressByDocumentNumber(type, number),
     nameOf: ({ addressType }) => addressType,
     isSame: (known, { addressType, street, gateNumber }) =>
       known.addressType === addressType && known.street === street && known.gateNumber === gateNumber,
