@@ -36,7 +36,7 @@ export function TransferDetailModal({ visible, onClose, transferData, descriptio
   }
 
   return (
-    <BottomModal showGreyHeader visible={visible} onClose={onClose} testID="TransferDetailModal">
+    <BottomModal showGreyHeader fullHeight visible={visible} onClose={onClose} testID="TransferDetailModal">
       <View style={styles.content}>
         <View style={styles.row}>
           <View style={styles.receiver}>
