@@ -90,10 +90,10 @@ const styles = StyleSheet.create({
   skeleton: { height: 109, backgroundColor: Colors.cardGrey },
   card: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 109, padding: 16 },
   dark: { backgroundColor: Colors.mineShaft },
-  words: { flex: 3, gap: 4 },
+  words: { flex: 1, gap: 4 },
   link: { paddingVertical: 8 },
-  /** The first lies on top, at the right. */
-  pictures: { flex: 2, flexDirection: 'row-reverse' },
+  /** The first lies on top, at the right; the last reaches into the space on the left. */
+  pictures: { flexDirection: 'row-reverse', paddingLeft: 20 },
   picture: {
     width: 54,
     height: 54,
