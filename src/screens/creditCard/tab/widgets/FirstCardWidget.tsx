@@ -22,7 +22,8 @@ export function FirstCardWidget({ creditCard }: { creditCard: CreditCardModel })
           <CreditCardTrackingWidget
             creditCard={creditCard}
             title={getText('credit.cardIsActive')}
-            subtitle={getText('credit.purchasesByCard')}
+            // Beside the card there is no room for its lines as they are stored.
+            subtitle={getText('credit.purchasesByCard').replace(/\s+/g, ' ')}
           />
           <View style={styles.margins}>
             <ActivationBanner />
