@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { expect, type PracticeBank, test } from './fixtures.ts';
+import { holdBack } from './holdBack.ts';
+import { inFront } from './inFront.ts';
 import { confirmOrder, openInvestments } from './openInvestments.ts';
 import { wordsOf } from './wordsOf.ts';
 
@@ -61,4 +63,23 @@ test('who has no dollar account is told, and nothing is sent', async ({ page, ba
   await openExchange(page, 'sindolares');
   await expect(page.getByText('¡Ocurrió un error!')).toBeVisible();
   expect(await exchanges(bank)).toEqual([]);
+});
+
+test('who goes back before the bank has said that exchanges are off is taken no further', async ({
+  page,
+  bank,
+}) => {
+  await openExchange(page);
+  await page.getByTestId('ExchangeForm.destinationInput').fill('10');
+  await bank.flow('coin_transactions', false);
+  const letGo = await holdBack(page, /flows-status/);
+  await page.getByTestId('ExchangeForm.buttonContinue').click();
+  await page.getByTestId('Header.back').last().click();
+  await expect(inFront(page.getByTestId('officialDollar'))).toBeVisible();
+  const answered = page.waitForResponse(/flows-status/);
+  letGo();
+  await answered;
+  // A second step back would have to show within this press.
+  await inFront(page.getByTestId('InvestorProfileCard')).click();
+  await expect(page.getByText('perfil explorador')).toBeVisible();
 });

@@ -59,6 +59,7 @@ export default function CoinsTransactionsScreen({ navigation, route }: Props) {
     const { flowStatusType, description } = await FlowStatusService.isFlowEnabled(
       FlowTypes.COIN_TRANSACTIONS,
     );
+    if (!navigation.isFocused()) return; // a late answer takes who went back no further
     if (flowStatusType === 'ENABLED') await confirm().catch(showGenericError);
     setChecking(false);
     if (flowStatusType === 'ENABLED') return;
