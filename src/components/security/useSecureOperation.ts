@@ -1,4 +1,3 @@
-import { useRef, useState } from 'react';
 import { Dimensions } from 'react-native';
 
 import { TokenStatus } from '@/constants/serverCodes';
@@ -9,6 +8,7 @@ import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import { SecurePhoneService } from '@/services/SecurePhoneService';
 import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
+import { useOneAtATime } from '@/utils/useOneAtATime';
 
 type Operate = (secondFactor: SecondFactorToken | null) => unknown;
 
@@ -45,18 +45,8 @@ async function makePhoneSecure(code: string): Promise<boolean> {
  * case. An operation that tells its own failure doesn't throw; for any other the default sheet opens.
  */
 export function useSecureOperation(operate: Operate, onDone: () => void) {
-  const [processingOperation, setProcessing] = useState(false);
-  const isRunning = useRef(false);
-
-  async function run(work: () => unknown) {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setProcessing(true);
-    await attempt(work);
-    isRunning.current = false;
-    setProcessing(false);
-    onDone();
-  }
+  const { running: processingOperation, runAlone } = useOneAtATime();
+  const run = (work: () => unknown) => runAlone(() => attempt(work).then(onDone));
 
   return {
     processingOperation,

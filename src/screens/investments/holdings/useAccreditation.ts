@@ -14,7 +14,9 @@ import type { MepTenure } from '@/services/DollarMepService.types';
 import { FlowStatusContext } from '@/services/flowStatus/FlowStatusContext';
 import { ServiceError } from '@/services/http/ServiceError';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
+import { numbered } from '@/utils/numbered';
 import { useLoading } from '@/utils/useLoading';
+import { useOneAtATime } from '@/utils/useOneAtATime';
 
 import type { DolarMepNavigation } from '../DolarMepStackParams';
 import { showTokenError } from '../showTokenError';
@@ -27,15 +29,13 @@ type Order = Accreditation & { secondFactor: SecondFactorToken | null };
 const amountOf = ({ tenure, term }: Accreditation) =>
   term === 'SPOT' ? tenure.creditAmount : tenure.creditAmount24;
 
-/** The holdings that the bank is crediting. Equal ones have no name of their own, so they are numbered. */
+/** The holdings that the bank is crediting. */
 async function listCredited(account: string) {
-  const credited = (await DollarMepService.getTenure(account)).filter(
-    ({ status }) => status === 'LIQUIDATION',
+  const holdings = await DollarMepService.getTenure(account);
+  return numbered(
+    holdings.filter(({ status }) => status === 'LIQUIDATION'),
+    ({ quantityTitles }) => String(quantityTitles),
   );
-  return credited.map(({ quantityTitles }, index) => {
-    const equals = credited.slice(0, index).filter((other) => other.quantityTitles === quantityTitles);
-    return { quantityTitles, name: `${quantityTitles}/${equals.length}` };
-  });
 }
 
 const accreditationSender = (account: string) =>
@@ -64,16 +64,8 @@ export function useAccreditation(account: string) {
   const { checkFlowStatusAndExecute } = use(FlowStatusContext);
   const secondFactorModal = useRef<SecondFactorModalHandle>(null);
   const { loading: isAccrediting, waitFor } = useLoading();
-  const isAsked = useRef(false);
-
-  /** While the sheet for the code arrives, a finger can still open a card and confirm it anew. */
-  async function confirmOnce(accreditation: Accreditation) {
-    if (isAsked.current) return;
-    isAsked.current = true;
-    await confirm(accreditation).finally(() => {
-      isAsked.current = false;
-    });
-  }
+  // While the sheet for the code arrives, a finger can still open a card and confirm it anew.
+  const { runAlone } = useOneAtATime();
 
   async function confirm(accreditation: Accreditation) {
     const press = orderOnce({
@@ -94,7 +86,10 @@ export function useAccreditation(account: string) {
     isAccrediting,
     accredit(accreditation: Accreditation) {
       track(accreditation);
-      void checkFlowStatusAndExecute(FlowTypes.DOLAR_MEP_ACCREDIT, () => void confirmOnce(accreditation));
+      void checkFlowStatusAndExecute(
+        FlowTypes.DOLAR_MEP_ACCREDIT,
+        () => void runAlone(() => confirm(accreditation)),
+      );
     },
   };
 }

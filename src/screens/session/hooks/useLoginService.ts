@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect } from 'react';
 
 import { Events } from '@/constants/Events';
 import { biometricUserNameKey } from '@/constants/storageKeys';
@@ -14,6 +14,7 @@ import type { LoginCredentials } from '@/services/AuthService.types';
 import { AppActions } from '@/store/appSlice';
 import SessionStore, { saveSha512 } from '@/store/SessionStore';
 import { noop } from '@/utils/noop';
+import { useOneAtATime } from '@/utils/useOneAtATime';
 
 import type { ShowNotice } from '../LoginNotice';
 import { loginFailure } from '../loginFailure';
@@ -29,8 +30,7 @@ type Inputs = {
 /** Logs the customer in and opens the home, or says why not. The moving mark covers the screen meanwhile. */
 export function useLoginService({ saveUserName, showNotice, askGate }: Inputs) {
   const navigation = useNavigation();
-  const [loading, setLoading] = useState(false);
-  const isRunning = useRef(false);
+  const { running: loading, runAlone } = useOneAtATime();
   // The home takes the place of the login in one step: only then may the mark leave.
   useLayoutEffect(() => () => void AppActions.hideVideoLoader(), []);
 
@@ -63,15 +63,11 @@ export function useLoginService({ saveUserName, showNotice, askGate }: Inputs) {
     return true;
   }
 
-  async function enter(credentials: LoginCredentials, remembered?: string) {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setLoading(true);
-    AppActions.showVideoLoader();
-    if (!(await open(credentials, remembered))) AppActions.hideVideoLoader();
-    setLoading(false);
-    isRunning.current = false;
-  }
+  const enter = (credentials: LoginCredentials, remembered?: string) =>
+    runAlone(async () => {
+      AppActions.showVideoLoader();
+      if (!(await open(credentials, remembered))) AppActions.hideVideoLoader();
+    });
 
   return {
     loading,
