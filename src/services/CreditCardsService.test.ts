@@ -6,6 +6,7 @@ import { storeHolder } from '@/store/storeHolder';
 
 import { CreditCardsService } from './CreditCardsService';
 import type { BankCreditCard } from './CreditCardsService.types';
+import { DebitCardService } from './DebitCardService';
 import { Request } from './http/Request';
 
 type Sent = { method: string; url: string; body: unknown };
@@ -114,4 +115,12 @@ describe('what was done on this device counts until the bank reports it', () => 
     bankWith([card('A', 'PENDING_ACTIVATION'), card('B', 'AVAILABLE')]);
     expect((await load()).map((each) => each.cachedActivatedCard)).toEqual([true, false]);
   });
+});
+
+test.each([
+  ['credit card', CreditCardsService.annexesPrice],
+  ['debit card', DebitCardService.tycPhysicConstitute],
+])('an empty document of a %s is a failure, not a blank page', async (_, open) => {
+  jest.spyOn(Request.prototype, 'execute').mockResolvedValue({ template: '' });
+  await expect(open()).rejects.toThrow();
 });

@@ -8,13 +8,13 @@ import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 import { sortList } from '@/utils/lists';
 import { rejectablePromiseAll } from '@/utils/rejectablePromiseAll';
-import { writeFile } from '@/utils/writeFile';
 
 import type * as T from './CreditCardsService.types';
 import { creditCardOf } from './creditCards/creditCardOf';
 import { isMarked } from './creditCards/isMarked';
 import { HttpClient } from './http/HttpClient';
 import type { SavingAccount } from './SavingAccountService.types';
+import { saveDocument } from './saveDocument';
 
 const API_URL = `${LUMONET_URL}api/v1`;
 const CARDS_URL = `${API_URL}/credit-cards`;
@@ -173,13 +173,13 @@ export const CreditCardsService = {
       product,
       segment,
     }).record<Template>();
-    return writeFile('terminos_condiciones_tarjeta_credito.pdf', template);
+    return saveDocument('terminos_condiciones_tarjeta_credito.pdf', template);
   },
 
   /** The same of the list of charges. */
   async annexesPrice(): Promise<string> {
     const { template } = await HttpClient.get(`${API_URL}/template/pricing-credit-card`).record<Template>();
-    return writeFile('ver_comisiones_tarjeta_credito.pdf', template);
+    return saveDocument('ver_comisiones_tarjeta_credito.pdf', template);
   },
 
   /** Pauses the next automatic debit. */

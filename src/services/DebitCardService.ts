@@ -1,13 +1,13 @@
 import { LUMONET_URL } from '@/constants/config';
 import type { EnumCardStatus } from '@/constants/EnumCards';
 import type { SessionUser } from '@/store/SessionUser';
-import { writeFile } from '@/utils/writeFile';
 
 import type { AddressRecord } from './AddressService.types';
 import { CreditCardsService } from './CreditCardsService';
 import type { DebitCard, DebitCardDetail } from './DebitCardService.types';
 import { HttpClient } from './http/HttpClient';
 import type { SavingAccount } from './SavingAccountService.types';
+import { saveDocument } from './saveDocument';
 
 const CARDS_URL = `${LUMONET_URL}api/v1/debit-cards`;
 const DIGITAL_TERMS_URL = `${LUMONET_URL}api/v1/user/digital-card-terms`;
@@ -17,8 +17,8 @@ const urlOf = (name: string, path = '') => `${CARDS_URL}/${encodeURIComponent(na
 
 /** Writes one of the bank's documents to a file and gives its path. */
 async function writeTerms(path: string, file: string): Promise<string> {
-  const { template } = await HttpClient.get(`${CARDS_URL}/${path}`).record<{ template: string }>();
-  return writeFile(file, template);
+  const { template } = await HttpClient.get(`${CARDS_URL}/${path}`).record<{ template?: string }>();
+  return saveDocument(file, template);
 }
 
 /** The debit cards: the virtual one that comes with the account, and the plastic one that takes its place. */
