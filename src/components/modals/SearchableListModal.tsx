@@ -9,6 +9,7 @@ import { Loader } from '@/components/progress/Loader';
 import { BodyText } from '@/components/texts/BodyText';
 import { TextView } from '@/components/texts/TextView';
 import { Font } from '@/constants/Font';
+import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
@@ -85,7 +86,7 @@ export function SearchableListModal<Item extends Described>({
             <Field
               autoCapitalize="none"
               autoCorrect={false}
-              placeholder={`Buscá tu ${modalTitle.toLocaleLowerCase()}`}
+              placeholder={getText('searchYour', { what: modalTitle.toLocaleLowerCase() })}
               placeholderTextColor={Colors.warmGray}
               value={search}
               onChangeText={setSearch}

@@ -1,10 +1,11 @@
-const NAMES = ['Lunes', 'Martes', 'Miércoles', 'Jueves', 'Viernes', 'Sábados', 'Domingos'];
+import { getText } from '@/i18n/getText';
 
 /** "1,3,5" in words; "1" is Monday. */
 export function textForDays(days: string): string {
+  const all = getText('promotionDays.names');
   const parts = days.split(',');
-  if (parts.length === NAMES.length) return 'Todos los días';
-  const names = parts.map((part) => NAMES[Number(part) - 1] ?? '');
+  if (parts.length === all.length) return getText('promotionDays.every');
+  const names = parts.map((part) => all[Number(part) - 1] ?? '');
   const last = names.pop() ?? '';
   return names.length > 0 ? `${names.join(' ')} y ${last}` : last;
 }

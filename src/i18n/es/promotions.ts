@@ -78,6 +78,11 @@ export const promotions = {
       title: '¡Lo lograste! Metiste el penal',
     },
   },
+  promotionDays: {
+    every: 'Todos los días',
+    /** From Monday on. */
+    names: ['Lunes', 'Martes', 'Miércoles', 'Jueves', 'Viernes', 'Sábados', 'Domingos'],
+  },
   referrals: {
     error: 'Ocurrió un error',
     invalid: 'Código incorrecto',

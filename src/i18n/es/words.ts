@@ -67,6 +67,7 @@ export const words = {
   saveChanges: 'Guardar cambios',
   search: 'Buscar',
   searchWithEllipsis: 'Buscar...',
+  searchYour: 'Buscá tu %{what}',
   see: 'Ver',
   seeDDJJ: 'Ver declaración jurada',
   serviceErrorMessagePromosCredit:
