@@ -1,13 +1,11 @@
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { CsatType } from '@/constants/CsatType';
+import { CsatType, csatSentAs } from '@/constants/CsatType';
 import { Analytics } from '@/services/Analytics';
 import { noop } from '@/utils/noop';
 
 import { CsatComponent } from './CsatComponent';
-
-const sentAs = { [CsatType.MALA]: 'mala', [CsatType.MASO]: 'regular', [CsatType.GENIAL]: 'buena' } as const;
 
 type Props = { event: Parameters<typeof Analytics.track>[0]; style?: StyleProp<ViewStyle> };
 
@@ -15,7 +13,7 @@ type Props = { event: Parameters<typeof Analytics.track>[0]; style?: StyleProp<V
 export function OpinionQuestion({ event, style }: Props) {
   const [opinion, setOpinion] = useState<CsatType | null>(null);
   const answer = (face: CsatType) => () => {
-    Analytics.track({ ...event, param: { seleccion_usuario: sentAs[face] } });
+    Analytics.track({ ...event, param: { seleccion_usuario: csatSentAs[face] } });
     setOpinion(face);
   };
   return (

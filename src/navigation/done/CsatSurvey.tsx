@@ -5,7 +5,7 @@ import { Pressable } from '@/components/buttons/Pressable';
 import { Zivu } from '@/components/drawings/Zivu';
 import { TextView } from '@/components/texts/TextView';
 import { Title } from '@/components/texts/Title';
-import { CsatType } from '@/constants/CsatType';
+import { CsatType, csatSentAs } from '@/constants/CsatType';
 import type { AnalyticsEvent } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
@@ -13,9 +13,9 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
 const faces = [
-  { answer: CsatType.MALA, face: '\u{1F61E}', sent: 'mala' },
-  { answer: CsatType.MASO, face: '\u{1F610}', sent: 'regular' },
-  { answer: CsatType.GENIAL, face: '\u{1F604}', sent: 'buena' },
+  { answer: CsatType.MALA, face: '\u{1F61E}' },
+  { answer: CsatType.MASO, face: '\u{1F610}' },
+  { answer: CsatType.GENIAL, face: '\u{1F604}' },
 ];
 
 /** Time to change one's mind: only the last face touched is sent. */
@@ -27,8 +27,7 @@ export function CsatSurvey({ event }: { event: AnalyticsEvent | undefined }) {
   const [height, setHeight] = useState(0);
 
   const send = useEffectEvent((answer: CsatType) => {
-    const sent = faces.find((face) => face.answer === answer)?.sent;
-    if (event) Analytics.track({ ...event, param: { seleccion_usuario: sent } });
+    if (event) Analytics.track({ ...event, param: { seleccion_usuario: csatSentAs[answer] } });
     setAnswered(true);
   });
   useEffect(() => {
