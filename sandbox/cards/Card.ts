@@ -53,7 +53,7 @@ export type Card = {
   isMissed?: boolean;
 };
 
-export const DAYS_TO_PAY = 14;
+const DAYS_TO_PAY = 14;
 /** In pesos. */
 export const DOLLAR = 1465;
 

@@ -10,12 +10,7 @@ import { AppLinkingConfig } from './linking';
 import { pageFocus } from './pageFocus.web';
 
 /** The address names a screen only when it is a link; a reload of anything else starts at the root. */
-function stateOfAddress() {
-  const state = getStateFromPath(window.location.pathname, AppLinkingConfig.config);
-  const name = state?.routes.at(-1)?.name;
-  return name && name in (AppLinkingConfig.config?.screens ?? {}) ? state : undefined;
-}
-const initialState = stateOfAddress();
+const initialState = getStateFromPath(window.location.pathname, AppLinkingConfig.config);
 
 function stepBack(): boolean {
   if (!navigationRef.canGoBack()) return false;

@@ -29,7 +29,6 @@ export const CurrencyCodes = {
   ETH: 'ETH',
   USDC: 'USDC',
 } as const;
-export type CurrencyCode = (typeof CurrencyCodes)[keyof typeof CurrencyCodes];
 
 export const EnumCurrency = { ARS: 'ARS', USD: 'USD', EUR: 'EUR' } as const;
 export type EnumCurrency = (typeof EnumCurrency)[keyof typeof EnumCurrency];

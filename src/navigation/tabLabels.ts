@@ -18,5 +18,5 @@ const keys: Readonly<Record<string, TextKey>> = {
 
 export function tabLabel(routeName: string): string {
   const key = keys[routeName];
-  return key ? String(getText(key)) : '';
+  return key ? getText(key) : '';
 }

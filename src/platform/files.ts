@@ -1,8 +1,5 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
-/** Where the app keeps its documents. */
-export const documentsFolder = (): string => Paths.document.uri;
-
 /**
  * Writes a document given in Base64, in place of one of that name, and gives its path. `name` and `folder` are
  * single names among the app's documents.

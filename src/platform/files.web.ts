@@ -1,11 +1,9 @@
 import { documents } from './documents';
 
-export const documentsFolder = (): string => 'documents';
-
 export async function write(name: string, base64: string, folder?: string): Promise<string> {
   const bytes = Uint8Array.from(atob(base64), (character) => character.charCodeAt(0));
   const type = /\.pdf$/i.test(name) ? 'application/pdf' : '';
-  const path = [documentsFolder(), folder, name].filter(Boolean).join('/');
+  const path = ['documents', folder, name].filter(Boolean).join('/');
   documents.set(path, new File([bytes], name, { type }));
   return path;
 }

@@ -21,7 +21,7 @@ function errorOf({ errorCode, isPayment }: ErrorModalModoState): WalletError {
 }
 
 function subtitleOf({ subtitle, limit }: WalletError): string | undefined {
-  if (!subtitle || !limit) return subtitle && String(getText(subtitle));
+  if (!subtitle || !limit) return subtitle && getText(subtitle);
   const amount = SessionStore.help.modo?.[limit] ?? 0;
   return `${getText(subtitle)} ${unbroken(Formatter.currencyWithSpace(amount))}`;
 }
@@ -49,7 +49,7 @@ export default function WalletErrorSheet() {
       <View role="alert">
         <Notice
           drawing={hasDidi ? <Zivu name={error.didi} size={70} /> : null}
-          title={title ?? String(getText(error.title))}
+          title={title ?? getText(error.title)}
           text={explanation}
         >
           <MyButton
@@ -59,7 +59,7 @@ export default function WalletErrorSheet() {
             onPressButton={closeAnd(onPressFirstButton)}
           />
           {onPressSecondButton ? (
-            <MyButton label={String(getText(error.way))} onPressButton={closeAnd(onPressSecondButton)} />
+            <MyButton label={getText(error.way)} onPressButton={closeAnd(onPressSecondButton)} />
           ) : null}
         </Notice>
       </View>

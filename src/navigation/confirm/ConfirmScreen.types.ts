@@ -65,6 +65,7 @@ export type ConfirmScreenData = {
   initialState?: Partial<ConfirmScreenState>;
   product?: TyCProductEnum;
   keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps'];
+  /** Some callers say it, and no step reads it. */
   handleError?: boolean;
 };
 

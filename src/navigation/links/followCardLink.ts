@@ -14,7 +14,7 @@ const spin = (show: boolean) => AppActions.showSpinner({ spinnerModal: { show } 
 
 function explain(title: TextKey, subtitle: TextKey): void {
   AppActions.showError({
-    errorModal: { show: true, title: String(getText(title)), subtitle: String(getText(subtitle)) },
+    errorModal: { show: true, title: getText(title), subtitle: getText(subtitle) },
   });
 }
 

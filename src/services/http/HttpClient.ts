@@ -12,8 +12,8 @@ async function secured(body: object, secondFactor: SecondFactorToken | null | un
 
 /**
  * The one way to the bank: `await HttpClient.get(url).record<Answer>()`. The last word sends the call and says what
- * must come back: a `record`, a `list`, a `flag`, a `number`, or nothing but that it is `done`. Everything else, a page of somebody
- * on the way among it, is a failed call, and throws a `ServiceError`. Nothing is repeated.
+ * must come back: a `record`, a `list`, a `flag`, a `number`, or nothing but that it is `done`. Everything else, a page
+ * of somebody on the way among it, is a failed call, and throws a `ServiceError`. Nothing is repeated.
  */
 export const HttpClient = {
   get: (url: string, params?: Params, headers: Headers = {}) =>

@@ -29,7 +29,7 @@ export function MovementsLink({
   return (
     <Touchable
       accessibilityRole="link"
-      accessibilityLabel={String(getText(text))}
+      accessibilityLabel={getText(text)}
       hitSlop={16}
       onPress={() => navigation.navigate('MovementsFilterScreen', { account, initialPageNumber: 1 })}
       style={styles.link}

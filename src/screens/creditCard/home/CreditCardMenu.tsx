@@ -44,7 +44,7 @@ export function CreditCardMenu({ card }: { card: CreditCardModel }) {
     setOpen(notice);
   }
   const notice = (key: TextKey, name: Notice, event: keyof typeof events): Entry => ({
-    label: String(getText(key)),
+    label: getText(key),
     name,
     event,
     onPress: () => void show(name),

@@ -86,7 +86,7 @@ const PaymentRow = ({ row, isFirst, onPress }: { row: Row; isFirst: boolean; onP
   <>
     {isFirst ? null : <Separator fullWidth />}
     <PaymentOptions
-      title={String(getText(row.title))}
+      title={getText(row.title)}
       description={row.amount && Formatter.currency(row.amount.value, row.amount.currency)}
       disabled={row.amount?.value === 0}
       onPress={onPress}

@@ -4,8 +4,6 @@ import Formatter from '@/utils/Formatter';
 
 import type { CardPaymentParams } from '../CreditCardStackParams';
 
-const say = (key: TextKey) => String(getText(key));
-
 const methods: Record<EnumCreditCardMethodToPay, { name: TextKey; account: TextKey }> = {
   ALL_IN_ARS: { name: 'creditCardRequest.allInPesos', account: 'paymentCreditCard.inPesos' },
   FOR_CURRENCY: { name: 'creditCardRequest.forCurrency', account: 'paymentCreditCard.inPesosAndDollars' },
@@ -17,18 +15,18 @@ const methods: Record<EnumCreditCardMethodToPay, { name: TextKey; account: TextK
 };
 
 export const methodToPayText = (method: EnumCreditCardMethodToPay | undefined) =>
-  say(methods[method ?? 'OTHER_PAY_ARS'].name);
+  getText(methods[method ?? 'OTHER_PAY_ARS'].name);
 
 export const debitAccountText = (method: EnumCreditCardMethodToPay | undefined) =>
-  say(methods[method ?? 'OTHER_PAY_ARS'].account);
+  getText(methods[method ?? 'OTHER_PAY_ARS'].account);
 
 /** What kind of debt is paid: an introduction, and the word that matters. */
 export function debtText({ paymentType, advancePayment }: CardPaymentParams): [string, string] {
   if (paymentType === 'PESOS_USD')
-    return [say('paymentCreditCard.consumption'), say('paymentCreditCard.unifique')];
+    return [getText('paymentCreditCard.consumption'), getText('paymentCreditCard.unifique')];
   return [
-    say(advancePayment ? 'paymentCreditCard.advanceIn' : 'paymentCreditCard.consumptionIn'),
-    say(paymentType === 'PESOS' ? 'paymentCreditCard.pesos' : 'paymentCreditCard.dollars'),
+    getText(advancePayment ? 'paymentCreditCard.advanceIn' : 'paymentCreditCard.consumptionIn'),
+    getText(paymentType === 'PESOS' ? 'paymentCreditCard.pesos' : 'paymentCreditCard.dollars'),
   ];
 }
 
@@ -38,8 +36,8 @@ export type AmountRow = { title: string; note?: string; amount: string; isTotal?
 export function amountRows(payment: CardPaymentParams, minimum: number): AmountRow[] {
   const { paymentType, methodToPay, amountPesos, amountDollars, amount = 0 } = payment;
   const inDollars = (value: number) => Formatter.currency(value, amountDollars.currency);
-  const pesos = { title: say('creditCardDetails.arsTotal') };
-  const dollars = { title: say('creditCardDetails.usdTotal') };
+  const pesos = { title: getText('creditCardDetails.arsTotal') };
+  const dollars = { title: getText('creditCardDetails.usdTotal') };
 
   if (paymentType === 'USD')
     return [
@@ -59,17 +57,17 @@ export function amountRows(payment: CardPaymentParams, minimum: number): AmountR
     ];
   const surplus = amount - amountPesos.value;
   return [
-    { title: say('paymentCreditCard.debtArs'), amount: Formatter.currency(amountPesos.value) },
+    { title: getText('paymentCreditCard.debtArs'), amount: Formatter.currency(amountPesos.value) },
     ...(surplus > 0
       ? [
           {
-            title: say('paymentCreditCard.exceed'),
-            note: say('paymentCreditCard.exceedForDollars'),
+            title: getText('paymentCreditCard.exceed'),
+            note: getText('paymentCreditCard.exceedForDollars'),
             amount: Formatter.currency(surplus),
           },
         ]
       : []),
-    { title: say('paymentCreditCard.gonnaPay'), amount: Formatter.currency(amount), isTotal: true },
+    { title: getText('paymentCreditCard.gonnaPay'), amount: Formatter.currency(amount), isTotal: true },
   ];
 }
 

@@ -27,11 +27,7 @@ export function PromotionsPage({ promotions, failure, children }: Props) {
     );
   return (
     <View style={styles.failure}>
-      <CreditCardRetryBox
-        title={getText('promos')}
-        message={String(getText(failure))}
-        retryFunction={askAgain}
-      />
+      <CreditCardRetryBox title={getText('promos')} message={getText(failure)} retryFunction={askAgain} />
     </View>
   );
 }

@@ -24,9 +24,9 @@ export const CardCreditInformationScreen = () => (
       <ScrollView contentContainerStyle={styles.page}>
         {SECTIONS.map(([question, ...answers]) => (
           <View key={question} style={styles.section}>
-            <Heading accessibilityRole="header" text={String(getText(question))} />
+            <Heading accessibilityRole="header" text={getText(question)} />
             {answers.map((answer) => (
-              <BodyText key={answer} text={String(getText(answer))} />
+              <BodyText key={answer} text={getText(answer)} />
             ))}
           </View>
         ))}

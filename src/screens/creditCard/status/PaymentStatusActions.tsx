@@ -24,7 +24,7 @@ type Button = { label: TextKey; onPress: () => void; inverted?: boolean };
 const ActionButton = ({ label, onPress, inverted = false }: Button) => (
   <MyButton
     inverted={inverted}
-    label={String(getText(label))}
+    label={getText(label)}
     onPressButton={onPress}
     styles={styles.button}
     testID="PaymentStatusBox.button"

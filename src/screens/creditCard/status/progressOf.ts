@@ -35,7 +35,7 @@ export function progressOf(
   const [closing, due] = [dayOf(detail.lastFinishDate), dayOf(detail.lastDueDate)];
   if (!closing.isValid() || !due.isValid()) return undefined;
   const left = daysUntilDue(detail);
-  const say = (key: TextKey, days = left) => String(getText(key, { days: Math.abs(days) }));
+  const say = (key: TextKey, days = left) => getText(key, { days: Math.abs(days) });
   const running = {
     right: getText('creditCardPaymentModal.expires', { date: due.format('DD/MM') }),
     fill: 1 - left / due.diff(closing, 'day'),

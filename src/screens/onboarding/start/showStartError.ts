@@ -17,6 +17,6 @@ export function showStartError(error: unknown, goToLogin: () => void): void {
   const code = ServiceError.from(error).error.message;
   const reason = REASONS[code];
   const onPress = code === UserErrorCode.MAILALREADYONBOARDED ? goToLogin : noop;
-  if (reason) Message.current?.show(String(getText(reason)), '', noop, onPress, true);
+  if (reason) Message.current?.show(getText(reason), '', noop, onPress, true);
   else AppActions.showError({ errorModal: { show: true } });
 }

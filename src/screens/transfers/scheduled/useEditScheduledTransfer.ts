@@ -25,7 +25,7 @@ export function useEditScheduledTransfer(onDone: () => void) {
     );
     setLoading(false);
     if (isDone) onDone();
-    else AppActions.showError({ errorModal: { show: true, title: String(getText(failure)) } });
+    else AppActions.showError({ errorModal: { show: true, title: getText(failure) } });
   }
 
   return {

@@ -3,4 +3,4 @@ import { getText } from '@/i18n/getText';
 
 /** "Débito Visa" */
 export const cardLabel = (type: CardTypes): string =>
-  String(getText(type === 'CREDIT' ? 'modo.creditAmex' : 'modo.debitVisa')).replace('| ', '');
+  getText(type === 'CREDIT' ? 'modo.creditAmex' : 'modo.debitVisa').replace('| ', '');

@@ -12,7 +12,7 @@ export function TwoFAConfirmModal({ visible, twoFAType }: { visible: boolean; tw
   return (
     <CenterModal visible={visible} style={styles.box}>
       <AppPicture name="check" size={64} />
-      <Heading align="center" text={getText(confirmed, { twoFAType: String(getText(label)) })} />
+      <Heading align="center" text={getText(confirmed, { twoFAType: getText(label) })} />
     </CenterModal>
   );
 }

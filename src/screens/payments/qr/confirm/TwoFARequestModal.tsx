@@ -13,7 +13,7 @@ type Props = { visible: boolean; twoFAType: TwoFAType; onCancel: () => void; onA
 /** Asks the customer to turn on what confirms payments on this phone. It closes by its buttons alone. */
 export function TwoFARequestModal({ visible, twoFAType, onCancel, onAccept }: Props) {
   const { label, picture } = deviceFactors[twoFAType];
-  const name = { twoFAType: String(getText(label)) };
+  const name = { twoFAType: getText(label) };
   return (
     <ModalWithClose hideCloseButton visible={visible} onPressClose={noop}>
       <View style={styles.content}>
