@@ -5,7 +5,7 @@ import type {
 } from '../../src/services/ExchangeService.types.ts';
 import { area } from '../frame/area.ts';
 import type { Bank } from '../frame/Bank.ts';
-import { dayOf, timeOf } from '../frame/calendar.ts';
+import { timeOf } from '../frame/calendar.ts';
 import type { Account } from '../frame/Ledger.ts';
 import { toCents } from '../frame/money.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
@@ -84,10 +84,9 @@ export const exchanges = area<PerCustomer<ExchangeHistoryItem[]>>({
     },
 
     'GET api/v1/exchanges/history': ({ bank, customer, query }, of) => {
-      const { dateFrom = '', dateTo = '' } = query;
+      const { dateFrom = '', dateTo } = query;
       const [page, size] = [Number(query.page) || 1, Number(query.pageSize) || 10];
-      // The phone doesn't know that the bank's clock was moved: until its today means until now.
-      const until = !dateTo || dateTo >= dayOf(new Date()) ? bank.clock.today() : dateTo;
+      const until = bank.clock.lastDay(dateTo);
       const found = of(customer).filter(({ operation }) => {
         const day = operation.created.slice(0, 10);
         return day >= dateFrom && day <= until;

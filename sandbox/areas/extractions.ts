@@ -68,9 +68,8 @@ export const extractions = area<PerCustomer<CashFile>>({
       const page = Number(query.page);
       const size = Number(query.pageSize);
       if (!(page >= 1 && size >= 1 && size <= 100)) throw new Refusal(400, 'INVALID_PAGE');
-      const { dateFrom = '', dateTo = '' } = query;
-      // The phone doesn't know that the bank's clock was moved: until its today means until now.
-      const until = dateTo >= dayOf(new Date()) ? bank.clock.today() : dateTo;
+      const { dateFrom = '', dateTo } = query;
+      const until = bank.clock.lastDay(dateTo);
       const found = fileOf(customer)
         .orders.filter(({ operation: { created } }) => created >= dateFrom && created <= until)
         .reverse();

@@ -10,7 +10,7 @@ import { pastDeposits } from '../fixedTerms/pastDeposits.ts';
 import { area } from '../frame/area.ts';
 import type { Bank } from '../frame/Bank.ts';
 import type { Call } from '../frame/Call.ts';
-import { addDays, dayOf, momentOf } from '../frame/calendar.ts';
+import { addDays, momentOf } from '../frame/calendar.ts';
 import { fromCents, toCents } from '../frame/money.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
 import { Refusal } from '../frame/Refusal.ts';
@@ -70,9 +70,8 @@ export const fixedTerms = area<PerCustomer<Deposit[]>>({
     },
 
     'GET api/v1/fixed-term/history': ({ bank, customer, query }, depositsOf) => {
-      const { dateFrom = '', dateTo = '' } = query;
-      // The phone doesn't know that the bank's clock was moved: until its today means until now.
-      const until = !dateTo || dateTo >= dayOf(new Date()) ? bank.clock.today() : dateTo;
+      const { dateFrom = '', dateTo } = query;
+      const until = bank.clock.lastDay(dateTo);
       return depositsOf(customer)
         .filter(({ created }) => created >= dateFrom && created <= until)
         .map(listed);

@@ -2,7 +2,7 @@ import type { MepHistoryItem, MepHistoryPage } from '../../src/services/DollarMe
 import { area } from '../frame/area.ts';
 import type { Bank } from '../frame/Bank.ts';
 import type { Customer } from '../frame/Customer.ts';
-import { addDays, addMonths, dayOf, writtenDate } from '../frame/calendar.ts';
+import { addDays, addMonths, writtenDate } from '../frame/calendar.ts';
 import { documentOf } from '../frame/documentOf.ts';
 import { priceOn } from '../frame/dollarPrice.ts';
 import { written } from '../frame/money.ts';
@@ -56,9 +56,8 @@ export const investmentAccount = area<PerCustomer<Investor>>({
     'GET api/v1/investments/dolar-mep/user-status': ({ bank, customer }) => rightToInvest(bank, customer),
 
     [`GET ${BASE}/history`]: ({ bank, customer, query }, of): MepHistoryPage => {
-      const { dateFrom = '', dateTo = '' } = query;
-      // The phone doesn't know that the bank's clock was moved: until its today means until now.
-      const until = !dateTo || dateTo >= dayOf(new Date()) ? bank.clock.today() : dateTo;
+      const { dateFrom = '', dateTo } = query;
+      const until = bank.clock.lastDay(dateTo);
       const [page, size] = [Number(query.page) || 1, Number(query.pageSize) || 10];
       const found = of(customer).history.filter(({ operation }) => {
         const day = operation.created.slice(0, 10);

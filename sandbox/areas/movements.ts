@@ -47,8 +47,9 @@ function chosen(call: Call): Movement[] {
   const account = call.bank.ledger.find({ owner: call.customer.username, token: call.param('token') });
   const { dateFrom = '', dateTo = '' } = call.query;
   if (!DAY.test(dateFrom) || !DAY.test(dateTo)) throw new Refusal(400, 'INVALID_DATE');
+  const until = call.bank.clock.lastDay(dateTo);
   return account.movements
-    .filter((movement) => dayOf(movement) >= dateFrom && dayOf(movement) <= dateTo)
+    .filter((movement) => dayOf(movement) >= dateFrom && dayOf(movement) <= until)
     .reverse();
 }
 

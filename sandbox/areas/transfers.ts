@@ -4,7 +4,7 @@ import type { TransferCreateBody, TransferRecord } from '../../src/services/Tran
 import { area } from '../frame/area.ts';
 import type { Bank } from '../frame/Bank.ts';
 import type { Call } from '../frame/Call.ts';
-import { dayOf, timeOf, writtenDate } from '../frame/calendar.ts';
+import { timeOf, writtenDate } from '../frame/calendar.ts';
 import { documentOf } from '../frame/documentOf.ts';
 import type { Account } from '../frame/Ledger.ts';
 import { fromCents, toCents, written } from '../frame/money.ts';
@@ -61,9 +61,8 @@ export const transfers = area<PerCustomer<TransferFile>>({
       const page = Number(query.page);
       const size = Number(query.pageSize);
       if (!(page >= 1 && size >= 1 && size <= 100)) throw new Refusal(400, 'INVALID_PAGE');
-      const { sinceDate = '', untilDate = '' } = query;
-      // The phone doesn't know that the bank's clock was moved: until its today means until now.
-      const until = untilDate >= dayOf(new Date()) ? bank.clock.today() : untilDate;
+      const { sinceDate = '', untilDate } = query;
+      const until = bank.clock.lastDay(untilDate);
       const found = fileOf(customer)
         .records.filter(({ status }) => status === 'COMPLETED' || query.programmablesPending === 'true')
         .filter(({ updated }) => updated.slice(0, 10) >= sinceDate && updated.slice(0, 10) <= until)
