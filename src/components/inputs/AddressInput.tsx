@@ -147,7 +147,7 @@ export function AddressInput(props: Props) {
       <SearchableListModal
         visible={picker === 'province'}
         data={provinces.answer ?? NOTHING}
-        modalTitle="Provincia"
+        modalTitle={getText('OB.stepDataPersonal.province')}
         loading={provinces.loading}
         handleSelection={chooseProvince}
         handleCancel={close}
@@ -155,7 +155,7 @@ export function AddressInput(props: Props) {
       <SearchableListModal
         visible={picker === 'locality'}
         data={localities.answer ?? NOTHING}
-        modalTitle="Localidad"
+        modalTitle={getText('OB.stepDataPersonal.locality')}
         loading={localities.loading}
         handleSelection={chooseLocality}
         handleCancel={close}

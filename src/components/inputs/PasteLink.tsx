@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 
 import { LinkText } from '@/components/texts/LinkText';
-
 import { getText } from '@/i18n/getText';
 import { paste } from '@/platform/clipboard';
 

@@ -7,6 +7,8 @@ export const creditCard = {
     greenPlanBenefits: 'Beneficios Plan Green',
     iGetIt: 'La tengo ',
     monthlyMembership: 'Membresía mensual',
+    monthlyPrice: '%{price} + IVA / mes',
+    monthlyPriceOfNothing: '%{price} / mes',
     pdfMessage: 'Detalle completo de beneficios de tu tarjeta de crédito American Express',
     platinumPlanBenefits: 'Beneficios Plan Platinum',
     textBenefitsUpgrade1: '• Nuevo plástico super fachero 😎',
