@@ -129,7 +129,8 @@ function lifeOf({ currency, cbu }: Account, start: string): Event[] {
         kind,
         description: one(description),
         reference: one(reference),
-        at: momentOf(date, 8 + hour),
+        // Nobody does it on the stroke of the hour each time; what is rounded off the amount tells when.
+        at: momentOf(date, 8 + hour + (Math.abs(amount) % 1)),
       };
       life.push(event);
       // Dollars stay for another term.
