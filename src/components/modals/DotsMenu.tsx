@@ -1,5 +1,5 @@
 import { type ComponentRef, useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
 import { Zivu } from '@/components/drawings/Zivu';
@@ -46,18 +46,27 @@ export function DotsMenu({ entries, testID }: Props) {
         </Touchable>
       </View>
       <ModalBase visible={open} onClose={() => setOpen(false)}>
-        <Glide way="veil" style={[GlobalStyles.card, styles.menu, { top, maxWidth: window.width - 32 }]}>
-          {entries.map((entry) => (
-            <Touchable
-              key={entry.label}
-              accessibilityRole="menuitem"
-              onPress={() => choose(entry)}
-              style={styles.entry}
-              testID={entry.testID}
-            >
-              <TextView medium size={FontSizes.fontMin} color={Colors.mineShaft} text={entry.label} />
-            </Touchable>
-          ))}
+        <Glide
+          way="veil"
+          style={[
+            GlobalStyles.card,
+            styles.menu,
+            { top, maxWidth: window.width - 32, maxHeight: window.height - top - 16 },
+          ]}
+        >
+          <ScrollView alwaysBounceVertical={false}>
+            {entries.map((entry) => (
+              <Touchable
+                key={entry.label}
+                accessibilityRole="menuitem"
+                onPress={() => choose(entry)}
+                style={styles.entry}
+                testID={entry.testID}
+              >
+                <TextView medium size={FontSizes.fontMin} color={Colors.mineShaft} text={entry.label} />
+              </Touchable>
+            ))}
+          </ScrollView>
         </Glide>
       </ModalBase>
     </>
