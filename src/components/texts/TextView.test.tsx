@@ -26,6 +26,9 @@ test('on a narrow phone a sentence breaks where its room ends, and a label and a
   expect(await linesOf('Si te robaron el celular, podés \ndenunciar tu tarjeta. \nTe daremos otra.')).toBe(
     'Si te robaron el celular, podés denunciar tu tarjeta. \nTe daremos otra.',
   );
+  expect(await linesOf('No pudimos cargar las cotizaciones. Tocá \n“Actualizar”.')).toBe(
+    'No pudimos cargar las cotizaciones. Tocá “Actualizar”.',
+  );
   expect(await linesOf('Preguntas\nfrecuentes')).toBe('Preguntas\nfrecuentes');
   jest.restoreAllMocks();
 });

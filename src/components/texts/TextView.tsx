@@ -47,7 +47,7 @@ function isTight(): boolean {
 function inLines(text: string | number) {
   if (typeof text !== 'string' || !text.includes('\n')) return text;
   const lines = text.replace(/\n +/g, '\n'); // a blank at its beginning would set a line askew
-  return lines.length > SENTENCE && isTight() ? lines.replace(/ *\n(?=[a-záéíóúñ])/g, ' ') : lines;
+  return lines.length > SENTENCE && isTight() ? lines.replace(/ *\n(?=[“a-záéíóúñ])/g, ' ') : lines;
 }
 
 function masked(content: ReactNode): ReactNode {
