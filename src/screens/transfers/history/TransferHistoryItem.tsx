@@ -53,7 +53,13 @@ export function TransferHistoryItem({ transfer, onPress, onRepeat }: Props) {
           }
           right={
             pending ? (
-              <TextView bold size={FontSizes.fontSubTitle} color={Colors.dodgerBlue} text={getText('see')} />
+              <TextView
+                bold
+                size={FontSizes.fontSubTitle}
+                color={Colors.dodgerBlue}
+                text={getText('see')}
+                style={styles.see}
+              />
             ) : null
           }
           style={styles.row}
@@ -98,5 +104,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: Colors.borderGrey,
   },
+  /** It ends where "Repetir" ends in the other rows. */
+  see: { marginRight: 8 },
   repeat: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
 });
