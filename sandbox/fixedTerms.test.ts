@@ -10,7 +10,10 @@ beforeEach(reset);
 
 const orderOf = (currency: 'ARS' | 'USD', change = {}) => ({
   account: { cbu: current().ledger.find({ owner: 'cliente', currency }).cbu },
-  ...{ capital: 1000.5, term: 45, rate: currency === 'USD' ? 0.5 : 29, instruction: 'CREDIT_ALL' },
+  capital: 1000.5,
+  term: 45,
+  rate: currency === 'USD' ? 0.5 : 29,
+  instruction: 'CREDIT_ALL',
   secondFactorToken: emailed('cliente'),
   ...change,
 });

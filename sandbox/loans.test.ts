@@ -20,7 +20,9 @@ const active = async (owner: string) => {
 const pay = (owner: string, { loanId }: Loan, amount: number) =>
   customer(owner)('POST', 'loan/pay', {
     account: { accountNumber: accountOf(owner).number },
-    ...{ amount, operationNumber: loanId, secondFactorToken: emailed(owner) },
+    amount,
+    operationNumber: loanId,
+    secondFactorToken: emailed(owner),
   });
 
 test('the past of a loan stands among the movements, and its next due is taken on its day', async () => {

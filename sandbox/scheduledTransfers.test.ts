@@ -72,7 +72,11 @@ test('a weekly transfer for Sunday is made that Sunday at eight, rests while it 
   const edit = async (programmableEstate: string) => {
     const { groupProgramed, ejecutionDate, amount, programmableType } = await series();
     return customer('amigo')('POST', `${API}/edit`, {
-      ...{ groupProgrammed: groupProgramed, ejecutionDate, amount, programmableType, programmableEstate },
+      groupProgrammed: groupProgramed,
+      ejecutionDate,
+      amount,
+      programmableType,
+      programmableEstate,
       secondFactorToken: emailed('amigo'),
     });
   };

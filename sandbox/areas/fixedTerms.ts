@@ -62,7 +62,15 @@ export const fixedTerms = area<PerCustomer<Deposit[]>>({
       const created = bank.clock.today();
       const { affidavit } = order;
       keep(bank, depositsOf(customer), {
-        ...{ operation, account, capital, interest, rate, term, instruction, affidavit, created },
+        operation,
+        account,
+        capital,
+        interest,
+        rate,
+        term,
+        instruction,
+        affidavit,
+        created,
         end: addDays(created, term),
         isOver: false,
       });
@@ -93,7 +101,10 @@ function simulated({ bank, query }: Call): FixedTermSimulationRow[] {
     const days = Number(text);
     const { rate, interest } = offer(cents, currency, days);
     return {
-      ...{ term: days, rate, currency, creationDate },
+      term: days,
+      rate,
+      currency,
+      creationDate,
       capital: fromCents(cents),
       interests: fromCents(interest),
       instruction: 'CREDIT_ALL',

@@ -55,8 +55,14 @@ export const funds = area<PerCustomer<Portfolio>>({
     [`GET ${BASE}/funds`]: ({ bank }): FciFund[] => {
       const today = bank.clock.today();
       return catalogue.map((fund) => ({
-        ...{ id: fund.id, species: fund.species, name: fund.name, fundRisk: fund.fundRisk },
-        ...{ currency: fund.currency, minAmount: fund.minAmount, timeFrom: '10.30', timeTo: '16.15' },
+        id: fund.id,
+        species: fund.species,
+        name: fund.name,
+        fundRisk: fund.fundRisk,
+        currency: fund.currency,
+        minAmount: fund.minAmount,
+        timeFrom: '10.30',
+        timeTo: '16.15',
         fundStatus: bank.isOn(CLOSED) ? 'CLOSED' : 'OPEN',
         fundDetail: {
           sharePrice: bank.isOn(PRICELESS) ? 0 : priceOn(fund, today),
@@ -94,8 +100,14 @@ export const funds = area<PerCustomer<Portfolio>>({
       const from = { account, kind: 'investment', ...textsOf('SUBSCRIPTION', fund.name) } as const;
       const { transactionNum: id, at } = bank.ledger.move({ amount, from });
       const order: Order = {
-        ...{ id, species: fund.species, type: 'SUBSCRIPTION', amount, account: account.number },
-        ...{ created: timeOf(at), shares: 0, price: priceOn(fund, today) },
+        id,
+        species: fund.species,
+        type: 'SUBSCRIPTION',
+        amount,
+        account: account.number,
+        created: timeOf(at),
+        shares: 0,
+        price: priceOn(fund, today),
       };
       portfolio.orders.unshift(order);
       bank.clock.after(SETTLES_MS, () => {
@@ -122,8 +134,14 @@ export const funds = area<PerCustomer<Portfolio>>({
       const { transactionNum: id, at } = bank.ledger.move({ amount, to });
       const price = priceOn(fund, today);
       const order: Order = {
-        ...{ id, species: fund.species, type: 'RESCUE', amount, account: account.number },
-        ...{ created: timeOf(at), price, shares: -(amount === whole ? free.shares : amount / 100 / price) },
+        id,
+        species: fund.species,
+        type: 'RESCUE',
+        amount,
+        account: account.number,
+        created: timeOf(at),
+        price,
+        shares: -(amount === whole ? free.shares : amount / 100 / price),
       };
       portfolio.orders.unshift(order);
       const end = isClosed ? momentOf(nextBusinessDay(today), 11) : new Date(at.getTime() + SETTLES_MS);
@@ -210,7 +228,9 @@ function tenureOf(portfolio: Portfolio, today: string): FciTenureItem[] {
     .filter((order) => !order.settled)
     .map(
       ({ species, type, amount }): FciTenureItem => ({
-        ...{ specie: species, fciName: fundOf({ species }).name, status: 'PENDING' },
+        specie: species,
+        fciName: fundOf({ species }).name,
+        status: 'PENDING',
         investmentAmount: fromCents(type === 'RESCUE' ? -amount : amount),
       }),
     );

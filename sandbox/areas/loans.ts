@@ -163,8 +163,13 @@ export const loans = area<PerCustomer<Debt[]>>({
       const { amount, duesNumber, start } = refinancingTerms(old, today);
       return {
         ...simulationOf(amount, duesNumber, start),
-        ...{ status: 'AVAILABLE', tea: 113.05, amountToCancel: amount, term: duesNumber },
-        ...{ creationDate: today, operationNumber: old.loanId, duesNumber },
+        status: 'AVAILABLE',
+        tea: 113.05,
+        amountToCancel: amount,
+        term: duesNumber,
+        creationDate: today,
+        operationNumber: old.loanId,
+        duesNumber,
       };
     },
     'POST api/v1/refinancing': (call, of) => {

@@ -47,7 +47,9 @@ export function contractsOf(bank: Bank, customer: Customer): Contract[] {
 const requestOf = ({ loanId, module, start }: Debt): Contract =>
   module === 'REFINANCING'
     ? {
-        ...{ id: loanId, docType: 'REFINANCING_REQUEST', isInFolder: true },
+        id: loanId,
+        docType: 'REFINANCING_REQUEST',
+        isInFolder: true,
         title: `Solicitud de refinanciación_${start} 12:00:00`,
       }
     : { id: loanId, docType: 'LOAN_REQUEST', title: `Solicitud de préstamo ${loanId}` };

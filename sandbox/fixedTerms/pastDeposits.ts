@@ -16,7 +16,12 @@ export function pastDeposits({ username }: Customer, { ledger, clock }: Bank): D
         const isPeso = account.currency === 'ARS';
         return {
           ...offer(-amount, account.currency, term),
-          ...{ operation: transactionNum, account, capital: -amount, term, created, end },
+          operation: transactionNum,
+          account,
+          capital: -amount,
+          term,
+          created,
+          end,
           instruction: isPeso ? 'CREDIT_ALL' : 'AUTOMATICALLY_RENEW',
           isOver: isPeso && end <= clock.today(),
         };

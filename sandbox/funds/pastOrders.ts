@@ -17,7 +17,12 @@ export const pastOrders = ({ username }: Customer, { ledger }: Bank): Order[] =>
         const settled = at.slice(0, 10);
         const price = priceOn(fund, settled);
         return {
-          ...{ id: transactionNum, species: fund.species, created: at, account: number, price, settled },
+          id: transactionNum,
+          species: fund.species,
+          created: at,
+          account: number,
+          price,
+          settled,
           type: amount < 0 ? ('SUBSCRIPTION' as const) : ('RESCUE' as const),
           amount: Math.abs(amount),
           shares: -amount / 100 / price,

@@ -12,7 +12,11 @@ export type Debt = Pick<Loan, 'loanId' | 'module' | 'totalAmount' | 'duesNumber'
 };
 
 export const debtOf = (loanId: number, borrowed: number, duesNumber: number, start: string): Debt => ({
-  ...{ loanId, module: 'MOBILE_LOANS', borrowed, duesNumber, start },
+  loanId,
+  module: 'MOBILE_LOANS',
+  borrowed,
+  duesNumber,
+  start,
   totalAmount: simulationOf(borrowed, duesNumber, start).totalAmountToPay,
   dues: duesOf(borrowed, duesNumber, start).map((due) => ({ ...due, paid: 0 })),
 });
@@ -47,7 +51,8 @@ export const shownDebt = (debt: Debt): Loan => ({
   module: debt.module,
   totalAmount: debt.totalAmount,
   payedAmount: roundCents(debt.dues.reduce((sum, { paid }) => sum + paid, 0)),
-  ...{ tna: TNA, cft: CFT },
+  tna: TNA,
+  cft: CFT,
   amountToCancel: restOf(debt),
   duesNumber: debt.duesNumber,
   dues: debt.dues.map(({ paid, ...due }) =>

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { SelectButton } from '@/components/buttons/SelectButton';
 import { SearchableListModal } from '@/components/modals/SearchableListModal';
 import { useLargeLetters } from '@/components/texts/useLargeLetters';
@@ -8,7 +7,7 @@ import { getText } from '@/i18n/getText';
 import { showSystemAlert } from '@/platform/alert';
 import { OnboardingService } from '@/services/OnboardingService';
 import type { ListEntry } from '@/services/OnboardingService.types';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { FontSizes } from '@/theme/FontSizes';
 import { capitalizeWords } from '@/utils/texts';
 import { useAnswer } from '@/utils/useAnswer';
@@ -51,7 +50,7 @@ export function AddressInput(props: Props) {
   const failed = (list: typeof picker) => () => {
     if (picker !== list) return;
     close();
-    AppActions.showError({ errorModal: { show: true } });
+    showGenericError();
   };
   const provinces = useAnswer({
     about: 'provinces',

@@ -1,8 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-
 import { AtmService } from '@/services/AtmService';
 import type { Atm } from '@/services/AtmService.types';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 
 import type { MapRegion } from './MapView.types';
 import { searchRadius } from './searchRadius';
@@ -39,7 +38,7 @@ export function useAtms() {
       () =>
         end(() => {
           asked.current = NOWHERE; // the next rest asks again
-          AppActions.showError({ errorModal: { show: true } });
+          showGenericError();
         }),
     );
   }

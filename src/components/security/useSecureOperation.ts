@@ -1,5 +1,4 @@
 import { Dimensions } from 'react-native';
-
 import { TokenStatus } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
 import { show } from '@/platform/toast';
@@ -8,6 +7,7 @@ import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import { SecurePhoneService } from '@/services/SecurePhoneService';
 import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
+import { showGenericError } from '@/store/showGenericError';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
 type Operate = (secondFactor: SecondFactorToken | null) => unknown;
@@ -17,7 +17,7 @@ async function attempt(work: () => unknown): Promise<void> {
   try {
     await work();
   } catch {
-    AppActions.showError({ errorModal: { show: true } });
+    showGenericError();
   }
 }
 

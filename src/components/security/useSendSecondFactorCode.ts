@@ -1,8 +1,7 @@
 import { useRef, useState } from 'react';
-
 import { getText } from '@/i18n/getText';
 import { SecondFactorService } from '@/services/SecondFactorService';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import Toast from '@/utils/Toast';
 
 /** Sends the customer a code by e-mail, and another one on request. */
@@ -20,7 +19,7 @@ export function useSendSecondFactorCode() {
     setSendingCode(true);
     await SecondFactorService.sendSecondFactor().then(
       whileAwaited(() => isAnother && Toast.show(getText('payments.codeHasBeenSent'))),
-      whileAwaited(() => AppActions.showError({ errorModal: { show: true } })),
+      whileAwaited(showGenericError),
     );
     whileAwaited(() => setSendingCode(false))();
   }

@@ -1,6 +1,5 @@
 import { Component, createRef } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
-
 import { BorderRadiusCard } from '@/components/layout/BorderRadiusCard';
 import { ContainerParent } from '@/components/layout/ContainerParent';
 import { Space } from '@/components/layout/Space';
@@ -8,7 +7,7 @@ import { StepIndicator } from '@/components/progress/StepIndicator';
 import { SecurePhoneModal } from '@/components/security/SecurePhoneModal';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import { SessionTimeout } from '@/services/session/SessionTimeout';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 
 import { HoldBack } from '../HoldBack';
 import { ConfirmControl } from './ConfirmControl';
@@ -74,7 +73,7 @@ export class ConfirmScreen extends Component<ConfirmScreenProps, ConfirmScreenSt
     try {
       await this.data.onPressAsyncBtn?.(secondFactor, this.state, this.params.params, this);
     } catch {
-      AppActions.showError({ errorModal: { show: true } });
+      showGenericError();
     }
     this.setState({ showLoading: false });
   };

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
-
 import { CryptoService } from '@/services/CryptoService';
 import { AppActions } from '@/store/appSlice';
 import { type CryptoLimits, restrictionsInitialValues } from '@/store/crypto';
+import { showGenericError } from '@/store/showGenericError';
 
 async function loadLimits(): Promise<CryptoLimits | undefined> {
   const limits = await CryptoService.getLimits().catch(() => undefined);
   if (limits) AppActions.setCryptoLimits({ payload: limits });
-  else AppActions.showError({ errorModal: { show: true } });
+  else showGenericError();
   return limits;
 }
 

@@ -1,10 +1,10 @@
 import { CommonActions, type NavigationState, StackActions } from '@react-navigation/native';
-
 import { FlowTypes } from '@/constants/FlowTypes';
 import { FlowStatusService } from '@/services/FlowStatusService';
 import { AppActions } from '@/store/appSlice';
 import type { DeepLinkEntry } from '@/store/DeepLinkEntry';
 import SessionStore from '@/store/SessionStore';
+import { showGenericError } from '@/store/showGenericError';
 import { changeToAlphaNumeric } from '@/utils/texts';
 
 import type { AnyNavigation } from '../resetTo';
@@ -62,7 +62,7 @@ function navigateWithDeepLink(entry: DeepLinkEntry, navigation: LinkNavigation, 
     void import('./followCardLink').then(
       ({ followCardLink }) => followCardLink(entry, navigation),
       () => {
-        AppActions.showError({ errorModal: { show: true } });
+        showGenericError();
         AppActions.setDeepLink({ payload: null });
       },
     );

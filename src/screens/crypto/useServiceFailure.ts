@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-
 import { EnumMessagesErrors } from '@/constants/EnumCrypto';
 import { getText } from '@/i18n/getText';
 import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 
 import type { CryptoNavigation } from './CryptoStackParams';
 import { refusalOf } from './refusalOf';
@@ -25,6 +25,6 @@ export function useServiceFailure() {
         },
       });
     else if (onError) onError(error);
-    else AppActions.showError({ errorModal: { show: true } });
+    else showGenericError();
   };
 }

@@ -1,12 +1,11 @@
 import { useState } from 'react';
-
 import { PagedList } from '@/components';
 import { symbolOf } from '@/constants/currencies';
 import type { PaymentHistoryItem } from '@/services/PaymentService.types';
 import { PMCService } from '@/services/PMCService';
 import { paymentTicketOf } from '@/services/paymentTicketOf';
 import type { TemplateService } from '@/services/TemplateService';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import Formatter from '@/utils/Formatter';
 import { openPdf } from '@/utils/openPdf';
 
@@ -30,7 +29,7 @@ export function PaymentReceiptsTab({ getTicket }: Props) {
     try {
       await openPdf(await getTicket(paymentTicketOf(payment)));
     } catch {
-      AppActions.showError({ errorModal: { show: true } });
+      showGenericError();
     }
     setDownloading(false);
   }

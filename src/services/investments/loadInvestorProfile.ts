@@ -1,4 +1,5 @@
 import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 
 import { DollarMepService } from '../DollarMepService';
 
@@ -8,5 +9,5 @@ export async function loadInvestorProfile(): Promise<void> {
     .then(({ profile }) => profile.toLowerCase())
     .catch(() => undefined);
   if (investorProfile) AppActions.setInvestorProfile({ investorProfile });
-  else AppActions.showError({ errorModal: { show: true } });
+  else showGenericError();
 }

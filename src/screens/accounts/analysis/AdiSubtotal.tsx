@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
 import { SecondLine, TextView, Title } from '@/components';
 import { getText } from '@/i18n/getText';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import type { MovementsFilter } from '@/services/SavingAccountService.types';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
@@ -22,7 +21,7 @@ export function AdiSubtotal({ filter }: { filter: MovementsFilter }) {
   const { answer, loading } = useAnswer({
     about: JSON.stringify(filter),
     ask: () => SavingAccountService.getMovementsTotalizerByCategories(filter),
-    onFailure: () => AppActions.showError({ errorModal: { show: true } }),
+    onFailure: showGenericError,
   });
   const boxes = [
     [written(answer?.income), getText('adiSearchComponent.income')],

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-
 import { getText } from '@/i18n/getText';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import type { MovementsFilter } from '@/services/SavingAccountService.types';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { Colors } from '@/theme/Colors';
 import { useAnswer } from '@/utils/useAnswer';
 
@@ -27,7 +26,7 @@ export function MonthSummary({ filter, version, onChangeMonth, onHelp }: Props) 
     about: `${accountNumber} ${dateFrom}`,
     version,
     ask: () => SavingAccountService.getMovementsTotalizer(filter),
-    onFailure: () => AppActions.showError({ errorModal: { show: true } }),
+    onFailure: showGenericError,
   });
   return (
     <View style={styles.ground}>

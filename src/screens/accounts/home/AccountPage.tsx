@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-
 import { RefreshArea } from '@/components/lists/RefreshArea';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 
 import { AccountPageBody } from './AccountPageBody';
 import { AccountPageHeader } from './AccountPageHeader';
@@ -22,9 +21,7 @@ export function AccountPage({ account, accounts, moveTo }: AccountPageProps) {
 
   function refresh() {
     setRefreshMovements(true);
-    SavingAccountService.refreshAccountsAmount(account.cbu).catch(() =>
-      AppActions.showError({ errorModal: { show: true } }),
-    );
+    SavingAccountService.refreshAccountsAmount(account.cbu).catch(() => showGenericError());
   }
 
   return (

@@ -1,14 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import { SavingAccountService } from '@/services/SavingAccountService';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
-const askAgain = () =>
-  SavingAccountService.getSavingsAccount().catch(() => AppActions.showError({ errorModal: { show: true } }));
+const askAgain = () => SavingAccountService.getSavingsAccount().catch(showGenericError);
 
 const words = { align: 'center', size: FontSizes.fontSubTitle, color: Colors.white } as const;
 

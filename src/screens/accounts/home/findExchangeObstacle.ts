@@ -3,6 +3,7 @@ import { FlowStatusService } from '@/services/FlowStatusService';
 import { noticeOf } from '@/services/flowStatus/noticeOf';
 import { phoneToValidate } from '@/services/phoneToValidate';
 import { AppActions, type UserPhone } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 
 async function find(): Promise<UserPhone | 'told' | undefined> {
@@ -16,7 +17,7 @@ async function find(): Promise<UserPhone | 'told' | undefined> {
 export async function findExchangeObstacle(): Promise<UserPhone | 'told' | undefined> {
   AppActions.showSpinner({ spinnerModal: { show: true } });
   const obstacle = await find().catch(() => {
-    AppActions.showError({ errorModal: { show: true } });
+    showGenericError();
     return 'told' as const;
   });
   AppActions.showSpinner({ spinnerModal: { show: false } });

@@ -1,5 +1,5 @@
 import type { MovementsFilter, MovementsPage } from '@/services/SavingAccountService.types';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 
 import { type MovementLine, movementLines } from './movementLines';
 
@@ -13,7 +13,7 @@ export async function loadPage(
     const { movements } = await getMovements(filter);
     return movementLines(movements, shown);
   } catch (error) {
-    AppActions.showError({ errorModal: { show: true } });
+    showGenericError();
     throw error;
   }
 }

@@ -1,9 +1,8 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
-
 import { SavingAccountService } from '@/services/SavingAccountService';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { bankToday } from '@/utils/bankToday';
 import { useAnswer } from '@/utils/useAnswer';
 
@@ -21,7 +20,7 @@ export function useLastMovements(account: SavingAccount) {
     ask: () => SavingAccountService.getMovements(getFilter(account, 1, yearAgo)),
     onFailure() {
       // After a payment they come while its result is read, which no error may cover.
-      if (isFocused()) AppActions.showError({ errorModal: { show: true } });
+      if (isFocused()) showGenericError();
       else failedUnseen.current = true;
     },
   });

@@ -1,10 +1,12 @@
 // The customer's list between the bank and the store: loadShortcuts, waitForShortcuts, saveShortcuts, forgetNewMarks,
 // enabledFirst.
+
 import { getText } from '@/i18n/getText';
 import { ShortcutsService } from '@/services/ShortcutsService';
 import type { ShortcutItem } from '@/services/ShortcutsService.types';
 import { AppActions } from '@/store/appSlice';
 import { ShortcutsActions } from '@/store/shortcutsSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { storeHolder } from '@/store/storeHolder';
 
 import { DefaultShortcuts } from './DefaultShortcuts';
@@ -31,7 +33,7 @@ export async function waitForShortcuts(): Promise<boolean> {
   AppActions.showSpinner({ spinnerModal: { show: true } });
   const isThere = await loadShortcuts();
   AppActions.showSpinner({ spinnerModal: { show: false } });
-  if (!isThere) AppActions.showError({ errorModal: { show: true } });
+  if (!isThere) showGenericError();
   return isThere;
 }
 

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-
 import { ContainerParent, MyButton } from '@/components';
 import { AtmMap } from '@/components/maps/AtmMap';
 import { AtmSheet } from '@/components/maps/AtmSheet';
@@ -10,7 +9,7 @@ import type { Position } from '@/platform/location';
 import { AtmService } from '@/services/AtmService';
 import type { Atm, AtmDetail } from '@/services/AtmService.types';
 import type { ExtractionContact } from '@/services/CashExtractionService.types';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
 import { formatAccount } from '@/utils/formatAccount';
 import { timeout } from '@/utils/wait';
@@ -41,7 +40,7 @@ export function WOCMapsScreen() {
       setAtm({ ...(await AtmService.getAtmDetail(pressed)), ...pressed });
       setSheet('atm');
     } catch {
-      AppActions.showError({ errorModal: { show: true } });
+      showGenericError();
     }
     setLoadingAtm(false);
   }

@@ -1,5 +1,5 @@
 import { CashExtractionService } from '@/services/CashExtractionService';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { checkExtractionStatus } from './checkExtractionStatus';
@@ -11,7 +11,7 @@ export function useExtractionContacts(leave: () => void) {
   const { answer, loading, askAgain } = useAnswer({
     about: 'contacts',
     ask: async () => ((await checkExtractionStatus(leave)) ? CashExtractionService.getBeneficiaries() : OFF),
-    onFailure: () => AppActions.showError({ errorModal: { show: true } }),
+    onFailure: showGenericError,
   });
   return {
     /** Nothing when they could not be loaded. */

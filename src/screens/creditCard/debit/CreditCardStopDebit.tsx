@@ -1,11 +1,10 @@
 import { StyleSheet } from 'react-native';
-
 import { AppPicture, BodyText, FieldPage, MyButton, StepIndicator } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { reloadCreditCards } from '@/services/creditCards/reloadCreditCards';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { useLoading } from '@/utils/useLoading';
 
 import type { CreditCardScreenProps } from '../CreditCardStackParams';
@@ -21,10 +20,7 @@ export function CreditCardStopDebit({ navigation, route }: CreditCardScreenProps
     void reloadCreditCards();
     showCardDone(navigation);
   }
-  const confirm = () =>
-    waitFor(
-      pauseDebit(route.params.token).then(end, () => AppActions.showError({ errorModal: { show: true } })),
-    );
+  const confirm = () => waitFor(pauseDebit(route.params.token).then(end, showGenericError));
 
   return (
     <FieldPage

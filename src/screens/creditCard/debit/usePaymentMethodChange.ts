@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { CreditCardsService } from '@/services/CreditCardsService';
 import { reloadCreditCards } from '@/services/creditCards/reloadCreditCards';
 import { ServiceError } from '@/services/http/ServiceError';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { timeout } from '@/utils/wait';
@@ -19,7 +18,6 @@ import { isChanging, methodOf, type PaymentMethod } from './paymentMethods';
 type Card = CreditCardStackParams['CreditCardPaymentMethod'];
 
 const events = Events.TARJETA_DE_CREDITO;
-const showFailure = (): void => void AppActions.showError({ errorModal: { show: true } });
 
 /** Reads how the statement is paid, and asks the bank for another way. */
 export function usePaymentMethodChange(
@@ -44,7 +42,7 @@ export function usePaymentMethodChange(
   }
 
   const load = useEffectEvent(async () => {
-    const info = await CreditCardsService.getPaymentInfo(token, status).catch(showFailure);
+    const info = await CreditCardsService.getPaymentInfo(token, status).catch(showGenericError);
     setLoading(false);
     if (!info) return;
     const method = methodOf(info);
@@ -55,7 +53,7 @@ export function usePaymentMethodChange(
   useEffect(() => void load(), []);
 
   async function change() {
-    if (!chosen || !account) return showFailure();
+    if (!chosen || !account) return showGenericError();
     setLoading(true);
     try {
       await changePaying({
@@ -69,7 +67,7 @@ export function usePaymentMethodChange(
     } catch (error) {
       if (ServiceError.from(error).status === 422)
         showMessageInfo(getText('creditCardPaymentMethod.pending'), undefined, goBack);
-      else showFailure();
+      else showGenericError();
     }
     setLoading(false);
   }

@@ -1,7 +1,6 @@
 import { useState } from 'react';
-
 import { getText } from '@/i18n/getText';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import Toast from '@/utils/Toast';
 import { useLoading } from '@/utils/useLoading';
 
@@ -16,8 +15,7 @@ export function useSetStopDebit({ token }: { token: string }) {
     Toast.show(getText('paymentCreditCard.paused'));
     setStopped(true);
   }
-  const setStopDebit = () =>
-    waitFor(pauseDebit(token).then(end, () => AppActions.showError({ errorModal: { show: true } })));
+  const setStopDebit = () => waitFor(pauseDebit(token).then(end, showGenericError));
 
   return { loading, setStopDebit, stopDebitNow };
 }

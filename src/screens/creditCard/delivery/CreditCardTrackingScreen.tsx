@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
-
 import { BorderRadiusCard, ContainerParent, showSubSteps } from '@/components';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { useAnswer } from '@/utils/useAnswer';
 
 import type { CreditCardScreenProps } from '../CreditCardStackParams';
@@ -14,7 +13,7 @@ export function CreditCardTrackingScreen({ route }: CreditCardScreenProps<'Credi
   const { answer, loading } = useAnswer({
     about: card.token,
     ask: () => getDelivery(card.token),
-    onFailure: () => AppActions.showError({ errorModal: { show: true } }),
+    onFailure: showGenericError,
   });
   return (
     <ContainerParent loading={loading} withPaddingBottom={false} testID="CreditCardTrackingScreen">

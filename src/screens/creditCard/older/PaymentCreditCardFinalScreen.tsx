@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import {
   AccountSelector,
   CreditCardRequestDetail,
@@ -12,7 +11,7 @@ import {
 } from '@/components';
 import { getText } from '@/i18n/getText';
 import { orderOnce } from '@/navigation/confirm/orderOnce';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { exceeds } from '@/utils/exceeds';
 import { useLoading } from '@/utils/useLoading';
 
@@ -34,7 +33,7 @@ export function PaymentCreditCardFinalScreen({
   const [pay] = useState(() =>
     orderOnce({
       send: accountPayer(currency),
-      onRefused: () => AppActions.showError({ errorModal: { show: true } }),
+      onRefused: showGenericError,
       onAccepted: () => showPaid(navigation),
     }),
   );

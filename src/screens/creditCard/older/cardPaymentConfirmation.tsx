@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-
 import { BodyText, Figures } from '@/components';
 import { symbolOf } from '@/constants/currencies';
 import { Events } from '@/constants/Events';
@@ -8,7 +7,7 @@ import { bankOperation } from '@/navigation/confirm/bankOperation';
 import type { ConfirmScreenData } from '@/navigation/confirm/ConfirmScreen.types';
 import type { AnyNavigation } from '@/navigation/resetTo';
 import { Analytics } from '@/services/Analytics';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import Formatter from '@/utils/Formatter';
 
 import { type AccountPayment, accountPayer } from './accountPayer';
@@ -37,7 +36,7 @@ export function cardPaymentConfirmation(
     ...bankOperation({
       withSecondFactor: false,
       send: () => pay(payment),
-      onRefused: () => AppActions.showError({ errorModal: { show: true } }),
+      onRefused: showGenericError,
       onAccepted() {
         Analytics.track(Events.TARJETA_DE_CREDITO.TC_ACCION_PAGO);
         showPaid(navigation);

@@ -1,7 +1,6 @@
 import { useState } from 'react';
-
 import { SavingAccountService } from '@/services/SavingAccountService';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { type FormattedAccount, formatAccountsList } from '@/utils/formatAccount';
 import { useAnswer } from '@/utils/useAnswer';
 
@@ -13,7 +12,7 @@ export function usePayingAccounts(currencies: readonly string[]) {
       const all = await SavingAccountService.getSavingsAccount();
       return formatAccountsList(all.filter(({ currency }) => currencies.includes(currency)));
     },
-    onFailure: () => AppActions.showError({ errorModal: { show: true } }),
+    onFailure: showGenericError,
   });
   const [chosen, choose] = useState<FormattedAccount>();
   return { accounts, loading, account: chosen ?? accounts[0], choose };

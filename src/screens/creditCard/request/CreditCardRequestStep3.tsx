@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { MyButton } from '@/components';
 import { CreditCardLimitFace } from '@/components/cards/CreditCardLimitFace';
 import { monthlyPrice } from '@/components/cards/monthlyPrice';
@@ -9,8 +8,8 @@ import { isArsCurrencyCode } from '@/constants/currencies';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
-import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
+import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
 import { useLoading } from '@/utils/useLoading';
 
@@ -38,7 +37,7 @@ export function CreditCardRequestStep3({ navigation, route }: RequestScreenProps
     void waitFor(
       document.catch(() => {
         Analytics.track(event);
-        AppActions.showError({ errorModal: { show: true } });
+        showGenericError();
       }),
     );
 

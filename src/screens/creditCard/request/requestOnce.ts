@@ -9,6 +9,7 @@ import { Analytics } from '@/services/Analytics';
 import { markCard } from '@/services/creditCards/markCard';
 import { AppActions } from '@/store/appSlice';
 import type { CreditCardRequestDraft } from '@/store/CreditCardRequestDraft';
+import { showGenericError } from '@/store/showGenericError';
 
 import { type CardRequest, cardRequester, RequestInProcess } from './cardRequester';
 import { showCardRequested } from './showCardRequested';
@@ -43,7 +44,7 @@ export const requestOnce = (navigation: AnyNavigation, kind: Kind) =>
     send: cardRequester(kind),
     onRefused(error, { draft }) {
       if (error instanceof RequestInProcess) showInProcess(navigation, draft);
-      else AppActions.showError({ errorModal: { show: true } });
+      else showGenericError();
     },
     async onAccepted(_, { draft }) {
       if (kind.isUpgrade) Analytics.track(events.ACCION_UPGRADE_SUCCESS_TC);

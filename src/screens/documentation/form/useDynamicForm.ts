@@ -4,6 +4,7 @@ import { DocInAppService } from '@/services/DocInAppService';
 import type { DynamicForm } from '@/services/DocInAppService.types';
 import { FlowStatusService } from '@/services/FlowStatusService';
 import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
 import { useAnswer } from '@/utils/useAnswer';
 
@@ -30,7 +31,7 @@ export function useDynamicForm(product: string, onGate: (isOpen: boolean) => voi
       onGate(isOpen);
       return isOpen ? getForm(product) : null;
     },
-    onFailure: () => AppActions.showError({ errorModal: { show: true } }),
+    onFailure: showGenericError,
   });
   return { dynamicForm: answer, loading, askAgain };
 }

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-
 import { BodyText, Heading, Skeleton, TextView, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import { DollarMepService } from '@/services/DollarMepService';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -16,7 +15,7 @@ export function DollarizeBanner() {
   const { answer } = useAnswer({
     about: 'price',
     ask: DollarMepService.getPurchase48Price,
-    onFailure: () => AppActions.showError({ errorModal: { show: true } }),
+    onFailure: showGenericError,
   });
   const price = answer?.price ?? 0;
   const size = balance.toFixed(2).length > 8 ? FontSizes.twenty : FontSizes.fontTitle;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-
 import { phoneToValidate } from '@/services/phoneToValidate';
-import { AppActions, type UserPhone } from '@/store/appSlice';
+import type { UserPhone } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 
 /** Lets nobody on whose phone isn't validated, and asks for it instead. */
 export function useValidatedPhone() {
@@ -19,7 +19,7 @@ export function useValidatedPhone() {
         setUserPhone(phone);
         setVisible(true);
       } catch {
-        AppActions.showError({ errorModal: { show: true } });
+        showGenericError();
       }
       return false;
     },

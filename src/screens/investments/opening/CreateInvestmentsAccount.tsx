@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-
 import {
   BodyText,
   BorderRadiusCard,
@@ -22,6 +21,7 @@ import { ServiceError } from '@/services/http/ServiceError';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { TemplateService } from '@/services/TemplateService';
 import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { noop } from '@/utils/noop';
@@ -69,7 +69,7 @@ export function CreateInvestmentsAccount({ navigation }: DolarMepScreenProps<'Cr
     } catch (error) {
       setLoading(false);
       if (OPENED_LATER.includes(ServiceError.from(error).code)) setOpenedLater(true);
-      else AppActions.showError({ errorModal: { show: true } });
+      else showGenericError();
       return;
     }
     await readAccount();

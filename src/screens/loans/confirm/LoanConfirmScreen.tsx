@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-
 import { BorderRadiusCard, ContainerParent, ModalFooterContainer, MyButton } from '@/components';
 import { CHAT_URL } from '@/constants/config';
 import { EnumLoanStatus } from '@/constants/EnumLoans';
@@ -11,7 +10,7 @@ import { Analytics } from '@/services/Analytics';
 import { LoanService } from '@/services/LoanService';
 import { RefinancingService } from '@/services/RefinancingService';
 import { SecondFactorService } from '@/services/SecondFactorService';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { noop } from '@/utils/noop';
 import { openPdf } from '@/utils/openPdf';
 import { useSheets } from '@/utils/useSheets';
@@ -57,7 +56,7 @@ export function LoanConfirmScreen({ navigation, route }: LoansScreenProps<'LoanC
     setLoading(false);
     if (!navigation.isFocused()) return;
     if (isSent) navigation.navigate('LoanEmailValidationScreen', decision);
-    else AppActions.showError({ errorModal: { show: true } });
+    else showGenericError();
   }
 
   function contact() {

@@ -1,6 +1,6 @@
 import { LoanService } from '@/services/LoanService';
 import type { Loan, LoanList } from '@/services/LoanService.types';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { dueState } from './dueState';
@@ -19,7 +19,7 @@ export function useLoan(newest: Listed | undefined) {
   const { answer, loading, askAgain } = useAnswer({
     about: `loan ${newest?.loanId}`,
     ask: async () => (newest?.loanId ? askDetail(newest) : null),
-    onFailure: () => AppActions.showError({ errorModal: { show: true } }),
+    onFailure: showGenericError,
   });
   const dues = answer?.dues ?? [];
   return {

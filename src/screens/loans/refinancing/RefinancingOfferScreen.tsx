@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-
 import {
   BodyText,
   BorderRadiusCard,
@@ -11,7 +10,7 @@ import {
 } from '@/components';
 import { getText } from '@/i18n/getText';
 import { RefinancingService } from '@/services/RefinancingService';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import Formatter from '@/utils/Formatter';
 import { useAnswer } from '@/utils/useAnswer';
 import { useSheets } from '@/utils/useSheets';
@@ -31,7 +30,7 @@ export function RefinancingOfferScreen({ navigation, route }: LoansScreenProps<'
   const { answer: offer, loading } = useAnswer({
     about: 'refinancing',
     ask: RefinancingService.getOffer,
-    onFailure: () => AppActions.showError({ errorModal: { show: true } }),
+    onFailure: showGenericError,
   });
   const dues = offer?.dues ?? [];
   const [first] = dues;

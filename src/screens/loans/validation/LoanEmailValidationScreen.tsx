@@ -1,11 +1,11 @@
 import { useState } from 'react';
-
 import { SecondFactorCodeInput } from '@/components';
 import { getText } from '@/i18n/getText';
 import { loanProofs } from '@/services/loanProofs';
 import { SecondFactorService } from '@/services/SecondFactorService';
 import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
+import { showGenericError } from '@/store/showGenericError';
 import Toast from '@/utils/Toast';
 
 import type { LoansScreenProps } from '../LoansStackParams';
@@ -41,7 +41,7 @@ export function LoanEmailValidationScreen({
     setLoading(true);
     await SecondFactorService.sendSecondFactor().then(
       () => Toast.show(getText('payments.codeHasBeenSent')),
-      () => AppActions.showError({ errorModal: { show: true } }),
+      showGenericError,
     );
     setLoading(false);
   }

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { BodyText, Clock, CodeVerificator } from '@/components';
 import type { ClockHandle } from '@/components/progress/Clock';
 import { CHAT_URL, RUNNING_TEST } from '@/constants/config';
@@ -10,7 +9,7 @@ import { openUrl } from '@/platform/open';
 import { ServiceError } from '@/services/http/ServiceError';
 import { loanProofs } from '@/services/loanProofs';
 import { SecondFactorService } from '@/services/SecondFactorService';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import Toast from '@/utils/Toast';
 import { formatPhone } from '@/utils/texts';
 
@@ -43,7 +42,7 @@ export function LoanSmsValidationScreen({ navigation, route }: LoansScreenProps<
   function tell(error: unknown) {
     if (!navigation.isFocused()) return;
     if (UNUSABLE_PHONE.includes(ServiceError.from(error).status)) setPhoneUnusable(true);
-    else AppActions.showError({ errorModal: { show: true } });
+    else showGenericError();
   }
 
   async function send() {

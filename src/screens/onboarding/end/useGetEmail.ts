@@ -1,7 +1,6 @@
 import { useState } from 'react';
-
 import { OnboardingService } from '@/services/OnboardingService';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 
 import { useLoading } from '@/utils/useLoading';
 
@@ -10,11 +9,7 @@ export function useGetEmail() {
   const [email, setEmail] = useState('');
   const { loading, waitFor } = useLoading();
 
-  const read = () =>
-    OnboardingService.getEmail().then(
-      (kept) => setEmail(kept ?? ''),
-      () => AppActions.showError({ errorModal: { show: true } }),
-    );
+  const read = () => OnboardingService.getEmail().then((kept) => setEmail(kept ?? ''), showGenericError);
 
   return { email, loading, getEmail: () => waitFor(read()) };
 }

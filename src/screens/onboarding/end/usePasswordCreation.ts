@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-
 import { ServiceError } from '@/services/http/ServiceError';
 import { OnboardingService } from '@/services/OnboardingService';
-import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
+import { showGenericError } from '@/store/showGenericError';
 import { sha512 } from '@/utils/hash';
 
 import { clearOnboardingCache } from '../clearOnboardingCache';
@@ -23,8 +22,7 @@ export function usePasswordCreation({ onboardingId, token }: LinkedOpening) {
     },
 
     handleError(error: unknown) {
-      if (ServiceError.from(error).status !== 422)
-        return AppActions.showError({ errorModal: { show: true } });
+      if (ServiceError.from(error).status !== 422) return showGenericError();
       void clearOnboardingCache();
       showResolution(navigation, 'refused');
     },

@@ -1,5 +1,5 @@
 import { OnboardingService } from '@/services/OnboardingService';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { useLoading } from '@/utils/useLoading';
 
 import { sendStep } from '../sendStep';
@@ -14,7 +14,7 @@ export function useSendSpecialConditions({ isPEP, isFATCA, isOCDE, isOS }: Decla
     const failure = await sendStep(() =>
       OnboardingService.updateSpecialCondition(isPEP, isFATCA, isOCDE, isOS),
     );
-    if (failure) AppActions.showError({ errorModal: { show: true } });
+    if (failure) showGenericError();
     return !failure;
   }
 

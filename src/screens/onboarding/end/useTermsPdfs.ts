@@ -1,5 +1,5 @@
 import { OnboardingService } from '@/services/OnboardingService';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { openPdf } from '@/utils/openPdf';
 
 import { useLoading } from '@/utils/useLoading';
@@ -7,12 +7,7 @@ import { useLoading } from '@/utils/useLoading';
 /** The documents that one accepts with the account. */
 export function useTermsPdfs() {
   const { loading, waitFor } = useLoading();
-  const open = (load: () => Promise<string>) =>
-    waitFor(
-      load()
-        .then(openPdf)
-        .catch(() => AppActions.showError({ errorModal: { show: true } })),
-    );
+  const open = (load: () => Promise<string>) => waitFor(load().then(openPdf).catch(showGenericError));
   return {
     loading,
     openTermAndCond: () => void open(OnboardingService.termAndCondSavingsAccount),

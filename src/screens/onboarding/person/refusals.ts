@@ -1,7 +1,7 @@
 import { getText } from '@/i18n/getText';
 import { exitApp } from '@/platform/exitApp';
 import type { ServiceError } from '@/services/http/ServiceError';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { Message } from '@/utils/message';
 
 import { clearOnboardingCache } from '../clearOnboardingCache';
@@ -48,7 +48,7 @@ function refusalOfTyping(failure: ServiceError): Refusal | undefined {
 
 function tell(refusal: Refusal | undefined): void {
   if (refusal) Message.current?.show(refusal.title ?? getText('error.title'), refusal.text, refusal.onClose);
-  else AppActions.showError({ errorModal: { show: true } });
+  else showGenericError();
 }
 
 /** A name that the public register writes in another way holds nobody up: people look at it later. */

@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-
 import { OnboardingService } from '@/services/OnboardingService';
 import type { ListEntry } from '@/services/OnboardingService.types';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 
 import { useLoading } from '@/utils/useLoading';
 
@@ -22,7 +21,7 @@ export function useGetMaritalAndLegalOptions({ setMaritalStatuses, setLegalSitua
 
   async function ask() {
     const options = await load().catch(() => undefined);
-    if (!options) return AppActions.showError({ errorModal: { show: true } });
+    if (!options) return showGenericError();
     setMaritalStatuses(options.maritalStatuses);
     setLegalSituations(options.legalSituations);
   }

@@ -1,6 +1,6 @@
 import { OnboardingService } from '@/services/OnboardingService';
 import type { ListEntry } from '@/services/OnboardingService.types';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { useLoading } from '@/utils/useLoading';
 
 import { sendStep } from '../sendStep';
@@ -14,7 +14,7 @@ export function useSendLegalSituations({ maritalStatus, legalSituation }: Props)
   async function send(): Promise<boolean> {
     const ids = [String(maritalStatus?.id), String(legalSituation?.id)] as const;
     const failure = await sendStep(() => OnboardingService.saveMaritalStatusAndLegalSituation(...ids));
-    if (failure) AppActions.showError({ errorModal: { show: true } });
+    if (failure) showGenericError();
     return !failure;
   }
 

@@ -1,5 +1,5 @@
 import { OnboardingService } from '@/services/OnboardingService';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { useLoading } from '@/utils/useLoading';
 
 import { sendStep } from '../sendStep';
@@ -21,7 +21,7 @@ export function useSendSelfies({ setFaceError, setShowFaceErrorModal }: Props) {
     if (failure.status === 409) {
       setFaceError(faceErrorOf(failure.data.reason));
       setShowFaceErrorModal(true);
-    } else AppActions.showError({ errorModal: { show: true } });
+    } else showGenericError();
     return false;
   }
 

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import ScreenNames from '@/navigation/ScreenNames';
@@ -8,6 +7,7 @@ import { AuthService } from '@/services/AuthService';
 import { ServiceError } from '@/services/http/ServiceError';
 import { UserPhoneService } from '@/services/UserPhoneService';
 import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { Message } from '@/utils/message';
 import { useLoading } from '@/utils/useLoading';
 
@@ -30,7 +30,7 @@ export function useCodeCheck(params: PhoneScreensParams['StepValidationSmsScreen
         params: { phoneData, validateFromHome: true },
       });
       if (isWrong(error)) showWrongCode();
-      else AppActions.showError({ errorModal: { show: true } });
+      else showGenericError();
       return;
     }
     Analytics.track(Events.VALIDATE_PHONE.ACCION_TELEFONO_VALIDADO_EXITOSAMENTE);

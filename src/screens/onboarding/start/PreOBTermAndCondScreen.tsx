@@ -1,7 +1,7 @@
 import { ContainerParent, HtmlPage, RetryLink } from '@/components';
 import { getText } from '@/i18n/getText';
 import { OnboardingService } from '@/services/OnboardingService';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { base64ToText } from '@/utils/base64';
 import { useAnswer } from '@/utils/useAnswer';
 import { timeout } from '@/utils/wait';
@@ -25,7 +25,7 @@ export function PreOBTermAndCondScreen({ route }: Props) {
   const { answer, loading, askAgain } = useAnswer({
     about: type,
     ask: () => load(type),
-    onFailure: () => AppActions.showError({ errorModal: { show: true } }),
+    onFailure: showGenericError,
   });
   return (
     <ContainerParent loading={loading} testID="PreOBTermAndCondScreen">

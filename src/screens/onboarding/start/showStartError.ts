@@ -1,7 +1,7 @@
 import { UserErrorCode } from '@/constants/serverCodes';
 import { getText, type TextKey } from '@/i18n/getText';
 import { ServiceError } from '@/services/http/ServiceError';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { Message } from '@/utils/message';
 import { noop } from '@/utils/noop';
 
@@ -18,5 +18,5 @@ export function showStartError(error: unknown, goToLogin: () => void): void {
   const reason = REASONS[code];
   const onPress = code === UserErrorCode.MAILALREADYONBOARDED ? goToLogin : noop;
   if (reason) Message.current?.show(getText(reason), '', noop, onPress, true);
-  else AppActions.showError({ errorModal: { show: true } });
+  else showGenericError();
 }

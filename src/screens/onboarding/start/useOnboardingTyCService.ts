@@ -1,7 +1,6 @@
 import { useState } from 'react';
-
 import { OnboardingService } from '@/services/OnboardingService';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { base64ToText } from '@/utils/base64';
 
 const loadTyC = async () => base64ToText(await OnboardingService.termAndCond('init-app'));
@@ -15,7 +14,7 @@ export function useOnboardingTyCService() {
     setLoading(true);
     const text = await loadTyC().catch(() => undefined);
     if (text) setTycText(text);
-    else AppActions.showError({ errorModal: { show: true } });
+    else showGenericError();
     setLoading(false);
   }
 

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-
 import { BottomModal, ContainerParent, ListItem2, TextView } from '@/components';
 import { distanceInMetres } from '@/components/maps/distanceInMetres';
 import { MapView } from '@/components/maps/MapView';
@@ -10,7 +9,7 @@ import type { Position } from '@/platform/location';
 import { openUrl } from '@/platform/open';
 import { SubeService } from '@/services/SubeService';
 import type { SubeTotem } from '@/services/SubeService.types';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { useAnswer } from '@/utils/useAnswer';
@@ -29,7 +28,7 @@ export function SubeMap() {
   const { answer: totems = [], loading } = useAnswer({
     about: '',
     ask: SubeService.getTotems,
-    onFailure: () => AppActions.showError({ errorModal: { show: true } }),
+    onFailure: showGenericError,
   });
 
   function open(pressed: SubeTotem) {

@@ -1,7 +1,6 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-
 import {
   AppPicture,
   BorderRadiusCard,
@@ -17,8 +16,8 @@ import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { SavingAccountService } from '@/services/SavingAccountService';
-import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
+import { showGenericError } from '@/store/showGenericError';
 import { Colors } from '@/theme/Colors';
 import { useSheets } from '@/utils/useSheets';
 import { timeout } from '@/utils/wait';
@@ -67,7 +66,7 @@ export default function SecurityAndPrivacyScreen() {
     );
     await timeout(500);
     if (await asked) sheets.show('deleted');
-    else AppActions.showError({ errorModal: { show: true } });
+    else showGenericError();
     setWorking(false);
   }
 

@@ -1,14 +1,12 @@
 import { useState } from 'react';
-
 import { Events } from '@/constants/Events';
 import { Analytics } from '@/services/Analytics';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { Logger } from '@/utils/Logger';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { readBiometricLogin, turnOffBiometricLogin, turnOnBiometricLogin } from './biometricLogin';
 
-const showFailure = () => AppActions.showError({ errorModal: { show: true } });
 const record = (error: unknown) => Logger.log('biometricLogin', error);
 
 /** The switch of the login by finger or face. */
@@ -17,7 +15,7 @@ export function useBiometricLogin() {
   const { answer, loading, askAgain } = useAnswer({
     about: 'biometricLogin',
     ask: readBiometricLogin,
-    onFailure: showFailure,
+    onFailure: showGenericError,
   });
 
   async function toggle() {
@@ -25,7 +23,7 @@ export function useBiometricLogin() {
     await turnOffBiometricLogin().catch(record);
     if (!answer?.active) {
       Analytics.track(Events.ACTIVA_HUELLA);
-      await turnOnBiometricLogin().catch(showFailure);
+      await turnOnBiometricLogin().catch(showGenericError);
     }
     askAgain();
     setSwitching(false);

@@ -1,9 +1,10 @@
 // Changes of a saved contact, each answering whether the bank took it: deleteAccount, changeDescription.
+
 import { CONTACT_EMAIL } from '@/constants/config';
 import { getText } from '@/i18n/getText';
 import { ContactsService } from '@/services/ContactsService';
 import type { ContactSubAccount, TransferContact } from '@/services/ContactsService.types';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import Toast from '@/utils/Toast';
 
 /** A failure shows in the account that is still there. */
@@ -24,7 +25,7 @@ export async function changeDescription(contact: TransferContact, descriptionNam
     Toast.show(getText('contact.updatedDescription'));
     return true;
   } catch {
-    AppActions.showError({ errorModal: { show: true } });
+    showGenericError();
     return false;
   }
 }

@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-
 import { BottomModal, Loader, MyButton } from '@/components';
 import { getText } from '@/i18n/getText';
 import { TransferService } from '@/services/TransferService';
 import type { TransferReason, TransferRecord } from '@/services/TransferService.types';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { useAnswer } from '@/utils/useAnswer';
 import { timeout } from '@/utils/wait';
 
@@ -46,7 +45,7 @@ export function PendingScheduledTransferModal({ visible, onClose, ...pending }: 
   async function fail() {
     onClose();
     await timeout(100);
-    AppActions.showError({ errorModal: { show: true } });
+    showGenericError();
   }
 
   return (

@@ -1,12 +1,11 @@
 import { useState } from 'react';
-
 import { ContainerParent } from '@/components';
 import { AtmMap } from '@/components/maps/AtmMap';
 import { AtmSheet } from '@/components/maps/AtmSheet';
 import type { Position } from '@/platform/location';
 import { AtmService } from '@/services/AtmService';
 import type { Atm, AtmDetail } from '@/services/AtmService.types';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 
 const country = { latitude: -40.3957442, longitude: -65.3209356, zoom: 4 };
 
@@ -21,7 +20,7 @@ export function DebitAtmsScreen() {
       setAtm({ ...(await AtmService.getAtmDetail(pressed)), ...pressed });
       setOpen(true);
     } catch {
-      AppActions.showError({ errorModal: { show: true } });
+      showGenericError();
     }
   }
 

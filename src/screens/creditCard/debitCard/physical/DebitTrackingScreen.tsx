@@ -1,8 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
-
 import { BorderRadiusCard, ContainerParent, SecondLine, showSubSteps } from '@/components';
 import { DebitCardService } from '@/services/DebitCardService';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { useAnswer } from '@/utils/useAnswer';
 
 import type { CreditCardScreenProps } from '../../CreditCardStackParams';
@@ -20,7 +19,7 @@ export function DebitTrackingScreen({ route }: CreditCardScreenProps<'DebitTrack
   const { answer, loading } = useAnswer({
     about: token,
     ask: () => getDelivery(token),
-    onFailure: () => AppActions.showError({ errorModal: { show: true } }),
+    onFailure: showGenericError,
   });
   return (
     <ContainerParent loading={loading} withPaddingBottom={false} testID="DebitTrackingScreen">

@@ -6,6 +6,7 @@ import type { AnyNavigation } from '@/navigation/resetTo';
 import { DebitCardService } from '@/services/DebitCardService';
 import { ServiceError } from '@/services/http/ServiceError';
 import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 
 import { debitCardSender } from '../debitCardSender';
 import { tellCardChange } from '../tellCardChange';
@@ -22,7 +23,7 @@ export const activateOnce = (navigation: AnyNavigation, { account, token, onWron
     }),
     onRefused(error) {
       if (ServiceError.from(error).status === 409) onWrongDigits();
-      else AppActions.showError({ errorModal: { show: true } });
+      else showGenericError();
     },
     onAccepted() {
       AppActions.setShowActivateDebitModal({ showActivateDebitModal: true });

@@ -1,7 +1,7 @@
 import { EnumCardTypes } from '@/constants/EnumCards';
 import { DebitCardService } from '@/services/DebitCardService';
 import type { DebitCard } from '@/services/DebitCardService.types';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
 import { useAnswer } from '@/utils/useAnswer';
 
@@ -18,7 +18,7 @@ export function usePhysicalCard(given: DebitCard | undefined) {
       const { expirationDate } = await DebitCardService.getDebitDetail(card.token);
       return { ...card, expirationDate };
     },
-    onFailure: () => AppActions.showError({ errorModal: { show: true } }),
+    onFailure: showGenericError,
   });
   return { card: answer ?? given, loading, askAgain };
 }

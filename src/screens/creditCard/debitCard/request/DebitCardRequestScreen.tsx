@@ -1,13 +1,12 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { BorderRadiusCard, ContainerParent, DotSteps } from '@/components';
 import { Pager } from '@/components/lists/Pager';
 import { Events } from '@/constants/Events';
 import { HoldBack } from '@/navigation/HoldBack';
 import { Analytics } from '@/services/Analytics';
 import { DebitCardService } from '@/services/DebitCardService';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
 import { noop } from '@/utils/noop';
 import { openPdf } from '@/utils/openPdf';
@@ -21,7 +20,6 @@ import { StepEnterAdress } from './StepEnterAdress';
 import { StepSelectAdress } from './StepSelectAdress';
 
 const [CHOOSE, ENTER, CONFIRM] = [0, 1, 2];
-const showFailure = () => AppActions.showError({ errorModal: { show: true } });
 
 /** Asks for a plastic card: where it goes, then everything once more. */
 export function DebitCardRequestScreen() {
@@ -33,7 +31,7 @@ export function DebitCardRequestScreen() {
   const { answer, loading, askAgain } = useAnswer({
     about: 'addresses',
     ask: knownAddresses,
-    onFailure: showFailure,
+    onFailure: showGenericError,
   });
 
   function choose(next: DebitCardRequest) {
@@ -51,7 +49,7 @@ export function DebitCardRequestScreen() {
     void waitFor(request.current(chosen));
   }
   const openTerms = () =>
-    void waitFor(DebitCardService.tycPhysicConstitute().then(openPdf).catch(showFailure));
+    void waitFor(DebitCardService.tycPhysicConstitute().then(openPdf).catch(showGenericError));
   const goBack = () => setStep(step === CONFIRM && chosen?.isNew ? ENTER : CHOOSE);
 
   return (

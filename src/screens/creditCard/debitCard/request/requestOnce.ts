@@ -12,8 +12,8 @@ import type { AddressRecord } from '@/services/AddressService.types';
 import { carefulSender } from '@/services/carefulSender';
 import { DebitCardService } from '@/services/DebitCardService';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
-import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
+import { showGenericError } from '@/store/showGenericError';
 import { navigationRef } from '@/utils/navigationRef';
 
 import { taxIdentity } from '../../taxIdentity';
@@ -74,7 +74,7 @@ export function requestOnce(account: SavingAccount) {
       if (isNew) await keepAddress(address);
       return send(address);
     },
-    onRefused: () => AppActions.showError({ errorModal: { show: true } }),
+    onRefused: showGenericError,
     onAccepted: showRequested,
     adviceWhenLost: getText('lostAnswer.card'),
   });

@@ -1,9 +1,8 @@
 import { useRef, useState } from 'react';
-
 import { EnumCardTypes } from '@/constants/EnumCards';
 import { DebitCardService } from '@/services/DebitCardService';
 import type { DebitCard } from '@/services/DebitCardService.types';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
 import { useAnswer } from '@/utils/useAnswer';
 
@@ -11,7 +10,7 @@ import { currentCard } from '../currentCard';
 import { reportOnce } from './reportOnce';
 
 function showFailure() {
-  AppActions.showError({ errorModal: { show: true } });
+  showGenericError();
 }
 
 async function successorOf(token: string, account: string): Promise<DebitCard> {

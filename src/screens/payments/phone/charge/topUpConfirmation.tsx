@@ -4,7 +4,7 @@ import { bankOperation } from '@/navigation/confirm/bankOperation';
 import type { ConfirmScreenData } from '@/navigation/confirm/ConfirmScreen.types';
 import { showCustomDoneScreen } from '@/navigation/done/showCustomDoneScreen';
 import { Analytics } from '@/services/Analytics';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import Formatter from '@/utils/Formatter';
 
 import { ConfirmHead } from '../../ConfirmHead';
@@ -33,7 +33,7 @@ export function topUpConfirmation({
         Analytics.track(Events.ACCION_RECARGAR_CELULAR);
         return pay(topUp);
       },
-      onRefused: () => AppActions.showError({ errorModal: { show: true } }),
+      onRefused: showGenericError,
       onAccepted: () =>
         showCustomDoneScreen(navigation, {
           title: getText('chargePhone.headerTitle'),

@@ -5,6 +5,7 @@ import { FlowStatusService } from '@/services/FlowStatusService';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import { TelephonyRefillService } from '@/services/TelephonyRefillService';
 import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { storeHolder } from '@/store/storeHolder';
 import { Message } from '@/utils/message';
 import { useAnswer } from '@/utils/useAnswer';
@@ -31,7 +32,7 @@ export function usePhoneHome({ leave }: { leave: () => void }) {
         Message.current?.show(getText('chargePhone.warningLabel'), '', leave, leave, true, getText('ok'));
       return loads;
     },
-    onFailure: () => AppActions.showError({ errorModal: { show: true } }),
+    onFailure: showGenericError,
   });
   return { loads: answer, loading, askAgain };
 }

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-
 import { AppPicture, Touchable } from '@/components';
 import { getText } from '@/i18n/getText';
 import { TelephonyRefillService } from '@/services/TelephonyRefillService';
 import type { PhoneTopUpContact } from '@/services/TelephonyRefillService.types';
 import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { Colors } from '@/theme/Colors';
 import { Message } from '@/utils/message';
 import { noop } from '@/utils/noop';
@@ -22,7 +22,7 @@ export function DeleteContactButton({ contact }: { contact: PhoneTopUpContact })
       await TelephonyRefillService.deleteContact(contact);
       navigation.goBack();
     } catch {
-      AppActions.showError({ errorModal: { show: true } });
+      showGenericError();
     }
     showSpinner(false);
   }

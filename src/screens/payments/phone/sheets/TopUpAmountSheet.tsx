@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-
 import { BottomModal, Heading } from '@/components';
 import { getText } from '@/i18n/getText';
 import { TelephonyRefillService } from '@/services/TelephonyRefillService';
-import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { AmountChoices } from '../../saved/AmountChoices';
@@ -23,7 +22,7 @@ export function TopUpAmountSheet({ phoneNumber, provider, onSelectAmount, ...she
   const amounts = useAnswer({
     about: '',
     ask: TelephonyRefillService.getAvailableAmounts,
-    onFailure: () => AppActions.showError({ errorModal: { show: true } }),
+    onFailure: showGenericError,
   });
   return (
     <BottomModal showGreyHeader {...sheet}>

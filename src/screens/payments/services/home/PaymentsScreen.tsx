@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import {
   AlertModal,
   BodyText,
@@ -24,6 +23,7 @@ import type { ServiceDebt } from '@/services/PaymentService.types';
 import { TemplateService } from '@/services/TemplateService';
 import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
+import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { sortList } from '@/utils/lists';
@@ -36,8 +36,6 @@ import type { PaymentsScreenProps } from '../PaymentsStackParams';
 import { DuesSheet } from '../pay/DuesSheet';
 import { ServiceDueCard } from './ServiceDueCard';
 import { usePayService } from './usePayService';
-
-const showError = () => AppActions.showError({ errorModal: { show: true } });
 
 /** The saved services, what is due at them, and what was paid. */
 export function PaymentsScreen({ navigation, route }: PaymentsScreenProps<'PaymentsScreen'>) {
@@ -55,7 +53,7 @@ export function PaymentsScreen({ navigation, route }: PaymentsScreenProps<'Payme
       if (flowStatusType !== 'ENABLED') return setDisabled(true);
       AppActions.setServices({ services: await PaymentService.getServices() });
     },
-    onFailure: showError,
+    onFailure: showGenericError,
   });
 
   const shown = findByWord(services, searchText, ({ organizationDescription }) => organizationDescription);
@@ -70,7 +68,7 @@ export function PaymentsScreen({ navigation, route }: PaymentsScreenProps<'Payme
       await PaymentService.removeService(service);
       AppActions.setServices({ services: services.filter((each) => each !== service) });
     } catch {
-      showError();
+      showGenericError();
     }
     setRemoving(false);
   }

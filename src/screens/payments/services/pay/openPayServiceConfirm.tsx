@@ -9,6 +9,7 @@ import type { PaymentHistoryItem } from '@/services/PaymentService.types';
 import { paymentTicketOf } from '@/services/paymentTicketOf';
 import { TemplateService } from '@/services/TemplateService';
 import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { storeHolder } from '@/store/storeHolder';
 import Formatter from '@/utils/Formatter';
 import { openPdf } from '@/utils/openPdf';
@@ -20,9 +21,7 @@ import { SaveServiceSwitch } from './SaveServiceSwitch';
 import { type ServiceOrder, serviceSender } from './serviceSender';
 
 const openServiceReceipt = (payment: PaymentHistoryItem) =>
-  TemplateService.getPMCTicket(paymentTicketOf(payment))
-    .then(openPdf)
-    .catch(() => AppActions.showError({ errorModal: { show: true } }));
+  TemplateService.getPMCTicket(paymentTicketOf(payment)).then(openPdf).catch(showGenericError);
 
 type Payment = Pick<ServiceOrder, 'service' | 'account' | 'amount'> & {
   navigation: PaymentsNavigation;

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-
 import { AppPicture, BodyText, BorderRadiusCard, ContainerParent, ListItem2 } from '@/components';
 import { getText } from '@/i18n/getText';
 import { SubeService } from '@/services/SubeService';
 import type { SubeCard } from '@/services/SubeService.types';
 import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -29,7 +29,7 @@ export function EditSubeScreen({ navigation }: SubeScreenProps<'EditSubeScreen'>
       AppActions.setSubes({ subes: left });
       if (left.length === 0) navigation.goBack();
     } catch {
-      AppActions.showError({ errorModal: { show: true } });
+      showGenericError();
     }
     setLoading(false);
   }

@@ -5,6 +5,7 @@ import { noticeOf } from '@/services/flowStatus/noticeOf';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import { SubeService } from '@/services/SubeService';
 import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { Message } from '@/utils/message';
 import { useAnswer } from '@/utils/useAnswer';
 
@@ -26,7 +27,7 @@ export function useSubeHome({ leave }: { leave: () => void }) {
       }
       return loads;
     },
-    onFailure: () => AppActions.showError({ errorModal: { show: true } }),
+    onFailure: showGenericError,
   });
   return { loads: answer, loading, askAgain };
 }
