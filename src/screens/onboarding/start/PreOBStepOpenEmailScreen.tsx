@@ -26,7 +26,12 @@ export function PreOBStepOpenEmailScreen({ navigation, route }: OBScreenProps<'P
         <AppPicture name="ic_illustration_four" />
         <PageTitle text={getText('preOB.stepOpenEmail.title')} style={styles.title} />
         <TextView {...text} text={getText('forgot.subtitle')} />
-        <TextView {...text} semiBold text={route.params?.currentMail ?? SUPPORT_EMAIL} />
+        <TextView
+          {...text}
+          semiBold
+          text={route.params?.currentMail ?? SUPPORT_EMAIL}
+          style={styles.address}
+        />
         <TextView
           {...text}
           color={Colors.newGray}
@@ -55,6 +60,7 @@ export function PreOBStepOpenEmailScreen({ navigation, route }: OBScreenProps<'P
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 4, padding: 16 },
   title: { marginTop: 24, marginBottom: 4 },
+  address: { alignSelf: 'stretch' }, // so that a long one, which is a single word, breaks instead of running out
   legend: { marginTop: 16 },
   footer: { paddingHorizontal: 16, paddingBottom: 16 },
   link: { alignSelf: 'center', padding: 12 },
