@@ -32,6 +32,26 @@ test('messages are put aside, deleted and followed, each customer’s own', asyn
   await expect(page.getByText('¡Te damos la bienvenida!')).toBeHidden();
 });
 
+test('behind the chat that a message opens stand the other contacts, with a way back', async ({
+  page,
+  bank,
+}) => {
+  await bank.notify({ title: 'Hablemos', message: 'Escribinos.', link: '/intercom-chat' });
+  await page.goto('/');
+  await logIn(page);
+  await page.getByTestId('notificationsBell').first().click();
+  const chat = page.waitForEvent('popup');
+  await page.getByText('Hablemos').click();
+  await (await chat).close();
+  const back = inFront(page.getByTestId('Header.back'));
+  await inFront(page.getByRole('button', { name: 'Teléfonos útiles' })).click();
+  await expect(page.getByText('Activá tu tarjeta de crédito')).toBeVisible();
+  await back.click();
+  await expect(inFront(page.getByRole('heading', { name: 'Contacto' }))).toBeVisible();
+  await back.click();
+  await expect(page.getByText('Hablemos')).toBeVisible();
+});
+
 test('a card on offer stands in the place of the messages, and leads to its request', async ({ page }) => {
   await page.goto('/');
   await logIn(page, 'oferta');

@@ -8,11 +8,19 @@ const holding = (...names: string[]) => ({
   state: { index: names.length - 1, routes: names.map((name) => ({ name, params: { title: name } })) },
 });
 
+/** The stack of the contacts, which hasn't told yet what it shows. */
+const contacts = (screen: string) => ({
+  name: 'GenericStack',
+  state: { index: 0, routes: [{ name: 'ContactStack', params: { screen } }] },
+});
+
 test.each([
   [opened('StatementsScreen'), true],
   [holding('StatementsScreen', 'ConfirmScreen'), true],
   [opened('NewDoneScreen'), false],
   [holding('ConfirmScreen'), false],
+  [contacts('ContactUs'), true],
+  [contacts('ContactNumbers'), false],
 ])('the root draws its header above %j: %s', (route, shown) => {
   expect(hideHeaderShown(route)).toBe(shown);
 });
@@ -22,6 +30,7 @@ test.each([
   [holding('StatementsScreen'), false],
   [holding('StatementsScreen', 'ConfirmScreen'), true],
   [holding('ContactStack', 'ContactUs'), false],
+  [contacts('ContactUs'), false],
 ])('so that no two headers stand one above the other, it gives way for %j: %s', (route, gives) => {
   expect(frontHasOwnHeader(route)).toBe(gives);
 });

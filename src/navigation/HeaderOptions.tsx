@@ -71,16 +71,20 @@ export function FilterButtom(): NativeStackNavigationOptions {
   };
 }
 
-/** The focused child of a route that holds a navigator, else the route itself. */
-export function getRoute(route: HeaderRoute): HeaderRoute {
-  return route.state?.routes[route.state.index ?? 0] ?? route;
+/** The screen that a navigator was asked to open. Until it stands, only its caller has told which. */
+function askedFor({ params }: HeaderRoute): HeaderRoute | undefined {
+  const { screen, params: given } = (params ?? {}) as { screen?: string; params?: object };
+  return screen ? { name: screen, params: given } : undefined;
 }
 
-/** The screen that the generic stack was opened with. While it is opened, only its caller has told which. */
-export function firstScreen({ state, params }: HeaderRoute): HeaderRoute {
-  const { screen = '', params: given } = (params ?? {}) as { screen?: string; params?: object };
-  return state?.routes[0] ?? { name: screen, params: given };
+/** The focused child of a route that holds a navigator, else the route itself. */
+export function getRoute(route: HeaderRoute): HeaderRoute {
+  return route.state?.routes[route.state.index ?? 0] ?? askedFor(route) ?? route;
 }
+
+/** The screen that the generic stack was opened with. */
+export const firstScreen = (genericStack: HeaderRoute): HeaderRoute =>
+  genericStack.state?.routes[0] ?? askedFor(genericStack) ?? { name: '' };
 
 /** The root's header follows the first screen, not the one pushed above it. */
 const decidingRoute = (genericStack: HeaderRoute): HeaderRoute => getRoute(firstScreen(genericStack));
