@@ -1,5 +1,6 @@
 import { AppPicture, BottomModal, MyButton, Notice } from '@/components';
 import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
 
 type Props = { visible: boolean; onClose: () => void };
 
@@ -7,7 +8,8 @@ type Props = { visible: boolean; onClose: () => void };
 export const DeleteAccountSuccessModal = ({ visible, onClose }: Props) => (
   <BottomModal showGreyHeader visible={visible} onClose={onClose} testID="DeleteAccountSuccessModal">
     <Notice
-      drawing={<AppPicture name="menu_didi" size={56} />}
+      // In its own red it would tell of a failure.
+      drawing={<AppPicture name="menu_didi" size={56} tintColor={Colors.dodgerBlue} />}
       title={getText('modalDeleteAccount.onSuccess.title')}
       text={getText('modalDeleteAccount.onSuccess.subtitle')}
     >
