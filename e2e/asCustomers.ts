@@ -39,15 +39,23 @@ async function waitForRest(element: Element) {
     page.addEventListener('click', note, { capture: true });
     page.taps = taps;
   }
-  const { left, width, top, height } = element.getBoundingClientRect();
-  const [x, y] = [left + width / 2, top + height / 2];
+  const REST_MS = 600;
+  const recent = [...page.taps].filter(([, { at }]) => performance.now() - at < REST_MS);
+  if (recent.length === 0) return;
+  const middle = () => {
+    const { left, width, top, height } = element.getBoundingClientRect();
+    return { x: left + width / 2, y: top + height / 2 };
+  };
+  const before = middle();
+  await pause(50);
+  const { x, y } = middle();
+  const isScrolling = x !== before.x || y !== before.y;
   const isScrolledAway = y < 0 || y > window.innerHeight || x < 0 || x > window.innerWidth;
   const own = buttonOf(element);
   const isSame = ([button, tap]: [Element, Tap]) =>
-    isScrolledAway || button === own || Math.hypot(x - tap.x, y - tap.y) < 40;
-  const latest = Math.max(0, ...[...page.taps].filter(isSame).map(([, { at }]) => at));
-  const rest = latest + 600 - performance.now();
-  if (latest > 0 && rest > 0) await pause(rest);
+    isScrolling || isScrolledAway || button === own || Math.hypot(x - tap.x, y - tap.y) < 40;
+  const latest = Math.max(0, ...recent.filter(isSame).map(([, { at }]) => at));
+  await pause(latest + REST_MS - performance.now());
 }
 
 /** A sheet on its way out takes the browser's back, too. One that is still there after a second is meant by it. */

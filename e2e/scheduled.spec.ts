@@ -66,16 +66,16 @@ test('a weekly transfer for next Sunday is made that Sunday, can rest and be tak
   expect(created?.body).toMatchObject({ ejecutionDate: sunday, programmableType: 'ONEWEEK', amount: 1500.5 });
   expect(others).toEqual([]);
 
-  const runsBy = async (weeks: number) => {
+  const expectOneRunBy = async (weeks: number) => {
     await bank.clock(momentOf(addDays(sunday, 7 * weeks), 9));
     await openTransfers(page);
     await expect(list(page)).toBeVisible();
-    return page.getByText('$1.500,50', { exact: true }).count();
+    await expect(page.getByText('$1.500,50', { exact: true })).toHaveCount(1);
   };
-  expect(await runsBy(0)).toBe(1);
+  await expectOneRunBy(0);
   await openSeries(page, 'Club Social Y Deportivo Norte');
   await pauseOrGoOn(page);
-  expect(await runsBy(1)).toBe(1);
+  await expectOneRunBy(1);
   await list(page).click();
   await expect(page.getByText('Pausada')).toBeVisible();
   await edit(page, 'Club Social Y Deportivo Norte').click();
