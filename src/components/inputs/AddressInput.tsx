@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+
 import { SelectButton } from '@/components/buttons/SelectButton';
 import { SearchableListModal } from '@/components/modals/SearchableListModal';
 import { useLargeLetters } from '@/components/texts/useLargeLetters';

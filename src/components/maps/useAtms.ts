@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+
 import { AtmService } from '@/services/AtmService';
 import type { Atm } from '@/services/AtmService.types';
 import { showGenericError } from '@/store/showGenericError';

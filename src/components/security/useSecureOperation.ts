@@ -1,4 +1,5 @@
 import { Dimensions } from 'react-native';
+
 import { TokenStatus } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
 import { show } from '@/platform/toast';

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+
 import { getText } from '@/i18n/getText';
 import { SecondFactorService } from '@/services/SecondFactorService';
 import { showGenericError } from '@/store/showGenericError';

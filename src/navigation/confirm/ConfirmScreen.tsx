@@ -1,5 +1,6 @@
 import { Component, createRef } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+
 import { BorderRadiusCard } from '@/components/layout/BorderRadiusCard';
 import { ContainerParent } from '@/components/layout/ContainerParent';
 import { Space } from '@/components/layout/Space';

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+
 import { CryptoService } from '@/services/CryptoService';
 import { AppActions } from '@/store/appSlice';
 import { type CryptoLimits, restrictionsInitialValues } from '@/store/crypto';

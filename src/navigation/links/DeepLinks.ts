@@ -1,4 +1,5 @@
 import { CommonActions, type NavigationState, StackActions } from '@react-navigation/native';
+
 import { FlowTypes } from '@/constants/FlowTypes';
 import { FlowStatusService } from '@/services/FlowStatusService';
 import { AppActions } from '@/store/appSlice';

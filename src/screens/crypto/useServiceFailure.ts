@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+
 import { EnumMessagesErrors } from '@/constants/EnumCrypto';
 import { getText } from '@/i18n/getText';
 import { AppActions } from '@/store/appSlice';

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+
 import { PagedList } from '@/components';
 import { symbolOf } from '@/constants/currencies';
 import type { PaymentHistoryItem } from '@/services/PaymentService.types';

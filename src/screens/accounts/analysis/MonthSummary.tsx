@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+
 import { getText } from '@/i18n/getText';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import type { MovementsFilter } from '@/services/SavingAccountService.types';

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import { SavingAccountService } from '@/services/SavingAccountService';

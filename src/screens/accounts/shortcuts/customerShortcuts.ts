@@ -1,6 +1,5 @@
 // The customer's list between the bank and the store: loadShortcuts, waitForShortcuts, saveShortcuts, forgetNewMarks,
 // enabledFirst.
-
 import { getText } from '@/i18n/getText';
 import { ShortcutsService } from '@/services/ShortcutsService';
 import type { ShortcutItem } from '@/services/ShortcutsService.types';

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+
 import { AppPicture, BodyText, FieldPage, MyButton, StepIndicator } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';

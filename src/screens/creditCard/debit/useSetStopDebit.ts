@@ -1,4 +1,5 @@
 import { useState } from 'react';
+
 import { getText } from '@/i18n/getText';
 import { showGenericError } from '@/store/showGenericError';
 import Toast from '@/utils/Toast';

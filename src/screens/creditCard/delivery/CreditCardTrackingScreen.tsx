@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
+
 import { BorderRadiusCard, ContainerParent, showSubSteps } from '@/components';
 import { showGenericError } from '@/store/showGenericError';
 import { useAnswer } from '@/utils/useAnswer';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+
 import {
   AccountSelector,
   CreditCardRequestDetail,

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+
 import { BodyText, Figures } from '@/components';
 import { symbolOf } from '@/constants/currencies';
 import { Events } from '@/constants/Events';

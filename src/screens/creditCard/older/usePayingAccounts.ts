@@ -1,4 +1,5 @@
 import { useState } from 'react';
+
 import { SavingAccountService } from '@/services/SavingAccountService';
 import { showGenericError } from '@/store/showGenericError';
 import { type FormattedAccount, formatAccountsList } from '@/utils/formatAccount';

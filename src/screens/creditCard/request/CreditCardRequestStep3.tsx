@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+
 import { MyButton } from '@/components';
 import { CreditCardLimitFace } from '@/components/cards/CreditCardLimitFace';
 import { monthlyPrice } from '@/components/cards/monthlyPrice';

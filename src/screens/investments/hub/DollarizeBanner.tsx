@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+
 import { BodyText, Heading, Skeleton, TextView, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import { DollarMepService } from '@/services/DollarMepService';

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+
 import { phoneToValidate } from '@/services/phoneToValidate';
 import type { UserPhone } from '@/store/appSlice';
 import { showGenericError } from '@/store/showGenericError';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+
 import { BorderRadiusCard, ContainerParent, ModalFooterContainer, MyButton } from '@/components';
 import { CHAT_URL } from '@/constants/config';
 import { EnumLoanStatus } from '@/constants/EnumLoans';

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+
 import {
   BodyText,
   BorderRadiusCard,

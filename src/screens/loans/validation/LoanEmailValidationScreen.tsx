@@ -1,4 +1,5 @@
 import { useState } from 'react';
+
 import { SecondFactorCodeInput } from '@/components';
 import { getText } from '@/i18n/getText';
 import { loanProofs } from '@/services/loanProofs';

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+
 import { BodyText, Clock, CodeVerificator } from '@/components';
 import type { ClockHandle } from '@/components/progress/Clock';
 import { CHAT_URL, RUNNING_TEST } from '@/constants/config';

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+
 import { OnboardingService } from '@/services/OnboardingService';
 import { showGenericError } from '@/store/showGenericError';
 

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+
 import { ServiceError } from '@/services/http/ServiceError';
 import { OnboardingService } from '@/services/OnboardingService';
 import SessionStore from '@/store/SessionStore';

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+
 import { OnboardingService } from '@/services/OnboardingService';
 import type { ListEntry } from '@/services/OnboardingService.types';
 import { showGenericError } from '@/store/showGenericError';

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import ScreenNames from '@/navigation/ScreenNames';

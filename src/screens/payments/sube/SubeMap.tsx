@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+
 import { BottomModal, ContainerParent, ListItem2, TextView } from '@/components';
 import { distanceInMetres } from '@/components/maps/distanceInMetres';
 import { MapView } from '@/components/maps/MapView';

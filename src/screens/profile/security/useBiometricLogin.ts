@@ -1,4 +1,5 @@
 import { useState } from 'react';
+
 import { Events } from '@/constants/Events';
 import { Analytics } from '@/services/Analytics';
 import { showGenericError } from '@/store/showGenericError';

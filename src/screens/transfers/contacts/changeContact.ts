@@ -1,5 +1,4 @@
 // Changes of a saved contact, each answering whether the bank took it: deleteAccount, changeDescription.
-
 import { CONTACT_EMAIL } from '@/constants/config';
 import { getText } from '@/i18n/getText';
 import { ContactsService } from '@/services/ContactsService';

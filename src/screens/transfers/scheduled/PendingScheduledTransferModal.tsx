@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+
 import { BottomModal, Loader, MyButton } from '@/components';
 import { getText } from '@/i18n/getText';
 import { TransferService } from '@/services/TransferService';

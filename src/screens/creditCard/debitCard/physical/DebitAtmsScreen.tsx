@@ -1,4 +1,5 @@
 import { useState } from 'react';
+
 import { ContainerParent } from '@/components';
 import { AtmMap } from '@/components/maps/AtmMap';
 import { AtmSheet } from '@/components/maps/AtmSheet';

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
+
 import { BorderRadiusCard, ContainerParent, SecondLine, showSubSteps } from '@/components';
 import { DebitCardService } from '@/services/DebitCardService';
 import { showGenericError } from '@/store/showGenericError';

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+
 import { BorderRadiusCard, ContainerParent, DotSteps } from '@/components';
 import { Pager } from '@/components/lists/Pager';
 import { Events } from '@/constants/Events';

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+
 import { EnumCardTypes } from '@/constants/EnumCards';
 import { DebitCardService } from '@/services/DebitCardService';
 import type { DebitCard } from '@/services/DebitCardService.types';

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+
 import { AppPicture, Touchable } from '@/components';
 import { getText } from '@/i18n/getText';
 import { TelephonyRefillService } from '@/services/TelephonyRefillService';

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+
 import { BottomModal, Heading } from '@/components';
 import { getText } from '@/i18n/getText';
 import { TelephonyRefillService } from '@/services/TelephonyRefillService';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+
 import { AppPicture, BodyText, BorderRadiusCard, ContainerParent, ListItem2 } from '@/components';
 import { getText } from '@/i18n/getText';
 import { SubeService } from '@/services/SubeService';
