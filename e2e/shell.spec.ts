@@ -140,8 +140,8 @@ test('each page has one header, the end of an operation none, and nothing leads 
 test('a lost connection is told over a sheet, and the way back stays free', async ({ page, context }) => {
   await page.goto('/');
   await logIn(page);
-  await page.getByTestId('movements').first().click();
-  await page.getByRole('button', { name: 'Filtrar' }).click();
+  await page.getByRole('button', { name: 'Tu perfil' }).click(); // asks the bank for nothing that could fail now
+  await page.getByRole('button', { name: 'Cerrar sesión' }).click();
   await context.setOffline(true);
   await page.getByRole('dialog').getByText('Revisá tu conexión').click(); // so nothing lies over it
   await page.keyboard.press('Escape');

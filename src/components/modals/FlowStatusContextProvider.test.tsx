@@ -53,6 +53,12 @@ test('the action waits until the loader is gone, and runs once for two taps', as
   expect(screen.queryByText('No podés operar en este momento')).toBeNull();
 });
 
+test('an answer that is there before the loader could be drawn is followed, too', async () => {
+  bank.mockResolvedValue({ flowStatusType: 'ENABLED' });
+  await fireEvent.press(screen.getByText('Comprar'));
+  expect([loading, ran]).toEqual([false, ['buy, ready']]);
+});
+
 test('a feature that is off says why until the notice is closed', async () => {
   const answer = await press();
   await answer({ flowStatusType: 'DISABLED', description: 'Volvemos a las 8' });

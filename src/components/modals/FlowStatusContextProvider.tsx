@@ -15,32 +15,29 @@ export function FlowStatusContextProvider({ children }: PropsWithChildren) {
   const [flowStatusLoading, setFlowStatusLoading] = useState(false);
   const [notice, setNotice] = useState<FlowNotice>({ title: '', body: '' });
   const [visible, setVisible] = useState(false);
-  const pending = useRef<(() => void) | undefined>(undefined);
+  const [next, setNext] = useState<{ act?: (() => void) | undefined }>({});
+  const latest = useRef<object>(undefined);
 
-  // The action may leave the screen or open a sheet, so it waits until the loader is gone. Of two checks that
-  // overlap, as after a double tap, one runs its action.
-  useEffect(() => {
-    if (flowStatusLoading) return;
-    const action = pending.current;
-    pending.current = undefined;
-    action?.();
-  }, [flowStatusLoading]);
+  // The action may leave the screen or open a sheet, so it waits until the loader is gone.
+  useEffect(() => void next.act?.(), [next]);
 
   async function checkFlowStatusAndExecute(
     flowType: FlowType,
     whenEnabled?: () => void,
     whenDisabled?: () => void,
   ) {
+    const own = {};
+    latest.current = own;
     const asked = currentPage();
     setFlowStatusLoading(true);
     const { flowStatusType, description } = await FlowStatusService.isFlowEnabled(flowType);
-    // An answer that comes late leads nobody away from where they are now.
-    if (currentPage() !== asked) return setFlowStatusLoading(false);
+    if (latest.current !== own) return; // of two checks that overlap, as after a double tap, one counts
+    setFlowStatusLoading(false);
+    if (currentPage() !== asked) return; // an answer that comes late leads nobody away from where they are now
     const enabled = flowStatusType === 'ENABLED';
-    pending.current = enabled ? whenEnabled : whenDisabled;
+    setNext({ act: enabled ? whenEnabled : whenDisabled });
     if (!enabled) setNotice(noticeOf(description));
     setVisible(!enabled);
-    setFlowStatusLoading(false);
   }
 
   const hide = () => setVisible(false);

@@ -1,0 +1,28 @@
+import { test } from '../fixtures.ts';
+import { logIn } from '../logIn.ts';
+import { everyCallFails } from './everyCallFails.ts';
+import { button, form, secondFactor } from './steps.ts';
+
+test.use({ app: 'dist-gallery' }); // no screen of the app leads there
+
+everyCallFails('bill of the older catalogue', {
+  async begin(page) {
+    await page.goto('/?section=hiddenFeatures');
+    await logIn(page);
+    await page.getByRole('button', { name: 'Pagar servicio' }).click();
+  },
+  steps: [
+    ...secondFactor,
+    button('Confirmar'),
+    ...form('DiferentAmountScreen.inputAmount', '2500,50', 'DiferentAmountScreen.buttonContinue'),
+    ...form('AddServiceScreen.inputNumber', '5016', 'AddServiceScreen.buttonContinue'),
+    button('Tarjeta Ceibo'),
+    button('Tarjetas de Credito'),
+    button('Pagar servicio'),
+  ],
+  end: (page) => page.getByText(/Pagaste el monto de \$ 2500\.5 para Tarjeta Ceibo/),
+  async held(ask) {
+    const { results } = await ask('payment/history?page=1&pageSize=50');
+    return results.filter(({ amount }: { amount: number }) => amount === 2500.5);
+  },
+});
