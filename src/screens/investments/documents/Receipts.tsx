@@ -37,9 +37,10 @@ export function Receipts({ navigation }: DolarMepScreenProps<'Receipts'>) {
 
   // The bank only looks at dates, so pages without a wanted row are passed over.
   const passOver = useEffectEvent(askNext);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a page may come before its loading could be drawn
   useEffect(() => {
     if (isSearching && !loading) passOver();
-  }, [isSearching, loading]);
+  }, [isSearching, loading, rows]);
 
   function apply(next: ReceiptFilter) {
     setFilterOpen(false);
