@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expectAccessible } from './expectAccessible.ts';
 import { expect, test } from './fixtures.ts';
+import { holdBack } from './holdBack.ts';
 import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
 
@@ -41,6 +42,19 @@ test('a number that is typed is topped up and saved, once, though both answers g
   expect(await bank.requests(LOAD)).toHaveLength(1);
   await page.getByRole('button', { name: 'Continuar' }).click();
   await expect(page.getByText('843.820,75')).toBeVisible(); // 845.320,75 less 1.500
+});
+
+test('a company is chosen though its logo arrives under the finger', async ({ page }) => {
+  const letCome = await holdBack(page, /\/pictures\/logo/, { times: 4 });
+  await openTopUps(page);
+  await page.getByRole('button', { name: 'Nueva carga' }).click();
+  const company = page.getByRole('button', { name: 'Zorzal', exact: true });
+  await company.hover({ position: { x: 40, y: 28 } });
+  await page.mouse.down();
+  letCome();
+  await expect(company.getByRole('presentation')).toBeVisible();
+  await page.mouse.up();
+  await expect(number(page)).toBeVisible();
 });
 
 test('ten characters that aren’t ten digits, a number saved before and money that isn’t there are told', async ({

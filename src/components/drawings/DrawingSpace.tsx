@@ -6,10 +6,13 @@ import { noop } from '@/utils/noop';
 
 type Props = { width?: DimensionValue | undefined; height?: DimensionValue | undefined };
 
-/** Keeps the room of a drawing that hasn't come yet, and sends for it. */
+/**
+ * Keeps the room of a drawing that hasn't come yet, and sends for it. The button around it takes the taps: one that
+ * began on something gone by its end would be lost.
+ */
 export function DrawingSpace({ width, height }: Props) {
   useEffect(() => {
     loadDrawings().catch(noop);
   }, []);
-  return <View style={{ width, height }} />;
+  return <View pointerEvents="none" style={{ width, height }} />;
 }

@@ -27,6 +27,7 @@ export function FetchedSvg({ uri, styled = false, ...drawing }: Props) {
     };
   }, [uri, tint, styled, wanted]);
 
-  if (read.wanted !== wanted) return <View style={{ width, height }} />;
+  // A tap that began on something gone by its end would be lost.
+  if (read.wanted !== wanted) return <View pointerEvents="none" style={{ width, height }} />;
   return <SvgDocument source={read.source} {...drawing} />;
 }
