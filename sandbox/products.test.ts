@@ -23,6 +23,7 @@ test('bought dollars wait for a business day before they reach the account', asy
   );
   const credit = (secondFactorToken?: string) =>
     customer('cliente')('POST', 'exchanges/dollar-mep/credit', {
+      creditAmount,
       quantityTitle,
       termType: 'SPOT',
       secondFactorToken,
@@ -36,28 +37,33 @@ test('bought dollars wait for a business day before they reach the account', asy
 });
 
 test('of two equal purchases the one that is ready is credited, and nobody buys without the right to', async () => {
-  const buy = async () => {
+  const buy = async (dollars: number) => {
     const call = customer('cliente');
     const { price: rate } = await call('GET', 'investments/dolar-mep/purchase-price');
-    const order = { debitAmount: Math.round(rate * 10_000) / 100, rate, termType: 'SPOT' };
     return call('POST', 'investments/dolar-mep/buy-dollars', {
-      ...order,
+      debitAmount: Math.round(rate * dollars * 100) / 100,
+      rate,
+      termType: 'SPOT',
       secondFactorToken: emailed('cliente'),
     });
   };
-  assert.equal(await buy(), undefined);
+  assert.equal(await buy(100), undefined);
+  assert.equal(await buy(99.94), undefined); // as many titles
   daysLater(5);
-  assert.equal(await buy(), undefined);
-  const credit = () =>
+  assert.equal(await buy(100), undefined);
+  const credit = (creditAmount: number) =>
     customer('cliente')('POST', 'exchanges/dollar-mep/credit', {
+      creditAmount,
       quantityTitle: 150,
       termType: 'SPOT',
       secondFactorToken: emailed('cliente'),
     });
-  assert.equal(await credit(), undefined);
-  assert.equal(await credit(), 'TENURE_IS_IN_PARKING');
+  assert.equal(await credit(99.94), undefined);
+  assert.equal(await credit(99.94), 'UNEXPECTED_TITLES_AMOUNT');
+  assert.equal(await credit(100), undefined);
+  assert.equal(await credit(100), 'TENURE_IS_IN_PARKING');
   current().switchedOn.add('investingWithdrawn');
-  assert.equal(await buy(), 'USER_DISABLED_FOR_EXCHANGE_OPS');
+  assert.equal(await buy(100), 'USER_DISABLED_FOR_EXCHANGE_OPS');
 });
 
 test('an offered card is asked for, arrives, and works once its owner has activated it', async () => {

@@ -27,6 +27,7 @@ const EXCHANGES = 'api/v1/exchanges/dollar-mep';
 const INVESTMENTS = 'api/v1/investments/dolar-mep';
 
 type Order = { amount: number; debitAmount: number; rate: number; termType: MepTermType };
+type Credit = { creditAmount: number; quantityTitle: number; termType: MepTermType };
 
 /** Dollars bought and sold through bonds. One can try it at any hour, until somebody closes this market. */
 export const dollarMarket = area({
@@ -101,11 +102,14 @@ export const dollarMarket = area({
     },
     [`POST ${EXCHANGES}/credit`]: (call) => {
       const investor = investorOf(call);
-      const { quantityTitle, termType } = call.body<{ quantityTitle: number; termType: MepTermType }>();
+      const { creditAmount, quantityTitle, termType } = call.body<Credit>();
       checkRight(call.bank, call.customer, 'accredit');
       // Of equal purchases the older one is ready first.
       const equals = investor.tenures.filter(
-        ({ quantityTitles, isOrdered }) => quantityTitles === quantityTitle && !isOrdered,
+        (each) =>
+          each.quantityTitles === quantityTitle &&
+          amountOn(each, termType) === creditAmount &&
+          !each.isOrdered,
       );
       if (equals.length === 0) throw new Refusal(422, 'UNEXPECTED_TITLES_AMOUNT');
       const tenure = equals.findLast((each) => statusOf(each, call.bank) === 'SELL_AVAILABLE');
@@ -222,11 +226,14 @@ function park(desk: Desk, investor: Investor, dollars: number, term: MepTermType
   });
 }
 
+const amountOn = (tenure: Tenure, term: MepTermType | undefined) =>
+  term === 'TWENTY_FOUR_HOURS' ? tenure.creditAmount24 : tenure.creditAmount;
+
 /** Orders the dollars into the account: in a minute, or on the next business day for a better price. */
 function credit(desk: Desk, investor: Investor, tenure: Tenure, term: MepTermType | undefined) {
   const { clock } = desk.bank;
   const isSpot = term !== 'TWENTY_FOUR_HOURS';
-  const amount = isSpot ? tenure.creditAmount : tenure.creditAmount24;
+  const amount = amountOn(tenure, term);
   tenure.isOrdered = true;
   const arrival = isSpot
     ? new Date(clock.now().getTime() + 60_000)
