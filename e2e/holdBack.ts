@@ -13,13 +13,12 @@ type Held = {
  */
 export async function holdBack(page: Page, address: RegExp, { times = 1, status }: Held = {}) {
   const { promise, resolve: letGo } = Promise.withResolvers<void>();
-  await page.route(
-    address,
-    async (route) => {
-      await promise;
-      await (status ? route.fulfill({ status }) : route.continue());
-    },
-    { times },
-  );
+  let left = times; // counted here: once the last route is used up, Playwright lets go of all that still wait
+  await page.route(address, async (route) => {
+    if (left === 0) return route.fallback();
+    left -= 1;
+    await promise;
+    await (status ? route.fulfill({ status }) : route.continue());
+  });
   return letGo;
 }
