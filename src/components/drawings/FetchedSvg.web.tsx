@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
 
 import { noop } from '@/utils/noop';
 
+import { EmptyRoom } from './EmptyRoom';
 import { readSvg } from './readSvg';
 import { SvgDocument } from './SvgDocument';
 import type { SvgDocumentProps } from './SvgDocument.types';
@@ -27,7 +27,6 @@ export function FetchedSvg({ uri, styled = false, ...drawing }: Props) {
     };
   }, [uri, tint, styled, wanted]);
 
-  // A tap that began on something gone by its end would be lost.
-  if (read.wanted !== wanted) return <View pointerEvents="none" style={{ width, height }} />;
+  if (read.wanted !== wanted) return <EmptyRoom width={width} height={height} />;
   return <SvgDocument source={read.source} {...drawing} />;
 }

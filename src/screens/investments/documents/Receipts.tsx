@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { BorderRadiusCard, ContainerParent, MyButton, RetryLink, TextView } from '@/components';
@@ -36,11 +36,9 @@ export function Receipts({ navigation }: DolarMepScreenProps<'Receipts'>) {
   }, [navigation]);
 
   // The bank only looks at dates, so pages without a wanted row are passed over.
-  const passOver = useEffectEvent(askNext);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a page may come before its loading could be drawn
   useEffect(() => {
-    if (isSearching && !loading) passOver();
-  }, [isSearching, loading, rows]);
+    if (isSearching && !loading) askNext();
+  });
 
   function apply(next: ReceiptFilter) {
     setFilterOpen(false);
