@@ -7,6 +7,8 @@ export type AttributionReport = { attributionId: string | undefined; adjustDevic
 export const AttributionService = {
   /** Tells the bank how this customer came to the app. */
   async sendAttributionData(report: AttributionReport): Promise<void> {
-    await HttpClient.post(`${LUMONET_URL}api/v1/attribution/track-user-attribution`, report).done();
+    await HttpClient.post(`${LUMONET_URL}api/v1/attribution/track-user-attribution`, report)
+      .changesNothing()
+      .done();
   },
 };

@@ -13,6 +13,7 @@ import type * as T from './CreditCardsService.types';
 import { creditCardOf } from './creditCards/creditCardOf';
 import { isMarked } from './creditCards/isMarked';
 import { HttpClient } from './http/HttpClient';
+import { newestFirst } from './newestFirst';
 import type { SavingAccount } from './SavingAccountService.types';
 import { saveDocument } from './saveDocument';
 
@@ -44,32 +45,38 @@ const debitAccountOf = ({ account, subAccount, operationType }: SavingAccount) =
 /** A document of the bank's, as a PDF in Base64. */
 type Template = { template: string };
 
+const keepNewest = newestFirst<T.CreditCardModel[]>((creditCards) =>
+  AppActions.setCreditCards({ creditCards }),
+);
+
+async function askCards(cuil: string, coreAccountNumber: string): Promise<T.CreditCardModel[]> {
+  const listed = await HttpClient.get(CARDS_URL, {
+    cuil,
+    'core-account-number': coreAccountNumber,
+  }).list<T.BankCreditCard>();
+  const cards = inUseFirst(listed);
+  const infos = await rejectablePromiseAll(
+    cards.map(({ token, status }) => CreditCardsService.getPaymentInfo(token, status)),
+    [] as object,
+  );
+  const creditCards = cards.map((card, index) => creditCardOf(card, infos[index] ?? {}));
+  // Only the card that the customer may have asked for or activated: their first one, or the one beside it.
+  const [first, second] = creditCards;
+  const newest = isOnItsWay(first) ? first : (second ?? first);
+  if (newest) {
+    newest.cachedRequestCard = await CreditCardsService.isCachedRequestCard(newest.status);
+    newest.cachedActivatedCard = await CreditCardsService.isCachedActivatedCard(newest.status);
+  }
+  return creditCards;
+}
+
 /** The credit card: the customer's cards, their statements, payments, requests and promotions. */
 export const CreditCardsService = {
   /** The carrier's number for a card that has arrived. */
   trackingStatus: { delivered: 10 },
 
-  async getCreditCards(cuil: string, coreAccountNumber: string): Promise<T.CreditCardModel[]> {
-    const listed = await HttpClient.get(CARDS_URL, {
-      cuil,
-      'core-account-number': coreAccountNumber,
-    }).list<T.BankCreditCard>();
-    const cards = inUseFirst(listed);
-    const infos = await rejectablePromiseAll(
-      cards.map(({ token, status }) => CreditCardsService.getPaymentInfo(token, status)),
-      [] as object,
-    );
-    const creditCards = cards.map((card, index) => creditCardOf(card, infos[index] ?? {}));
-    // Only the card that the customer may have asked for or activated: their first one, or the one beside it.
-    const [first, second] = creditCards;
-    const newest = isOnItsWay(first) ? first : (second ?? first);
-    if (newest) {
-      newest.cachedRequestCard = await CreditCardsService.isCachedRequestCard(newest.status);
-      newest.cachedActivatedCard = await CreditCardsService.isCachedActivatedCard(newest.status);
-    }
-    AppActions.setCreditCards({ creditCards });
-    return creditCards;
-  },
+  getCreditCards: (cuil: string, coreAccountNumber: string): Promise<T.CreditCardModel[]> =>
+    keepNewest(() => askCards(cuil, coreAccountNumber)),
 
   getCreditCardDetail: (token: string): Promise<unknown> => HttpClient.get(urlOf(token, '/account')).record(),
 
@@ -114,7 +121,7 @@ export const CreditCardsService = {
     HttpClient.get(urlOf(token, `/statements/${encodeURIComponent(finishDate)}`)).record(),
 
   getPayConstancy: (payment: T.PayConstancyRequest): Promise<Template> =>
-    HttpClient.post(`${API_URL}/template/credit-card-ticket`, payment).record(),
+    HttpClient.post(`${API_URL}/template/credit-card-ticket`, payment).changesNothing().record(),
 
   async getBenefits(cards: readonly Pick<T.CreditCardModel, 'segment'>[]): Promise<T.BenefitSegment[]> {
     const segments = await HttpClient.get(`${CARDS_URL}/benefits/AMEX`).list<T.BenefitSegment>('segments');
@@ -172,7 +179,9 @@ export const CreditCardsService = {
       dni: SessionStore.user.dni,
       product,
       segment,
-    }).record<Template>();
+    })
+      .changesNothing()
+      .record<Template>();
     return saveDocument('terminos_condiciones_tarjeta_credito.pdf', template);
   },
 

@@ -31,14 +31,14 @@ export const CryptoService = {
   },
 
   preparePurchaseOrder: ({ symbol, arsAmount }: T.CryptoPurchaseRequest): Promise<T.CryptoPurchaseOrder> =>
-    HttpClient.post(`${CRYPTO_URL}/prepare-purchase-order`, { symbol, arsAmount }).record(),
+    HttpClient.post(`${CRYPTO_URL}/prepare-purchase-order`, { symbol, arsAmount }).changesNothing().record(),
 
   /** Moves money, as the sale does: never repeat them without the customer's say. */
   confirmPurchaseOrder: (id: string): Promise<T.CryptoConfirmation> =>
     HttpClient.post(`${CRYPTO_URL}/confirm-purchase-order/${encodeURIComponent(id)}`).record(),
 
   prepareSaleOrder: ({ symbol, amount }: T.CryptoSaleRequest): Promise<T.CryptoSaleOrder> =>
-    HttpClient.post(`${CRYPTO_URL}/prepare-sale-order`, { symbol, amount }).record(),
+    HttpClient.post(`${CRYPTO_URL}/prepare-sale-order`, { symbol, amount }).changesNothing().record(),
 
   confirmSaleOrder: (id: string): Promise<T.CryptoConfirmation> =>
     HttpClient.post(`${CRYPTO_URL}/confirm-sale-order/${encodeURIComponent(id)}`).record(),

@@ -35,7 +35,9 @@ export const FciService = {
 
   /** The newest first. Without a query those of every status, the running ones among them. */
   async getOperations(query?: T.FciOperationsQuery): Promise<T.FciOperation[]> {
-    return HttpClient.post(`${FCI_URL}/operations`, query ?? {}).list('results');
+    return HttpClient.post(`${FCI_URL}/operations`, query ?? {})
+      .changesNothing()
+      .list('results');
   },
 
   /** Writes the receipt of an operation to a file and gives its path. */

@@ -22,7 +22,7 @@ export const FlowStatusService = {
     try {
       const headers = flowType === FlowTypes.LOGIN ? { 'device-code': await uniqueId() } : undefined;
       const url = `${LUMONET_URL}api/v1/flows-status/status`;
-      const answer = await HttpClient.post(url, body, headers).record<FlowStatusResult>();
+      const answer = await HttpClient.post(url, body, headers).changesNothing().record<FlowStatusResult>();
       if (answer.flowStatusType) return answer;
     } catch {} // told by the answer below
     return { flowStatusType: CLOSED_WHEN_UNKNOWN.includes(flowType) ? 'DISABLED' : 'ENABLED' };

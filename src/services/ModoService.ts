@@ -27,7 +27,7 @@ export const ModoService = {
   },
 
   getPayDetails: ({ qr, accessToken }: { qr: string; accessToken: string }): Promise<T.ModoQrDetails> =>
-    HttpClient.post(`${MODO_URL}/qr`, { qr, accessToken }).record(),
+    HttpClient.post(`${MODO_URL}/qr`, { qr, accessToken }).changesNothing().record(),
 
   /** Moves money: never repeat it without the customer's say. */
   createPayment: ({
@@ -52,7 +52,7 @@ export const ModoService = {
     bankPaymentId: string;
     accessToken: string;
   }): Promise<T.ModoPaymentResult> =>
-    HttpClient.post(`${MODO_URL}/payment/detail`, { bankPaymentId, accessToken }).record(),
+    HttpClient.post(`${MODO_URL}/payment/detail`, { bankPaymentId, accessToken }).changesNothing().record(),
 
   /** Writes a payment's receipt to a file and gives its path. */
   async receiptModo(payment: T.ModoPaymentResult): Promise<string> {
@@ -63,7 +63,9 @@ export const ModoService = {
       currency: payment.currency,
       createdAt: payment.created_at,
       operationCode: payment.operation_code,
-    }).record<Document>();
+    })
+      .changesNothing()
+      .record<Document>();
     return saveDocument(`modo_receipt_${Formatter.dateNow('MM_DD_YYYY_HH:mm:ss')}.pdf`, content);
   },
 
@@ -85,7 +87,9 @@ export const ModoService = {
 
   /** Has another code sent to the phone. */
   async refreshPhoneToken({ dni, phoneNumber, verificationId }: T.ModoPhoneRefresh): Promise<void> {
-    await HttpClient.post(`${MODO_URL}/user/validate/refresh`, { dni, phoneNumber, verificationId }).done();
+    await HttpClient.post(`${MODO_URL}/user/validate/refresh`, { dni, phoneNumber, verificationId })
+      .changesNothing()
+      .done();
   },
 
   /** Links one of the bank's cards. */

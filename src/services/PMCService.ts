@@ -10,7 +10,7 @@ const NETWORK_URL = `${LUMONET_URL}api/v1/service-payments`;
 /** The payment network, through which most bills are paid. The bank speaks to it for the app. */
 export const PMCService = {
   login: (body: T.PMCSessionBody) =>
-    HttpClient.post(`${NETWORK_URL}/login`, body).record<{
+    HttpClient.post(`${NETWORK_URL}/login`, body).changesNothing().record<{
       client: { accounts: (T.PMCUserAccount & { currency: string })[] };
     }>(),
 
@@ -24,11 +24,15 @@ export const PMCService = {
     }>(),
 
   getInvoicesDetails: (body: T.PMCInvoicesBody) =>
-    HttpClient.post(`${NETWORK_URL}/invoices-details`, body).record<{ invoices: T.PMCInvoice[] }>(),
+    HttpClient.post(`${NETWORK_URL}/invoices-details`, body)
+      .changesNothing()
+      .record<{ invoices: T.PMCInvoice[] }>(),
 
   /** A list may be missing when there is nothing in it. */
   getDebts_details: (body: T.PMCSessionBody) =>
-    HttpClient.post(`${NETWORK_URL}/debts-details`, body).record<Partial<T.PMCDebtsDetails>>(),
+    HttpClient.post(`${NETWORK_URL}/debts-details`, body)
+      .changesNothing()
+      .record<Partial<T.PMCDebtsDetails>>(),
 
   /** Saves a service or forgets it. */
   async subscription(body: T.PMCSubscriptionBody): Promise<void> {

@@ -70,13 +70,21 @@ test('an alias is asked for until there is one', async () => {
   expect(asked.filter((path) => path === 'alias')).toHaveLength(2);
 });
 
-test('a rate that can’t be had keeps the list as it was', async () => {
-  const before = [{ cbu: '9' }] as SavingAccount[];
-  AppActions.setAccounts({ accounts: before });
+test('a rate that can’t be had is missing, the account isn’t', async () => {
   products = [product('ARS', '3')];
   answers['paid-account/rate'] = new Error('down');
-  await expect(SavingAccountService.getSavingsAccount()).rejects.toThrow('down');
-  expect(stored()).toBe(before);
+  expect(await SavingAccountService.getSavingsAccount()).toMatchObject([{ cbu: '3', countableBalance: 10 }]);
+});
+
+test('an older balance that comes late doesn’t replace the newer one', async () => {
+  const arrive: ((of: BankAccount[]) => void)[] = [];
+  answers['account/products'] = () => new Promise((resolve) => arrive.push(resolve));
+  const both = [SavingAccountService.getSavingsAccount(), SavingAccountService.getSavingsAccount()];
+  arrive[1]?.([product('ARS', '3', 50)]);
+  await both[1];
+  arrive[0]?.([product('ARS', '3', 80)]);
+  await both[0];
+  expect(stored()).toMatchObject([{ countableBalance: 50 }]);
 });
 
 test('a fresh balance goes into the list that the store holds by then', async () => {

@@ -8,6 +8,7 @@ import Formatter from '@/utils/Formatter';
 import { AliasService } from './AliasService';
 import { ExchangeService } from './ExchangeService';
 import { HttpClient } from './http/HttpClient';
+import { newestFirst } from './newestFirst';
 import type * as T from './SavingAccountService.types';
 
 const ACCOUNT_URL = `${LUMONET_URL}api/v1/account`;
@@ -27,10 +28,16 @@ async function aliasOf(cbu: string): Promise<string> {
   return alias;
 }
 
-const pricesOf = async (account: T.BankAccount) =>
-  isArsCurrencyCode(account.currency)
-    ? { paidRate: await SavingAccountService.getPaidAccountRate() }
-    : SavingAccountService.getExchangeRates(account);
+/** Who shows them says when they are missing. An account is there without. */
+async function pricesOf(account: T.BankAccount) {
+  try {
+    return isArsCurrencyCode(account.currency)
+      ? { paidRate: await SavingAccountService.getPaidAccountRate() }
+      : await SavingAccountService.getExchangeRates(account);
+  } catch {
+    return {};
+  }
+}
 
 /** Pesos first, then dollars. */
 const orderOf = (symbol: string) =>
@@ -92,15 +99,27 @@ async function getPage(filter: T.MovementsFilter, path: string): Promise<T.Movem
 const getTotals = (filter: T.MovementsFilter, path: string): Promise<T.MovementsTotals> =>
   HttpClient.get(`${urlOf(filter.accountNumber)}/${path}`, queryOf(filter)).record();
 
+const keepNewest = newestFirst<T.SavingAccount[]>((accounts) => AppActions.setAccounts({ accounts }));
+
+async function askAccounts(): Promise<T.SavingAccount[]> {
+  const products = await getProducts();
+  const shown = products.filter(({ currency }) => currency !== EnumCurrency.EUR);
+  return (await Promise.all(shown.map(complete))).sort((one, other) => one.order - other.order);
+}
+
+/** Lays one account's fresh balance into the list that the store holds by then. */
+async function askAmountOf(cbu: string): Promise<T.SavingAccount[]> {
+  const products = await getProducts();
+  const fresh = products.find((product) => product.cbu === cbu);
+  const accounts = storeHolder.current?.getState().app.accounts ?? [];
+  if (!fresh || !accounts.some((account) => account.cbu === cbu)) throw new Error('The account is gone');
+  const { countableBalance } = fresh;
+  return accounts.map((account) => (account.cbu === cbu ? { ...account, countableBalance } : account));
+}
+
 /** The customer's savings accounts. Every screen reads the list from the store, where a load puts it. */
 export const SavingAccountService = {
-  async getSavingsAccount(): Promise<T.SavingAccount[]> {
-    const products = await getProducts();
-    const shown = products.filter(({ currency }) => currency !== EnumCurrency.EUR);
-    const accounts = (await Promise.all(shown.map(complete))).sort((one, other) => one.order - other.order);
-    AppActions.setAccounts({ accounts });
-    return accounts;
-  },
+  getSavingsAccount: (): Promise<T.SavingAccount[]> => keepNewest(askAccounts),
 
   async getExchangeRates(
     account: Pick<T.BankAccount, 'branch' | 'currency'>,
@@ -148,15 +167,7 @@ export const SavingAccountService = {
       .flag()
       .catch(() => undefined),
 
-  /** One account's fresh balance, laid into the list that the store holds by then. */
   async refreshAccountsAmount(cbu: string): Promise<void> {
-    const products = await getProducts();
-    const fresh = products.find((product) => product.cbu === cbu);
-    const accounts = storeHolder.current?.getState().app.accounts ?? [];
-    if (!fresh || !accounts.some((account) => account.cbu === cbu)) throw new Error('The account is gone');
-    const { countableBalance } = fresh;
-    AppActions.setAccounts({
-      accounts: accounts.map((account) => (account.cbu === cbu ? { ...account, countableBalance } : account)),
-    });
+    await keepNewest(() => askAmountOf(cbu));
   },
 };

@@ -13,15 +13,15 @@ export const SecondFactorService = {
   requestSecondFactor: (): Promise<unknown> => HttpClient.get(SECOND_FACTOR_URL).done(),
 
   validateSecondFactor: (record: SecondFactorToken): Promise<Proof> =>
-    HttpClient.post(SECOND_FACTOR_URL, record).record(),
+    HttpClient.post(SECOND_FACTOR_URL, record).changesNothing().record(),
 
   /** E-mails the customer a new code of 8 digits. */
   sendSecondFactor: (): Promise<unknown> => HttpClient.get(`${SECOND_FACTOR_URL}/send`).done(),
 
   /** Sends a code to the customer's phone. */
   sendSmsCode: (): Promise<unknown> =>
-    HttpClient.post(`${SECOND_FACTOR_URL}/phone-validation/start`, {}).done(),
+    HttpClient.post(`${SECOND_FACTOR_URL}/phone-validation/start`, {}).changesNothing().done(),
 
   validateSmsCode: ({ code }: { code: string }): Promise<Proof> =>
-    HttpClient.post(`${SECOND_FACTOR_URL}/phone-validation/finish`, { code }).record(),
+    HttpClient.post(`${SECOND_FACTOR_URL}/phone-validation/finish`, { code }).changesNothing().record(),
 };

@@ -56,6 +56,7 @@ export const SecurePhoneService = {
   /** Where the bank's push messages go from now on. Empty when it could not be told. */
   updateNotificationId: (device: { notificationId: string; deviceCode: string }): Promise<unknown> =>
     HttpClient.put(NOTIFICATION_URL, device)
+      .changesNothing()
       .done()
       .catch(() => ''),
 };

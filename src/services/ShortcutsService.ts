@@ -17,6 +17,6 @@ export const ShortcutsService = {
 
   /** The customer has seen what was new. */
   async uncheckNewShortcut(): Promise<void> {
-    await HttpClient.put(`${SHORTCUTS_URL}/uncheck-new-actions`).done();
+    await HttpClient.put(`${SHORTCUTS_URL}/uncheck-new-actions`).changesNothing().done();
   },
 };

@@ -15,7 +15,7 @@ const customersUrl = (...parts: readonly (string | number)[]) =>
   urlOf('history', 'user', SessionStore.user.taxInfo.docId, ...parts);
 
 async function save(name: string, request: Request, folder?: string): Promise<string> {
-  const { template } = await request.record<{ template?: string }>();
+  const { template } = await request.changesNothing().record<{ template?: string }>();
   return saveDocument(name, template, folder);
 }
 

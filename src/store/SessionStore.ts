@@ -56,7 +56,6 @@ const SessionStore = {
   onboarding: emptyOnboarding(),
   help: emptyHelp(),
   accounts: { savingAccounts: undefined as SavingAccount[] | undefined },
-  creditCard: { creditCards: undefined as unknown[] | undefined },
   /** Set by the payment flow so that its home reloads. */
   payments: { refreshData: false },
   screens: { root: undefined as string | undefined },
@@ -94,7 +93,6 @@ export async function saveSha512(): Promise<void> {
 
 export function clearCache(): void {
   SessionStore.accounts.savingAccounts = undefined;
-  SessionStore.creditCard.creditCards = undefined;
 }
 
 export function clearOnboarding(): void {

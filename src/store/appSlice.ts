@@ -69,10 +69,8 @@ export type AppSliceState = {
   qrPaymentEnabled: boolean;
   docInAppEnabled: boolean;
   showDebitTerms: boolean;
-  refreshDebitScreen: boolean;
   newRequestCreditCard: boolean;
   mepMessage: MepMessage;
-  mepRefresh: boolean;
   dia: { tycAccepted: boolean };
   deepLink: DeepLinkEntry | null;
   cryptoLimits: CryptoLimits;
@@ -146,10 +144,8 @@ const initialState: AppSliceState = {
   qrPaymentEnabled: false,
   docInAppEnabled: false,
   showDebitTerms: false,
-  refreshDebitScreen: false,
   newRequestCreditCard: false,
   mepMessage: { message: '', show: false },
-  mepRefresh: false,
   dia: { tycAccepted: false },
   deepLink: null,
   cryptoLimits: restrictionsInitialValues,
@@ -206,10 +202,8 @@ const CUSTOMER_FIELDS = [
   'qrPaymentEnabled',
   'docInAppEnabled',
   'showDebitTerms',
-  'refreshDebitScreen',
   'newRequestCreditCard',
   'mepMessage',
-  'mepRefresh',
   'dia',
   'cryptoLimits',
   'showAutomaticAccreditationModal',
@@ -264,10 +258,8 @@ const { reducer, actions } = generateChillout(
     setQrPaymentEnabled: set('qrPaymentEnabled'),
     setDocInAppEnabled: set('docInAppEnabled'),
     setShowDebitTerms: set('showDebitTerms'),
-    setRefreshDebitScreen: set('refreshDebitScreen'),
     setNewRequestCreditCard: set('newRequestCreditCard'),
     setMepMessage: set('mepMessage'),
-    setMepRefresh: set('mepRefresh'),
     setDIATycAccepted: ({ dia }: AppSliceState, { payload }: { payload: boolean }) => ({
       dia: { ...dia, tycAccepted: payload },
     }),

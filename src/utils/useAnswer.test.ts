@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { orderEnded } from './bankNews';
 import { useAnswer } from './useAnswer';
 
 type Asked = { about: string; version?: number };
@@ -48,4 +49,30 @@ test('a failure after the owner has gone says nothing', async () => {
   await unmount();
   await fail(0);
   expect(onFailure).not.toHaveBeenCalled();
+});
+
+test('after an order the old answer stays only until the new one comes or fails', async () => {
+  const { now, answer, fail, onFailure } = await open({ about: 'debt' });
+  await answer(0, 'owed');
+  await act(async () => orderEnded({ isUnsure: false }));
+  expect(now()).toEqual(['owed', true]);
+  await fail(1);
+  expect(now()).toEqual([undefined, false]);
+  expect(onFailure).toHaveBeenCalledTimes(1);
+});
+
+test('what the bank finishes late is seen on the open page, and a look that fails takes nothing away', async () => {
+  jest.useFakeTimers();
+  const { now, answer, fail, onFailure } = await open({ about: 'debt' });
+  await answer(0, 'owed');
+  await act(async () => orderEnded({ isUnsure: true }));
+  await answer(1, 'still owed');
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  await fail(2);
+  expect(now()).toEqual(['still owed', false]);
+  expect(onFailure).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTimeAsync(6000));
+  await answer(3, 'paid');
+  expect(now()).toEqual(['paid', false]);
+  jest.useRealTimers();
 });

@@ -1,4 +1,8 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
+
+import { useBankNews } from './bankNews';
+import { noop } from './noop';
+import { useTimelyAsk } from './useTimelyAsk';
 
 type Question<Answer> = {
   /** Names what is asked: an answer to anything else is dropped, also when it comes late. */
@@ -6,46 +10,55 @@ type Question<Answer> = {
   /** When it changes, the same is asked again, and the old answer stays until the new one is there. */
   version?: unknown;
   ask: () => Promise<Answer>;
-  /** Says what went wrong. */
+  /** Lays the answer where other screens find it, too. Only one that counts gets there. */
+  keep?: (answer: Answer) => void;
+  /** Says what went wrong, to a customer who is still on the page. */
   onFailure: (error: unknown) => void;
 };
 
-type Known<Answer> = { about: string; answer?: Answer; loading: boolean };
+type Known<Answer> = {
+  about: string;
+  /** How many orders the customer had given when it was asked: what was told before the last one is no answer. */
+  orders: number;
+  answer?: Answer;
+  loading: boolean;
+  hasFailed: boolean;
+};
 
-/** What the bank answers, asked when the owner first shows and whenever the question changes. */
-export function useAnswer<Answer>({ about, version, ask, onFailure }: Question<Answer>) {
-  const [known, keep] = useState<Known<Answer>>({ about, loading: true });
+/**
+ * What the bank answers: asked when the page is first seen, whenever the question changes, and again when the page is
+ * seen after an order or a failure (`useTimelyAsk`). An old answer stays while the new one is on its way.
+ */
+export function useAnswer<Answer>({ about, version, ask, keep = noop, onFailure }: Question<Answer>) {
+  const { orders } = useBankNews();
+  const nothing: Known<Answer> = { about, orders, loading: true, hasFailed: false };
+  const [known, draw] = useState(nothing);
   const request = useRef<object>(undefined);
 
-  function askAgain() {
+  async function askFor({ isQuiet }: { isQuiet: boolean }): Promise<boolean> {
     const own = {};
     request.current = own;
-    const end = (change: (before: Known<Answer>) => Known<Answer>) => {
-      if (request.current === own) keep(change);
-    };
-    keep((before) => (before.about === about ? { ...before, loading: true } : { about, loading: true }));
-    ask().then(
-      (answer) => end(() => ({ about, answer, loading: false })),
-      (error) => {
-        if (request.current === own) onFailure(error);
-        end((before) => ({ ...before, loading: false }));
-      },
+    if (!isQuiet) draw((before) => (before.about === about ? { ...before, loading: true } : nothing));
+    const told = await ask().then(
+      (answer) => ({ answer }),
+      (error: unknown) => ({ error }),
     );
+    if (request.current !== own) return true; // somebody has asked since
+    if ('answer' in told) {
+      keep(told.answer);
+      draw({ ...nothing, answer: told.answer, loading: false });
+      return true;
+    }
+    draw((before) => ({
+      ...(before.about === about && before.orders === orders ? before : nothing),
+      loading: false,
+      hasFailed: !isQuiet || before.hasFailed,
+    }));
+    if (!isQuiet && isInFront()) onFailure(told.error);
+    return false;
   }
+  const { isInFront } = useTimelyAsk(about, version, askFor);
 
-  const start = useEffectEvent(askAgain);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the question is asked anew when one of them changes
-  useEffect(() => {
-    start();
-    return () => {
-      request.current = undefined;
-    };
-  }, [about, version]);
-
-  const isCurrent = known.about === about;
-  return {
-    answer: isCurrent ? known.answer : undefined,
-    loading: !isCurrent || known.loading,
-    askAgain,
-  };
+  const { answer, loading, hasFailed } = known.about === about ? known : nothing;
+  return { answer, loading, hasFailed, askAgain: () => void askFor({ isQuiet: false }) };
 }

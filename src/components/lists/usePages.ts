@@ -1,4 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
+
+import { useTimelyAsk } from '@/utils/useTimelyAsk';
 
 /** The rows of a page, counted from 1. What is shown by then helps to tell where a group begins. */
 export type PageService<Row> = (page: number, shown: readonly Row[]) => Promise<Row[]>;
@@ -35,7 +37,8 @@ async function fetchPage<Row>(service: PageService<Row>, { next, rows: shown }: 
 
 /**
  * Asks the bank for a list page by page, one at a time, the first at once. `about` names what is asked for: when it
- * changes, the list begins anew, and a page that still comes for the old question is dropped.
+ * changes, and when the list is seen after an order, it begins anew, and a page that still comes for the old question is
+ * dropped.
  */
 export function usePages<Row>(service: PageService<Row>, pageSize: number, about?: unknown) {
   const [pages, draw] = useState<Pages<Row>>(() => nothing(about));
@@ -47,14 +50,17 @@ export function usePages<Row>(service: PageService<Row>, pageSize: number, about
     draw(next);
   }
 
-  async function ask(known: Pages<Row>) {
+  async function ask(known: Pages<Row>, isQuiet = false): Promise<boolean> {
     const own = {};
     request.current = own;
-    keep({ ...known, fetching: true, failed: false });
+    if (!isQuiet) keep({ ...known, fetching: true, failed: false });
     const rows = await fetchPage(service, known);
-    if (request.current !== own) return; // the list has begun anew since, or is gone
+    if (request.current !== own) return true; // the list has begun anew since
     request.current = undefined;
-    if (!rows) return keep({ ...known, failed: true, fetching: false });
+    if (!rows) {
+      if (!isQuiet) keep({ ...known, failed: true, fetching: false });
+      return false;
+    }
     keep({
       about,
       rows: [...known.rows, ...rows],
@@ -63,16 +69,13 @@ export function usePages<Row>(service: PageService<Row>, pageSize: number, about
       failed: false,
       fetching: false,
     });
+    return true;
   }
 
-  const start = useEffectEvent(() => ask(nothing(about)));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the list begins anew when it is about something else
-  useEffect(() => {
-    void start();
-    return () => {
-      request.current = undefined;
-    };
-  }, [about]);
+  useTimelyAsk(about, undefined, async ({ isQuiet }) => {
+    if (isQuiet && latest.current.next > 2) return true; // somebody reads further down
+    return ask(nothing(about), isQuiet);
+  });
 
   return {
     ...(pages.about === about ? pages : { ...nothing(about), fetching: true }),

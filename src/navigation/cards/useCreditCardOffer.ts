@@ -2,22 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 
 import { EnumCreditCardAvailable } from '@/constants/EnumCards';
 import { getText } from '@/i18n/getText';
-import { CreditCardsService } from '@/services/CreditCardsService';
+import { ownCreditCards } from '@/services/creditCards/ownCreditCards';
 import { AppActions } from '@/store/appSlice';
-import SessionStore from '@/store/SessionStore';
-import { storeHolder } from '@/store/storeHolder';
 
 const showSpinner = (show: boolean) => AppActions.showSpinner({ spinnerModal: { show } });
-
-/** The request's screens find the customer's cards in the store. */
-async function loadCards(): Promise<void> {
-  const { creditCards, accounts } = storeHolder.current?.getState().app ?? {};
-  if (creditCards?.length) return;
-  const [account] = accounts ?? [];
-  if (!account) throw new Error('There is no account to load the cards of');
-  showSpinner(true);
-  await CreditCardsService.getCreditCards(SessionStore.user.taxInfo.docId, account.account);
-}
 
 /** The way from an offered card to its request. */
 export function useCreditCardOffer() {
@@ -26,7 +14,8 @@ export function useCreditCardOffer() {
     async callOnboardingCreditCard(typeRequest: EnumCreditCardAvailable): Promise<void> {
       const firstCard = typeRequest === EnumCreditCardAvailable.NEW_REQUEST;
       try {
-        await loadCards();
+        showSpinner(true);
+        await ownCreditCards(); // the request's screens find them in the store
         const params = { showUpgrade: !firstCard, firstCard };
         navigate('RequestCreditCardStack', { screen: 'BenefitsCreditCardScreen', params });
       } catch {

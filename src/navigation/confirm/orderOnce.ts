@@ -1,7 +1,6 @@
 import { getText } from '@/i18n/getText';
 import { LOST_ANSWER } from '@/services/carefulSender';
 import { ServiceError } from '@/services/http/ServiceError';
-import { reloadAccounts } from '@/services/reloadAccounts';
 import { AppActions } from '@/store/appSlice';
 import { navigationRef } from '@/utils/navigationRef';
 
@@ -39,7 +38,6 @@ export function orderOnce<Order, Answer>({
       else await onRefused(error, order);
     });
     if (!taken) return;
-    void reloadAccounts();
     try {
       await onAccepted(taken.answer, taken.order);
     } catch {

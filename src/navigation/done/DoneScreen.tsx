@@ -1,5 +1,4 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { MyButton } from '@/components/buttons/MyButton';
@@ -7,7 +6,6 @@ import { AppPicture } from '@/components/drawings/AppPicture';
 import { ContainerParent } from '@/components/layout/ContainerParent';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
-import { reloadAccounts } from '@/services/reloadAccounts';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
@@ -36,11 +34,6 @@ type DoneScreenProps = {
 export function DoneScreen({ navigation, route }: DoneScreenProps) {
   const params = { ...defaults(), ...route.params };
   const { theme = Themes.BLUE, legend, onPressAction, buttonText } = params;
-
-  const refreshBalances = useEffectEvent(() => {
-    if (params.renewBalance !== false) void reloadAccounts();
-  });
-  useEffect(() => refreshBalances(), []);
 
   return (
     <ContainerParent

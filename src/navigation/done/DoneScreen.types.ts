@@ -32,6 +32,4 @@ export type DoneScreenParams = {
   onPressAction?: (screen: unknown) => void;
   actionButtonTitle?: string;
   loading?: boolean;
-  /** Reloads the accounts, so that the balances shown next are fresh. */
-  renewBalance?: boolean;
 };

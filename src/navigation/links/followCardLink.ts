@@ -2,11 +2,9 @@ import { CommonActions } from '@react-navigation/native';
 
 import { getText, type TextKey } from '@/i18n/getText';
 import { CreditCardsService } from '@/services/CreditCardsService';
-import type { CreditCardModel } from '@/services/CreditCardsService.types';
-import { SavingAccountService } from '@/services/SavingAccountService';
+import { ownCreditCards } from '@/services/creditCards/ownCreditCards';
 import { AppActions } from '@/store/appSlice';
 import type { DeepLinkEntry } from '@/store/DeepLinkEntry';
-import SessionStore from '@/store/SessionStore';
 
 import type { AnyNavigation } from '../resetTo';
 
@@ -18,21 +16,9 @@ function explain(title: TextKey, subtitle: TextKey): void {
   });
 }
 
-async function loadCards(): Promise<CreditCardModel[]> {
-  const [account] = await SavingAccountService.getSavingsAccount();
-  if (!account) throw new Error('no account');
-  return CreditCardsService.getCreditCards(SessionStore.user.taxInfo.docId, account.account);
-}
-
-async function firstCard(): Promise<CreditCardModel | undefined> {
-  const cards = SessionStore.creditCard.creditCards ?? (await loadCards());
-  SessionStore.creditCard.creditCards = cards;
-  return cards[0] as CreditCardModel | undefined;
-}
-
 /** The card's own pages need the card, and the promotions the active one: both are asked for on the way. */
 async function cardTarget(entry: DeepLinkEntry): Promise<object | undefined> {
-  const card = await firstCard();
+  const [card] = await ownCreditCards();
   if (!card) throw new Error('no card');
   if (!card.token || !card.segment) return undefined;
   return entry.screen === 'ShowStatementsScreen'

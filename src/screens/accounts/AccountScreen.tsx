@@ -7,6 +7,8 @@ import DeepLinks from '@/navigation/links/DeepLinks';
 import { useAttribution } from '@/services/useAttribution';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
+import { noop } from '@/utils/noop';
+import { useAnswer } from '@/utils/useAnswer';
 import { timeout } from '@/utils/wait';
 
 import type { AccountScreenProps } from './HomeStackParams';
@@ -26,10 +28,10 @@ export function AccountScreen({ navigation }: AccountScreenProps<'Account'>) {
 
   const open = useEffectEvent(() => {
     if (deepLink) DeepLinks.navigateWithDeepLink(deepLink, navigation);
-    void loadCards(accounts);
     void handleAttribution();
   });
   useEffect(() => open(), []);
+  useAnswer({ about: 'cards', ask: () => loadCards(accounts), onFailure: noop });
 
   /** What was pressed to come here leaves before the carousel sets off. */
   async function moveTo(index: number) {

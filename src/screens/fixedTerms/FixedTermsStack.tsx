@@ -3,7 +3,6 @@ import { ConfirmScreen } from '@/navigation/confirm/ConfirmScreen';
 import { createStack } from '@/navigation/createStack';
 import { CustomDoneScreen } from '@/navigation/done/CustomDoneScreen';
 import { blueScreen } from '@/navigation/HeaderOptions';
-import { whenSeen } from '@/navigation/whenSeen';
 
 import { NewFixedTerm } from './amount/NewFixedTerm';
 import { FixedTermConfirmScreen } from './confirm/FixedTermConfirmScreen';
@@ -18,14 +17,17 @@ import { FixedTermsUvaScreen } from './uva/FixedTermsUvaScreen';
 const noHeader = { headerShown: false };
 
 const Stack = createStack<FixedTermsStackParams>();
-const home = whenSeen(FixedTermsPendingsScreen);
 
 /** Money put away for some days: what runs, what came back, and a new deposit. */
 export default function FixedTermsStack() {
   const titled = { title: getText('fixedTerms.title') };
   return (
     <Stack.Navigator screenOptions={blueScreen}>
-      <Stack.Screen name="FixedTermsPendingsScreen" component={home} initialParams={titled} />
+      <Stack.Screen
+        name="FixedTermsPendingsScreen"
+        component={FixedTermsPendingsScreen}
+        initialParams={titled}
+      />
       <Stack.Screen name="NewFixedTerm" component={NewFixedTerm} initialParams={titled} />
       <Stack.Screen
         name="SelectFixedTermsDuration"

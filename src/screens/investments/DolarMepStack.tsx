@@ -9,7 +9,6 @@ import { createStack } from '@/navigation/createStack';
 import { CustomDoneScreen } from '@/navigation/done/CustomDoneScreen';
 import { CustomErrorScreen } from '@/navigation/error/CustomErrorScreen';
 import { BackButton, BlueHeader, blueScreen } from '@/navigation/HeaderOptions';
-import { whenSeen } from '@/navigation/whenSeen';
 import { Colors } from '@/theme/Colors';
 
 import type { DolarMepStackParams } from './DolarMepStackParams';
@@ -53,7 +52,6 @@ const hubHeader = (screen: Screen<'InvestmentSelectorScreen'>): NativeStackNavig
   ),
 });
 
-const tradingScreen = whenSeen(DolarMepMainScreen);
 const tradingHeader = (screen: Screen<'DolarMepMainScreen'>): NativeStackNavigationOptions => ({
   ...blueScreen(screen),
   headerRight: () => <MainScreenMenu />,
@@ -100,7 +98,7 @@ export default function DolarMepStack() {
         />
         <Stack.Screen
           name="DolarMepMainScreen"
-          component={tradingScreen}
+          component={DolarMepMainScreen}
           options={tradingHeader}
           initialParams={{ title: ` ${getText('dolarMep.dollarMep')}` }}
         />

@@ -52,7 +52,6 @@ export default function ForgotPasswordStep2Screen({ navigation, route }: Props) 
         subtitle: getText('login.doneMessage'),
         buttonText: getText('continue'),
         redirectScreen: login,
-        renewBalance: false, // nobody is logged in
       };
       navigation.dispatch(StackActions.replace('LoginStack', { screen: 'DoneScreen', params: done }));
     } catch (error) {

@@ -1,6 +1,7 @@
 import { isArsCurrencyCode } from '@/constants/currencies';
 import { DollarMepService } from '@/services/DollarMepService';
 import { loadInvestorProfile } from '@/services/investments/loadInvestorProfile';
+import { keepAccountsFresh } from '@/services/reloadAccounts';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import { clearCache } from '@/store/SessionStore';
 
@@ -14,6 +15,7 @@ export async function prepareHome(): Promise<void> {
   void checkWhiteList();
   void checkValidatedPhone();
   const accounts = await SavingAccountService.getSavingsAccount();
+  keepAccountsFresh();
   const [first] = accounts;
   if (!first) throw new Error('The customer has no account');
   const investments = DollarMepService.getClientAccount(first.account);

@@ -2,6 +2,7 @@ import type { AxiosError } from 'axios';
 
 import { ErrorCodes } from '@/constants/ErrorCodes';
 import SessionStore from '@/store/SessionStore';
+import { orderEnded } from '@/utils/bankNews';
 import { Logger } from '@/utils/Logger';
 import { randomString } from '@/utils/texts';
 
@@ -39,6 +40,7 @@ const connect = () =>
 export class Request {
   private cacheControl = 'no-cache';
   private isLogger = true;
+  private isOrder: boolean;
 
   constructor(
     private readonly method: 'GET' | 'POST' | 'PUT' | 'DELETE',
@@ -46,7 +48,9 @@ export class Request {
     private params: Params | undefined,
     private readonly body: unknown,
     private readonly customHeaders: Headers,
-  ) {}
+  ) {
+    this.isOrder = method !== 'GET';
+  }
 
   withParams(params: Params): this {
     this.params = params;
@@ -60,6 +64,12 @@ export class Request {
 
   noLog(): this {
     this.isLogger = false;
+    return this;
+  }
+
+  /** For a question that the bank takes as a POST, and for what concerns nothing that a page shows. */
+  changesNothing(): this {
+    this.isOrder = false;
     return this;
   }
 
@@ -108,8 +118,9 @@ export class Request {
 
   private async expect<Answer>(isAnswer: (value: unknown) => boolean): Promise<Answer> {
     const answer = await this.execute();
-    if (!isAnswer(answer)) throw new ServiceError(undefined, '', '', {}, answer);
-    return answer as Answer;
+    if (isAnswer(answer)) return answer as Answer;
+    this.tellOrder({ isUnsure: true });
+    throw new ServiceError(undefined, '', '', {}, answer);
   }
 
   private async send<Answer>(): Promise<Answer> {
@@ -124,10 +135,18 @@ export class Request {
         data: this.body ?? undefined,
         headers,
       });
+      this.tellOrder({ isUnsure: false });
       return parse(response.data) as Answer;
     } catch (error) {
-      throw this.failure(error as Partial<AxiosError<string>>, Date.now() - start);
+      const failure = this.failure(error as Partial<AxiosError<string>>, Date.now() - start);
+      this.tellOrder({ isUnsure: failure.isUnclear });
+      throw failure;
     }
+  }
+
+  /** Who isn't logged in has no pages that could be outdated. */
+  private tellOrder(how: { isUnsure: boolean }): void {
+    if (this.isOrder && SessionStore.user.token) orderEnded(how);
   }
 
   private headers(): Headers {

@@ -21,6 +21,12 @@ export class ServiceError extends Error {
     this.error = { code, message };
   }
 
+  /** The bank may have done what it was asked for, and only its answer got lost. */
+  get isUnclear(): boolean {
+    const { status = 0 } = this;
+    return status === 0 || status >= 500;
+  }
+
   /** For a `catch`, which may also hold a fault of our own: that one has no status and no code. */
   static from(error: unknown): ServiceError {
     return error instanceof ServiceError ? error : new ServiceError(undefined);

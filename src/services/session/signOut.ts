@@ -1,7 +1,6 @@
 import { IsCloseSession } from '@/constants/storageKeys';
 import * as storage from '@/platform/storage';
 import { AppActions } from '@/store/appSlice';
-import SessionStore from '@/store/SessionStore';
 import { noop } from '@/utils/noop';
 
 import { leaveSession } from './leaveSession';
@@ -23,5 +22,4 @@ function forgetCards(): void {
   AppActions.setActiveCards({ activeCards: [] });
   AppActions.setBannerCreditCardOffer({ bannerCreditCardOffer: null });
   AppActions.setDebtsDetails({ debtsDetails: undefined });
-  SessionStore.creditCard.creditCards = undefined;
 }

@@ -1,6 +1,3 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
-
 import { SavingAccountService } from '@/services/SavingAccountService';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { showGenericError } from '@/store/showGenericError';
@@ -11,28 +8,13 @@ import { getFilter } from './getFilter';
 
 /** The newest movements of an account, nothing until the bank has told them. They come anew when its balance has changed: something moved. */
 export function useLastMovements(account: SavingAccount) {
-  const { isFocused } = useNavigation();
-  const inFront = useIsFocused();
-  const failedUnseen = useRef(false);
   const yearAgo = bankToday().subtract(1, 'year').format('YYYY-MM-DD');
   const { answer, loading, askAgain } = useAnswer({
     about: account.token,
     version: account.countableBalance,
     ask: () => SavingAccountService.getMovements(getFilter(account, 1, yearAgo)),
-    onFailure() {
-      // After a payment they come while its result is read, which no error may cover.
-      if (isFocused()) showGenericError();
-      else failedUnseen.current = true;
-    },
+    onFailure: showGenericError,
   });
-
-  const catchUp = useEffectEvent(() => {
-    if (failedUnseen.current) askAgain();
-    failedUnseen.current = false;
-  });
-  useEffect(() => {
-    if (inFront) catchUp();
-  }, [inFront]);
 
   return { allMovements: answer?.movements, loading, fetchMovements: askAgain };
 }

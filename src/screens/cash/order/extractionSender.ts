@@ -41,6 +41,7 @@ async function saveContact({ contact, secondFactor }: Order) {
 export function extractionSender({ mustSaveContact }: { mustSaveContact: boolean }) {
   let isSaved = !mustSaveContact;
   const send = carefulSender({
+    about: ({ amount, contact }: Order) => ['cash', amount, contact.documentNumber],
     send: ({ account, contact, amount, secondFactor }: Order) =>
       CashExtractionService.create(account, contact, amount, secondFactor),
     list: lastOrders,

@@ -4,7 +4,6 @@ import { AppPicture, BodyText, FieldPage, MyButton, StepIndicator } from '@/comp
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
-import { reloadCreditCards } from '@/services/creditCards/reloadCreditCards';
 import { showGenericError } from '@/store/showGenericError';
 import { useLoading } from '@/utils/useLoading';
 
@@ -18,7 +17,6 @@ export function CreditCardStopDebit({ navigation, route }: CreditCardScreenProps
 
   function end() {
     Analytics.track(Events.TARJETA_DE_CREDITO.TC_ACCION_STOP_DEBIT);
-    void reloadCreditCards();
     showCardDone(navigation);
   }
   const confirm = () => waitFor(pauseDebit(route.params.token).then(end, showGenericError));

@@ -4,7 +4,6 @@ import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { CreditCardsService } from '@/services/CreditCardsService';
-import { reloadCreditCards } from '@/services/creditCards/reloadCreditCards';
 import { ServiceError } from '@/services/http/ServiceError';
 import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
@@ -63,7 +62,6 @@ export function usePaymentMethodChange(
         isDone: isChanging,
       });
       Analytics.track(events.TC_ACCION_CAMBIAR_METODO);
-      void reloadCreditCards();
       showCardDone(navigation);
     } catch (error) {
       if (ServiceError.from(error).status === 422)

@@ -8,10 +8,8 @@ import { orderOnce } from '@/navigation/confirm/orderOnce';
 import { resetTo } from '@/navigation/resetTo';
 import { Analytics } from '@/services/Analytics';
 import type { CreditCardModel } from '@/services/CreditCardsService.types';
-import { reloadCreditCards } from '@/services/creditCards/reloadCreditCards';
 import { ServiceError } from '@/services/http/ServiceError';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
-import { timeout } from '@/utils/wait';
 
 import type {
   CardPaymentDoneParams,
@@ -29,9 +27,6 @@ type Props = {
   accounts: readonly SavingAccount[];
   setLoading: (loading: boolean) => void;
 };
-
-/** The home that follows shows the new state. It is worth a moment, not more. */
-const FRESH_CARDS_MS = 3000;
 
 function payOnce(payment: CardPaymentParams, minimum: number, navigation: CreditCardNavigation) {
   const debits = debitsOf(payment, minimum);
@@ -56,10 +51,7 @@ function payOnce(payment: CardPaymentParams, minimum: number, navigation: Credit
         card,
         debits.map(({ currency }) => currency),
       ),
-    async onAccepted(failed, { card }) {
-      await Promise.race([reloadCreditCards(), timeout(FRESH_CARDS_MS)]);
-      showResult(card, failed);
-    },
+    onAccepted: (failed, { card }) => showResult(card, failed),
   });
 }
 

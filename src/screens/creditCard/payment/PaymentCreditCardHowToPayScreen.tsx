@@ -1,7 +1,4 @@
-import { useEffect } from 'react';
-
 import { getText } from '@/i18n/getText';
-import { reloadAccounts } from '@/services/reloadAccounts';
 
 import type { CreditCardScreenProps } from '../CreditCardStackParams';
 import { openPayment } from './openPayment';
@@ -17,7 +14,6 @@ export function PaymentCreditCardHowToPayScreen({
 }: CreditCardScreenProps<'PaymentCreditCardHowToPayScreen'>) {
   const { card, amounts, balances } = useCardWallet();
   const { pesos: amountPesos, dollars: amountDollars } = amounts;
-  useEffect(() => void reloadAccounts(), []);
 
   function choose({ paymentType, methodToPay }: PayOption) {
     if (paymentType) navigation.navigate('PaymentCreditCardHowToPaySelectionScreen', { paymentType });

@@ -47,7 +47,6 @@ test.each<[Fate, Fate, string[], string | undefined]>([
   ['refused', 'paid', ['USD'], 'ERROR_PAY_USD_NO_ARS'],
   ['refused', 'refused', ['USD', 'ARS'], 'ERROR_PAY_ARS_USD'],
   ['lost', 'paid', [], undefined],
-  ['lost before it came', 'paid', ['USD'], 'ERROR_PAY_USD_NO_ARS'],
 ])('dollars %s, pesos %s', async (usd, ars, failed, error) => {
   const { sent } = bankWith({ USD: [usd], ARS: [ars] });
   const pay = cardPayer();
@@ -56,10 +55,13 @@ test.each<[Fate, Fate, string[], string | undefined]>([
   expect(errorOf(order.debits, failed as ('ARS' | 'USD')[])).toBe(error);
 });
 
-test('an equal amount in the other currency is not taken for a debit that never arrived', async () => {
-  bankWith({ USD: ['paid'], ARS: ['lost before it came'] });
+test('a debit that never arrived is made again, also when the other currency had an equal amount', async () => {
+  const { sent } = bankWith({ USD: ['paid'], ARS: ['lost before it came', 'paid'] });
   const debits = order.debits.map((debit) => ({ ...debit, amount: 500 }));
-  expect(await cardPayer()({ ...order, debits })).toEqual(['ARS']);
+  const pay = cardPayer();
+  await expect(pay({ ...order, debits })).rejects.toMatchObject({ code: LOST_ANSWER });
+  expect(await pay({ ...order, debits })).toEqual([]);
+  expect(sent).toEqual(['USD', 'ARS', 'ARS']);
 });
 
 test('as long as nobody knows of one, nothing is called a failure, and only the rest is sent again', async () => {

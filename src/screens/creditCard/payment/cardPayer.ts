@@ -19,6 +19,7 @@ const { ERROR_PAGO_TC_ARS, ERROR_PAGO_TC_USD } = Events.TARJETA_DE_CREDITO;
 
 const sender = () =>
   carefulSender<CardPayment, PaymentReceiptEntry>({
+    about: ({ card, account, amount }) => ['card payment', card.token, account.currency, amount],
     send: CreditCardsService.pay,
     list: () => CreditCardsService.getReceiptOfPayments(bankToday().format('YYYY-MM-DD')),
     nameOf: ({ cobNumber }) => String(cobNumber),

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 
 import { BodyText, Heading, MyButton, TextView, Zivu } from '@/components';
@@ -6,7 +5,6 @@ import { CreditCardLimitFace } from '@/components/cards/CreditCardLimitFace';
 import { cardTierNames } from '@/constants/cardTierNames';
 import { getText } from '@/i18n/getText';
 import { leaveDone } from '@/navigation/done/leaveDone';
-import { reloadAccounts } from '@/services/reloadAccounts';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
@@ -22,11 +20,6 @@ const white = { align: 'center', color: Colors.white } as const;
 export function CardDoneScreen({ navigation, route, onPress = noop }: Props) {
   const params = { redirectScreen: 'HomeStack', ...route.params };
   const segment = params.cardType === 'STANDARD' ? 'STANDARD' : 'BLACK';
-
-  const refreshBalances = useEffectEvent(() => {
-    if (params.renewBalance !== false) void reloadAccounts();
-  });
-  useEffect(() => refreshBalances(), []);
 
   function finish() {
     leaveDone(navigation, params);

@@ -50,7 +50,6 @@ export const requestOnce = (navigation: AnyNavigation, kind: Kind) =>
       if (kind.isUpgrade) Analytics.track(events.ACCION_UPGRADE_SUCCESS_TC);
       else trackRequest(draft);
       await markCard(CACHED_REQUEST_CREDIT_CARD);
-      AppActions.setRefreshDebitScreen({ refreshDebitScreen: true });
       AppActions.setNewRequestCreditCard({ newRequestCreditCard: true });
       showCardRequested(draft.cardTypes?.type === 'STANDARD');
     },

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -7,7 +6,6 @@ import { RefreshArea } from '@/components/lists/RefreshArea';
 import { Events } from '@/constants/Events';
 import { useTabBarPlace } from '@/navigation/useTabBarPlace';
 import { Analytics } from '@/services/Analytics';
-import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
 
 import { CreditCardStatusWidget } from './CreditCardStatusWidget';
@@ -29,7 +27,6 @@ export function CardsMainScreen({ navigation, route }: CardsMainScreenProps) {
   const loading = loadingDebit || loadingCredit;
   const { room } = useTabBarPlace();
 
-  useNews(getDebitCard);
   const greet = useEffectEvent(() => {
     if (route.params?.isRedirectFromDeeplink) Analytics.track(INTENCION_ACTIVAR_TC_LANDING);
   });
@@ -77,18 +74,6 @@ export function CardsMainScreen({ navigation, route }: CardsMainScreenProps) {
       </BorderRadiusCard>
     </ContainerParent>
   );
-}
-
-/** Another screen has changed the debit card: the tab shows it once the customer is back. */
-function useNews(getDebitCard: () => void) {
-  const isFocused = useIsFocused();
-  const refreshDebitScreen = useStore(({ app }) => app.refreshDebitScreen);
-  const load = useEffectEvent(getDebitCard);
-  useEffect(() => {
-    if (!isFocused || !refreshDebitScreen) return;
-    AppActions.setRefreshDebitScreen({ refreshDebitScreen: false });
-    load();
-  }, [isFocused, refreshDebitScreen]);
 }
 
 const styles = StyleSheet.create({

@@ -1,22 +1,16 @@
-import { useState } from 'react';
-
 import { EnumCardStatus } from '@/constants/EnumCards';
 import { DebitCardService } from '@/services/DebitCardService';
+import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { debitCardsOf } from './debitCardsOf';
 
-/** The customer's debit cards. After a failure the last ones known stay. */
+/** The customer's debit cards. */
 export function useGetDebitCard({ account = '' }: { account: string | undefined }) {
-  const [hasFailed, setFailed] = useState(false);
-  const { answer, loading, askAgain } = useAnswer({
+  const { answer, loading, hasFailed, askAgain } = useAnswer({
     about: account,
-    async ask() {
-      const cards = await DebitCardService.getCards(account);
-      setFailed(false);
-      return debitCardsOf(cards);
-    },
-    onFailure: () => setFailed(true),
+    ask: async () => debitCardsOf(await DebitCardService.getCards(account)),
+    onFailure: noop,
   });
   return {
     loading,

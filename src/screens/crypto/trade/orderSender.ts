@@ -20,6 +20,7 @@ export function orderSender(confirm: (id: string) => Promise<CryptoConfirmation>
   }
 
   const send = carefulSender({
+    about: ({ debit, credit }: Order) => ['coins', debit.symbol, debit.amount, credit.symbol, credit.amount],
     async send({ id }: Order) {
       const answer = await confirm(id);
       done.set(answer.transactionId, answer);

@@ -11,6 +11,7 @@ import { orderKinds } from './orderKinds';
 export function fundSender(order: FundOrder) {
   const { send, type } = orderKinds[order];
   return carefulSender({
+    about: ({ fciSpecie, amount }: FciOrderRequest) => [type, fciSpecie, amount],
     send,
     list: () => FciService.getOperations(),
     nameOf: ({ id }) => String(id),

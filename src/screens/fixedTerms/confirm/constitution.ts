@@ -33,6 +33,7 @@ const home = { name: 'FixedTermsStack', params: { screen: 'FixedTermsPendingsScr
 /** Makes the deposit of one confirmation, once: after a lost answer the bank's history tells. */
 export function constitution(account: SavingAccount) {
   const send = carefulSender({
+    about: ({ row }: Order) => ['fixed term', account.currency, row.capital, row.term],
     send: ({ row, secondFactor }: Order) =>
       FixedTermService.create({
         account,

@@ -11,6 +11,7 @@ type Order = Exchange & { secondFactor: SecondFactorToken | null };
 /** Sends the exchange of one confirmation, once: after a lost answer the bank's history tells. */
 export const exchangeSender = () =>
   carefulSender({
+    about: ({ origin, amounts }: Order) => ['exchange', origin.currency, amounts.debit],
     send: ({ origin, destination, amounts, terms, secondFactor }: Order) =>
       ExchangeService.doExchange(origin, destination, amounts.debit, terms.price, secondFactor),
     list: () => ExchangeService.getExchangeOperations({ pgPage: 1, pgSize: 15 }),

@@ -40,6 +40,7 @@ async function listCredited(account: string) {
 
 const accreditationSender = (account: string) =>
   carefulSender({
+    about: ({ tenure }: Order) => ['accreditation', tenure.quantityTitles],
     send: (order: Order) =>
       DollarMepService.accreditMep(
         order.secondFactor,

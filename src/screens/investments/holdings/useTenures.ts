@@ -8,11 +8,10 @@ import { useAnswer } from '@/utils/useAnswer';
 import { groupTenures } from './groupTenures';
 
 /** The dollars on their way to the customer's account. */
-export function useTenures({ mep, mepRefresh }: { mep: MepAccountState; mepRefresh: boolean }) {
+export function useTenures(mep: MepAccountState) {
   const account = mep.raw?.accountNumber;
   const { answer, loading, askAgain } = useAnswer({
     about: account ?? '',
-    version: mepRefresh,
     async ask() {
       if (!account) throw new ServiceError(undefined);
       void reloadAccounts(); // what has left the list since has arrived there

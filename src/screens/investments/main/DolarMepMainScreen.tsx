@@ -31,7 +31,6 @@ import { useFlow48 } from './useFlow48';
 /** Where dollars are bought and sold through bonds, and followed until they are in the account. */
 export function DolarMepMainScreen() {
   const mep = useStore(({ app }) => app.mep);
-  const mepRefresh = useStore(({ app }) => app.mepRefresh);
   const automaticAccreditation = useStore(({ app }) => app.dollarMEPAutomaticAccreditation);
   const [sheet, setSheet] = useState<TradingSheet | 'legal' | 'blocked' | 'movement'>();
   const [movement, setMovement] = useState<MepHistoryItem>();
@@ -48,7 +47,7 @@ export function DolarMepMainScreen() {
   const flow48Enabled = useFlow48();
   const prices = useGetSaleAndPurchasePrice();
   const { loading: isLoadingSettings, ...settings } = useFetchMepSettings();
-  const { tenures, loadingTenures, refreshTenures } = useTenures({ mep, mepRefresh });
+  const { tenures, loadingTenures, refreshTenures } = useTenures(mep);
   const { history, loadingHistory, fetchHistory } = useHistory();
   const { secondFactorModal, isAccrediting, accredit } = useAccreditation(mep.raw?.accountNumber ?? '');
 

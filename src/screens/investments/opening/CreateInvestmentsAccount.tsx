@@ -74,7 +74,6 @@ export function CreateInvestmentsAccount({ navigation }: DolarMepScreenProps<'Cr
       return;
     }
     await readAccount();
-    AppActions.setMepRefresh({ mepRefresh: true });
     showAccountOpened(navigation);
   }
 

@@ -5,6 +5,7 @@ import { DollarMepService } from '@/services/DollarMepService';
 import type { MepHistoryItem } from '@/services/DollarMepService.types';
 
 type Trade<Order> = {
+  about: (order: Order) => readonly (string | number)[];
   send: (order: Order) => Promise<unknown>;
   isSame: (known: MepHistoryItem, order: Order) => boolean;
 };
@@ -15,8 +16,9 @@ async function lastTrades(): Promise<MepHistoryItem[]> {
 }
 
 /** Sends the purchase or sale of one confirmation, once: after a lost answer the bank's history tells. */
-export const tradeSender = <Order>({ send, isSame }: Trade<Order>) =>
+export const tradeSender = <Order>({ about, send, isSame }: Trade<Order>) =>
   carefulSender<Order, MepHistoryItem>({
+    about,
     send,
     list: lastTrades,
     nameOf: ({ id }) => String(id),

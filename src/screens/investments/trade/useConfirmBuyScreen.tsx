@@ -39,6 +39,7 @@ const askPrice = {
 
 const purchaseSender = () =>
   tradeSender<MepPurchase>({
+    about: ({ debitAmount, term }) => ['purchase of dollars', debitAmount, term],
     send: DollarMepService.buyMep,
     isSame: (known, { debitAmount }) =>
       isPurchase(known) && known.flow === 'DEBIT' && known.amount === debitAmount,
@@ -118,7 +119,6 @@ export function useConfirmBuyScreen({
           onRefused: showRefusal,
           onAccepted() {
             track(term, pesos, rate);
-            AppActions.setMepRefresh({ mepRefresh: true });
             showDone(term, dollars);
           },
         }),

@@ -12,7 +12,6 @@ import { DollarMepService } from '@/services/DollarMepService';
 import { FlowStatusContext } from '@/services/flowStatus/FlowStatusContext';
 import { ServiceError } from '@/services/http/ServiceError';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
-import { AppActions } from '@/store/appSlice';
 
 import type { DolarMepNavigation } from '../DolarMepStackParams';
 import { isPurchase } from '../isPurchase';
@@ -26,6 +25,7 @@ type Sale = { secondFactor: SecondFactorToken | null; dollars: number; pesos: nu
 
 const saleSender = () =>
   tradeSender<Sale>({
+    about: ({ dollars }) => ['sale of dollars', dollars],
     send: ({ secondFactor, dollars, rate }) => DollarMepService.sellMep(secondFactor, dollars, rate),
     isSame: (known, { pesos }) => !isPurchase(known) && known.amount === pesos,
   });
@@ -81,7 +81,6 @@ export function useConfirmSellScreen({ sellPrice }: { sellPrice: number }) {
           onRefused: showRefusal,
           onAccepted() {
             Analytics.track(Events.MEP.ACCION_VENDER_MEP);
-            AppActions.setMepRefresh({ mepRefresh: true });
             showDone(pesos);
           },
         }),

@@ -23,6 +23,7 @@ type Debt = {
 export function takeOnce({ account, module, send, onFailure, onTaken }: Debt): () => Promise<void> {
   const order = orderOnce({
     send: carefulSender({
+      about: () => ['loan', module],
       send: async () => send(await loanProofs.read()),
       list: async () => (await LoanService.getLoans(account)).activeLoans,
       nameOf: ({ loanId }) => String(loanId),

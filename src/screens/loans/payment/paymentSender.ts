@@ -11,6 +11,7 @@ type Order = Pick<LoanPayment, 'account' | 'loan'> & { amount: number };
 /** Pays once: the bank has no list of these payments, but the account shows what has left it. */
 export const paymentSender = ({ account, loan, amount }: Order) =>
   carefulSender({
+    about: () => ['loan payment', loan.loanId, amount],
     send: (secondFactor: SecondFactorToken | null) => LoanService.pay(account, amount, loan, secondFactor),
     list: () => lastMovements(account),
     nameOf: ({ transactionNum }) => transactionNum,

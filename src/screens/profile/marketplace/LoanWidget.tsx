@@ -5,7 +5,6 @@ import { getText } from '@/i18n/getText';
 import { useGetLoanStatus } from '@/navigation/loans/useGetLoanStatus';
 import { useGetLoans } from '@/navigation/loans/useGetLoans';
 import { useOpenLoans } from '@/navigation/loans/useOpenLoans';
-import { useReturns } from '@/navigation/useReturns';
 import { Analytics } from '@/services/Analytics';
 import { FlowStatusService } from '@/services/FlowStatusService';
 import { useStore } from '@/store/useStore';
@@ -23,7 +22,6 @@ export function LoanWidget() {
   const { openLoans } = useOpenLoans(account);
   const { answer: offer = 'none' } = useAnswer({
     about: account?.cbu ?? '',
-    version: useReturns(), // there they may have taken one, or paid it
     async ask() {
       const { flowStatusType } = await FlowStatusService.isFlowEnabled(FlowTypes.LOANS);
       if (flowStatusType !== 'ENABLED') return 'none';

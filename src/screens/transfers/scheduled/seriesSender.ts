@@ -9,6 +9,13 @@ import type {
 /** Schedules the transfer of one confirmation. */
 export const seriesSender = () =>
   carefulSender<ScheduledTransferRequest, ScheduledTransferRecord>({
+    about: ({ amount, beneficiary, ejecutionDate, programmableType }) => [
+      'series',
+      amount,
+      beneficiary.cbu,
+      ejecutionDate,
+      programmableType,
+    ],
     send: ScheduledTransferService.create,
     list: ScheduledTransferService.getTransfers,
     nameOf: ({ groupProgramed }) => String(groupProgramed),

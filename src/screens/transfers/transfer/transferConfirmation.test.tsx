@@ -120,11 +120,11 @@ describe('when the answer to a transfer gets lost', () => {
     },
   );
 
-  test('it has failed if the history knows only an equal one from before', async () => {
+  test('an equal one from before is not taken for it', async () => {
     const { confirm, isDone } = confirmation();
     await confirm();
     expect(isDone()).toBe(false);
-    expect(errorSheet()).toMatchObject({ title: 'No podemos realizar esta transferencia' });
+    expect(errorSheet()).toMatchObject({ title: 'No sabemos si tu operación se hizo' });
   });
 
   test('nobody claims to know while the history is out of reach, and nothing is sent twice', async () => {

@@ -6,6 +6,7 @@ import type { TransferAnswer, TransferRecord, TransferRequest } from '@/services
 /** Sends the transfer of one confirmation and gives its token. */
 export const transferSender = () =>
   carefulSender<TransferRequest, TransferRecord, TransferAnswer>({
+    about: ({ account, beneficiary, amount }) => ['transfer', account.cbu, beneficiary.cbu, amount],
     send: TransferService.create,
     nameIn: ({ token }) => token,
     list: () => TransferService.getTransfers({ pgPage: 1, pgSize: 15, progPending: false }),

@@ -10,6 +10,7 @@ export type SentPayment = { id: string; answer: ModoPaymentResult | undefined };
 export function paymentSender(merchant: string) {
   let answer: ModoPaymentResult | undefined;
   const send = carefulSender({
+    about: ({ qr, total_amount }: ModoPaymentRequest) => ['wallet', qr, total_amount],
     async send(request: ModoPaymentRequest) {
       answer = await ModoService.createPayment(request);
       return answer;

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { orderOnce } from '@/navigation/confirm/orderOnce';
 import { resetTo } from '@/navigation/resetTo';
 import type { ModoPaymentRequest, ModoPaymentResult } from '@/services/ModoService.types';
-import { reloadAccounts } from '@/services/reloadAccounts';
+import { orderEnded } from '@/utils/bankNews';
 
 import { type ModoPaymentData, totalToPay } from '../ModoPaymentData';
 import type { ModoNavigation } from '../ModoStackParams';
@@ -27,14 +27,13 @@ function paymentOrder(
       resetTo(navigation, [{ name: 'EnterSecurityCodeCardScreen', params: { data, retryPayment: true } }]),
   };
   function tellEnd(payment: ModoPaymentResult | undefined) {
-    void reloadAccounts();
+    orderEnded({ isUnsure: !payment }); // the shop's side decides after the bank has taken it
     if (!navigation.isFocused()) return;
     if (payment?.status !== 'APPROVED') return showPaymentError(payment, ways);
     const done = { totalToPay: totalToPay(data), paymentResponse: payment };
     resetTo(navigation, [{ name: 'PaymentSuccessScreen', params: { data: done } }]);
   }
   const tellFailure = (error: unknown) => {
-    void reloadAccounts();
     if (navigation.isFocused()) showCallError(error);
   };
   return orderOnce({

@@ -9,7 +9,6 @@ import { AppActions } from '@/store/appSlice';
 import { showGenericError } from '@/store/showGenericError';
 
 import { debitCardSender } from '../debitCardSender';
-import { tellCardChange } from '../tellCardChange';
 
 type Activation = { account: string; token: string; onWrongDigits: () => void };
 
@@ -27,7 +26,6 @@ export const activateOnce = (navigation: AnyNavigation, { account, token, onWron
     },
     onAccepted() {
       AppActions.setShowActivateDebitModal({ showActivateDebitModal: true });
-      tellCardChange();
       showDoneScreen(navigation, {
         title: getText('debit.doneActivateTitle'),
         subtitle: getText('debit.doneActivateSubtitle'),

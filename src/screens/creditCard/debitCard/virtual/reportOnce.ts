@@ -8,7 +8,6 @@ import { AppActions } from '@/store/appSlice';
 import { timeout } from '@/utils/wait';
 
 import { debitCardSender } from '../debitCardSender';
-import { tellCardChange } from '../tellCardChange';
 
 const { ACTIVE, DENUNCIATE } = EnumCardStatus;
 
@@ -32,9 +31,6 @@ export const reportOnce = ({ account, token, onReported }: Report) =>
       isDone: (card) => card.token === token && card.status === DENUNCIATE,
     }),
     onRefused: (error) => timeout(500).then(() => showRefusal(error)),
-    onAccepted() {
-      tellCardChange();
-      void timeout(500).then(onReported);
-    },
+    onAccepted: () => void timeout(500).then(onReported),
     adviceWhenLost: getText('lostAnswer.card'),
   });

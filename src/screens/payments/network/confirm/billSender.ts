@@ -72,6 +72,12 @@ export function billSender() {
   }
 
   const send = carefulSender({
+    about: ({ invoice }: BillOrder & { account: PMCUserAccount }) => [
+      'bill',
+      invoice.company.id,
+      invoice.client_id,
+      invoice.amount,
+    ],
     async send({ account, ...order }: BillOrder & { account: PMCUserAccount }) {
       const result = await PMCService.postPayment(bodyOf(order, account), order.secondFactor);
       const name = String(result.payment.transaction_number);

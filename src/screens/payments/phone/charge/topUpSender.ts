@@ -12,6 +12,7 @@ export type TopUp = { contact: PhoneTopUpContact; amount: number; account: Savin
 export function topUpSender() {
   const save = contactSaver();
   const send = carefulSender({
+    about: ({ contact, amount }: TopUp) => ['phone', contact.phoneNumber, amount],
     send: ({ contact, amount, account }: TopUp) =>
       TelephonyRefillService.chargeTelephonyAmount({
         accountNumber: account.account,

@@ -1,6 +1,5 @@
 import { FlowTypes } from '@/constants/FlowTypes';
 import { getText } from '@/i18n/getText';
-import { useReturns } from '@/navigation/useReturns';
 import { FlowStatusService } from '@/services/FlowStatusService';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import { TelephonyRefillService } from '@/services/TelephonyRefillService';
@@ -17,7 +16,6 @@ const needsAccounts = () => !storeHolder.current?.getState().app.accounts.length
 export function usePhoneHome({ leave }: { leave: () => void }) {
   const { answer, loading, askAgain } = useAnswer({
     about: '',
-    version: useReturns(),
     async ask() {
       const [{ flowStatusType }, phoneProviders, servicePhoneContacts, loads] = await Promise.all([
         FlowStatusService.isFlowEnabled(FlowTypes.CHARGE_PHONE),

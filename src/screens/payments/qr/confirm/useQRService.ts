@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { orderOnce } from '@/navigation/confirm/orderOnce';
-import { reloadAccounts } from '@/services/reloadAccounts';
+import { orderEnded } from '@/utils/bankNews';
 import { timeout } from '@/utils/wait';
 
 import type { QRNavigation, QRPayment } from '../QRStackParams';
@@ -47,7 +47,7 @@ export function useQRService(payment: QRPayment, navigation: QRNavigation<'QRCon
         const outcome = id
           ? await followPayment(id, (left) => setProgress(calcProgressBar(left)))
           : 'pending';
-        if (outcome === 'refunded') void reloadAccounts();
+        orderEnded({ isUnsure: outcome === 'pending' }); // the shop's side decides after the bank has taken it
         await end(outcome);
       },
     }),

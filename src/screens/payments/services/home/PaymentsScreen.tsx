@@ -16,7 +16,6 @@ import { Events } from '@/constants/Events';
 import { FlowTypes } from '@/constants/FlowTypes';
 import { PaymentModes } from '@/constants/PaymentModes';
 import { getText } from '@/i18n/getText';
-import { useReturns } from '@/navigation/useReturns';
 import { Analytics } from '@/services/Analytics';
 import { FlowStatusService } from '@/services/FlowStatusService';
 import { PaymentService } from '@/services/PaymentService';
@@ -48,7 +47,6 @@ export function PaymentsScreen({ navigation, route }: PaymentsScreenProps<'Payme
   const { loading, pay, dues, closeDues, payDue } = usePayService(navigation, selector);
   const saved = useAnswer({
     about: '',
-    version: useReturns(),
     async ask() {
       const { flowStatusType } = await FlowStatusService.isFlowEnabled(FlowTypes.PMC);
       if (flowStatusType !== 'ENABLED') return setDisabled(true);

@@ -29,6 +29,12 @@ export function serviceSender() {
   const made = new Map<string, PaymentHistoryItem>();
   const remember = (payment: PaymentHistoryItem) => made.set(nameOf(payment), payment);
   const send = carefulSender({
+    about: ({ service, amount }: ServiceOrder) => [
+      'service',
+      service.organizationCode,
+      service.clientId,
+      amount || service.amount,
+    ],
     async send({ service, account, amount, secondFactor }: ServiceOrder) {
       const payment = await PaymentService.payService(service, account, secondFactor, amount);
       remember(payment);

@@ -45,7 +45,6 @@ export function showSubeDone(
       />
     ),
     buttonText: getText('continue'),
-    renewBalance: false, // the order has asked for them already
     onRedirect() {
       resetTo(navigationRef, [{ name: 'HomeStack' }]);
       invitePenalties();

@@ -26,6 +26,7 @@ export function subeSender() {
   }
 
   const send = carefulSender({
+    about: ({ card, amount }: SubeOrder) => ['sube', card.cardNumber, amount],
     async send({ card, amount, account }: SubeOrder) {
       const result = await SubeService.chargeSube({
         cardNumber: card.cardNumber,

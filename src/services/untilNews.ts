@@ -1,0 +1,21 @@
+import SessionStore from '@/store/SessionStore';
+import { bankNews } from '@/utils/bankNews';
+
+/**
+ * One answer for all pages that ask, until the customer orders something or leaves; `isAnew` is for who pulls a page down.
+ * A failure isn't kept.
+ */
+export function untilNews<Answer>(ask: () => Promise<Answer>) {
+  let known: { news: unknown; token: unknown; answer: Promise<Answer> } | undefined;
+  return function answer({ isAnew = false } = {}): Promise<Answer> {
+    const news = bankNews();
+    const { token } = SessionStore.user;
+    if (!isAnew && known?.news === news && known.token === token) return known.answer;
+    const own = { news, token, answer: ask() };
+    known = own;
+    own.answer.catch(() => {
+      if (known === own) known = undefined;
+    });
+    return own.answer;
+  };
+}

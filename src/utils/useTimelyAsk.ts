@@ -1,0 +1,41 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { useBankNews } from './bankNews';
+import { useIsSeen } from './useIsSeen';
+
+type Asked = { about: unknown; version: unknown; orders: number; looks: number; hasFailed: boolean };
+
+/**
+ * When a page asks the bank: once it is seen, and again as soon as it is seen after any order, or after a failure. `ask`
+ * says whether there was an answer. While the bank may still be at work on an order, the page looks again quietly.
+ */
+export function useTimelyAsk(
+  about: unknown,
+  version: unknown,
+  ask: (how: { isQuiet: boolean }) => Promise<boolean>,
+) {
+  const isSeen = useIsSeen();
+  const { orders, looks } = useBankNews();
+  const asked = useRef<Asked>(undefined);
+  const inFront = useRef(false);
+
+  const askInTime = useEffectEvent(async () => {
+    const last = asked.current;
+    const isNew = !last || last.about !== about || last.version !== version || last.orders !== orders;
+    const isQuiet = !isNew && last.looks !== looks;
+    if (!isNew && !isQuiet && !last.hasFailed) return;
+    const own = { about, version, orders, looks, hasFailed: false };
+    asked.current = own;
+    own.hasFailed = !(await ask({ isQuiet }));
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them is a reason to look whether to ask
+  useEffect(() => {
+    inFront.current = isSeen;
+    if (isSeen) void askInTime();
+    return () => {
+      inFront.current = false;
+    };
+  }, [isSeen, about, version, orders, looks]);
+
+  return { isInFront: () => inFront.current };
+}
