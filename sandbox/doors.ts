@@ -70,7 +70,7 @@ export type FlowSwitch = { flow: string; enabled: boolean; title?: string; body?
 export type Fault = {
   /** Any method when absent. */
   method?: string;
-  /** As the app calls it, with or without the base: "api/v1/transfer". A segment "*" stands for any. */
+  /** As the app calls it, with or without the base: "api/v1/transfer". A segment "*" stands for any, "**" for all. */
   path: string;
   /** How many calls it meets; one when absent. */
   times?: number;
@@ -81,4 +81,8 @@ export type Fault = {
   drop?: boolean;
   /** The bank carries the call out all the same: only its answer is lost or spoilt. */
   carriedOut?: boolean;
+  /** So long after that the bank has done it. */
+  carriedOutAfterMs?: number;
+  /** Waits for a call from the moment that this one has met its own. */
+  next?: Fault;
 };

@@ -6,6 +6,12 @@ import { type Call, playThrough } from './playThrough.ts';
 /** The ways in which a call goes wrong. */
 const faults: Record<string, Omit<Fault, 'path'> & { onlyWrites?: true }> = {
   'is carried out, its answer lost': { drop: true, carriedOut: true, onlyWrites: true },
+  'is carried out late, and the next questions fail, too': {
+    drop: true,
+    carriedOutAfterMs: 6000,
+    next: { method: 'GET', path: '**', times: 3, status: 503 },
+    onlyWrites: true,
+  },
   'breaks off': { drop: true },
   'answers 500': { status: 500 },
   'answers a page': { status: 200, body: '<!doctype html><html><body>Estamos trabajando</body></html>' },

@@ -4,7 +4,7 @@ import type { Fault, LoggedRequest } from '../../sandbox/doors.ts';
 import type { PracticeBank } from '../fixtures.ts';
 import { fillLogin, logIn } from '../logIn.ts';
 import { followCalls } from './followCalls.ts';
-import type { Journey, Place, Step } from './Journey.ts';
+import type { Ask, Journey, Place, Step } from './Journey.ts';
 import { isWaiting, reachable } from './page.ts';
 import { button, press, SOON } from './steps.ts';
 
@@ -68,6 +68,32 @@ function patientCustomer(bank: PracticeBank) {
   };
 }
 
+/** From the end of an operation to the home. */
+const waysHome: Step[] = [
+  button(/^(Cerrar|Finalizar|Ir al inicio|Volver al inicio|Continuar|Aceptar|Entendido|Más tarde)$/),
+  press('Header.back'),
+];
+
+/** What the home says is what the bank knows, without a new login: at once, or as soon as a late order is done. */
+async function balanceFallsShort(page: Page, bank: PracticeBank, ask: Ask): Promise<string | undefined> {
+  const shown = page.getByTestId('AccountPage.ARS').getByTestId('amount');
+  const customer = patientCustomer(bank);
+  while (!(await shown.isVisible()) && !customer.hasEnough()) {
+    await page.waitForTimeout(300);
+    if (!(await isWaiting(page))) await customer.takeOne(waysHome, (await reachable(page)).place);
+  }
+  let told = '';
+  let known = '';
+  for (const until = Date.now() + PATIENCE_MS; Date.now() < until; await page.waitForTimeout(500)) {
+    const products: { currency: string; countableBalance: number }[] = await ask('account/products');
+    const pesos = products.find(({ currency }) => currency === 'ARS')?.countableBalance ?? 0;
+    known = pesos.toLocaleString('es-AR', { minimumFractionDigits: 2 });
+    told = (await shown.innerText(SOON).catch(() => 'nothing')).replace(/\s/g, '');
+    if (told === known) return undefined;
+  }
+  return `the home says ${told}, the bank ${known}`;
+}
+
 async function callsSince(before: number, bank: PracticeBank): Promise<Call[]> {
   const calls: Call[] = [];
   for (const { method, path } of (await bank.requests()).reverse().slice(before)) {
@@ -118,7 +144,7 @@ export async function playThrough(
     if (!isSheet || (await alert.count()) === 0) return false;
     const words = (await alert.innerText(SOON).catch(() => '')).replace(/\s+/g, ' ');
     if (words && told.at(-1) !== words) told.push(words);
-    const isHonest = /No sabemos si/.test(words);
+    const isHonest = /No sabemos si|ya se hizo/.test(words);
     if (!isHonest && (await timesHeld()) > 0) fallShort(`failure shown though it was carried out: ${words}`);
     return true;
   }
@@ -161,6 +187,8 @@ export async function playThrough(
     if (isDone && times === 0) fallShort('success shown though the bank holds nothing');
     if (!isDone && times > 0) fallShort('carried out, and never shown as done');
     if (times > 1) fallShort(`carried out ${times} times`);
+    const untrue = isDone && (await balanceFallsShort(page, bank, ask));
+    if (untrue) fallShort(untrue);
   }
   if (shortcomings.length > 0 && process.env.FAULTS_PICTURES) {
     const name = [wrong?.call.method, wrong?.call.path, wrong?.call.nth, Date.now()].join(' ');

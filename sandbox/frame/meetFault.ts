@@ -9,11 +9,12 @@ export function meetFault({ faults }: Bank, method: string, path: string): Fault
   const fault = faults[index];
   if (!fault) return undefined;
   fault.times = (fault.times ?? 1) - 1;
-  if (fault.times <= 0) faults.splice(index, 1);
+  if (fault.times <= 0) faults.splice(index, 1, ...(fault.next ? [fault.next] : []));
   return fault;
 }
 
 function fits(wanted: string, path: string) {
+  if (wanted === '**') return true;
   const segments = wanted.replace(/^\/?((lumonet|onboarding)\/)?/, '').split('/');
   const called = path.split('/');
   return (

@@ -110,12 +110,13 @@ async function answerOf(carryOut: () => unknown): Promise<Answer> {
 }
 
 async function spoil(
-  { status, body, drop, carriedOut }: Fault,
+  { status, body, drop, carriedOut, carriedOutAfterMs }: Fault,
   carryOut: () => Promise<Answer>,
 ): Promise<Answer> {
   const isSpoilt = drop || status !== undefined || body !== undefined;
   if (!isSpoilt) return carryOut();
-  if (carriedOut) await carryOut();
+  if (carriedOutAfterMs) void wait(carriedOutAfterMs).then(carryOut);
+  else if (carriedOut) await carryOut();
   const refusal = new Refusal(status ?? 0, 'FAULT', 'Asked for at /sandbox/faults');
   return { status: status ?? 200, body: body ?? errorBody(refusal) };
 }
