@@ -3,7 +3,7 @@ import type { LoansStackParams } from '@/screens/loans/LoansStackParams';
 import type { LoanList, LoanStatus } from '@/services/LoanService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { UserPhone } from '@/store/appSlice';
-import { noop } from '@/utils/noop';
+import { showGenericError } from '@/store/showGenericError';
 
 import { useGetLoanStatus } from './useGetLoanStatus';
 import { useGetLoans } from './useGetLoans';
@@ -24,19 +24,15 @@ function firstScreenOf({ loanStatus, loans, ...customer }: Customer): Place {
   return { screen: 'LoansInfoScreen', params: { ...customer, loanStatus } };
 }
 
-/**
- * Where the customer's loans begin: nowhere without an account, or when the phone on record can't be read. It never
- * fails.
- */
+/** Where the customer's loans begin: nowhere without an account, or when the bank can't tell, which it says. */
 export function useFindLoans(account: SavingAccount | undefined) {
   const { getLoans } = useGetLoans(account);
   const { getLoanStatus } = useGetLoanStatus(account);
   const { getPhoneDetails } = useGetPhoneDetails();
   async function find(): Promise<Place | undefined> {
-    const loans = await getLoans();
-    const loanStatus = await getLoanStatus();
+    const [loans, loanStatus] = await Promise.all([getLoans(), getLoanStatus()]);
     const userPhone = account && (await getPhoneDetails());
     return account && userPhone && firstScreenOf({ account, userPhone, loanStatus, loans });
   }
-  return () => find().catch(noop);
+  return () => find().catch(() => showGenericError());
 }

@@ -31,7 +31,7 @@ beforeEach(() => {
   mockNavigate.mockReset();
   phone.mockResolvedValue({ countryCode: '54', areaCode: '11', number: '50123456', validated: true });
   loans.mockResolvedValue({ activeLoans: [], canceledLoans: [] });
-  status.mockRejectedValue(new Error('no answer'));
+  status.mockResolvedValue({ loanDataType: 'UNASSIGNED' } as LoanStatus);
 });
 
 test.each([
@@ -46,10 +46,14 @@ test.each([
   expect(app()?.spinnerModal.show).toBe(false);
 });
 
-test('a bank that says nothing of loans is no obstacle; one that says nothing of the phone is', async () => {
-  loans.mockRejectedValue(new Error('no answer'));
-  expect(await open(account)).toBe('LoansStack LoansInfoScreen');
-  mockNavigate.mockReset();
+test.each([loans, status])('a bank that can’t tell what is owed offers no loan', async (unknown) => {
+  unknown.mockRejectedValue(new Error('no answer'));
+  expect(await open(account)).toBeUndefined();
+  expect(app()?.errorModal.show).toBe(true);
+  expect(app()?.spinnerModal.show).toBe(false);
+});
+
+test('nothing opens while the phone on record can’t be read', async () => {
   phone.mockRejectedValue(new Error('no answer'));
   expect(await open(account)).toBeUndefined();
   expect(app()?.errorModal).toEqual({ show: true, title: 'Ocurrio un error validando tu teléfono' });

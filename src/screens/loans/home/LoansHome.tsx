@@ -24,9 +24,13 @@ type Props = Pick<LoansScreenProps<'LoanMainScreen'>, 'navigation'> & {
 
 /** The loan that is being paid with its dues, and those that are done with. */
 export function LoansHome({ navigation, customer }: Props) {
-  const { account, userPhone, loanStatus, loans } = customer;
-  const newest = newestLoan(loans);
-  const { loan, isUnknown, dues, pending, paid, loading, askAgain } = useLoan(newest);
+  const { account, userPhone } = customer;
+  const { answer, dues, pending, paid, loading, askAgain } = useLoan(account);
+  const { status, loans, newest, loan } = answer ?? {
+    status: customer.loanStatus,
+    loans: customer.loans,
+    newest: newestLoan(customer.loans),
+  };
   const [next] = pending;
   const sheets = useSheets<'loan' | 'due'>();
   const [shownLoan, setShownLoan] = useState<LoanList['activeLoans'][number]>();
@@ -71,7 +75,7 @@ export function LoansHome({ navigation, customer }: Props) {
       <CollapsibleTabs
         collapsibleContent={
           <LoansHead
-            status={loanStatus}
+            status={status}
             loan={newest}
             canPay={next !== undefined}
             onApply={apply}
@@ -81,23 +85,23 @@ export function LoansHome({ navigation, customer }: Props) {
         tabs={[
           {
             label: getText('loans.nextDues'),
-            component: isUnknown ? (
-              retry
-            ) : (
+            component: answer ? (
               <LoansTab
                 empty={dues.length > 0 ? undefined : getText('loans.noDues')}
                 action={<MyButton label={getText('loans.simulate')} onPressButton={apply} />}
               >
                 {pending.map(dueItem)}
               </LoansTab>
+            ) : (
+              retry
             ),
           },
           {
             label: getText('loans.paidDues'),
-            component: isUnknown ? (
-              retry
-            ) : (
+            component: answer ? (
               <LoansTab empty={getText('loans.noPaidDues')}>{paid.map(dueItem)}</LoansTab>
+            ) : (
+              retry
             ),
           },
           {

@@ -1,31 +1,35 @@
 import { LoanService } from '@/services/LoanService';
-import type { Loan, LoanList } from '@/services/LoanService.types';
-import { showGenericError } from '@/store/showGenericError';
+import type { Loan } from '@/services/LoanService.types';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { dueState } from './dueState';
+import { newestLoan } from './newestLoan';
 
-type Listed = LoanList['activeLoans'][number];
+/** The customer's loans, and the one that is being paid with its dues and rates: only its detail tells what is owed. */
+async function askLoans(account: SavingAccount) {
+  const [loans, status] = await Promise.all([
+    LoanService.getLoans(account),
+    LoanService.getLoanData(account),
+  ]);
+  const newest = newestLoan(loans);
+  if (!newest?.loanId) return { loans, status };
+  const { loanId, module } = newest;
+  const loan: Loan = { ...(await LoanService.getLoansDetail({ loanId })), loanId, module };
+  return { loans, status, newest, loan };
+}
 
-/** The list says which loan it is, only the detail what is owed of it. */
-const askDetail = async ({ loanId, module }: Listed): Promise<Loan> => ({
-  ...(await LoanService.getLoansDetail({ loanId })),
-  loanId,
-  module,
-});
-
-/** Of the loan that is being paid: its dues and rates. */
-export function useLoan(newest: Listed | undefined) {
+/** What the customer owes. As long as `answer` is missing nobody knows, which isn't the same as owing nothing. */
+export function useLoan(account: SavingAccount) {
   const { answer, loading, askAgain } = useAnswer({
-    about: `loan ${newest?.loanId}`,
-    ask: async () => (newest?.loanId ? askDetail(newest) : null),
-    onFailure: showGenericError,
+    about: account.account,
+    ask: () => askLoans(account),
+    onFailure: noop, // the page says it in the place of the dues
   });
-  const dues = answer?.dues ?? [];
+  const dues = answer?.loan?.dues ?? [];
   return {
-    loan: answer ?? undefined,
-    /** Nobody knows what is owed. That isn't the same as owing nothing. */
-    isUnknown: answer === undefined,
+    answer,
     dues,
     pending: dues.filter((due) => dueState(due) === 'pending'),
     paid: dues.filter((due) => dueState(due) === 'paid'),

@@ -20,7 +20,7 @@ export function LoanWidget() {
   const { getLoans } = useGetLoans(account);
   const { getLoanStatus } = useGetLoanStatus(account);
   const { openLoans } = useOpenLoans(account);
-  const { answer: offer = 'none' } = useAnswer({
+  const { answer, hasFailed } = useAnswer({
     about: account?.cbu ?? '',
     async ask() {
       const { flowStatusType } = await FlowStatusService.isFlowEnabled(FlowTypes.LOANS);
@@ -28,8 +28,9 @@ export function LoanWidget() {
       const loans = await getLoans();
       return loanOffer(await getLoanStatus(), loans);
     },
-    onFailure: noop, // then there is no offer
+    onFailure: noop,
   });
+  const offer = answer ?? (hasFailed ? 'personal' : 'none'); // whoever goes there hears of the failure
   if (offer === 'none') return null;
 
   function open() {
