@@ -16,13 +16,11 @@ import { convertCurrencyTo } from '../convertCurrencyTo';
 type Props = { coin: CoinParams; quote: CryptoQuote | undefined };
 
 const { INTENCION_COMPRA_CRIPTO, INTENCION_VENTA_CRIPTO } = Events.CRYPTO;
-const NO_QUOTE: CryptoQuote = { saleRate: 0, purchaseRate: 0 };
 
 /** What the customer holds, and each price on the button that uses it. */
-export function CoinBalanceHeader({ coin, quote = NO_QUOTE }: Props) {
+export function CoinBalanceHeader({ coin, quote }: Props) {
   const navigation = useNavigation<CryptoNavigation>();
   const { symbol, currencyName, amount } = coin;
-  const { saleRate, purchaseRate } = quote;
   const holding = Number(amount) > 0 ? Formatter.currencyWithSpace(amount, symbol, 9) : `${symbol} 0,00`;
 
   function trade(screen: 'CryptoBuyScreen' | 'CryptoSellScreen', rate: Decimal) {
@@ -34,8 +32,8 @@ export function CoinBalanceHeader({ coin, quote = NO_QUOTE }: Props) {
   }
 
   const sides = [
-    { label: getText('crypto.coin.buy'), rate: purchaseRate, screen: 'CryptoBuyScreen', name: 'Buy' },
-    { label: getText('crypto.coin.sell'), rate: saleRate, screen: 'CryptoSellScreen', name: 'Sell' },
+    { label: getText('crypto.coin.buy'), rate: quote?.purchaseRate, screen: 'CryptoBuyScreen', name: 'Buy' },
+    { label: getText('crypto.coin.sell'), rate: quote?.saleRate, screen: 'CryptoSellScreen', name: 'Sell' },
   ] as const;
   return (
     <View style={styles.header}>
@@ -48,7 +46,7 @@ export function CoinBalanceHeader({ coin, quote = NO_QUOTE }: Props) {
       <BodyText
         align="center"
         color={Colors.white}
-        text={`~ ARS ${Formatter.currency(convertCurrencyTo(amount, saleRate), '')}`}
+        text={quote ? `~ ARS ${Formatter.currency(convertCurrencyTo(amount, quote.saleRate), '')}` : ''}
       />
       <View style={styles.trade}>
         {sides.map(({ label, rate, screen, name }) => (
@@ -57,14 +55,14 @@ export function CoinBalanceHeader({ coin, quote = NO_QUOTE }: Props) {
               align="center"
               font="medium"
               color={Colors.white}
-              text={Formatter.currencyWithSpace(rate)}
+              text={rate === undefined ? '-' : Formatter.currencyWithSpace(rate)}
             />
             <MyButton
               label={label}
               backgroundColor={Colors.white}
               fontColor={Colors.greenGoal2}
               disabled={!(Number(rate) > 0)}
-              onPressButton={() => trade(screen, rate)}
+              onPressButton={() => rate && trade(screen, rate)}
               styles={styles.button}
               testID={`CurrencyHomeScreen.button${name}`}
             />

@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { ContainerParent, LinkText, SecondLine } from '@/components';
+import { ContainerParent, LinkText, RetryLink, SecondLine } from '@/components';
+import type { EnumCryptocurrencySymbols } from '@/constants/EnumCrypto';
 import { getText } from '@/i18n/getText';
 import { CryptoService } from '@/services/CryptoService';
 import { Colors } from '@/theme/Colors';
+import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 import type { CryptoScreenProps } from '../CryptoStackParams';
@@ -19,6 +21,13 @@ import { CryptoLimitsSheet } from './CryptoLimitsSheet';
 import { CryptoPriceChart } from './CryptoPriceChart';
 import { chartPeriods } from './chartPeriods';
 
+/** The prices of the moment, and what the customer holds by now. */
+async function askCoin(symbol: EnumCryptocurrencySymbols) {
+  const [quote, balances] = await Promise.all([CryptoService.getRateBy(symbol), CryptoService.getBalances()]);
+  const { amount = '0' } = balances.find((balance) => balance.symbol === symbol) ?? {};
+  return { quote, held: { amount } };
+}
+
 /** One coin: what the customer holds of it, its price now and over time, and the way to trade it. */
 export function CurrencyHomeScreen({ route }: CryptoScreenProps<'CurrencyHomeScreen'>) {
   const { symbol } = route.params;
@@ -26,9 +35,9 @@ export function CurrencyHomeScreen({ route }: CryptoScreenProps<'CurrencyHomeScr
   const [showsLimits, setShowsLimits] = useState(false);
   const period = chartPeriods[chip];
   const tellFailure = useServiceFailure();
-  const onFailure = (error: unknown) => tellFailure(error);
+  const onFailure = (error: unknown) => tellFailure(error, noop); // the page offers to ask again
 
-  const quote = useAnswer({ about: symbol, ask: () => CryptoService.getRateBy(symbol), onFailure });
+  const coin = useAnswer({ about: symbol, ask: () => askCoin(symbol), onFailure });
   const movements = useAnswer({
     about: symbol,
     ask: () => CryptoService.getMovementsCrypto(symbol),
@@ -43,20 +52,25 @@ export function CurrencyHomeScreen({ route }: CryptoScreenProps<'CurrencyHomeScr
   return (
     <ContainerParent
       backgroundColor={Colors.dodgerBlue}
-      loading={quote.loading || movements.loading}
+      loading={coin.loading || movements.loading}
       withPaddingBottom={false}
       testID="CurrencyHomeScreen"
     >
       <ScrollView contentContainerStyle={styles.page}>
-        <CoinBalanceHeader coin={route.params} quote={quote.answer} />
+        <CoinBalanceHeader coin={{ ...route.params, ...coin.answer?.held }} quote={coin.answer?.quote} />
         <View style={styles.paper}>
+          {coin.hasFailed ? <RetryLink onPress={coin.askAgain} /> : null}
           {chart.loading ? <CryptoChartSkeleton /> : null}
           {!chart.loading && chart.answer?.length ? (
             <CryptoPriceChart key={period} points={chart.answer} testID="HistoricalChartID" />
           ) : null}
           {chart.loading || chart.answer?.length ? null : <CryptoChartError />}
           <ChartPeriodSelector selected={chip} onSelect={setChip} />
-          <CryptoLastMovementsCard movements={movements.answer ?? []} symbol={symbol} />
+          {movements.hasFailed ? (
+            <RetryLink onPress={movements.askAgain} />
+          ) : (
+            <CryptoLastMovementsCard movements={movements.answer ?? []} symbol={symbol} />
+          )}
           <SecondLine text={getText('crypto.coin.disclaimer')} />
           <LinkText
             align="center"

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { ContainerParent, Heading } from '@/components';
+import { ContainerParent, Heading, RetryLink } from '@/components';
 import { RefreshArea } from '@/components/lists/RefreshArea';
 import { isArsCurrencyCode } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
@@ -19,26 +19,30 @@ import { useCryptoHome } from './useCryptoHome';
 export function CryptoMainScreen() {
   const account = useStore(({ app }) => app.accounts.find(({ currency }) => isArsCurrencyCode(currency)));
   const { loading: isLoadingLimits, purchase } = useFetchCryptoSettingsAndStore();
-  const { held, explore, warning, guides, notes, loading, refresh } = useCryptoHome();
+  const { coins, guides, notes } = useCryptoHome();
+  const { held = [], explore = [], warning } = coins.answer ?? {};
   const canLearn = guides.length + notes.length > 0;
 
   return (
     <ContainerParent
       backgroundColor={Colors.dodgerBlue}
-      loading={loading || isLoadingLimits}
+      loading={coins.loading || isLoadingLimits}
       withPaddingBottom={false}
       testID="CryptoMainScreen"
     >
-      <RefreshArea onRefresh={refresh}>
+      <RefreshArea onRefresh={coins.askAgain}>
         {(control) => (
           <ScrollView refreshControl={control} contentContainerStyle={styles.page}>
-            <CryptoBalanceSummary
-              balance={Number(account?.countableBalance ?? 0)}
-              held={held}
-              minimum={Number(purchase.allowedMinimum)}
-              warning={warning}
-            />
+            {coins.answer ? (
+              <CryptoBalanceSummary
+                balance={Number(account?.countableBalance ?? 0)}
+                held={held}
+                minimum={Number(purchase.allowedMinimum)}
+                warning={warning}
+              />
+            ) : null}
             <View style={styles.paper}>
+              {coins.hasFailed ? <RetryLink onPress={coins.askAgain} /> : null}
               {explore.length > 0 ? (
                 <View style={styles.part}>
                   <Heading
