@@ -1,16 +1,14 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { useBankNews } from './bankNews';
 import { noop } from './noop';
-import { useTimelyAsk } from './useTimelyAsk';
+import { type Occasion, useTimelyAsk } from './useTimelyAsk';
 
-type Question<Answer> = {
+type Question<Answer> = Occasion & {
   /** Names what is asked: an answer to anything else is dropped, also when it comes late. */
   about: string;
-  /** When it changes, the same is asked again, and the old answer stays until the new one is there. */
-  version?: unknown;
   ask: () => Promise<Answer>;
-  /** Lays the answer where other screens find it, too. Only one that counts gets there. */
+  /** Lays the answer where other screens find it, too. Only one that still counts gets there. */
   keep?: (answer: Answer) => void;
   /** Says what went wrong, to a customer who is still on the page. */
   onFailure: (error: unknown) => void;
@@ -29,11 +27,19 @@ type Known<Answer> = {
  * What the bank answers: asked when the page is first seen, whenever the question changes, and again when the page is
  * seen after an order or a failure (`useTimelyAsk`). An old answer stays while the new one is on its way.
  */
-export function useAnswer<Answer>({ about, version, ask, keep = noop, onFailure }: Question<Answer>) {
+export function useAnswer<Answer>({ ask, keep = noop, onFailure, ...occasion }: Question<Answer>) {
+  const { about } = occasion;
   const { orders } = useBankNews();
   const nothing: Known<Answer> = { about, orders, loading: true, hasFailed: false };
   const [known, draw] = useState(nothing);
   const request = useRef<object>(undefined);
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
 
   async function askFor({ isQuiet }: { isQuiet: boolean }): Promise<boolean> {
     const own = {};
@@ -43,7 +49,7 @@ export function useAnswer<Answer>({ about, version, ask, keep = noop, onFailure 
       (answer) => ({ answer }),
       (error: unknown) => ({ error }),
     );
-    if (request.current !== own) return true; // somebody has asked since
+    if (request.current !== own || !isOpen.current) return true; // nobody waits for it any more
     if ('answer' in told) {
       keep(told.answer);
       draw({ ...nothing, answer: told.answer, loading: false });
@@ -57,7 +63,7 @@ export function useAnswer<Answer>({ about, version, ask, keep = noop, onFailure 
     if (!isQuiet && isInFront()) onFailure(told.error);
     return false;
   }
-  const { isInFront } = useTimelyAsk(about, version, askFor);
+  const { isInFront } = useTimelyAsk(occasion, askFor);
 
   const { answer, loading, hasFailed } = known.about === about ? known : nothing;
   return { answer, loading, hasFailed, askAgain: () => void askFor({ isQuiet: false }) };

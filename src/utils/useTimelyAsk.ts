@@ -3,15 +3,23 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useBankNews } from './bankNews';
 import { useIsSeen } from './useIsSeen';
 
-type Asked = { about: unknown; version: unknown; orders: number; looks: number; hasFailed: boolean };
+export type Occasion = {
+  /** Names what is asked. */
+  about: unknown;
+  /** When it changes, the same is asked again. */
+  version?: unknown;
+  /** What can change without any order of the customer's is asked each time that the page is seen. */
+  everyVisit?: boolean | undefined;
+};
+
+type Asked = Occasion & { orders: number; looks: number; hasFailed: boolean };
 
 /**
  * When a page asks the bank: once it is seen, and again as soon as it is seen after any order, or after a failure. `ask`
  * says whether there was an answer. While the bank may still be at work on an order, the page looks again quietly.
  */
 export function useTimelyAsk(
-  about: unknown,
-  version: unknown,
+  { about, version, everyVisit }: Occasion,
   ask: (how: { isQuiet: boolean }) => Promise<boolean>,
 ) {
   const isSeen = useIsSeen();
@@ -32,6 +40,7 @@ export function useTimelyAsk(
   useEffect(() => {
     inFront.current = isSeen;
     if (isSeen) void askInTime();
+    else if (everyVisit) asked.current = undefined;
     return () => {
       inFront.current = false;
     };

@@ -72,7 +72,7 @@ export function usePages<Row>(service: PageService<Row>, pageSize: number, about
     return true;
   }
 
-  useTimelyAsk(about, undefined, async ({ isQuiet }) => {
+  useTimelyAsk({ about }, async ({ isQuiet }) => {
     if (isQuiet && latest.current.next > 2) return true; // somebody reads further down
     return ask(nothing(about), isQuiet);
   });

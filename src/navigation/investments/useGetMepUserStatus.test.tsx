@@ -3,10 +3,14 @@ import { act, renderHook } from '@testing-library/react-native';
 import { DocInAppService } from '@/services/DocInAppService';
 import { DollarMepService } from '@/services/DollarMepService';
 import SessionStore from '@/store/SessionStore';
+import { orderEnded } from '@/utils/bankNews';
 
 import { useGetMepUserStatus } from './useGetMepUserStatus';
 
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ navigate: jest.fn() }) }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ navigate: jest.fn() }),
+}));
 
 const status = jest.spyOn(DollarMepService, 'getUserStatus');
 const documents = jest.spyOn(DocInAppService, 'getDocumentationStatus');
@@ -28,7 +32,7 @@ beforeEach(() => {
 
 async function ask(hasMepAccount: boolean) {
   const { result } = await renderHook(() => useGetMepUserStatus(hasMepAccount));
-  await act(() => result.current.getMepUserStatus());
+  await act(async () => {});
   return result.current;
 }
 
@@ -54,16 +58,14 @@ test('a refusal is told in the bank’s words, and who has the account learns wh
   expect((await ask(false)).mepCard).toEqual({ errorVisible: true });
 });
 
-test('a right that the bank withdraws is gone at the next question', async () => {
+test('a right that the bank withdraws is gone after the next order, and nobody keeps one that can’t be told', async () => {
   status.mockResolvedValue({ status: 'ENABLED', reason: '', enabledProducts: products });
   const { result } = await renderHook(() => useGetMepUserStatus(true));
-  await act(() => result.current.getMepUserStatus());
-  status.mockRejectedValue(new Error('no answer'));
-  await act(() => result.current.getMepUserStatus());
+  await act(async () => {});
   expect(result.current.userCanOperate).toBe(true);
-  status.mockResolvedValue(refused('RECENTLY_ONBOARDED'));
-  await act(() => result.current.getMepUserStatus());
-  expect(result.current.userCanOperate).toBe(false);
+  status.mockRejectedValue(new Error('no answer'));
+  await act(async () => orderEnded({ isUnsure: false }));
+  expect(result.current).toMatchObject({ userCanOperate: false, mepCard: { errorVisible: true } });
 });
 
 test('documents that are missing can be sent from the card; an unreadable state is an error card', async () => {

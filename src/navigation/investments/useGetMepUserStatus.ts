@@ -1,12 +1,10 @@
-import { useState } from 'react';
-
 import { EnumProduct } from '@/constants/EnumDocumentation';
 import { EnumMessage } from '@/constants/EnumMessage';
 import { DollarMepService } from '@/services/DollarMepService';
 import type { MepAccountState, MepUserStatus } from '@/services/DollarMepService.types';
-import { loadInvestorProfile } from '@/services/investments/loadInvestorProfile';
 import SessionStore from '@/store/SessionStore';
-import Formatter from '@/utils/Formatter';
+import { noop } from '@/utils/noop';
+import { useAnswer } from '@/utils/useAnswer';
 
 import type { DocumentationStatusMessage, MepStatusCard, StatusCardData } from './StatusCardData';
 import { useGetDocumentationStatus } from './useGetDocumentationStatus';
@@ -60,57 +58,29 @@ async function statusOf(
   };
 }
 
-const hasOperatedThisYear = (): Promise<boolean> =>
-  DollarMepService.getMepHistory({
-    dateFrom: Formatter.substractDate(1, 'year'),
-    dateTo: '',
-    page: 1,
-    pageSize: 1,
-  })
-    .then(({ totalItems }) => totalItems !== 0)
-    .catch(() => false);
+const unknown: UserStatus = {
+  userCanOperate: false,
+  userReason: '',
+  userEnableProducts: [],
+  hasInsufficientSocioEconomicLevel: false,
+  mepCard: {},
+};
 
-/** Whether the customer may invest, and the card that tells why not. None of the three questions ever fails. */
+/** Whether the customer may invest, and the card that tells why not, or that nobody knows. */
 export function useGetMepUserStatus(hasMepAccount: HasMepAccount) {
   const { getDocumentationStatus } = useGetDocumentationStatus();
-  const [mepUserStatusLoading, setLoading] = useState(false);
-  const [userHasOperated, setUserHasOperated] = useState(false);
-  const [status, setStatus] = useState<UserStatus>({
-    userCanOperate: false,
-    userReason: '',
-    userEnableProducts: [],
-    hasInsufficientSocioEconomicLevel: false,
-    mepCard: {},
+  const { answer, loading, hasFailed } = useAnswer({
+    about: `${hasMepAccount}`,
+    everyVisit: true, // the bank may have looked through the documents meanwhile
+    ask: async () =>
+      statusOf(await DollarMepService.getUserStatus(), hasMepAccount, () =>
+        getDocumentationStatus(EnumProduct.DOLLAR_MEP),
+      ),
+    onFailure: noop,
   });
-  const show = (change: Partial<UserStatus>) => setStatus((current) => ({ ...current, ...change }));
-
   return {
-    ...status,
-    mepUserStatusLoading,
-    userHasOperated,
-
-    async getMepUserStatus(): Promise<void> {
-      setLoading(true);
-      show({ mepCard: {} });
-      const change = await DollarMepService.getUserStatus()
-        .then((answer) =>
-          statusOf(answer, hasMepAccount, () => getDocumentationStatus(EnumProduct.DOLLAR_MEP)),
-        )
-        .catch(() => ({ mepCard: { errorVisible: true } }));
-      show(change);
-      setLoading(false);
-    },
-
-    async getInvestorProfile(): Promise<void> {
-      setLoading(true);
-      await loadInvestorProfile();
-      setLoading(false);
-    },
-
-    async getUserHasOperated(): Promise<void> {
-      setLoading(true);
-      setUserHasOperated(await hasOperatedThisYear());
-      setLoading(false);
-    },
+    ...(answer ?? unknown),
+    ...(hasFailed && { mepCard: { errorVisible: true } }),
+    mepUserStatusLoading: loading,
   };
 }

@@ -4,7 +4,6 @@ import { AppActions } from '@/store/appSlice';
 
 /** Loads the funds into the store, where every page of theirs reads them. */
 export async function loadFunds(): Promise<FciFund[]> {
-  AppActions.setFunds({ funds: [] });
   const funds = await FciService.getFunds();
   AppActions.setFunds({ funds });
   return funds;

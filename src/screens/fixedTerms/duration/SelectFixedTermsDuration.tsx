@@ -6,10 +6,10 @@ import { getText } from '@/i18n/getText';
 import { FixedTermService } from '@/services/FixedTermService';
 import type { FixedTermSimulationRow } from '@/services/FixedTermService.types';
 import { AppActions } from '@/store/appSlice';
-import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { GlobalStyles } from '@/theme/GlobalStyles';
+import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { constitution } from '../confirm/constitution';
@@ -22,11 +22,9 @@ const STANDARD = '30,60,90,360';
 
 type Props = FixedTermsScreenProps<'SelectFixedTermsDuration'>;
 
-async function simulate(capital: number, currencyCode: string): Promise<true> {
-  AppActions.setFixedTerms({ fixedTerms: [] }); // those of another amount must not outlive a failure
+async function simulate(capital: number, currencyCode: string) {
   const rows = await FixedTermService.multipleSimulate({ capital, currencyCode, term: STANDARD });
-  AppActions.setFixedTerms({ fixedTerms: rows.toSorted((one, other) => one.term - other.term) });
-  return true;
+  return [...rows].sort((one, other) => one.term - other.term);
 }
 
 /** What each term would bring. Terms of one's own join the list. */
@@ -46,7 +44,8 @@ export function SelectFixedTermsDuration({ navigation, route }: Props) {
   const { answer, loading, askAgain } = useAnswer({
     about: `${amountInvestment} ${account.currency}`,
     ask: () => simulate(amountInvestment, account.currency),
-    onFailure: showGenericError,
+    keep: (fixedTerms) => AppActions.setFixedTerms({ fixedTerms }),
+    onFailure: noop, // the page says so, and offers to ask again
   });
 
   function choose(fixedTerm: FixedTermSimulationRow) {

@@ -1,10 +1,21 @@
+import { orderOnce } from '@/navigation/confirm/orderOnce';
+import { carefulSender } from '@/services/carefulSender';
 import { DollarMepService } from '@/services/DollarMepService';
 import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
+
+import { askAutomaticAccreditation } from './useGetAutomaticAccreditationStatus';
 
 /** Turns automatic accreditation on and off. The switch only moves once the bank has agreed. */
-export async function setAutomaticAccreditationStatus(value: boolean): Promise<void> {
-  try {
-    await DollarMepService.setAutomaticAccreditationStatus(value);
-    AppActions.setDollarMEPAutomaticAccreditation({ payload: value });
-  } catch {} // the switch stays where it is, and says so
-}
+export const setAutomaticAccreditationStatus = (payload: boolean): Promise<void> =>
+  orderOnce({
+    send: carefulSender({
+      send: DollarMepService.setAutomaticAccreditationStatus,
+      list: async () => [await askAutomaticAccreditation()],
+      nameOf: String,
+      isSame: (known, wanted) => known === wanted,
+      refusals: [],
+    }),
+    onRefused: showGenericError,
+    onAccepted: () => AppActions.setDollarMEPAutomaticAccreditation({ payload }),
+  })(payload);

@@ -1,20 +1,27 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { DollarMepService } from '@/services/DollarMepService';
 import { ServiceError } from '@/services/http/ServiceError';
 import { AppActions } from '@/store/appSlice';
+import { noop } from '@/utils/noop';
+import { useAnswer } from '@/utils/useAnswer';
 
 const NEVER_CHOSEN = 'NO_AA_INFORMATION';
 
+/** Nothing for who never chose. */
+export const askAutomaticAccreditation = (): Promise<boolean | undefined> =>
+  DollarMepService.getAutomaticAccreditationStatus().catch((error) => {
+    if (ServiceError.from(error).code !== NEVER_CHOSEN) throw error;
+    return undefined;
+  });
+
 /** Asks whether dollars reach the account by themselves, and has who never chose be asked. */
 export function useGetAutomaticAccreditationStatus(askCustomer: () => void): void {
-  const ask = useEffectEvent(async () => {
-    try {
-      const payload = await DollarMepService.getAutomaticAccreditationStatus();
-      AppActions.setDollarMEPAutomaticAccreditation({ payload });
-    } catch (error) {
-      if (ServiceError.from(error).code === NEVER_CHOSEN) askCustomer(); // else the last known state stays
-    }
+  useAnswer({
+    about: 'automatic accreditation',
+    ask: askAutomaticAccreditation,
+    keep(payload) {
+      if (payload === undefined) askCustomer();
+      else AppActions.setDollarMEPAutomaticAccreditation({ payload });
+    },
+    onFailure: noop, // the last known state stays
   });
-  useEffect(() => void ask(), []);
 }

@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import {
@@ -25,21 +24,11 @@ import { YellowCardAlert } from './YellowCardAlert';
 
 /** The entry to every product one can invest in. */
 export function InvestmentSelectorScreen({ route }: DolarMepScreenProps<'InvestmentSelectorScreen'>) {
-  const inFront = useIsFocused();
   const hasMepAccount = useStore(({ app }) => app.mep.hasMepAccount);
   const hasFunds = useStore(({ app }) => app.fciEnabled);
   const status = useGetMepUserStatus(hasMepAccount);
   const { userCanOperate, userReason, mepCard } = status;
   const doors = useInvestmentDoors(status);
-  const [hasAsked, setAsked] = useState(false);
-
-  const ask = useEffectEvent(() => {
-    void status.getMepUserStatus();
-    setAsked(true);
-  });
-  useLayoutEffect(() => {
-    if (inFront) ask();
-  }, [inFront]);
 
   const { params } = route;
   const followLink = useEffectEvent(async () => {
@@ -57,11 +46,10 @@ export function InvestmentSelectorScreen({ route }: DolarMepScreenProps<'Investm
       withPaddingBottom={false}
       testID="InvestmentSelectorScreen"
     >
-      {/* The page also waits under the end of an order, where nothing of it may speak up. */}
       <ScrollView contentContainerStyle={styles.page}>
-        {hasAsked ? <DollarizeBanner /> : null}
+        <DollarizeBanner />
         <BorderRadiusCard style={styles.body} customStyle={styles.list}>
-          {!hasAsked || status.mepUserStatusLoading || doors.isOpeningAccount ? (
+          {status.mepUserStatusLoading || doors.isOpeningAccount ? (
             <InvestmentItemSkeleton rows={hasFunds ? 4 : 3} />
           ) : (
             <>

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { ContainerParent, SecondFactorModal } from '@/components';
 import { getText } from '@/i18n/getText';
@@ -38,11 +38,6 @@ export function DolarMepMainScreen() {
   const close = () => setSheet(undefined);
 
   const status = useGetMepUserStatus(mep.hasMepAccount);
-  const askStatus = useEffectEvent(() => {
-    void status.getMepUserStatus();
-    void status.getUserHasOperated();
-  });
-  useEffect(() => askStatus(), []);
   useGetAutomaticAccreditationStatus(() => setSheet('legal'));
   const flow48Enabled = useFlow48();
   const prices = useGetSaleAndPurchasePrice();
@@ -79,7 +74,7 @@ export function DolarMepMainScreen() {
             prices={prices}
             settings={settings}
             userCanOperate={status.userCanOperate}
-            hasOperated={status.userHasOperated}
+            hasOperated={Boolean(history?.length)}
             flow48Enabled={flow48Enabled}
             show={setSheet}
           />
