@@ -76,7 +76,7 @@ const waysHome: Step[] = [
 
 /** What the home says is what the bank knows, without a new login: at once, or as soon as a late order is done. */
 async function balanceFallsShort(page: Page, bank: PracticeBank, ask: Ask): Promise<string | undefined> {
-  const shown = page.getByTestId('AccountPage.ARS').getByTestId('amount');
+  const shown = page.getByTestId('AccountScreen').getByTestId('amount').first();
   const customer = patientCustomer(bank);
   while (!(await shown.isVisible()) && !customer.hasEnough()) {
     await page.waitForTimeout(300);
