@@ -188,6 +188,9 @@ test('pages of other sites can order nothing, and names made to point here get n
   assert.equal(await statusOf('localhost', { 'sec-fetch-site': 'same-origin' }), 200);
   assert.equal(await statusOf('localhost', { 'sec-fetch-site': 'cross-site' }), 403);
   assert.equal(await statusOf('localhost.example', {}, 'GET'), 403);
+  // Nor can they show the bank's page to somebody who then clicks on it.
+  const { headers } = await app.request('/sandbox');
+  assert.match(headers.get('content-security-policy') ?? '', /frame-ancestors 'none'/);
 });
 
 test('money moves whole or not at all, and never appears or gets lost', () => {
@@ -338,9 +341,12 @@ test('a call that a browser repeats is carried out once, and answers nobody else
 test('the log tells what kind of credentials came, and no secret', async () => {
   const { token } = (await login()).answer;
   await products(token);
+  const proofs = 'proof-of-mail;proof-of-phone';
+  await app.request('/lumonet/api/v1/loan', { method: 'POST', headers: { 'X-2FA': proofs } });
   const log = JSON.stringify((await call('/sandbox/requests')).answer);
   for (const secret of [
     token,
+    proofs,
     hash('Demo1234'),
     process.env.EXPO_PUBLIC_LUMONET_CLIENT_SECRET,
     clients().lumonet,

@@ -17,7 +17,10 @@ export const chatPage = html`<!doctype html>
 </style>
 <ol aria-live="polite"><li>¡Hola! Soy el chat de práctica. ¿En qué te ayudo?</li></ol>
 <form><input aria-label="Tu mensaje" placeholder="Escribí tu mensaje" autocomplete="off" required><button>Enviar</button></form>
-<script>
+<script src="/sandbox/chat/page.js"></script>
+</html>`;
+
+export const chatScript = `
   const list = document.querySelector('ol');
   const field = document.querySelector('input');
   const say = (text, mine) => {
@@ -33,5 +36,4 @@ export const chatPage = html`<!doctype html>
     field.value = '';
     setTimeout(() => say('Gracias por escribirnos. En el banco real, acá te responde una persona.'), 600);
   };
-</script>
-</html>`;
+`;

@@ -8,10 +8,11 @@ import { flows } from '../areas/flows.ts';
 import type { Fault, FlowSwitch, InboxMessage, TrackedEvent } from '../doors.ts';
 import type { Bank } from '../frame/Bank.ts';
 import { Refusal } from '../frame/Refusal.ts';
-import { chatPage } from './chatPage.ts';
+import { POLICY } from '../serving/appFiles.ts';
+import { chatPage, chatScript } from './chatPage.ts';
 import { chatWidget } from './chatWidget.ts';
 import { pictureOf } from './pictures.ts';
-import { startPage } from './startPage.ts';
+import { startPage, startScript } from './startPage.ts';
 
 type App = Hono<{ Bindings: HttpBindings }>;
 
@@ -29,11 +30,16 @@ export function serveDoors(app: App, current: () => Bank, reset: () => void) {
   );
   doors.use(async (context, next) => {
     current().clock.runDue();
+    context.header('Content-Security-Policy', POLICY);
     await next();
     context.header('Cache-Control', 'no-store');
   });
 
+  const script = (text: string) => (context: Context) =>
+    context.body(text, 200, { 'Content-Type': 'text/javascript; charset=utf-8' });
+
   doors.get('/', (context) => context.html(startPage(current())));
+  doors.get('/page.js', script(startScript));
   doors.get('/pictures/:file{[a-z]+\\.png}', async (context) => {
     const picture = await readFile(new URL(context.req.param('file'), PICTURES)).catch(() => undefined);
     if (!picture) return context.notFound();
@@ -59,10 +65,13 @@ export function serveDoors(app: App, current: () => Bank, reset: () => void) {
     context.header('Access-Control-Allow-Origin', '*');
     return context.body(picture, 200, { 'Content-Type': 'image/svg+xml' });
   });
-  doors.get('/chat', (context) => context.html(chatPage));
-  doors.get('/chat/widget/:workspace', (context) =>
-    context.body(chatWidget, 200, { 'Content-Type': 'text/javascript; charset=utf-8' }),
-  );
+  doors.get('/chat', (context) => {
+    // The app shows it inside its own page.
+    context.header('Content-Security-Policy', POLICY.replace("ancestors 'none'", "ancestors 'self'"));
+    return context.html(chatPage);
+  });
+  doors.get('/chat/page.js', script(chatScript));
+  doors.get('/chat/widget/:workspace', script(chatWidget));
   doors.post('/reset', (context) => {
     reset();
     return context.body(null, 204);

@@ -111,7 +111,7 @@ export const startPage = (bank: Bank) => html`<!doctype html>
     )}
   </section>
 </main>
-<script>${raw(SCRIPT)}</script>
+<script src="/sandbox/page.js"></script>
 </html>`;
 
 const STYLE = `
@@ -135,7 +135,7 @@ const STYLE = `
 `;
 
 // Messages appear by themselves, so that nobody has to reload while waiting for a code.
-const SCRIPT = `
+export const startScript = `
   const send = (door, body) => fetch('/sandbox/' + door, {
     method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(body),
   });

@@ -27,7 +27,7 @@ export function logRequest(bank: Bank, context: Context, path: string, body: unk
 function maskHeader(name: string, value: string) {
   if (name === 'authorization') return maskAuthorization(value);
   if (name === 'cookie') return value.replace(/=[^;]*/g, '=<hidden>');
-  return /token|code/.test(name) && value ? '<hidden>' : value;
+  return /token|code|2fa/.test(name) && value ? '<hidden>' : value;
 }
 
 function maskAuthorization(value: string) {

@@ -24,7 +24,7 @@ const TYPES: Record<string, string> = {
 const PACKED = /^\.(png|jpg|webp|woff2|mp4)$/;
 
 /** What a page of the app may do. A release's host sends the same. */
-const POLICY = [
+export const POLICY = [
   "default-src 'self'",
   "script-src 'self' 'wasm-unsafe-eval'", // what reads barcodes and faces
   "img-src 'self' data: blob:", // photos just taken
