@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
 
 import type { FixedTermRow } from '../src/services/FixedTermService.types.ts';
-import { dayOf } from './frame/calendar.ts';
+import { addMonths, dayOf } from './frame/calendar.ts';
 import { openBank } from './testing/openBank.ts';
 
 const { current, customer, reset, emailed, balance, daysLater } = await openBank();
@@ -17,7 +17,8 @@ const orderOf = (currency: 'ARS' | 'USD', change = {}) => ({
   secondFactorToken: emailed('cliente'),
   ...change,
 });
-const history = (): Promise<FixedTermRow[]> => customer('cliente')('GET', 'fixed-term/history');
+const history = (since = ''): Promise<FixedTermRow[]> =>
+  customer('cliente')('GET', `fixed-term/history?dateFrom=${since}`);
 
 test('a deposit lowers the balance, and comes back with its interest on its last day, once', async () => {
   const before = balance('cliente', 'USD');
@@ -94,4 +95,18 @@ test('refuses more than the balance, a rate of one’s own, a wrong term and a m
     assert.equal(await customer('cliente')('POST', 'fixed-term', orderOf('ARS', change)), code);
   }
   assert.equal(balance('cliente', 'ARS'), before);
+});
+
+test('a deposit stays in the history of a year until it has been over for one', async () => {
+  const { operation } = await customer('cliente')(
+    'POST',
+    'fixed-term',
+    orderOf('USD', { term: 360, rate: 2 }),
+  );
+  const isListed = async () =>
+    (await history(addMonths(current().clock.today(), -12))).some((row) => row.operation === operation);
+  daysLater(360 + 364);
+  assert.ok(await isListed());
+  daysLater(3);
+  assert.ok(!(await isListed()));
 });

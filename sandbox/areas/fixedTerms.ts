@@ -81,7 +81,7 @@ export const fixedTerms = area<PerCustomer<Deposit[]>>({
       const { dateFrom = '', dateTo } = query;
       const until = bank.clock.lastDay(dateTo);
       return depositsOf(customer)
-        .filter(({ created }) => created >= dateFrom && created <= until)
+        .filter(({ created, end }) => end >= dateFrom && created <= until)
         .map(listed);
     },
 
