@@ -187,3 +187,13 @@ test('cash is ordered within the day’s limit, for somebody known, and the PIN 
   );
   assert.deepEqual([results.length, results[0].amount], [1, 6000]);
 });
+
+test('a day of a coin’s price begins and ends where its change of that day says', async () => {
+  const call = customer('cliente');
+  const [{ symbol, rate, assetVariation }] = await call('GET', 'crypto/rates');
+  const points = await call('GET', `crypto/historical/prices/${symbol}?period=DAILY`);
+  const [first, last] = [points[0], points.at(-1)].map(({ averagePrice }) => Number(averagePrice));
+  const change = Number(`${assetVariation.tendencyIndicator}${assetVariation.percentage}`);
+  assert.ok(Math.abs(((last ?? 0) / (first ?? 1) - 1) * 100 - change) < 0.02);
+  assert.ok(Math.abs((last ?? 0) / Number(rate) - 1) < 0.0001);
+});

@@ -47,7 +47,8 @@ const PESOS: Record<EnumPeriod, { most: number; since: (today: string) => string
 };
 
 const HOUR = 3_600_000;
-const CHARTS: Record<string, [points: number, every: number]> = {
+/** A period goes by in so many steps. */
+const CHARTS: Record<string, [steps: number, every: number]> = {
   DAILY: [24, HOUR],
   WEEKLY: [28, 6 * HOUR],
   MONTHLY: [30, 24 * HOUR],
@@ -101,10 +102,10 @@ export const crypto = area<PerCustomer<Wallet>>({
     },
     [`GET ${BASE}/historical/prices/:symbol`]: (call): CryptoPricePoint[] => {
       const symbol = coinOf(call.param('symbol'));
-      const [points, every] = CHARTS[call.query.period ?? ''] ?? [0, 0];
+      const [steps, every] = CHARTS[call.query.period ?? ''] ?? [0, 0];
       const now = call.bank.clock.now().getTime();
-      return Array.from({ length: points }, (_, index) => {
-        const date = new Date(now - (points - 1 - index) * every);
+      return Array.from({ length: steps + 1 }, (_, index) => {
+        const date = new Date(now - (steps - index) * every);
         return { averagePrice: String(priceAt(symbol, date)), date: timeOf(date) };
       });
     },
