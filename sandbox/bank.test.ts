@@ -247,6 +247,18 @@ test('the customer looks back on two years in which every balance follows from t
   }
 });
 
+test('life goes on when the clock is moved: a salary each month, and something to eat each week', () => {
+  const { ledger, clock } = current();
+  const { movements } = ledger.find({ owner: 'cliente', currency: 'ARS' });
+  const known = movements.length;
+  clock.set(later(95 * 24 * 60));
+  const since = movements.slice(known);
+  const times = since.map(({ at }) => at);
+  assert.deepEqual(times, times.toSorted());
+  assert.ok(since.filter(({ description }) => description === 'Acreditación de haberes').length >= 3);
+  assert.ok(since.filter(({ kind }) => kind === 'purchase').length > 3 * 12);
+});
+
 test('a day’s limit is used up, refused beyond, and fresh after midnight in Buenos Aires', () => {
   const { limits, ledger, clock } = current();
   const account = ledger.find({ owner: 'cliente', currency: 'ARS' });

@@ -2,7 +2,9 @@ import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
 
 import type { BankCreditCard } from '../src/services/CreditCardsService.types.ts';
+import { addDays } from './frame/calendar.ts';
 import { openBank } from './testing/openBank.ts';
+import { wordsIn } from './testing/wordsIn.ts';
 
 const { current, customer, reset, daysLater, balance } = await openBank();
 beforeEach(reset);
@@ -107,4 +109,84 @@ test('a first card that was asked for shows later, and takes the place of every 
     (await cardsOf('oferta')).map(({ status }) => status),
     ['IN_PROGRESS'],
   );
+});
+
+test('a card names the next day on which it closes and the next on which it is due, today included', async () => {
+  const today = current().clock.today();
+  for (const [username, closing, due] of [
+    ['cierrahoy', today, addDays(today, 14)],
+    ['porvencer', undefined, addDays(today, 2)],
+  ] as const) {
+    const { finishDate, lastFinishDate, dueDate } = (await cardsOf(username))[0]?.detail ?? {};
+    assert.equal(dueDate, due);
+    if (closing) assert.deepEqual([finishDate, lastFinishDate], [closing, closing]);
+  }
+  daysLater(2);
+  assert.equal((await cardsOf('porvencer'))[0]?.detail?.dueDate, current().clock.today());
+  daysLater(1);
+  assert.ok(((await cardsOf('porvencer'))[0]?.detail?.dueDate ?? '') > addDays(today, 25));
+});
+
+test('who only waits for a card has no number, and who has just asked for one no statement', async () => {
+  for (const username of ['enespera', 'listaabierta']) {
+    const [card] = await cardsOf(username);
+    assert.deepEqual([card?.token, card?.detail], ['', undefined]);
+  }
+  const { token } = await statement('encamino');
+  assert.deepEqual(await customer('encamino')('GET', `credit-cards/${token}/last-statements`), []);
+});
+
+test('what a statement lists adds up to its total', async () => {
+  const { token } = await statement('cliente');
+  await pay('cliente', 20_000.5);
+  await pay('cliente', 5, 'USD');
+  daysLater(30);
+  const [{ finishDate }] = await customer('cliente')('GET', `credit-cards/${token}/last-statements`);
+  const { base64 } = await customer('cliente')('GET', `credit-cards/${token}/statements/${finishDate}`);
+  const words = wordsIn(Buffer.from(base64, 'base64'));
+  const sumOf = (lines: string[], sign: string) =>
+    lines
+      .flatMap((line) => line.split(' y '))
+      .filter((part) => part.replace('-', '').startsWith(`${sign} `))
+      .map((part) => Math.round(Number(part.replace(/[^\d,-]/g, '').replace(',', '.')) * 100))
+      .reduce((sum, cents) => sum + cents, 0);
+  const start = words.indexOf('Saldo del resumen anterior');
+  const total = words[words.indexOf('Total') + 1] ?? '';
+  for (const sign of ['$', 'u$s']) {
+    assert.notEqual(sumOf([total], sign), 0);
+    assert.equal(sumOf(words.slice(start), sign), sumOf([total], sign));
+  }
+});
+
+test('every payment of the past stands in the account, by the same number', async () => {
+  for (const username of ['cliente', 'pagoparcial', 'refinancia', 'doradazafir']) {
+    const { token } = await statement(username);
+    const statements = await customer(username)('GET', `credit-cards/${token}/last-statements`);
+    const movements = current()
+      .ledger.of(username)
+      .flatMap((account) => account.movements);
+    let found = 0;
+    for (const { finishDate } of statements)
+      for (const payment of await customer(username)(
+        'GET',
+        `credit-cards/payments/history?month=${finishDate}`,
+      )) {
+        const movement = movements.find(({ transactionNum }) => transactionNum === payment.cobNumber);
+        assert.deepEqual(
+          [movement?.amount, movement?.at.slice(0, 10)],
+          [-Math.round(payment.amount * 100), payment.date],
+        );
+        found += 1;
+      }
+    assert.ok(found >= 11, username);
+  }
+});
+
+test('a card is used on in later months, unless its owner is in debt', async () => {
+  const bought = async (username: string) =>
+    (await cardsOf(username))[0]?.detail?.consumptions?.[0]?.value ?? 0;
+  for (const username of ['mejora', 'porvencer']) await bought(username);
+  daysLater(45); // in the middle of the next month but one
+  assert.ok((await bought('mejora')) > 0);
+  assert.equal(await bought('porvencer'), 0);
 });

@@ -4,7 +4,7 @@ import { beforeEach, test } from 'node:test';
 import type { PMCInvoice } from '../src/services/PMCService.types.ts';
 import { openBank } from './testing/openBank.ts';
 
-const { customer, reset, emailed, balance } = await openBank();
+const { customer, reset, emailed, balance, daysLater } = await openBank();
 beforeEach(reset);
 
 const NETWORK = 'service-payments';
@@ -88,4 +88,17 @@ test('a shop’s code with an amount is good for one payment, and one that is re
   await cliente('GET', `debin/qr/${toll.id}`);
   assert.deepEqual(await cliente('GET', `debin/qr/${toll.id}`), { coelsaStatus: 'CREDIT_ERROR' });
   assert.equal(balance('cliente', 'ARS'), before - 480_000);
+});
+
+test('new bills come in later months, each once', async () => {
+  const due = async () => {
+    const { debts } = await customer('cliente')('POST', `${NETWORK}/debts-details`, {});
+    return (debts as PMCInvoice[]).filter(({ client_id }) => client_id === '20417733');
+  };
+  const first = await due();
+  daysLater(70);
+  const later = await due();
+  assert.ok(later.length >= first.length + 2);
+  assert.equal(new Set(later.map(({ invoice_id }) => invoice_id)).size, later.length);
+  assert.equal(new Set(later.map(({ due_date }) => due_date)).size, later.length);
 });

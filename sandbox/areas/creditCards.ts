@@ -8,10 +8,19 @@ import type {
   CreditCardPaymentInfo,
   PaymentReceiptEntry,
 } from '../../src/services/CreditCardsService.types.ts';
-import { type Card, closings, entryOf, type Purchase, paidAfter, statementOf } from '../cards/Card.ts';
+import {
+  type Card,
+  closings,
+  entryOf,
+  type Purchase,
+  paidAfter,
+  statementDays,
+  statementOf,
+} from '../cards/Card.ts';
 import { debitCardInUse, shortExpiry } from '../cards/DebitCard.ts';
 import { DAYS_ON_ITS_WAY, deliveryOf } from '../cards/deliveryOf.ts';
-import { openCards } from '../cards/openCards.ts';
+import { keepBuying, openCards } from '../cards/openCards.ts';
+import { pastPayments } from '../cards/pastPayments.ts';
 import { pay, watchDueDates } from '../cards/pay.ts';
 import { statementDocument } from '../cards/statementDocument.ts';
 import { area } from '../frame/area.ts';
@@ -34,7 +43,11 @@ export const creditCards = area<PerCustomer<Card[]>>({
   start: perCustomer((customer, bank) => {
     const cards = openCards(customer, bank.clock.today());
     for (const card of cards) {
-      if (isInUse(card)) watchDueDates(bank, customer, card);
+      if (card.payments.length > 0) card.payments = pastPayments(customer, bank);
+      if (isInUse(card)) {
+        watchDueDates(bank, customer, card);
+        keepBuying(bank, card);
+      }
       if (card.status === 'IN_PROGRESS') send(bank, customer, card);
       if (card.status === 'PENDING_ACTIVATION') announce(bank, customer, card);
     }
@@ -98,7 +111,7 @@ export const creditCards = area<PerCustomer<Card[]>>({
     },
     [`GET ${BASE}/:token/last-statements`]: (call, of): CardStatement[] => {
       const card = find(call, of(call.customer));
-      return closings(card, call.bank.clock.today(), 12).map((finishDate) => ({
+      return statementDays(card, call.bank.clock.today()).map((finishDate) => ({
         month: finishDate,
         amount: fromCents(statementOf(card, finishDate).total.ARS),
         finishDate,
@@ -107,7 +120,7 @@ export const creditCards = area<PerCustomer<Card[]>>({
     [`GET ${BASE}/:token/statements/:finishDate`]: async (call, of) => {
       const card = find(call, of(call.customer));
       const closing = call.param('finishDate');
-      if (!closings(card, call.bank.clock.today(), 12).includes(closing))
+      if (!statementDays(card, call.bank.clock.today()).includes(closing))
         throw new Refusal(404, 'REFERENCE_NOT_EXIST');
       return { base64: await statementDocument(card, closing, call.customer) };
     },
@@ -115,7 +128,7 @@ export const creditCards = area<PerCustomer<Card[]>>({
     [`GET ${BASE}/payments/history`]: ({ customer, query, bank }, of): PaymentReceiptEntry[] => {
       const { month = '' } = query;
       const paidIn = (card: Card) =>
-        closings(card, bank.clock.today(), 12).includes(month)
+        statementDays(card, bank.clock.today()).includes(month)
           ? paidAfter(card, month)
           : card.payments.filter(({ date }) => date.slice(0, 7) === month.slice(0, 7));
       return of(customer)

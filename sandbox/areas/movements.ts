@@ -8,12 +8,17 @@ import type { Customer } from '../frame/Customer.ts';
 import { addDays, writtenDate } from '../frame/calendar.ts';
 import { documentOf } from '../frame/documentOf.ts';
 import type { Account, Movement } from '../frame/Ledger.ts';
+import { liveOn, SALARY } from '../frame/liveTwoYears.ts';
 import { MovementKinds } from '../frame/MovementKinds.ts';
 import { fromCents, written } from '../frame/money.ts';
 import { Refusal } from '../frame/Refusal.ts';
 
 /** What happened on the customer's accounts, as lists, sums and documents. */
 export const movements = area({
+  start: (bank) => {
+    for (const account of bank.ledger.accounts)
+      if (account.movements.some(({ description }) => description === SALARY)) liveOn(bank, account);
+  },
   routes: {
     'GET api/v1/account/:token/movements': (call) => pageOf(call, chosen(call)),
     'GET api/v1/account/:token/movementsByCategories': (call) => pageOf(call, ofCategories(call)),

@@ -53,6 +53,8 @@ export type Card = {
   isMissed?: boolean;
 };
 
+/** What an account says of a card's payment. */
+export const PAYMENT = 'Pago de tarjeta de crédito';
 const DAYS_TO_PAY = 14;
 /** In pesos. */
 export const DOLLAR = 1465;
@@ -69,6 +71,10 @@ export function closings(card: Card, today: string, count: number): string[] {
   while (addMonths(card.closingDay, next) <= today) next += 1;
   return Array.from({ length: count }, (_, index) => addMonths(card.closingDay, next - 1 - index));
 }
+
+/** The closing days that have a statement: there is none from before the card was asked for. */
+export const statementDays = (card: Card, today: string) =>
+  closings(card, today, 12).filter((closing) => closing >= (card.requestedOn ?? ''));
 
 const monthsOf = (day: string) => Number(day.slice(0, 4)) * 12 + Number(day.slice(5, 7));
 
@@ -129,32 +135,35 @@ export function owed(card: Card, last: string): Record<'running' | 'paid' | 'all
 /** "**** ****** *1234" */
 export const maskOf = ({ number }: Card) => `**** ****** *${number.slice(-4)}`;
 
+/** What is only offered, or waited for, is no card yet: it has neither name nor number. */
+const NO_CARD: BankCreditCard['status'][] = ['AVAILABLE', 'WAITING_LIST_OFFER', 'IN_WAITING_LIST'];
+
 /** The card as the app reads it. */
 export function entryOf(card: Card, today: string): BankCreditCard {
   const { token, status, segment, inDebt, limit, expirationDate } = card;
-  // What is only offered has no name yet.
-  const name = status === 'AVAILABLE' ? '' : token;
-  const common = { token: name, status, segment, inDebt, limit: amount(limit, 'ARS') };
-  if (status === 'AVAILABLE' || status === 'IN_PROGRESS')
-    return { ...common, hasStatements: false, limits: [] };
+  const isCard = !NO_CARD.includes(status);
+  const common = { token: isCard ? token : '', status, segment, inDebt, limit: amount(limit, 'ARS') };
+  if (!isCard || status === 'IN_PROGRESS') return { ...common, hasStatements: false, limits: [] };
   const names = { mask: maskOf(card), expirationDate };
   if (status === 'PENDING_ACTIVATION') return { ...common, hasStatements: false, limits: [], detail: names };
 
   const [last = today] = closings(card, today, 1);
+  const next = closingFrom(card, last, 1);
   const { total, minimum } = statementOf(card, last);
   const { running, paid, all, now } = owed(card, last);
   const available = Math.max(0, limit - all.ARS - all.USD * DOLLAR);
   return {
     ...common,
-    hasStatements: true,
+    hasStatements: statementDays(card, today).length > 0,
     paymentAllowed: !card.isClosed,
     limits: [limit, limit * 2, available, available + limit].map((cents) => ({
       amount: { value: cents / 100 },
     })),
     detail: {
       ...names,
-      finishDate: closingFrom(card, last, 1),
-      dueDate: dueDateOf(closingFrom(card, last, 1)),
+      // Each is the next one to come, and today still counts.
+      finishDate: last === today ? last : next,
+      dueDate: dueDateOf(last) >= today ? dueDateOf(last) : dueDateOf(next),
       lastFinishDate: last,
       lastDueDate: dueDateOf(last),
       period: last,

@@ -1,5 +1,7 @@
 import type { Customer } from '../frame/Customer.ts';
 
+type Owner = Pick<Customer, 'documentNumber'>;
+
 /** Adds the digit that proves a card's number. */
 function withCheckDigit(digits: string) {
   const sum = [...digits].reverse().reduce((total, digit, index) => {
@@ -10,9 +12,9 @@ function withCheckDigit(digits: string) {
 }
 
 /** 15 digits. A customer's second card has another number than the first. */
-export const creditCardNumber = ({ documentNumber }: Customer, place: number) =>
+export const creditCardNumber = ({ documentNumber }: Owner, place: number) =>
   withCheckDigit(`3742${documentNumber.padStart(8, '0')}0${place}`);
 
 /** 16 digits. */
-export const debitCardNumber = ({ documentNumber }: Customer, place = 1) =>
+export const debitCardNumber = ({ documentNumber }: Owner, place = 1) =>
   withCheckDigit(`451766${documentNumber.padStart(8, '0')}${place}`);

@@ -1,13 +1,17 @@
 import { createHash } from 'node:crypto';
 
 import type { BankCreditCard } from '../../src/services/CreditCardsService.types.ts';
+import type { Bank } from '../frame/Bank.ts';
 import type { Customer } from '../frame/Customer.ts';
-import { addDays, addMonths } from '../frame/calendar.ts';
+import { addDays, addMonths, momentOf } from '../frame/calendar.ts';
+import { toCents } from '../frame/money.ts';
 import {
   type Card,
   closingFrom,
   closings,
+  DOLLAR,
   dueDateOf,
+  entryOf,
   type Payment,
   type Purchase,
   statementOf,
@@ -30,20 +34,22 @@ const MONTH: [day: number, establishment: string, ars: number, usd?: number][] =
   [4, 'Música en línea', 0, 1_099],
   [6, 'Estación de servicio Ruta 3', 4_200_000],
   [9, 'Restaurante Los Tilos', 3_890_050],
-  [12, 'Indumentaria Alma 03/06', 2_650_000],
+  [12, 'Indumentaria Alma', 2_650_000],
   [14, 'Farmacia Central', 1_245_075],
   [17, 'Series y películas', 0, 1_549],
-  [20, 'Aerolínea del Sur 02/12', 7_310_000],
+  [20, 'Aerolínea del Sur', 7_310_000],
   [23, 'Supermercado El Molino', 6_120_300],
   [26, 'Librería del Parque', 1_899_900],
 ];
 const MONTHS = 13;
 
-const tokenOf = ({ username }: Customer, place: number) =>
+type Owner = Pick<Customer, 'username' | 'documentNumber'>;
+
+const tokenOf = ({ username }: Owner, place: number) =>
   createHash('sha256').update(`card ${username} ${place}`).digest('hex').slice(0, 24);
 
 /** The cards as they are on the first day, each with its statements relative to it. */
-export const openCards = (customer: Customer, today: string): Card[] =>
+export const openCards = (customer: Owner, today: string): Card[] =>
   (stories[customer.username] ?? []).map((story, index) => {
     const { segment, status, closedDaysAgo = 6, debitSize, requestedDaysAgo } = story;
     const card: Card = {
@@ -69,23 +75,44 @@ export const openCards = (customer: Customer, today: string): Card[] =>
     return card;
   });
 
+/** What is bought from one closing until the next. */
+function monthOf({ closingDay }: Card, monthsAgo: number): Purchase[] {
+  const start = addMonths(closingDay, -monthsAgo);
+  return MONTH.map(([day, establishment, ars, usd = 0], index) => {
+    const isInDollars = usd > 0;
+    // Pesos were worth more before, and no month is like the other.
+    const worth = 1.025 ** -monthsAgo * (0.8 + 0.05 * ((index * 3 + Math.abs(monthsAgo) * 5) % 9));
+    return {
+      date: addDays(start, day),
+      ticket: String(400_000 + monthsAgo * 100 + index),
+      establishment,
+      currency: isInDollars ? 'USD' : 'ARS',
+      amount: isInDollars ? usd : Math.round(ars * worth),
+    };
+  });
+}
+
+/** Lets a card be used on as it was, for as much as its limit allows. */
+export function keepBuying({ clock }: Bank, card: Card) {
+  const currencies = new Set(card.purchases.map(({ currency }) => currency));
+  const buy = (monthsAgo: number) => {
+    for (const purchase of monthOf(card, monthsAgo)) {
+      if (purchase.date <= clock.today() || !currencies.has(purchase.currency)) continue;
+      clock.at(momentOf(purchase.date, 12), () => {
+        const { inDebt, detail } = entryOf(card, purchase.date);
+        const price = purchase.amount * (purchase.currency === 'USD' ? DOLLAR : 1);
+        if (!inDebt && price <= toCents(detail?.availableAmount?.value ?? 0))
+          card.purchases.unshift(purchase);
+      });
+    }
+    clock.at(momentOf(addMonths(card.closingDay, 1 - monthsAgo)), () => buy(monthsAgo - 1));
+  };
+  buy(0);
+}
+
 function purchasesOf(card: Card, { buys, status }: CardStory, today: string): Purchase[] {
   if (buys === 'nothing') return [];
-  const starts = Array.from({ length: MONTHS + 1 }, (_, index) => addMonths(card.closingDay, -index));
-  const purchases = starts.flatMap((start, monthsAgo) =>
-    MONTH.map(([day, establishment, ars, usd = 0], index): Purchase => {
-      const isInDollars = usd > 0;
-      // Pesos were worth more then, and no month is like the other.
-      const worth = 1.025 ** -monthsAgo * (0.8 + 0.05 * ((index * 3 + monthsAgo * 5) % 9));
-      return {
-        date: addDays(start, day),
-        ticket: String(400_000 + monthsAgo * 100 + index),
-        establishment,
-        currency: isInDollars ? 'USD' : 'ARS',
-        amount: isInDollars ? usd : Math.round(ars * worth),
-      };
-    }),
-  );
+  const purchases = Array.from({ length: MONTHS + 1 }, (_, monthsAgo) => monthOf(card, monthsAgo)).flat();
   // A cancelled card buys nothing more.
   const last = status === 'INACTIVE' ? card.closingDay : today;
   return purchases
@@ -93,17 +120,15 @@ function purchasesOf(card: Card, { buys, status }: CardStory, today: string): Pu
     .sort((one, other) => other.date.localeCompare(one.date));
 }
 
-/** Every statement but the last one was paid whole, the oldest first. */
+/** Every statement but the last one was paid whole, the oldest first. The account numbers the payments. */
 function* paymentsOf(card: Card, { paid = 0 }: CardStory, today: string): Generator<Payment> {
-  let number = 820_000;
   for (const closing of closings(card, today, MONTHS).reverse()) {
     const isLast = closingFrom(card, closing, 1) > today;
     const { total } = statementOf(card, closing);
     const date = isLast ? addDays(closing, 1) : addDays(dueDateOf(closing), -2);
     for (const currency of ['ARS', 'USD'] as const) {
       const amount = isLast ? Math.round((total[currency] * paid) / 100) * 100 : total[currency];
-      number += 1;
-      if (amount > 0) yield { cobNumber: String(number), date, currency, amount };
+      if (amount > 0) yield { cobNumber: '', date, currency, amount };
     }
   }
 }

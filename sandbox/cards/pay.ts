@@ -10,6 +10,7 @@ import {
   DOLLAR,
   dueDateOf,
   owed,
+  PAYMENT,
   type Payment,
   statementOf,
 } from './Card.ts';
@@ -23,7 +24,7 @@ export function pay({ ledger, clock }: Bank, card: Card, account: Account, amoun
   if (currency !== 'ARS' && currency !== 'USD') throw new Refusal(422, 'CURRENCIES_NOT_MATCH');
   const { transactionNum } = ledger.move({
     amount,
-    from: { account, kind: 'payment', description: 'Pago de tarjeta de crédito' },
+    from: { account, kind: 'payment', description: PAYMENT },
   });
   const date = clock.today();
   const payment: Payment = { cobNumber: transactionNum, date, currency, amount };

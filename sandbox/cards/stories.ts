@@ -5,7 +5,7 @@ export type CardStory = {
   status: BankCreditCard['status'];
   /** When the last statement closed; it is due two weeks later. */
   closedDaysAgo?: number;
-  /** Both currencies unless said. */
+  /** Both currencies unless said: who has no dollar account buys in pesos. */
   buys?: 'pesos' | 'nothing';
   /** What share of the last statement is paid already. */
   paid?: number;
@@ -34,23 +34,26 @@ export const stories: Readonly<Record<string, readonly CardStory[]>> = {
   porvencer: [{ ...inUse, buys: 'pesos', closedDaysAgo: 12 }],
   pagoparcial: [{ ...inUse, buys: 'pesos', closedDaysAgo: 13, paid: 0.05 }],
   vencida: [{ ...inUse, closedDaysAgo: 17 }],
-  enmora: [{ ...inUse, closedDaysAgo: 25 }],
+  enmora: [{ ...inUse, buys: 'pesos', closedDaysAgo: 25 }],
   debito: [{ segment: 'BLACK', status: 'APPROVED', debitSize: 'FULL' }],
   pocospesos: [{ ...inUse, closedDaysAgo: 8 }],
-  bajatarjeta: [{ segment: 'STANDARD', status: 'INACTIVE', isClosed: true }],
+  bajatarjeta: [{ segment: 'STANDARD', status: 'INACTIVE', buys: 'pesos', isClosed: true }],
   refinancia: [{ segment: 'STANDARD', status: 'INACTIVE' }],
   dolarbloqueado: [{ segment: 'STANDARD', status: 'PENDING_ACTIVATION', requestedDaysAgo: 4 }],
   encamino: [{ segment: 'STANDARD', status: 'IN_PROGRESS', requestedDaysAgo: 1 }],
   saldada: [{ segment: 'STANDARD', status: 'INACTIVE', buys: 'nothing' }],
   doradazafir: [
-    { segment: 'GOLD', status: 'APPROVED' },
+    { segment: 'GOLD', status: 'APPROVED', buys: 'pesos' },
     { segment: 'BLACK', status: 'AVAILABLE' },
   ],
   zafirpedida: [
     { ...inUse, buys: 'pesos' },
     { segment: 'BLACK', status: 'IN_PROGRESS', requestedDaysAgo: 1 },
   ],
-  zafirprimero: [{ segment: 'BLACK', status: 'AVAILABLE' }, inUse],
+  zafirprimero: [
+    { segment: 'BLACK', status: 'AVAILABLE' },
+    { ...inUse, buys: 'pesos' },
+  ],
   enespera: [{ segment: 'STANDARD', status: 'IN_WAITING_LIST' }],
   listaabierta: [{ segment: 'STANDARD', status: 'WAITING_LIST_OFFER' }],
   zafir: [

@@ -1,5 +1,7 @@
 import { offer } from '../fixedTerms/offer.ts';
+import type { Bank } from './Bank.ts';
 import { addDays, dayOf, momentOf, weekday } from './calendar.ts';
+import { type Event, enter, inOrder } from './Event.ts';
 import type { Account, Ledger, Movement } from './Ledger.ts';
 
 type Habit = [
@@ -10,6 +12,8 @@ type Habit = [
   description: string | string[],
   reference?: string | string[],
 ];
+
+export const SALARY = 'Acreditación de haberes';
 
 /** A machine pays in notes. */
 const NOTE = 100_000;
@@ -22,7 +26,7 @@ const weekly =
 
 // Amounts of today, in cents; money from outside is positive.
 const PESO_HABITS: Habit[] = [
-  [monthly(1), 'deposit', 165_000_000, 'Acreditación de haberes', 'Textil Andina S.A.'],
+  [monthly(1), 'deposit', 180_000_000, SALARY, 'Textil Andina S.A.'],
   [monthly(3), 'transferOut', -52_000_000, 'Transferencia enviada', 'Inmobiliaria del Sur'],
   [monthly(5), 'payment', -6_800_000, 'Pago de expensas', 'Consorcio Av. Rivadavia 4100'],
   [monthly(8), 'payment', -3_150_000, ['Factura de luz', 'Factura de gas'], 'Pago de servicios'],
@@ -72,15 +76,21 @@ const DOLLAR_HABITS: Habit[] = [
   [(date) => date.endsWith('-03-12'), 'investment', -150_000, 'Plazo fijo', '180 días'],
 ];
 
-/** Fills an account with an ordinary life that ends today at `balance`. The same days always tell the same life. */
-export function liveTwoYears(ledger: Ledger, account: Account, balance: number, now: Date) {
+/**
+ * Fills an account with an ordinary life, `others` among it, that ends today at `balance`. The same days always tell the
+ * same life.
+ */
+export function liveTwoYears(
+  ledger: Ledger,
+  account: Account,
+  balance: number,
+  now: Date,
+  others: readonly Event[],
+) {
   const today = dayOf(now);
   const start = addDays(today, -730);
-  const life = lifeOf(account, start);
-  const pass = ({ amount, at, ...leg }: Event) => {
-    if (amount > 0) ledger.move({ amount, to: { account, ...leg }, at });
-    else if (amount < 0) ledger.move({ amount: -amount, from: { account, ...leg }, at });
-  };
+  const life = inOrder([...lifeOf(account, start), ...others]);
+  const pass = (event: Event) => enter(ledger, account, event);
 
   let sum = 0;
   let lowest = 0;
@@ -108,42 +118,61 @@ export function liveTwoYears(ledger: Ledger, account: Account, balance: number, 
   todays.forEach(pass);
 }
 
-type Event = Pick<Movement, 'amount' | 'kind' | 'description' | 'reference'> & { at: Date };
+/** What goes on without the customer's doing anything in the app, from tomorrow on: the salary, and what is bought. */
+export function liveOn({ ledger, clock }: Bank, account: Account) {
+  const chance = chanceOf(account.cbu);
+  const live = (date: string, daysAgo: number) =>
+    clock.at(momentOf(date), () => {
+      for (const event of dayOfLife(account, date, daysAgo, chance)) {
+        if (event.kind !== 'deposit' && event.kind !== 'purchase') continue;
+        clock.at(event.at, () => {
+          if (account.balance + event.amount >= 0) enter(ledger, account, event);
+        });
+      }
+      live(addDays(date, 1), daysAgo - 1);
+    });
+  live(addDays(clock.today(), 1), -1);
+}
 
 /** What happened from the day after `start` until the day before yesterday, and the deposits that came back since. */
-function lifeOf({ currency, cbu }: Account, start: string): Event[] {
-  const chance = chanceOf(cbu);
-  const one = (texts: string | string[]) =>
-    typeof texts === 'string' ? texts : (texts[Math.floor(chance() * texts.length)] ?? '');
+function lifeOf(account: Account, start: string): Event[] {
+  const chance = chanceOf(account.cbu);
   const life: Event[] = [];
   for (let date = start, daysAgo = 729; daysAgo > 1; daysAgo -= 1) {
     date = addDays(date, 1);
-    // Pesos were worth more then.
-    const worth = currency === 'ARS' ? 1.025 ** (-daysAgo / 30) : 1;
-    const habits = currency === 'ARS' ? PESO_HABITS : DOLLAR_HABITS;
-    habits.forEach(([falls, kind, todaysAmount, description, reference = ''], hour) => {
-      if (!falls(date)) return;
-      const amount = todaysAmount * worth * (0.9 + 0.2 * chance());
-      const event: Event = {
-        amount: kind === 'withdrawal' ? Math.round(amount / NOTE) * NOTE : Math.round(amount),
-        kind,
-        description: one(description),
-        reference: one(reference),
-        // Nobody does it on the stroke of the hour each time; what is rounded off the amount tells when.
-        at: momentOf(date, 8 + hour + (Math.abs(amount) % 1)),
-      };
+    for (const event of dayOfLife(account, date, daysAgo, chance)) {
       life.push(event);
       // Dollars stay for another term.
-      if (description === 'Plazo fijo' && currency === 'ARS') life.push(returnOf(event, date));
-      if (/-(03|09)-14$/.test(date) && description === 'Suscripción de fondo')
+      if (event.description === 'Plazo fijo' && account.currency === 'ARS') life.push(returnOf(event, date));
+      if (/-(03|09)-14$/.test(date) && event.description === 'Suscripción de fondo')
         life.push(rescueOf(event, date));
-    });
+    }
   }
   const today = addDays(start, 730);
-  return life.filter(({ at }) => at <= momentOf(today)).sort((a, b) => a.at.getTime() - b.at.getTime());
+  return life.filter(({ at }) => at <= momentOf(today));
 }
 
-function returnOf({ amount, reference, ...deposit }: Event, date: string): Event {
+function dayOfLife({ currency }: Account, date: string, daysAgo: number, chance: () => number): Event[] {
+  const one = (texts: string | string[]) =>
+    typeof texts === 'string' ? texts : (texts[Math.floor(chance() * texts.length)] ?? '');
+  // Pesos were worth more before, and will be worth less.
+  const worth = currency === 'ARS' ? 1.025 ** (-daysAgo / 30) : 1;
+  const habits = currency === 'ARS' ? PESO_HABITS : DOLLAR_HABITS;
+  return habits.flatMap(([falls, kind, todaysAmount, description, reference = ''], hour) => {
+    if (!falls(date)) return [];
+    const amount = todaysAmount * worth * (0.9 + 0.2 * chance());
+    return {
+      amount: kind === 'withdrawal' ? Math.round(amount / NOTE) * NOTE : Math.round(amount),
+      kind,
+      description: one(description),
+      reference: one(reference),
+      // Nobody does it on the stroke of the hour each time; what is rounded off the amount tells when.
+      at: momentOf(date, 8 + hour + (Math.abs(amount) % 1)),
+    };
+  });
+}
+
+function returnOf({ amount, reference = '', ...deposit }: Event, date: string): Event {
   const term = Number.parseInt(reference, 10);
   return {
     ...deposit,

@@ -1,9 +1,12 @@
+import { openCards } from '../cards/openCards.ts';
+import { paymentsFrom } from '../cards/pastPayments.ts';
 import type { CustomerSeed } from '../customers/CustomerSeed.ts';
 import { firstDebts } from '../loans/firstDebts.ts';
+import { pastDues } from '../loans/pastDues.ts';
 import { dayOf } from './calendar.ts';
 import { cbuOf } from './cbu.ts';
+import { remember } from './Event.ts';
 import type { Ledger } from './Ledger.ts';
-import { liveOnLoans } from './liveOnLoans.ts';
 import { liveTwoYears } from './liveTwoYears.ts';
 import { toCents } from './money.ts';
 import { tradeDaily } from './tradeDaily.ts';
@@ -24,6 +27,7 @@ export function openAccounts(
   { username, documentNumber, accounts }: CustomerSeed,
   now: Date,
 ) {
+  const cards = openCards({ username, documentNumber }, dayOf(now));
   for (const { currency, balance, lived, traded, status = 'ACTIVE' } of accounts) {
     const subAccount = SUB_ACCOUNTS[currency];
     const account = ledger.open({
@@ -36,15 +40,11 @@ export function openAccounts(
       currency,
       status: 'ACTIVE',
     });
-    const debts = currency === 'ARS' ? firstDebts(username, dayOf(now)) : [];
-    if (lived) liveTwoYears(ledger, account, toCents(balance), now);
+    const past = paymentsFrom(currency, cards);
+    if (currency === 'ARS') past.push(...pastDues(firstDebts(username, dayOf(now))));
+    if (lived) liveTwoYears(ledger, account, toCents(balance), now, past);
     else if (traded) tradeDaily(ledger, account, toCents(balance), traded, now);
-    else if (debts.length > 0) liveOnLoans(ledger, account, toCents(balance), debts);
-    else if (balance > 0)
-      ledger.move({
-        amount: toCents(balance),
-        to: { account, kind: 'deposit', description: 'Depósito inicial' },
-      });
+    else remember(ledger, account, toCents(balance), past, now);
     account.status = status;
   }
 }

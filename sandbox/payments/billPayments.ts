@@ -2,7 +2,7 @@ import type { PaymentHistoryItem } from '../../src/services/PaymentService.types
 import type { Bank } from '../frame/Bank.ts';
 import type { Call } from '../frame/Call.ts';
 import type { Customer } from '../frame/Customer.ts';
-import { addDays, timeOf } from '../frame/calendar.ts';
+import { addDays, addMonths, momentOf, timeOf } from '../frame/calendar.ts';
 import type { Account } from '../frame/Ledger.ts';
 import { fromCents, toCents } from '../frame/money.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
@@ -39,18 +39,23 @@ const named = (name: string): Company => {
 export const numberOf = (company: Company, clientId: unknown): ClientNumber | undefined =>
   clientNumbers.find((known) => known.company === company.name && known.clientId === clientId);
 
-export const openBills = (bank: Bank): BillPayments => ({
-  unpaid: clientNumbers.flatMap(({ company, clientId, bills = [] }) =>
-    bills.map(([amount, inDays], index) => ({
-      id: `${clientId}-${index + 1}`,
-      company: named(company),
-      clientId,
-      amount: toCents(amount),
-      due: addDays(bank.clock.today(), inDays),
-    })),
-  ),
-  of: perCustomer(openFile)(bank),
-});
+export function openBills(bank: Bank): BillPayments {
+  const { clock } = bank;
+  const unpaid: Bill[] = [];
+  /** Once it falls due, a dearer one comes, so that the client has as many before them as on the first day. */
+  const send = (bill: Omit<Bill, 'id'>, number: number, months: number) => {
+    unpaid.push({ ...bill, id: `${bill.clientId}-${number}` });
+    const amount = Math.round(bill.amount * 1.025 ** months);
+    const next = { ...bill, amount, due: addMonths(bill.due, months) };
+    clock.at(momentOf(bill.due), () => send(next, number + months, months));
+  };
+  for (const { company, clientId, bills = [] } of clientNumbers)
+    bills.forEach(([amount, inDays], index) => {
+      const due = addDays(clock.today(), inDays);
+      send({ company: named(company), clientId, amount: toCents(amount), due }, index + 1, bills.length);
+    });
+  return { unpaid, of: perCustomer(openFile)(bank) };
+}
 
 /** The bills that everyday life paid, by what the account says of them. */
 const HABITS: Record<string, string> = {

@@ -1,0 +1,29 @@
+import { momentOf } from '../frame/calendar.ts';
+import type { Event } from '../frame/Event.ts';
+import { toCents } from '../frame/money.ts';
+import type { Debt } from './Debt.ts';
+
+/** How an account tells of its owner's loans, each spent at once and paid back by the month. */
+export const pastDues = (debts: readonly Debt[]): Event[] =>
+  debts.flatMap(({ borrowed, start, dues }): Event[] => {
+    const amount = toCents(borrowed);
+    return [
+      { amount, kind: 'credit', description: 'Préstamo personal', at: momentOf(start, 10) },
+      {
+        amount: -amount,
+        kind: 'transferOut',
+        description: 'Transferencia enviada',
+        at: momentOf(start, 15),
+      },
+      ...dues
+        .filter(({ paid }) => paid > 0)
+        .map(
+          ({ paid, dueNumber, dueDate }): Event => ({
+            amount: -toCents(paid),
+            kind: 'payment',
+            description: `Cuota ${dueNumber} de préstamo`,
+            at: momentOf(dueDate, 8),
+          }),
+        ),
+    ];
+  });
