@@ -39,7 +39,7 @@ const help: SessionHelp = {
       'Declaro bajo juramento que no compré dólares oficiales en los últimos 90 días y que no lo haré en los próximos 90.',
     sellLegalText:
       'Declaro bajo juramento que los títulos que vendo son propios y que respeto los plazos de permanencia vigentes.',
-    SOME_OPTIONS_ARE_DISABLED: 'Podés seguir viendo tus operaciones y vender los dólares que ya tenés.',
+    SOME_OPTIONS_ARE_DISABLED: 'Podés seguir viendo tus operaciones y rescatar tus fondos.',
     tutorial_limitless_title: 'Sin tope mensual',
     tutorial_limitless_info: 'Comprá los dólares que quieras, todos los días hábiles de 11.15 a 16.15.',
     tutorial_parking_info: 'Por norma, los dólares se acreditan un día hábil después de la compra.',

@@ -5,7 +5,7 @@ import type {
 } from '../../src/services/TemplateService.types.ts';
 import { area } from '../frame/area.ts';
 import type { Call } from '../frame/Call.ts';
-import { writtenDate } from '../frame/calendar.ts';
+import { timeOf, writtenDate } from '../frame/calendar.ts';
 import { documentOf } from '../frame/documentOf.ts';
 import { toCents, written } from '../frame/money.ts';
 import { Refusal } from '../frame/Refusal.ts';
@@ -13,7 +13,8 @@ import { Refusal } from '../frame/Refusal.ts';
 const money = (amount: unknown, currency: string | undefined) => written(toCents(Number(amount)), currency);
 const percent = (rate: unknown) => `${String(rate).replace('.', ',')} %`;
 const day = (date = '') => writtenDate(date.slice(0, 10));
-const moment = (date = '') => writtenDate(date.slice(0, 16));
+/** The app tells its own times in UTC. */
+const moment = (date = '') => writtenDate((date.endsWith('Z') ? timeOf(new Date(date)) : date).slice(0, 16));
 
 const holderOf = ({ customer }: Call): [string, string][] => [
   ['Titular', `${customer.firstName} ${customer.lastName}`],
@@ -51,21 +52,26 @@ export const receipts = area({
   routes: {
     'POST api/v1/template/exchange-ticket': async (call) => {
       const exchange = call.body<ExchangeTicketRequest>();
-      const { creditAccount, debitAccount, rate, taxes = [], operationDateTime } = exchange;
+      const { creditAccount, debitAccount, debitAmount = 0, rate, operationDateTime } = exchange;
+      const taxes = (exchange.taxes ?? [])
+        .filter(({ percentage }) => percentage > 0)
+        .map(({ percentage }) => ({ percentage, amount: (debitAmount * percentage) / 100 }));
+      const debited = taxes.reduce((sum, { amount }) => sum + amount, debitAmount);
       checkAccount(call, creditAccount?.accountNumber);
       checkAccount(call, debitAccount?.accountNumber);
       const isPurchase = debitAccount?.currency === 'ARS';
       const template = await documentOf({
         title: isPurchase ? 'Compra de moneda extranjera' : 'Venta de moneda extranjera',
         rows: [
-          ['Se debitó', money(exchange.debitAmount, debitAccount?.currency)],
+          ['Se debitó', money(debited, debitAccount?.currency)],
           ['Cuenta de origen', debitAccount?.accountNumber ?? ''],
           ['Se acreditó', money(exchange.creditAmount, creditAccount?.currency)],
           ['Cuenta de destino', creditAccount?.accountNumber ?? ''],
           ['Cotización', money(rate, 'ARS')],
-          ...taxes
-            .filter(({ percentage }) => percentage > 0)
-            .map(({ percentage }): [string, string] => ['Impuesto', percent(percentage)]),
+          ...taxes.map(({ percentage, amount }): [string, string] => [
+            `Impuesto del ${percent(percentage)}`,
+            money(amount, debitAccount?.currency),
+          ]),
           ['Fecha', moment(operationDateTime)],
           ...holderOf(call),
         ],

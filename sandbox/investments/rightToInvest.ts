@@ -21,9 +21,9 @@ export function rightToInvest(bank: Bank, customer: Customer): MepUserStatus {
   const reason =
     (bank.isOn(WITHDRAWN) && 'USER_DISABLED_FOR_EXCHANGE_OPS') ||
     (!isProven && NOT_ENABLED[customer.username]);
-  return reason
-    ? { status: 'DISABLED', reason, enabledProducts: [] }
-    : { status: 'ENABLED', reason: '', enabledProducts: ['DOLLAR_MEP', 'FCI'] };
+  // Who may not trade still looks at what is there, and gets it back.
+  const enabledProducts = ['DOLLAR_MEP', 'FCI'];
+  return { status: reason ? 'DISABLED' : 'ENABLED', reason: reason || '', enabledProducts };
 }
 
 /** The app may not know yet that a right was withdrawn, so every order is checked. */
