@@ -61,6 +61,17 @@ test('a payment lowers the account and the debt, and leaves its proof', async ({
   await expect(page.getByText(/^Constancia_De_Pago_\d+\.pdf$/)).toBeVisible();
 });
 
+test('on the bank’s due day the app says so, whatever day it is here', async ({ page, bank }) => {
+  await openCard(page, 'porvencer');
+  await bank.clock(new Date(Date.now() + 2 * 86_400_000));
+  await openCard(page, 'porvencer');
+  await expect(page.getByText('Último día para pagar')).toBeVisible();
+  await next(page).click();
+  await choose(page, /Pago total/);
+  await confirm(page).click();
+  await expect(result(page)).toContainText('Hoy vence tu tarjeta');
+});
+
 test('pesos that are refused leave the dollars paid, and the result says which', async ({ page, bank }) => {
   await openCard(page, 'pocospesos');
   await next(page).click();

@@ -1,4 +1,5 @@
 import { expect, test } from './fixtures.ts';
+import { inFront } from './inFront.ts';
 import { buyDollars, confirmOrder, openDollars, openInvestments } from './openInvestments.ts';
 
 test('who has no investment account opens one and buys dollars without a new login', async ({
@@ -53,8 +54,9 @@ test('nobody trades once the right to invest is withdrawn', async ({ page, bank 
   await page.getByRole('button', { name: 'Aceptar' }).click();
   await page.getByTestId('Header.back').last().click();
   await expect(page.getByTestId('yellowCardAlert')).toContainText('No podés operar dólar MEP');
-  await page.getByTestId('blueDollar').click();
-  await expect(page.getByTestId('yellowCardAlert')).toBeVisible();
+  await page.getByTestId('blueDollar').click(); // what is there can still be seen
+  await page.getByTestId('buyButton').click();
+  await expect(inFront(page.getByTestId('yellowCardAlert'))).toBeVisible();
 });
 
 test('the test for investors is gone through back and forth, each answer counted once', async ({

@@ -90,7 +90,6 @@ test('at eleven at night tomorrow is the first day, and stays the day that was c
   bank,
 }) => {
   const night = momentOf('2027-03-10', 23);
-  await page.clock.install({ time: night });
   await bank.clock(night);
   await openTransfers(page);
   await startScheduling(page, 'club.norte', '100');

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
 
 import type { FixedTermRow } from '../src/services/FixedTermService.types.ts';
-import { addMonths, dayOf } from './frame/calendar.ts';
+import { addMonths } from './frame/calendar.ts';
 import { openBank } from './testing/openBank.ts';
 
 const { current, customer, reset, emailed, balance, daysLater } = await openBank();
@@ -33,13 +33,6 @@ test('a deposit lowers the balance, and comes back with its interest on its last
   daysLater(30);
   assert.equal((await own())?.statusType, 'INACTIVE');
   assert.equal(balance('cliente', 'USD'), before + 62);
-
-  // The phone still lives in the day on which the deposit was made.
-  const { token } = current().ledger.find({ owner: 'cliente', currency: 'USD' });
-  const today = dayOf(new Date());
-  const days = `dateFrom=${today}&dateTo=${today}&pageNumber=1&pageSize=15`;
-  const { results } = await customer('cliente')('GET', `account/${token}/movements?${days}`);
-  assert.equal(results[0].description, 'Vencimiento de plazo fijo');
 });
 
 test('what renews stays for another term, with or without its interest', async () => {

@@ -86,7 +86,7 @@ export const exchanges = area<PerCustomer<ExchangeHistoryItem[]>>({
     'GET api/v1/exchanges/history': ({ bank, customer, query }, of) => {
       const { dateFrom = '', dateTo } = query;
       const [page, size] = [Number(query.page) || 1, Number(query.pageSize) || 10];
-      const until = bank.clock.lastDay(dateTo);
+      const until = dateTo || bank.clock.today();
       const found = of(customer).filter(({ operation }) => {
         const day = operation.created.slice(0, 10);
         return day >= dateFrom && day <= until;

@@ -69,7 +69,7 @@ export const extractions = area<PerCustomer<CashFile>>({
       const size = Number(query.pageSize);
       if (!(page >= 1 && size >= 1 && size <= 100)) throw new Refusal(400, 'INVALID_PAGE');
       const { dateFrom = '', dateTo } = query;
-      const until = bank.clock.lastDay(dateTo);
+      const until = dateTo || bank.clock.today();
       const found = fileOf(customer)
         .orders.filter(({ operation: { created } }) => created >= dateFrom && created <= until)
         .reverse();

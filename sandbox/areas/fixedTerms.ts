@@ -79,7 +79,7 @@ export const fixedTerms = area<PerCustomer<Deposit[]>>({
 
     'GET api/v1/fixed-term/history': ({ bank, customer, query }, depositsOf) => {
       const { dateFrom = '', dateTo } = query;
-      const until = bank.clock.lastDay(dateTo);
+      const until = dateTo || bank.clock.today();
       return depositsOf(customer)
         .filter(({ created, end }) => end >= dateFrom && created <= until)
         .map(listed);

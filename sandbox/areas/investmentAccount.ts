@@ -57,7 +57,7 @@ export const investmentAccount = area<PerCustomer<Investor>>({
 
     [`GET ${BASE}/history`]: ({ bank, customer, query }, of): MepHistoryPage => {
       const { dateFrom = '', dateTo } = query;
-      const until = bank.clock.lastDay(dateTo);
+      const until = dateTo || bank.clock.today();
       const [page, size] = [Number(query.page) || 1, Number(query.pageSize) || 10];
       const found = of(customer).history.filter(({ operation }) => {
         const day = operation.created.slice(0, 10);

@@ -52,7 +52,7 @@ function chosen(call: Call): Movement[] {
   const account = call.bank.ledger.find({ owner: call.customer.username, token: call.param('token') });
   const { dateFrom = '', dateTo = '' } = call.query;
   if (!DAY.test(dateFrom) || !DAY.test(dateTo)) throw new Refusal(400, 'INVALID_DATE');
-  const until = call.bank.clock.lastDay(dateTo);
+  const until = dateTo || call.bank.clock.today();
   return account.movements
     .filter((movement) => dayOf(movement) >= dateFrom && dayOf(movement) <= until)
     .reverse();

@@ -62,7 +62,7 @@ export const transfers = area<PerCustomer<TransferFile>>({
       const size = Number(query.pageSize);
       if (!(page >= 1 && size >= 1 && size <= 100)) throw new Refusal(400, 'INVALID_PAGE');
       const { sinceDate = '', untilDate } = query;
-      const until = bank.clock.lastDay(untilDate);
+      const until = untilDate || bank.clock.today();
       const found = fileOf(customer)
         .records.filter(({ status }) => status === 'COMPLETED' || query.programmablesPending === 'true')
         .filter(({ updated }) => updated.slice(0, 10) >= sinceDate && updated.slice(0, 10) <= until)

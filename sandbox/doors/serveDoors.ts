@@ -33,6 +33,7 @@ export function serveDoors(app: App, current: () => Bank, reset: () => void) {
     context.header('Content-Security-Policy', POLICY);
     await next();
     context.header('Cache-Control', 'no-store');
+    context.header('Date', current().clock.now().toUTCString()); // by which the app sets its own
   });
 
   const script = (text: string) => (context: Context) =>

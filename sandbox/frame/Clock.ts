@@ -18,11 +18,6 @@ export class Clock {
     return dayOf(this.now());
   }
 
-  /** The last day of a list that a phone asks for. It doesn't know that this clock was moved: its today means now. */
-  lastDay(asked = '') {
-    return !asked || asked === dayOf(new Date()) ? this.today() : asked;
-  }
-
   set(moment: Date) {
     this.#offset = moment.getTime() - Date.now();
     this.runDue();

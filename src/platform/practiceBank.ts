@@ -7,6 +7,10 @@ const doors = process.env.EXPO_PUBLIC_PRACTICE_BANK === 'true' ? `${bankAddress}
 /** A page of the practice bank, if this build has one. */
 export const practicePage = (path: string): string | undefined => doors && doors + path;
 
+/** Its clock can be moved: so far it is ahead of this one. */
+let ahead = 0;
+export const practiceNow = () => new Date(Date.now() + ahead);
+
 /** Asks one of its doors. Fails without a practice bank, as a service would that can't be reached. */
 export async function askPracticeBank<Answer = void>(
   path: string,
@@ -18,6 +22,7 @@ export async function askPracticeBank<Answer = void>(
     method,
     ...(body && { headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(body) }),
   });
+  ahead = Date.parse(answer.headers.get('Date') ?? '') - Date.now() || 0;
   if (!answer.ok) throw new Error(`${method} ${path}: ${answer.status}`);
   return answer.status === 204 ? (undefined as Answer) : answer.json();
 }

@@ -8,6 +8,7 @@ import type { FixedTerm } from '@/services/FixedTermService.types';
 import { Colors } from '@/theme/Colors';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 import { calendarDay } from '@/utils/calendarDay';
+import { dayjs } from '@/utils/dayjs';
 import Formatter from '@/utils/Formatter';
 
 type Props = { fixedTerm: FixedTerm; showDetailsModal: () => void };
@@ -33,7 +34,7 @@ export function FixedTermCard({ fixedTerm, showDetailsModal }: Props) {
       />
       {isActive ? (
         <ProgressBar
-          value={Date.now() - start}
+          value={dayjs().valueOf() - start}
           max={end - start}
           color={Colors.newGreen}
           style={styles.bar}
