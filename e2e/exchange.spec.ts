@@ -40,7 +40,7 @@ test('a purchase moves both balances to the cent, at the price that held when it
     .first()
     .click();
   expect(await wordsOf(await download)).toEqual(
-    expect.arrayContaining(['$ 190.450,00', '$ 43.950,00', 'u$s 99,32', '$ 1.475,00']),
+    expect.arrayContaining(['$ 190.450,00', '$ 146.500,00', '$ 43.950,00', 'u$s 99,32', '$ 1.475,00']),
   );
   await page.keyboard.press('Escape');
   await page.getByRole('button', { name: 'Finalizar' }).click();

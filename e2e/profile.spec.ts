@@ -35,7 +35,7 @@ test('whatever a customer did is found by its kind, with the receipt of that ver
   for (const [tab, row, words] of [
     ['Plazo fijo', /\$20\.715,07/, ['$ 20.000,00', 'Acreditación en cuenta']],
     ['Transferencias', /\$1\.234,50/, ['$ 1.234,50']],
-    ['Operación de cambio', /\$14\.650,00.*u\$s10,00/, ['$ 14.650,00', 'u$s 10,00']],
+    ['Operación de cambio', /\$14\.650,00.*u\$s10,00/, ['$ 14.650,00', '$ 19.045,00', 'u$s 10,00']],
     ['Pago de servicios', /\$512,25/, ['$ 512,25', '1145670000']],
     ['Pagos con QR', /Feria del Parque.*750,50/, ['Feria del Parque', '$ 750,50']],
     ['Cripto', /\$5\.000,75.*USDC/, ['$ 5.000,75']],

@@ -63,15 +63,16 @@ export const receipts = area({
       const template = await documentOf({
         title: isPurchase ? 'Compra de moneda extranjera' : 'Venta de moneda extranjera',
         rows: [
+          ['Importe', money(debitAmount, debitAccount?.currency)],
+          ...taxes.map(({ percentage, amount }): [string, string] => [
+            `Impuesto del ${percent(percentage)}`,
+            money(amount, debitAccount?.currency),
+          ]),
           ['Se debitó', money(debited, debitAccount?.currency)],
           ['Cuenta de origen', debitAccount?.accountNumber ?? ''],
           ['Se acreditó', money(exchange.creditAmount, creditAccount?.currency)],
           ['Cuenta de destino', creditAccount?.accountNumber ?? ''],
           ['Cotización', money(rate, 'ARS')],
-          ...taxes.map(({ percentage, amount }): [string, string] => [
-            `Impuesto del ${percent(percentage)}`,
-            money(amount, debitAccount?.currency),
-          ]),
           ['Fecha', moment(operationDateTime)],
           ...holderOf(call),
         ],
