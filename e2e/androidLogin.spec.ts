@@ -49,10 +49,10 @@ test('an opening over a session leads back to the start without it', async ({ ba
   await expectNobodyIn(phone, bank);
 });
 
-test('larger letters on the phone end the session', async ({ bank }) => {
+test('an app that Android builds anew begins without the session', async ({ bank }) => {
   const phone = new Phone(bank.url);
   await logIn(phone);
-  phone.changeLetterSize();
+  phone.rebuild();
   await expectNobodyIn(phone, bank);
 });
 
