@@ -3,7 +3,6 @@ import { Component, type ErrorInfo, type ReactNode } from 'react';
 
 import { crashReports } from '@/platform/crashReports';
 import { endSession } from '@/services/session/endSession';
-import { SessionTimeout } from '@/services/session/SessionTimeout';
 
 import { CrashPage } from './CrashPage';
 
@@ -20,7 +19,6 @@ export class RootBoundary extends Component<{ children: ReactNode }, { crashed: 
 
   override componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
     hide(); // the splash, if the fault came first
-    SessionTimeout.stop();
     endSession();
     // Without its message, which may quote what the customer typed or the bank sent.
     crashReports.recordError(`${error.name}${componentStack ?? ''}`);

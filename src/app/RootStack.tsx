@@ -1,9 +1,11 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { FocusAwareStatusBar } from '@/components/layout/FocusAwareStatusBar';
 import { createTopTabs } from '@/navigation/createTopTabs';
 import { RootHeader } from '@/navigation/HeaderKit';
 import { LoginScreen } from '@/screens/session/LoginScreen';
+import { endOpenSession } from '@/services/session/endOpenSession';
 import { Colors } from '@/theme/Colors';
 
 import { openingTab } from './openingTab';
@@ -12,6 +14,7 @@ const Tab = createTopTabs();
 
 /** Where the app starts, and where every session ends: the way in, beside it the way to become a customer. */
 export function RootStack() {
+  useFocusEffect(endOpenSession); // whatever led here
   return (
     <View style={styles.page}>
       <FocusAwareStatusBar />

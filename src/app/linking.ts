@@ -1,17 +1,35 @@
-import type { LinkingOptions } from '@react-navigation/native';
+import { getStateFromPath, type LinkingOptions } from '@react-navigation/native';
 
+import { closeModals } from '@/components/modals/openModals';
 import { DYNAMIC_LYNKS_HOST, DYNAMIC_LYNKS_HOST_DEV } from '@/constants/config';
 import type { RootStackParams } from '@/navigation/RootStackParams';
+import { onLink } from '@/platform/links';
+import SessionStore from '@/store/SessionStore';
+
+const prefixes = [DYNAMIC_LYNKS_HOST, DYNAMIC_LYNKS_HOST_DEV, 'lumonet://user'];
+
+const config: LinkingOptions<RootStackParams>['config'] = {
+  initialRouteName: 'RootStack', // stands below, for the way back
+  screens: {
+    ForgotPasswordStep2Screen: 'password/recovery/:token',
+    OBStepWelcomeBackSplashScreen: 'validate/email/:token',
+    OBStepCreateUserScreen: 'onboarding/:dni/credentials/:onboardingId/token/:token',
+  },
+};
+
+const opensScreen = (url: string) =>
+  prefixes.some(
+    (prefix) => url.startsWith(prefix) && getStateFromPath(url.slice(prefix.length), config) !== undefined,
+  );
 
 /** The links that open a screen of the root directly, without a session. */
 export const AppLinkingConfig: LinkingOptions<RootStackParams> = {
-  prefixes: [DYNAMIC_LYNKS_HOST, DYNAMIC_LYNKS_HOST_DEV, 'lumonet://user'],
-  config: {
-    initialRouteName: 'RootStack', // stands below, for the way back
-    screens: {
-      ForgotPasswordStep2Screen: 'password/recovery/:token',
-      OBStepWelcomeBackSplashScreen: 'validate/email/:token',
-      OBStepCreateUserScreen: 'onboarding/:dni/credentials/:onboardingId/token/:token',
-    },
-  },
+  prefixes,
+  config,
+  /** What a customer has open over the page leaves first. */
+  subscribe: (open) =>
+    onLink((url) => {
+      if (!SessionStore.user.token) open(url);
+      else if (opensScreen(url)) void closeModals().then((isFree) => isFree && open(url));
+    }),
 };

@@ -1,3 +1,4 @@
+import { closeModals } from '@/components/modals/openModals';
 import { ATTRIBUTION_APP_TOKEN } from '@/constants/config';
 import { IsCloseSession } from '@/constants/storageKeys';
 import DeepLinks from '@/navigation/links/DeepLinks';
@@ -9,6 +10,7 @@ import { setBackgroundHandler } from '@/platform/push';
 import * as storage from '@/platform/storage';
 import { Analytics } from '@/services/Analytics';
 import RemoteConfig from '@/services/RemoteConfig';
+import { endOpenSession } from '@/services/session/endOpenSession';
 import { TooltipService } from '@/services/TooltipService';
 import type { DeepLinkEntry } from '@/store/DeepLinkEntry';
 import SessionStore, { restoreStorage } from '@/store/SessionStore';
@@ -17,11 +19,14 @@ import { noop } from '@/utils/noop';
 
 import { preload } from './preload';
 
-/** Follows a link at once inside a session; otherwise it waits for the account home after the next login. */
+/**
+ * Follows a link at once inside a session, where what lies over the page leaves first. Otherwise it waits for the
+ * account home, after the next login perhaps.
+ */
 export async function handleIncomingLink(url?: string): Promise<DeepLinkEntry | undefined> {
   const entry = await DeepLinks.resolveDeepLink(url);
   const closed = await storage.getItem(IsCloseSession);
-  if (entry && closed === 'false' && SessionStore.user.token) {
+  if (entry && closed === 'false' && SessionStore.user.token && (await closeModals())) {
     DeepLinks.navigateWithDeepLink(entry, navigationRef);
   }
   return entry;
@@ -29,6 +34,7 @@ export async function handleIncomingLink(url?: string): Promise<DeepLinkEntry | 
 
 /** What runs beside the first screen, in this order. Nobody waits for it, and a step that fails ends it. */
 export async function startUp(): Promise<void> {
+  endOpenSession(); // Android may have built its side of the app anew, over a link to an opening perhaps
   forgetPhotos().catch(noop); // left by an opening that was killed
   Analytics.setEngagementService(engagement);
   RemoteConfig.setEngagementService(engagement);

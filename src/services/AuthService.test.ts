@@ -74,7 +74,8 @@ const login = (by: object = { password: 'Clave123' }) => AuthService.login({ use
 test('the password leaves as its hash, and a signature takes its place', async () => {
   await login();
   await login({ signature: 'signed' });
-  const [byPassword, bySignature] = sent.map(({ body }) => body);
+  const logins = sent.filter(({ url }) => url.endsWith('user/login'));
+  const [byPassword, bySignature] = logins.map(({ body }) => body);
   expect(byPassword).toMatchObject({
     username: 'ana',
     carrier: 'W',

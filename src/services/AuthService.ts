@@ -17,7 +17,6 @@ import { HttpClient } from './http/HttpClient';
 import { loanProofs } from './loanProofs';
 import { SecurePhoneService } from './SecurePhoneService';
 import { expireToken } from './session/expireToken';
-import { forgetIdentity } from './session/forgetIdentity';
 import { leaveSession } from './session/leaveSession';
 import { SessionTimeout } from './session/SessionTimeout';
 
@@ -64,6 +63,7 @@ let stopListening = noop;
 export const AuthService = {
   /** After a failure nobody is logged in, however far it came. */
   async login({ userName, password, signature }: T.LoginCredentials): Promise<T.User> {
+    SessionTimeout.stop(); // the last session's must not end this one
     await AuthService.closeSession();
     const user = userOf(
       await AuthService.lumonetLogin({ userName, password: password && sha512(password), signature }),
@@ -118,18 +118,11 @@ export const AuthService = {
   /** Tidies up after a session that the app did not end itself. */
   async closeSession(): Promise<void> {
     const closed = await storage.getItem(IsCloseSession).catch(() => null);
-    if (closed === 'false') AuthService.logout();
+    if (closed === 'false') AuthService.leave();
   },
 
-  /** Stops what runs for the customer; the token is the caller's matter. */
-  logout(): void {
-    SessionTimeout.stop();
-    forgetIdentity();
-  },
-
-  /** Before the login shows again, whatever led there: a session that is open ends, here and at the bank. */
+  /** A session that is open ends, here and at the bank. */
   leave(): void {
-    SessionTimeout.stop();
     void leaveSession();
   },
 

@@ -9,6 +9,7 @@ import { noop } from '@/utils/noop';
 import { Glide } from './Glide';
 import { ModalContext } from './ModalContext';
 import { ModalWindow } from './ModalWindow';
+import { addOpenModal } from './openModals';
 import { TapAway } from './TapAway';
 import { useLastWhile } from './useLastWhile';
 
@@ -62,6 +63,9 @@ export function ModalBase({
   const tapAway = () => {
     if (performance.now() - shownAt.current >= ARRIVING_MS) close();
   };
+
+  const askToClose = useEffectEvent(() => close());
+  useEffect(() => (gone ? undefined : addOpenModal(() => askToClose())), [gone]);
 
   const leave = useEffectEvent(() => {
     setGone(true);

@@ -1,8 +1,5 @@
 import ScreenNames from '@/navigation/ScreenNames';
-import { navigationRef } from '@/utils/navigationRef';
+import { endSession } from '@/services/session/endSession';
 
 /** To the tab where an opening begins, and an interrupted one goes on. */
-export function goToStart(): void {
-  if (navigationRef.isReady())
-    navigationRef.navigate('RootStack', { screen: ScreenNames.RootStack.PreOBStepEnterEmailScreen });
-}
+export const goToStart = (): void => endSession(ScreenNames.RootStack.PreOBStepEnterEmailScreen);

@@ -12,29 +12,23 @@ import { PersonToRecover } from './PersonToRecover';
 jest.mock('@/platform/push', () => ({ onTokenRefresh: () => jest.fn() }));
 
 test.each([
-  ['changes the password', undefined, 'REPLACE'],
-  ['has expired', new ServiceError(409, 'EXPIRED_TOKEN'), 'RESET'],
-])(
-  'a link that is opened over a session and %s ends the session before the login',
-  async (_, refusal, leads) => {
-    startStore();
-    const sent: string[] = [];
-    jest.spyOn(Request.prototype, 'execute').mockImplementation(async function (this: Request) {
-      const { url } = this as unknown as { url: string };
-      sent.push(url);
-      if (refusal && url.endsWith('password/finish')) throw refusal;
-    });
-    await PersonToRecover.keep({ username: 'ana', dni: '30111222' });
-    Object.assign(SessionStore.user, { token: 'live', taxInfo: { docId: '27' } });
+  ['changes the password', undefined],
+  ['has expired', new ServiceError(409, 'EXPIRED_TOKEN')],
+])('a link that is opened over a session and %s ends the session before the login', async (_, refusal) => {
+  startStore();
+  const sent: string[] = [];
+  jest.spyOn(Request.prototype, 'execute').mockImplementation(async function (this: Request) {
+    const { url } = this as unknown as { url: string };
+    sent.push(url);
+    if (refusal && url.endsWith('password/finish')) throw refusal;
+  });
+  await PersonToRecover.keep({ username: 'ana', dni: '30111222' });
+  Object.assign(SessionStore.user, { token: 'live', taxInfo: { docId: '27' } });
 
-    const navigation = await renderScreen(ForgotPasswordStep2Screen, { token: 'of the link' });
-    await userEvent.type(screen.getByTestId('PasswordComponent.InputNewPass'), 'Nueva4567');
-    await userEvent.type(screen.getByTestId('PasswordComponent.InputConfirmPass'), 'Nueva4567');
-    await userEvent.press(screen.getByTestId('PasswordComponent.SendButton'));
-    await waitFor(() =>
-      expect(navigation.dispatch).toHaveBeenCalledWith(expect.objectContaining({ type: leads })),
-    );
-    expect(SessionStore.user.token).toBe('');
-    expect(sent.at(-1)).toMatch(/user\/logout\/27$/);
-  },
-);
+  await renderScreen(ForgotPasswordStep2Screen, { token: 'of the link' });
+  await userEvent.type(screen.getByTestId('PasswordComponent.InputNewPass'), 'Nueva4567');
+  await userEvent.type(screen.getByTestId('PasswordComponent.InputConfirmPass'), 'Nueva4567');
+  await userEvent.press(screen.getByTestId('PasswordComponent.SendButton'));
+  await waitFor(() => expect(sent.at(-1)).toMatch(/user\/logout\/27$/));
+  expect(SessionStore.user.token).toBe('');
+});

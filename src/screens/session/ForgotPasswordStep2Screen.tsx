@@ -1,11 +1,11 @@
-import { type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native';
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { ContainerParent, PasswordComponent } from '@/components';
 import { getText } from '@/i18n/getText';
 import { resetTo } from '@/navigation/resetTo';
-import { AuthService } from '@/services/AuthService';
 import { ServiceError } from '@/services/http/ServiceError';
+import { endSession } from '@/services/session/endSession';
 import { AppActions } from '@/store/appSlice';
 import { noop } from '@/utils/noop';
 
@@ -16,8 +16,6 @@ type Props = {
   navigation: NavigationProp<ParamListBase>;
   route: { params?: { token?: string } | undefined };
 };
-
-const login = [{ name: 'RootStack' }];
 
 /** The link in the mail leads here, also from outside the app. */
 export default function ForgotPasswordStep2Screen({ navigation, route }: Props) {
@@ -38,9 +36,8 @@ export default function ForgotPasswordStep2Screen({ navigation, route }: Props) 
         },
       });
     } else {
-      AuthService.leave();
+      endSession();
       AppActions.showError({ errorModal: { show: true, subtitle: getText('OB.step13.expire') } });
-      resetTo(navigation, login);
     }
   }
 
@@ -51,9 +48,9 @@ export default function ForgotPasswordStep2Screen({ navigation, route }: Props) 
       const done = {
         subtitle: getText('login.doneMessage'),
         buttonText: getText('continue'),
-        redirectScreen: login,
+        onRedirect: () => endSession(),
       };
-      navigation.dispatch(StackActions.replace('LoginStack', { screen: 'DoneScreen', params: done }));
+      resetTo(navigation, [{ name: 'LoginStack', params: { screen: 'DoneScreen', params: done } }]);
     } catch (error) {
       explain(error);
     }

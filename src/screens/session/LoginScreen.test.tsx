@@ -117,7 +117,7 @@ test('a customer comes to a home that is ready', async () => {
 
   const steps = ['/validate', 'flows-status/status', 'user/login', 'account/products', 'dollar-mep/account'];
   const places = steps.map((step) => paths().findIndex((path) => path.endsWith(step)));
-  expect(places).toEqual(places.toSorted((one, other) => one - other));
+  expect(places).toEqual([...places].sort((one, other) => one - other));
   expect(places).not.toContain(-1);
 });
 

@@ -1,7 +1,7 @@
 import { SESSION_MINUTES } from '@/constants/config';
 
 import { AppStateTimer } from './AppStateTimer';
-import { endSession } from './endSession';
+import { endOpenSession } from './endOpenSession';
 
 /** Ends the session after a while without navigation. */
-export const SessionTimeout = new AppStateTimer(endSession, 60_000 * SESSION_MINUTES);
+export const SessionTimeout = new AppStateTimer(endOpenSession, 60_000 * SESSION_MINUTES);

@@ -2,14 +2,13 @@ import { IsCloseSession } from '@/constants/storageKeys';
 import * as storage from '@/platform/storage';
 import SessionStore from '@/store/SessionStore';
 
-import { leaveSession } from './leaveSession';
-import { showLogin } from './showLogin';
+import { type EntryTab, showLogin } from './showLogin';
 
-/** The time is up: the login at once, whatever the network does. */
-export function endSession(): void {
-  const ended = leaveSession();
-  showLogin();
-  void ended.then(rememberClose).catch(() => undefined);
+/** The login at once, whatever the network does: the time is up, or the way leads there. */
+export function endSession(tab?: EntryTab): void {
+  void showLogin(tab)
+    .then(rememberClose)
+    .catch(() => undefined);
 }
 
 /** The answer may come after the next login, whose mark then counts. */

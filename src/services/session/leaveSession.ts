@@ -1,8 +1,18 @@
+import { analytics } from '@/platform/analytics';
+import { chat } from '@/platform/chat';
+import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
+import { noop } from '@/utils/noop';
 import { dropWaits } from '@/utils/wait';
 
 import { expireToken } from './expireToken';
-import { forgetIdentity } from './forgetIdentity';
+
+/** What said who the customer is, outside the session's own record. */
+function forgetIdentity(): void {
+  AppActions.setValidatedPhone({ validatedPhone: true });
+  analytics.setUserId('');
+  chat.logout().catch(noop);
+}
 
 /**
  * Ends the session on this device at once: whatever still waits for the bank or for a moment never goes on. The

@@ -3,17 +3,13 @@ import * as storage from '@/platform/storage';
 import { AppActions } from '@/store/appSlice';
 import { noop } from '@/utils/noop';
 
-import { leaveSession } from './leaveSession';
-import { SessionTimeout } from './SessionTimeout';
 import { showLogin } from './showLogin';
 
 /** The customer leaves: the login at once, whatever the network does. */
 export function signOut(): void {
-  SessionTimeout.stop();
-  void leaveSession();
   forgetCards();
   AppActions.setShowBiometrics({ payload: false }); // nobody who has just left wants to be asked in again
-  showLogin();
+  void showLogin();
   storage.setItem(IsCloseSession, 'true').catch(noop);
 }
 

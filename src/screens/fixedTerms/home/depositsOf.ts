@@ -4,7 +4,7 @@ import { sumAmounts } from '@/utils/sumAmounts';
 
 /** What runs and what is over, the newest first, and what the running pesos come to: dollars never count. */
 export function depositsOf(history: readonly FixedTerm[]) {
-  const sorted = history.toSorted((one, other) => other.creationDate.localeCompare(one.creationDate));
+  const sorted = [...history].sort((one, other) => other.creationDate.localeCompare(one.creationDate));
   const actives = sorted.filter(({ statusType }) => statusType === 'ACTIVE');
   const pesos = actives.filter(({ currencyCode }) => isArsCurrencyCode(currencyCode));
   return {

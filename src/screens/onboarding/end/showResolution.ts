@@ -1,5 +1,3 @@
-import { CommonActions } from '@react-navigation/native';
-
 import { getText } from '@/i18n/getText';
 import {
   ENewDoneScreenStatus,
@@ -8,7 +6,8 @@ import {
 } from '@/navigation/done/NewDoneScreen.types';
 import { type AnyNavigation, resetTo } from '@/navigation/resetTo';
 import ScreenNames from '@/navigation/ScreenNames';
-import { navigationRef } from '@/utils/navigationRef';
+
+import { goToStart } from '../goToStart';
 
 const RESOLUTIONS = {
   /** Nothing is known for sure: the opening can be gone on with. */
@@ -46,13 +45,6 @@ const RESOLUTIONS = {
     footerSubtitle: getText('OB.resolutions.error.footerSubtitle'),
   }),
 } satisfies Record<string, () => NewDoneScreenParams>;
-
-const goToStart = () =>
-  navigationRef.dispatch(
-    CommonActions.reset({
-      routes: [{ name: 'RootStack', params: { screen: ScreenNames.RootStack.PreOBStepEnterEmailScreen } }],
-    }),
-  );
 
 /** Ends the way through the steps, with no way back into them. */
 export function showResolution(navigation: AnyNavigation, name: keyof typeof RESOLUTIONS): void {

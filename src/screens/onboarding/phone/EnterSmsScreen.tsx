@@ -8,6 +8,7 @@ import { getText } from '@/i18n/getText';
 import ScreenNames from '@/navigation/ScreenNames';
 import { Analytics } from '@/services/Analytics';
 import { OnboardingService } from '@/services/OnboardingService';
+import { endSession } from '@/services/session/endSession';
 import type { UserPhone } from '@/store/appSlice';
 import { noop } from '@/utils/noop';
 import { phoneWithoutPrefix } from '@/utils/texts';
@@ -38,7 +39,7 @@ export default function EnterSmsScreen({ navigation, route: { params = {} } }: P
 
   function goHome() {
     close();
-    if (goHomeFrom === 'OB') navigation.navigate('RootStack', { screen: ScreenNames.RootStack.LoginScreen });
+    if (goHomeFrom === 'OB') endSession();
     else navigation.navigate(ScreenNames.HomeStack);
   }
 

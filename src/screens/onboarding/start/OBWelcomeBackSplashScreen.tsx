@@ -5,9 +5,8 @@ import { StyleSheet, View } from 'react-native';
 import { AppPicture, ContainerParent, PageTitle, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import { bringFeature } from '@/navigation/lateFeatures';
-import { resetTo } from '@/navigation/resetTo';
-import ScreenNames from '@/navigation/ScreenNames';
 import { showSystemAlert } from '@/platform/alert';
+import { endSession } from '@/services/session/endSession';
 import { AppActions } from '@/store/appSlice';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -20,21 +19,18 @@ type Props = { route: { params?: { token?: string } | undefined } };
 export default function OBWelcomeBackSplashScreen({ route }: Props) {
   const navigation = useNavigation();
 
-  const goToLogin = () =>
-    resetTo(navigation, [{ name: 'RootStack', params: { screen: ScreenNames.RootStack.LoginScreen } }]);
-
   const follow = useEffectEvent(async () => {
     void bringFeature('OBStack');
     const step = await checkLink(route.params?.token ?? '');
     if (step === 'foreignPhone') {
+      endSession();
       AppActions.showError({ errorModal: { show: true, subtitle: getText('OB.deviceError') } });
-      goToLogin();
     } else if (step === 'expired') {
       showSystemAlert(
         getText('OB.expiredLink.title'),
         getText('OB.expiredLink.subtitle'),
         getText('ok'),
-        goToLogin,
+        () => endSession(),
       );
     } else navigation.dispatch(StackActions.replace('OBStack', { screen: step }));
   });

@@ -1,0 +1,84 @@
+import { Phone } from './android/Phone.ts';
+import { expect, type PracticeBank, test } from './fixtures.ts';
+
+const TRANSFERS = 'https://links.lumonet.example/?t=1';
+
+async function logIn(phone: Phone) {
+  await phone.logIn();
+  await phone.find('845.320,75');
+}
+
+/** Neither Back nor a link leads past the login, and the next customer finds the link's page. */
+async function expectNobodyIn(phone: Phone, bank: PracticeBank) {
+  await phone.find('LoginScreen.buttonLogin');
+  const calls = async () => (await bank.requests()).map(({ path }) => path);
+  await expect.poll(calls).toContainEqual(expect.stringContaining('api/v1/user/logout/'));
+  phone.openLink(TRANSFERS);
+  phone.goBack();
+  phone.goBack();
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  expect(phone.texts()).not.toContain('845.320,75');
+  expect(phone.texts()).not.toContain('Nueva transferencia');
+  await phone.logIn();
+  await phone.find('Nueva transferencia');
+  phone.switchOff();
+  expect(phone.crashes).toEqual([]);
+}
+
+test('an old link to an opening ends the session before it shows the login', async ({ bank }) => {
+  const phone = new Phone(bank.url);
+  await logIn(phone);
+  phone.openLink('lumonet://user/validate/email/x');
+  await expectNobodyIn(phone, bank);
+});
+
+test('an opening over a session leads back to the start without it', async ({ bank }) => {
+  const phone = new Phone(bank.url);
+  await phone.press('RootScreen.createAccount');
+  await phone.type('PreOB.email', 'ana@correo.example');
+  await phone.press('PreOB.sendEmail');
+  await phone.find('Revisá tu e-mail');
+  phone.goBack();
+  await logIn(phone);
+  const [mail] = await bank.outbox('ana@correo.example');
+  phone.openLink(`lumonet://user${mail?.link}`);
+  await phone.press('preOBTyCScreen.checkbox');
+  for (const name of ['preOBTyCScreen.confirm', 'Inversiones', 'Continuar']) await phone.press(name);
+  await phone.press('EnterSmsScreen.buttonContinue');
+  await phone.press('Volver al inicio');
+  await expectNobodyIn(phone, bank);
+});
+
+test('an app that Android builds anew begins without the session', async ({ bank }) => {
+  const phone = new Phone(bank.url);
+  await logIn(phone);
+  phone.rebuild();
+  await expectNobodyIn(phone, bank);
+});
+
+test('a link leaves no sheet over its page, and calls off what the sheet asked for', async ({ bank }) => {
+  const phone = new Phone(bank.url);
+  await logIn(phone);
+  await phone.press('Transferir');
+  await phone.press('TransferScreen.buttonNewTransfer');
+  await phone.press('Nuevo contacto');
+  await phone.type('InputContactInformationScreen.inputInformation', 'CLUB.Norte');
+  await phone.press('InputContactInformationScreen.buttonValidate');
+  await phone.press('ConfirmContactInformationScreen.buttonConfirm');
+  await phone.type('TransferScreen.inputAmount', '1234,50');
+  await phone.press('TransferScreen.buttonContinue');
+  await phone.press('TransferScreen.buttonSwipeConfirm');
+  await phone.press('Enviar código');
+  await phone.find('SecondFactorModal.input');
+  phone.openLink('https://links.lumonet.example/datos-usuario');
+  await phone.find('PersonalDataScreen');
+  expect(phone.modal()).toBeUndefined();
+  expect(await bank.requests('api/v1/transfer')).not.toContainEqual(
+    expect.objectContaining({ method: 'POST' }),
+  );
+  phone.goBack();
+  await phone.press('TransferScreen.buttonSwipeConfirm');
+  await phone.find('Enviar código');
+  phone.switchOff();
+  expect(phone.crashes).toEqual([]);
+});

@@ -1,0 +1,12 @@
+const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
+
+/** Settings of the phone that the app follows while it runs. */
+const followed = ['fontScale', 'fontWeightAdjustment', 'density', 'locale', 'layoutDirection'];
+
+/** For other changes Android builds the activity anew. That ends the session, and loses a payment that was begun. */
+module.exports = (config) =>
+  withAndroidManifest(config, (android) => {
+    const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(android.modResults);
+    activity['android:configChanges'] = [activity['android:configChanges'], ...followed].join('|');
+    return android;
+  });
