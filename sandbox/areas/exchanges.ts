@@ -6,7 +6,7 @@ import type {
 import { area } from '../frame/area.ts';
 import type { Bank } from '../frame/Bank.ts';
 import { timeOf } from '../frame/calendar.ts';
-import type { Account } from '../frame/Ledger.ts';
+import { type Account, checkReceiver } from '../frame/Ledger.ts';
 import { toCents } from '../frame/money.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
 import { Refusal } from '../frame/Refusal.ts';
@@ -70,11 +70,14 @@ export const exchanges = area<PerCustomer<ExchangeHistoryItem[]>>({
       const taxes = (offer.taxes ?? []).map((tax) => ({ ...tax, amount: (amount * tax.percentage) / 100 }));
       const debited = toCents(taxes.reduce((sum, tax) => sum + tax.amount, amount));
       if (from.balance < debited) throw new Refusal(422, 'INSUFFICIENT_FUNDS');
+      checkReceiver(to);
       call.confirm();
 
       const description = isPurchase ? 'Compra de moneda extranjera' : 'Venta de moneda extranjera';
-      bank.ledger.move({ amount: debited, from: { account: from, kind: 'debit', description } });
-      bank.ledger.move({ amount: credited, to: { account: to, kind: 'credit', description } });
+      bank.ledger.move(
+        { amount: debited, from: { account: from, kind: 'debit', description } },
+        { amount: credited, to: { account: to, kind: 'credit', description } },
+      );
       history.unshift({
         rate: offer.intuitiveRate,
         amount,

@@ -44,7 +44,7 @@ type Leg = {
 };
 
 /** Without `from` or `to` the money comes from, or goes to, somewhere outside the bank. */
-type Move = { amount: number; from?: Leg; to?: Leg; at?: Date };
+export type Move = { amount: number; from?: Leg; to?: Leg; at?: Date };
 
 /** All accounts of the bank. Money only moves: what one account gains, another one, or the outside, has lost. */
 export class Ledger {
@@ -79,28 +79,53 @@ export class Ledger {
     return found;
   }
 
-  /** Carries a move out whole or refuses it whole. */
-  move({ amount, from, to, at = this.#clock.now() }: Move) {
-    if (!Number.isSafeInteger(amount) || amount <= 0) throw new Refusal(422, 'INVALID_AMOUNT');
-    const currency = (from ?? to)?.account.currency;
-    if (!currency) throw new Error('A move needs an account');
-    if (from && to && to.account.currency !== currency) throw new Refusal(422, 'CURRENCIES_NOT_MATCH');
-    if (from && !canPay(from.account)) throw new Refusal(422, 'DEBIT_BLOCKED', 'Cuenta bloqueada');
-    if (to && !canReceive(to.account)) throw new Refusal(422, 'CREDIT_BLOCKED', 'Cuenta bloqueada');
-    if (from && from.account.balance < amount) throw new Refusal(422, 'INSUFICIENT_BALANCE');
+  /** Carries an operation out with all of its moves, or refuses it whole. Answers what became of the first. */
+  move(first: Move, ...others: Move[]) {
+    check([first, ...others]);
+    const entered = this.#enter(first);
+    for (const move of others) this.#enter(move);
+    return entered;
+  }
 
+  #enter({ amount, from, to, at = this.#clock.now() }: Move) {
     this.#transactions += 1;
     const transactionNum = String(this.#transactions);
     if (from) enter(from, -amount, transactionNum, at);
-    else this.outside[currency] -= amount;
+    else if (to) this.outside[to.account.currency] -= amount;
     if (to) enter(to, amount, transactionNum, at);
-    else this.outside[currency] += amount;
+    else if (from) this.outside[from.account.currency] += amount;
     return { transactionNum, at };
   }
 }
 
+function check(moves: Move[]) {
+  const balances = new Map<Account, number>();
+  const change = (account: Account, amount: number) => {
+    const balance = (balances.get(account) ?? account.balance) + amount;
+    balances.set(account, balance);
+    return balance;
+  };
+  for (const { amount, from, to } of moves) {
+    if (!Number.isSafeInteger(amount) || amount <= 0) throw new Refusal(422, 'INVALID_AMOUNT');
+    if (from && to && to.account.currency !== from.account.currency)
+      throw new Refusal(422, 'CURRENCIES_NOT_MATCH');
+    if (from && !canPay(from.account)) throw new Refusal(422, 'DEBIT_BLOCKED', 'Cuenta bloqueada');
+    if (to) checkReceiver(to.account);
+    if (from && change(from.account, -amount) < 0) throw new Refusal(422, 'INSUFICIENT_BALANCE');
+    if (to) change(to.account, amount);
+  }
+}
+
 const canPay = ({ status }: Account) => status === 'ACTIVE' || status === 'CREDIT_BLOCK';
-const canReceive = ({ status }: Account) => status === 'ACTIVE' || status === 'DEBIT_BLOCK';
+export const canReceive = ({ status }: Account) => status === 'ACTIVE' || status === 'DEBIT_BLOCK';
+
+/** Refuses an account that takes no money. Bought dollars come days after they are paid: ask before. */
+export function checkReceiver(account: Account) {
+  if (!canReceive(account)) throw new Refusal(422, 'CREDIT_BLOCKED', 'Cuenta bloqueada');
+}
+
+/** For what the bank takes by itself. */
+export const hasFunds = (account: Account, amount: number) => canPay(account) && account.balance >= amount;
 
 function enter(
   { account, kind, description, reference = '' }: Leg,
