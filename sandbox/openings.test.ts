@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { createHash } from 'node:crypto';
 import { beforeEach, test } from 'node:test';
 
+import { addresses } from './areas/addresses.ts';
 import { createApp } from './createApp.ts';
 import { clients } from './frame/authorise.ts';
 
@@ -96,6 +97,8 @@ test('an applicant becomes a customer, whose last steps may come twice until the
       ['USD', 0],
     ],
   );
+  const [home] = addresses.of(current())(current().customer({ username: 'jose_munoz' }));
+  assert.equal(home?.street, 'Belgrano');
   assert.equal(await opening.step('POST', 'onboard'), 'ALREADY_CUSTOMER');
 });
 

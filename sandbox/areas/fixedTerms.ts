@@ -24,16 +24,11 @@ const STAYING: Record<BanTotalFixedTermActionType, (deposit: Deposit) => number>
 
 /** Deposits that end by the bank's clock: the money comes back with its interest, or stays for another term. */
 export const fixedTerms = area<PerCustomer<Deposit[]>>({
-  start: (bank) => {
-    const depositsOf = perCustomer((customer, itsBank) => {
-      const deposits = pastDeposits(customer, itsBank);
-      for (const deposit of deposits) if (!deposit.isOver) planEnd(itsBank, deposits, deposit);
-      return deposits;
-    })(bank);
-    // Opened at once: money comes back whether or not anybody looks.
-    bank.customers.forEach(depositsOf);
-    return depositsOf;
-  },
+  start: perCustomer((customer, bank) => {
+    const deposits = pastDeposits(customer, bank);
+    for (const deposit of deposits) if (!deposit.isOver) planEnd(bank, deposits, deposit);
+    return deposits;
+  }),
   guide: () => ({
     title: 'Plazos fijos',
     text: 'Duran de 30 a 365 días. Adelantá el reloj del banco hasta el vencimiento y el dinero vuelve a la cuenta con sus intereses.',

@@ -46,12 +46,7 @@ const types = ['UNIQUE', 'ONEWEEK', 'TWOWEEK', 'MONTH'];
 
 /** Transfers that the bank makes by itself, by its own clock. One that is over leaves the list. */
 export const scheduledTransfers = area<PerCustomer<Series[]>>({
-  start: (bank) => {
-    const seriesOf = perCustomer(firstSeries)(bank);
-    // Opened at once: what waits in this customer's history is there before anybody looks.
-    seriesOf(bank.customer({ username: 'agendada' }));
-    return seriesOf;
-  },
+  start: perCustomer(firstSeries),
 
   routes: {
     'GET api/v1/programmable/transfer/history': ({ customer }, seriesOf) => seriesOf(customer).map(listed),

@@ -1,3 +1,4 @@
+import type { CustomerSeed } from '../customers/CustomerSeed.ts';
 import { customerSeeds } from '../customers.ts';
 import type { Fault, InboxMessage, LoggedRequest, TrackedEvents } from '../doors.ts';
 import type { Area } from './area.ts';
@@ -20,12 +21,12 @@ export class Bank {
   readonly limits = new Limits(this.clock);
   readonly outbox = new Outbox(this.clock);
   readonly codes = new Codes(this.clock, this.outbox);
-  readonly customers: Customer[] = customerSeeds.map(customerOf);
+  readonly customers: Customer[] = [];
 
   readonly requests: LoggedRequest[] = [];
   readonly faults: Fault[] = [];
   readonly events: TrackedEvents = {};
-  readonly #inboxes = new Map<string, InboxMessage[]>();
+  readonly #inboxes = new Map<Customer, InboxMessage[]>();
   /** By the last part of the short link: the long one. */
   readonly shortLinks = new Map<string, string>();
   readonly settings: Record<string, unknown> = {};
@@ -33,11 +34,28 @@ export class Bank {
   /** The names of what somebody turned on, on the start page or in a journey. */
   readonly switchedOn = new Set<string>();
   readonly #areas: readonly Area[];
+  readonly #welcomes: ((customer: Customer) => unknown)[] = [];
 
   constructor(areas: readonly Area[]) {
     this.#areas = areas;
-    for (const seed of customerSeeds) openAccounts(this.ledger, seed, this.clock.now());
+    for (const seed of customerSeeds) this.enrol(seed);
     for (const area of areas) area.of(this);
+  }
+
+  /** Makes somebody a customer, with all that a customer owns. */
+  enrol(seed: CustomerSeed): Customer {
+    const customer = customerOf(seed);
+    this.customers.push(customer);
+    this.#inboxes.set(customer, firstMessages(this.clock.now()));
+    openAccounts(this.ledger, seed, this.clock.now());
+    for (const welcome of this.#welcomes) welcome(customer);
+    return customer;
+  }
+
+  /** Does something for every customer, those to come included. */
+  forEveryCustomer(welcome: (customer: Customer) => unknown) {
+    this.#welcomes.push(welcome);
+    this.customers.forEach(welcome);
   }
 
   /** The notifications of a customer, named by the user name or, as the app does, by the document. */
@@ -45,10 +63,7 @@ export class Bank {
     const owner = this.customers.find(
       ({ username, documentNumber }) => username === name || documentNumber === name,
     );
-    if (!owner) return [];
-    const messages = this.#inboxes.get(owner.username) ?? firstMessages(this.clock.now());
-    this.#inboxes.set(owner.username, messages);
-    return messages;
+    return (owner && this.#inboxes.get(owner)) ?? [];
   }
 
   isOn = (name: string) => this.switchedOn.has(name);

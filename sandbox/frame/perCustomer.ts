@@ -5,15 +5,17 @@ export type PerCustomer<File> = (customer: Customer) => File;
 
 /**
  * An area's state that is one file per customer: `area<PerCustomer<File>>({ start: perCustomer(…) })`. Each is opened
- * at its first use, because somebody may become a customer while the bank runs.
+ * with the customer, not at the first look: what it begins with would else hold what has happened since.
  */
 export const perCustomer =
   <File>(open: (customer: Customer, bank: Bank) => File) =>
   (bank: Bank): PerCustomer<File> => {
-    const files = new Map<string, File>();
-    return (customer) => {
-      const file = files.get(customer.username) ?? open(customer, bank);
-      files.set(customer.username, file);
+    const files = new Map<Customer, File>();
+    const fileOf = (customer: Customer) => {
+      const file = files.get(customer) ?? open(customer, bank);
+      files.set(customer, file);
       return file;
     };
+    bank.forEveryCustomer(fileOf);
+    return fileOf;
   };

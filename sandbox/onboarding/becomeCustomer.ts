@@ -1,8 +1,8 @@
 import { addresses } from '../areas/addresses.ts';
 import type { CustomerSeed, CustomerState } from '../customers/CustomerSeed.ts';
 import type { Bank } from '../frame/Bank.ts';
-import { type Customer, customerOf, passwordRecord } from '../frame/Customer.ts';
-import { openAccounts } from '../frame/openAccounts.ts';
+import { type Customer, passwordRecord } from '../frame/Customer.ts';
+import { canReceive } from '../frame/Ledger.ts';
 import { Refusal } from '../frame/Refusal.ts';
 import type { Opening } from './Opening.ts';
 import { localitiesOf, provinces } from './places.ts';
@@ -56,9 +56,7 @@ function enrol(bank: Bank, { person, home, phone, email, friend }: Opening, user
       { currency: 'USD', balance: 0 },
     ],
   };
-  const customer = customerOf(seed);
-  bank.customers.push(customer);
-  openAccounts(bank.ledger, seed, bank.clock.now());
+  const customer = bank.enrol(seed);
   if (home) moveIn(bank, customer, home);
   if (friend) for (const each of [customer, friend]) give(bank, each);
   return customer;
@@ -81,8 +79,9 @@ function moveIn(bank: Bank, customer: Customer, home: NonNullable<Opening['home'
   };
 }
 
+/** Whoever's account takes no money goes without: no opening fails for that. */
 function give(bank: Bank, { username }: Customer) {
   const account = bank.ledger.of(username).find(({ currency }) => currency === 'ARS');
-  if (account)
+  if (account && canReceive(account))
     bank.ledger.move({ amount: GIFT, to: { account, kind: 'credit', description: 'Regalo por invitación' } });
 }
