@@ -8,8 +8,9 @@ import type {
 import { area } from '../frame/area.ts';
 import type { Bank } from '../frame/Bank.ts';
 import type { Customer } from '../frame/Customer.ts';
-import { addDays, dayOf, momentOf, nextBusinessDay } from '../frame/calendar.ts';
+import { addDays, dayOf, momentOf, nextBusinessDay, timeOf } from '../frame/calendar.ts';
 import { priceOn } from '../frame/dollarPrice.ts';
+import { checkReceiver, type Move } from '../frame/Ledger.ts';
 import { toCents } from '../frame/money.ts';
 import { Refusal } from '../frame/Refusal.ts';
 import type { Investor, Tenure } from '../investments/Investor.ts';
@@ -22,6 +23,8 @@ const MONTHLY: Record<string, number> = { contope: 300_000 };
 const CLOSED = 'marketClosed';
 const LARGEST = 20_000_000;
 const SMALLEST_USD = 10;
+/** Half past eleven: when the bank accredits for who wants it so. */
+const ACCREDITS = 11.5;
 
 const EXCHANGES = 'api/v1/exchanges/dollar-mep';
 const INVESTMENTS = 'api/v1/investments/dolar-mep';
@@ -36,6 +39,11 @@ export const dollarMarket = area({
     text: 'El precio cambia cada dos minutos. Una compra de hoy se puede acreditar el próximo día hábil: adelantá el reloj para verlo.',
     switches: [{ name: CLOSED, label: 'El mercado de dólar MEP está cerrado' }],
   }),
+  start: (bank) =>
+    bank.forEveryCustomer((customer) => {
+      const investor = investmentAccount.of(bank)(customer);
+      for (const tenure of investor.tenures) follow({ bank, customer }, investor, tenure);
+    }),
   routes: {
     [`GET ${EXCHANGES}/settings`]: (call) => settingsOf(call),
     [`GET ${INVESTMENTS}/purchase-price`]: ({ bank }): MepPrice => {
@@ -62,7 +70,7 @@ export const dollarMarket = area({
       const { debitAmount = 0, rate = 0, termType = 'SPOT' } = call.body<Order>();
       const { clock } = call.bank;
       check(debitAmount, rate, (stepsAgo) => purchasePrice(clock, termType, stepsAgo));
-      call.bank.ledger.find({ owner: call.customer.username, currency: 'USD' });
+      checkReceiver(call.bank.ledger.find({ owner: call.customer.username, currency: 'USD' }));
       const { userNseD1, availableArsAmount } = settingsOf(call);
       if (userNseD1 && debitAmount > availableArsAmount) throw new Refusal(422, 'EXCHANGE_RESTRICTED_AMOUNT');
       checkFunds(call, 'ARS', debitAmount);
@@ -83,13 +91,12 @@ export const dollarMarket = area({
       check(pesos, rate, (stepsAgo) => salePrice(clock, stepsAgo));
       checkFunds(call, 'USD', amount);
       call.confirm();
-      const { ledger } = call.bank;
-      const account = ledger.find({ owner: call.customer.username, currency: 'USD' });
-      ledger.move({
+      const account = call.bank.ledger.find({ owner: call.customer.username, currency: 'USD' });
+      const sale = { instrument: 'AY24', flow: 'DEBIT', creditAmount: amount } as const;
+      enter(call, investor, 'ARS', pesos, sale, {
         amount: toCents(amount),
         from: { account, kind: 'investment', description: 'Venta de dólar MEP' },
       });
-      enter(call, investor, 'ARS', pesos, { instrument: 'AY24', flow: 'DEBIT', creditAmount: amount });
     },
 
     [`GET ${INVESTMENTS}/tenure`]: (call): MepTenure[] => {
@@ -114,7 +121,7 @@ export const dollarMarket = area({
       if (equals.length === 0) throw new Refusal(422, 'UNEXPECTED_TITLES_AMOUNT');
       const tenure = equals.findLast((each) => statusOf(each, call.bank) === 'SELL_AVAILABLE');
       if (!tenure) throw new Refusal(422, 'TENURE_IS_IN_PARKING');
-      call.bank.ledger.find({ owner: call.customer.username, currency: 'USD' });
+      checkReceiver(call.bank.ledger.find({ owner: call.customer.username, currency: 'USD' }));
       call.confirm();
       credit(call, investor, tenure, termType);
     },
@@ -124,7 +131,9 @@ export const dollarMarket = area({
       return automatic;
     },
     [`POST ${INVESTMENTS}/automatic`]: (call) => {
-      investorOf(call).automatic = call.body<{ automatic: boolean }>().automatic === true;
+      const investor = investorOf(call);
+      investor.automatic = call.body<{ automatic: boolean }>().automatic === true;
+      accreditSoon(call, investor);
     },
   },
 });
@@ -175,26 +184,27 @@ function checkFunds({ bank, customer }: Desk, currency: 'ARS' | 'USD', amount: n
   if (balance < toCents(amount)) throw new Refusal(422, 'INSUFFICIENT_FUNDS');
 }
 
-/** Moves the money and writes the operation down. A negative amount leaves the account. */
+/** Moves the money, with what else belongs to it, and writes the operation down. A negative amount leaves the account. */
 function enter(
   { bank, customer }: Desk,
   { history }: Investor,
   currency: 'ARS' | 'USD',
   amount: number,
   operation: Pick<MepHistoryItem, 'instrument' | 'flow' | 'creditAmount'>,
+  ...others: Move[]
 ) {
   const account = bank.ledger.find({ owner: customer.username, currency });
   const item = { ...operation, amount: Math.abs(amount) } as MepHistoryItem;
   const leg = { account, kind: 'investment', description: operationOf(item) } as const;
-  const { transactionNum } = bank.ledger.move({
-    amount: toCents(Math.abs(amount)),
-    ...(amount < 0 ? { from: leg } : { to: leg }),
-  });
+  const { transactionNum, at } = bank.ledger.move(
+    { amount: toCents(Math.abs(amount)), ...(amount < 0 ? { from: leg } : { to: leg }) },
+    ...others,
+  );
   history.unshift({
     ...item,
     id: Number(transactionNum),
     ticketId: transactionNum,
-    operation: { created: account.movements.at(-1)?.at ?? '', subAccount: { accountNumber: account.number } },
+    operation: { created: timeOf(at), subAccount: { accountNumber: account.number } },
   });
 }
 
@@ -221,8 +231,28 @@ function park(desk: Desk, investor: Investor, dollars: number, term: MepTermType
     flow: 'DEBIT',
   };
   investor.tenures.unshift(tenure);
-  clock.at(tenure.readyAt, () => {
-    if (investor.automatic && !tenure.isOrdered) credit(desk, investor, tenure, 'SPOT');
+  follow(desk, investor, tenure);
+}
+
+/** What becomes of bought dollars by themselves, once they are ready or, when they were ordered, have arrived. */
+function follow(desk: Desk, investor: Investor, tenure: Tenure) {
+  desk.bank.clock.at(tenure.readyAt, () => {
+    if (!tenure.isOrdered) return accreditSoon(desk, investor);
+    const { creditAmount } = tenure;
+    enter(desk, investor, 'USD', creditAmount, { instrument: 'AL30D', flow: 'CREDIT', creditAmount });
+    investor.tenures.splice(investor.tenures.indexOf(tenure), 1);
+  });
+}
+
+/** All that is ready on the next business day whose hour is still to come. */
+function accreditSoon(desk: Desk, investor: Investor) {
+  const { clock } = desk.bank;
+  const after = (day: string) => momentOf(nextBusinessDay(day), ACCREDITS);
+  const first = after(addDays(clock.today(), -1));
+  clock.at(first > clock.now() ? first : after(clock.today()), () => {
+    if (!investor.automatic) return;
+    for (const tenure of investor.tenures)
+      if (statusOf(tenure, desk.bank) === 'SELL_AVAILABLE') credit(desk, investor, tenure, 'SPOT');
   });
 }
 
@@ -232,15 +262,12 @@ const amountOn = (tenure: Tenure, term: MepTermType | undefined) =>
 /** Orders the dollars into the account: in a minute, or on the next business day for a better price. */
 function credit(desk: Desk, investor: Investor, tenure: Tenure, term: MepTermType | undefined) {
   const { clock } = desk.bank;
-  const isSpot = term !== 'TWENTY_FOUR_HOURS';
-  const amount = amountOn(tenure, term);
   tenure.isOrdered = true;
-  const arrival = isSpot
-    ? new Date(clock.now().getTime() + 60_000)
-    : momentOf(nextBusinessDay(clock.today()), 10);
-  tenure.creditAvailableDate = dayOf(arrival);
-  clock.at(arrival, () => {
-    enter(desk, investor, 'USD', amount, { instrument: 'AL30D', flow: 'CREDIT', creditAmount: amount });
-    investor.tenures.splice(investor.tenures.indexOf(tenure), 1);
-  });
+  tenure.creditAmount = amountOn(tenure, term);
+  tenure.readyAt =
+    term === 'TWENTY_FOUR_HOURS'
+      ? momentOf(nextBusinessDay(clock.today()), 10)
+      : new Date(clock.now().getTime() + 60_000);
+  tenure.creditAvailableDate = dayOf(tenure.readyAt);
+  follow(desk, investor, tenure);
 }

@@ -1,7 +1,7 @@
 import type { MepHistoryItem, MepTenure } from '../../src/services/DollarMepService.types.ts';
 
 export type Tenure = Omit<MepTenure, 'status'> & {
-  /** When the bank has done its part and the customer may go on. */
+  /** When the bank has done its part: the customer may go on or, once they are ordered, has the dollars. */
   readyAt: Date;
   /** On its way into the account. */
   isOrdered?: boolean;

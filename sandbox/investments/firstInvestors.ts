@@ -1,21 +1,22 @@
 import type { Bank } from '../frame/Bank.ts';
-import { addDays, nextBusinessDay } from '../frame/calendar.ts';
+import { addDays, momentOf, nextBusinessDay } from '../frame/calendar.ts';
 import type { Investor, Tenure } from './Investor.ts';
 
 const MINUTE = 60_000;
 
-/** Bought so many days ago. Without `readyAt` it has been ready for long. */
+/** Bought so many days ago. */
 const bought = (bank: Bank, daysAgo: number, dollars: number, change: Partial<Tenure> = {}): Tenure => {
   const createDate = addDays(bank.clock.today(), -daysAgo);
+  const creditAvailableDate = nextBusinessDay(createDate);
   return {
     createDate,
-    creditAvailableDate: nextBusinessDay(createDate),
+    creditAvailableDate,
     creditAmount: dollars,
     creditAmount24: Math.round(dollars * 100.2) / 100,
     quantityDays: 1,
     quantityTitles: Math.round(dollars * 1.5),
     flow: 'DEBIT',
-    readyAt: new Date(0),
+    readyAt: momentOf(creditAvailableDate, 10),
     ...change,
   };
 };
@@ -24,14 +25,21 @@ const bought = (bank: Bank, daysAgo: number, dollars: number, change: Partial<Te
 function everyState(bank: Bank): Tenure[] {
   const { clock } = bank;
   const tomorrow = nextBusinessDay(clock.today());
-  const soon = new Date(clock.now().getTime() + 10 * MINUTE);
+  const today = {
+    creditAvailableDate: clock.today(),
+    readyAt: new Date(clock.now().getTime() + 10 * MINUTE),
+  };
   return [
-    bought(bank, 0, 150, { creditAvailableDate: tomorrow, readyAt: new Date(8.64e15) }),
-    bought(bank, 4, 98.7, { creditAvailableDate: clock.today(), readyAt: soon, flow: 'CREDIT' }),
+    bought(bank, 0, 150),
+    bought(bank, 4, 98.7, { ...today, flow: 'CREDIT' }),
     bought(bank, 7, 412.35),
     bought(bank, 7, 412.35),
-    bought(bank, 9, 75, { isOrdered: true, creditAvailableDate: clock.today() }),
-    bought(bank, 9, 60.5, { isOrdered: true, creditAvailableDate: tomorrow }),
+    bought(bank, 9, 75, { ...today, isOrdered: true }),
+    bought(bank, 9, 60.5, {
+      creditAvailableDate: tomorrow,
+      readyAt: momentOf(tomorrow, 10),
+      isOrdered: true,
+    }),
   ];
 }
 
