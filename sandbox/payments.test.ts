@@ -85,9 +85,8 @@ test('a shop’s code with an amount is good for one payment, and one that is re
   assert.equal(balance('cliente', 'ARS'), before - 480_000);
 
   const toll = await pay('lumo-qr:peaje', 900);
-  await cliente('GET', `debin/qr/${toll.id}`);
-  assert.deepEqual(await cliente('GET', `debin/qr/${toll.id}`), { coelsaStatus: 'CREDIT_ERROR' });
   assert.equal(balance('cliente', 'ARS'), before - 480_000);
+  assert.deepEqual(await cliente('GET', `debin/qr/${toll.id}`), { coelsaStatus: 'CREDIT_ERROR' });
 });
 
 test('new bills come in later months, each once', async () => {

@@ -9,21 +9,13 @@ import type {
 } from '../../src/services/DebinQRService.types.ts';
 import { area } from '../frame/area.ts';
 import { codePicture } from '../frame/codePicture.ts';
-import type { Account } from '../frame/Ledger.ts';
 import { toCents, written } from '../frame/money.ts';
 import { Refusal } from '../frame/Refusal.ts';
-import { type Shop, shopOf, shops } from '../shops.ts';
+import { shopOf, shops } from '../shops.ts';
 
 const BASE = 'api/v1/debin/qr';
 
-type Payment = {
-  id: string;
-  account: Account;
-  shop: Shop;
-  /** In cents. */
-  amount: number;
-  status: PaymentStatus;
-};
+type Payment = { id: string; owner: string; status: PaymentStatus };
 type Payments = { made: Payment[]; usedCodes: Set<string> };
 
 /** The same text always names the same order. */
@@ -64,29 +56,28 @@ export const qrPayments = area<Payments>({
         currency: 'ARS',
       });
       const cents = toCents(Number(amount));
-      call.bank.ledger.move({
-        amount: cents,
-        from: { account, kind: 'purchase', description: shop.name, reference: 'Pago con QR' },
-      });
+      const isRefused = shop.status === 'UNSUPPORTED';
+      const payment = {
+        account,
+        kind: 'purchase',
+        description: shop.name,
+        reference: 'Pago con QR',
+      } as const;
+      const refund = { account, kind: 'credit', description: 'Devolución', reference: shop.name } as const;
+      call.bank.ledger.move(
+        { amount: cents, from: payment },
+        ...(isRefused ? [{ amount: cents, to: refund }] : []),
+      );
       if (shop.amount) payments.usedCodes.add(qr);
-      const payment: Payment = { id: randomUUID(), account, shop, amount: cents, status: 'PERSISTED' };
-      payments.made.push(payment);
-      return { id: payment.id };
+      const id = randomUUID();
+      const status = isRefused ? 'CREDIT_ERROR' : shop.status === 'PENDING' ? 'IN_PROCESS' : 'CREDITED';
+      payments.made.push({ id, owner: account.owner, status });
+      return { id };
     },
 
     [`GET ${BASE}/:id`]: (call, { made }): QRStatusAnswer => {
       const payment = made.find(({ id }) => id === call.param('id'));
-      if (payment?.account.owner !== call.customer.username) throw new Refusal(404, 'PAYMENT_NOT_FOUND');
-      const { account, shop, amount } = payment;
-      if (shop.status === 'PENDING') payment.status = 'IN_PROCESS';
-      else if (shop.status !== 'UNSUPPORTED') payment.status = 'CREDITED';
-      else if (payment.status !== 'CREDIT_ERROR') {
-        payment.status = 'CREDIT_ERROR';
-        call.bank.ledger.move({
-          amount,
-          to: { account, kind: 'credit', description: 'Devolución', reference: shop.name },
-        });
-      }
+      if (payment?.owner !== call.customer.username) throw new Refusal(404, 'PAYMENT_NOT_FOUND');
       return { coelsaStatus: payment.status };
     },
   },
