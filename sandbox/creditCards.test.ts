@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
 
 import type { BankCreditCard } from '../src/services/CreditCardsService.types.ts';
+import { creditCards } from './areas/creditCards.ts';
 import { addDays } from './frame/calendar.ts';
 import { openBank } from './testing/openBank.ts';
 import { wordsIn } from './testing/wordsIn.ts';
@@ -60,6 +61,15 @@ test('what there is to pay is the statement, and once that is paid what was boug
   assert.deepEqual(await toPay(), [consumptions[0]?.value, totalToPayUsd?.value]);
 });
 
+test('what is paid before a card’s first statement isn’t asked for again', async () => {
+  const [card] = creditCards.of(current())(current().customer({ username: 'sinconsumos' }));
+  const date = current().clock.today();
+  card?.purchases.push({ date, ticket: '1', establishment: 'Kiosco', currency: 'ARS', amount: 900_000 });
+  await pay('sinconsumos', 8000);
+  daysLater(30);
+  assert.equal((await statement('sinconsumos')).total, 1000);
+});
+
 test('pesos beyond the statement pay its dollars', async () => {
   const { total } = await statement('cliente');
   const dollars = async () => (await cardsOf('cliente'))[0]?.detail?.totalPaidUsd?.value;
@@ -78,9 +88,27 @@ test('who doesn’t pay is in debt after a week, until the minimum is there', as
   assert.equal((await statement('vencida')).inDebt, false);
 });
 
+test('the automatic debit of the total pays the dollars, too: in pesos where there are none', async () => {
+  const dollars = current().ledger.find({ owner: 'debito', currency: 'USD' });
+  for (const held of [dollars.balance, 0]) {
+    await reset();
+    const account = current().ledger.find({ owner: 'debito', currency: 'USD' });
+    const leg = { account, kind: 'debit', description: 'Transferencia enviada' } as const;
+    if (held === 0) current().ledger.move({ amount: account.balance, from: leg });
+    const [{ detail } = {}] = await cardsOf('debito');
+    const usd = detail?.totalToPayUsd?.value ?? 0;
+    assert.ok(usd > 0);
+    const before = balance('debito', 'ARS');
+    daysLater(9);
+    assert.equal((await cardsOf('debito'))[0]?.detail?.totalPaidUsd?.value, usd);
+    assert.equal(balance('debito', 'USD'), held && held - Math.round(usd * 100));
+    const pesos = Math.round((detail?.totalToPay?.value ?? 0) * 100);
+    assert.equal(before - balance('debito', 'ARS'), pesos + (held ? 0 : Math.round(usd * 100) * 1465));
+  }
+});
+
 test('the automatic debit pays on the due day, unless it was stopped', async () => {
   const { token } = await statement('debito');
-  await statement('mejora'); // a customer's cards begin when they are first looked at
   await customer('debito')('PUT', `credit-cards/${token}/payments/automatic-debit?action=STOP`);
   const { automaticDebit, stopDebit } = await customer('debito')('GET', `credit-cards/${token}/payments`);
   assert.deepEqual([automaticDebit.stopDebit, stopDebit], [true, true]);
@@ -89,6 +117,18 @@ test('the automatic debit pays on the due day, unless it was stopped', async () 
   assert.equal((await statement('debito')).paid, 0);
   const { paid, total } = await statement('mejora');
   assert.equal(paid, total);
+});
+
+test('a better card takes the debt of the one before over', async () => {
+  const [better, before] = await cardsOf('zafir');
+  const lastFourDigits = better?.detail?.mask?.slice(-4);
+  await customer('zafir')('PUT', 'credit-cards/credit-card-active', { lastFourDigits });
+  daysLater(1);
+  const cards = await cardsOf('zafir');
+  assert.deepEqual(
+    cards.map(({ segment, detail }) => [segment, detail?.mask, detail?.totalToPay]),
+    [['BLACK', better?.detail?.mask, before?.detail?.totalToPay]],
+  );
 });
 
 test('a first card that was asked for shows later, and takes the place of every other offer', async () => {

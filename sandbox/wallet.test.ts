@@ -1,11 +1,10 @@
 import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
-
+import type { BankCardMovement, BankCreditCard } from '../src/services/CreditCardsService.types.ts';
 import type { ModoPaymentResult, ModoQrDetails, ModoUser } from '../src/services/ModoService.types.ts';
-import { creditCards } from './areas/creditCards.ts';
 import { openBank } from './testing/openBank.ts';
 
-const { current, customer, reset, balance } = await openBank();
+const { current, customer, reset, balance, daysLater } = await openBank();
 let call: ReturnType<typeof customer>;
 beforeEach(async () => {
   await reset();
@@ -16,19 +15,28 @@ const signIn = (): Promise<ModoUser> => call('GET', 'modo/user');
 const later = (seconds: number) =>
   current().clock.set(new Date(current().clock.now().getTime() + seconds * 1000));
 
-/** What the customer's credit card was charged with a shop, the newest first. */
-const purchasesAt = (shop: string) =>
-  creditCards
-    .of(current())(current().customer({ username: 'cliente' }))
-    .flatMap(({ purchases }) => purchases)
-    .filter(({ establishment }) => establishment.startsWith(shop))
-    .map(({ amount }) => amount);
+const creditCard = async (): Promise<BankCreditCard> => {
+  const { cuil, documentNumber } = current().customer({ username: 'cliente' });
+  const account = documentNumber.slice(-7);
+  return (await customer('cliente')('GET', `credit-cards?cuil=${cuil}&core-account-number=${account}`))[0];
+};
 
-test('a plan costs what it says: one part a month', async () => {
+/** What a shop charged the credit card since its last statement. */
+async function chargedBy(shop: RegExp): Promise<number[]> {
+  const path = `credit-cards/${(await creditCard()).token}/last-movements`;
+  const { liquidatedMovements, notLiquidatedMovements } = await customer('cliente')('GET', path);
+  return [...notLiquidatedMovements, ...liquidatedMovements]
+    .filter(({ establishment }: BankCardMovement) => shop.test(establishment))
+    .map(({ amount }: BankCardMovement) => amount.value);
+}
+
+test('a plan costs what it says, a part a month, and all of it counts against the limit at once', async () => {
   const { accessToken, cards } = await signIn();
   const card = cards.find(({ card_type }) => card_type === 'CREDIT');
   const qr = 'lumo-qr:supermercado:test';
-  const before = purchasesAt('Supermercado El Molino').length;
+  const isPart = /^Supermercado El Molino 0\d\/06$/;
+  const left = async () => (await creditCard()).limits.map(({ amount }) => amount.value).slice(2);
+  const [forOne = 0, forParts = 0] = await left();
   const { installmentFinancing = [] }: ModoQrDetails = await call('POST', 'modo/qr', { qr, accessToken });
   const plan = installmentFinancing.find(({ installments }) => installments.quantity === 6);
   const order = {
@@ -39,13 +47,20 @@ test('a plan costs what it says: one part a month', async () => {
   };
   const { total_amount }: ModoPaymentResult = await call('POST', 'modo/create/payment', order);
   assert.equal(total_amount, plan?.total_amount);
-  assert.equal(purchasesAt('Supermercado El Molino').length, before);
+  assert.deepEqual(await chargedBy(isPart), []);
   later(5);
-  assert.equal(purchasesAt('Supermercado El Molino').length, before + 1);
-  later(160 * 86_400);
-  const parts = purchasesAt('Supermercado El Molino 0');
-  assert.equal(parts.length, 6);
-  assert.equal(parts.reduce((sum, part) => sum + part, 0) / 100, total_amount);
+  assert.deepEqual(
+    (await left()).map((amount) => Math.round(amount * 100)),
+    [forOne, forParts].map((amount) => Math.round((amount - total_amount) * 100)),
+  );
+  let paid = 0;
+  for (let month = 0; month < 6; month += 1) {
+    const parts = await chargedBy(isPart);
+    assert.equal(parts.length, 1);
+    paid += parts[0] ?? 0;
+    daysLater(30);
+  }
+  assert.equal(Math.round(paid * 100), Math.round(total_amount * 100));
 });
 
 test('a payment refused late leaves no charge, one approved late is charged once', async () => {

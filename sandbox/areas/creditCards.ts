@@ -9,6 +9,7 @@ import type {
   PaymentReceiptEntry,
 } from '../../src/services/CreditCardsService.types.ts';
 import {
+  boughtAfter,
   type Card,
   closings,
   entryOf,
@@ -103,7 +104,7 @@ export const creditCards = area<PerCustomer<Card[]>>({
       const [last = ''] = closings(card, call.bank.clock.today(), 1);
       // A shop takes some days to settle what it sold.
       const settled = addDays(call.bank.clock.today(), -3);
-      const latest = card.purchases.filter(({ date }) => date > last);
+      const latest = boughtAfter(card, last);
       return {
         liquidatedMovements: latest.filter(({ date }) => date <= settled).map(asMovement),
         notLiquidatedMovements: latest.filter(({ date }) => date > settled).map(asMovement),
@@ -207,10 +208,16 @@ export const creditCards = area<PerCustomer<Card[]>>({
         throw new Refusal(409, 'CARD_SERVICES-409');
       card.isActivated = true;
       call.bank.clock.after(DELAY, () => {
-        // A better card takes the place of the one before.
-        cards.splice(0, cards.length, card);
-        card.status = 'APPROVED';
-        watchDueDates(call.bank, call.customer, card);
+        const before = cards.find(isInUse);
+        if (before) {
+          // A better card takes the place of the one before, and with it all that was bought and paid.
+          const { token, number, expirationDate, segment, limit } = card;
+          Object.assign(before, { token, number, expirationDate, segment, limit });
+        } else {
+          card.status = 'APPROVED';
+          watchDueDates(call.bank, call.customer, card);
+        }
+        cards.splice(0, cards.length, before ?? card);
       });
     },
     [`POST ${BASE}/waitinglist/:cuil`]: (call) => {

@@ -35,6 +35,7 @@ export type Card = {
   inDebt: boolean;
   /** A day on which a statement closed. Others close on the same day of their months. */
   closingDay: string;
+  /** The parts to come of a purchase are there already, each on the first day of its month. */
   purchases: Purchase[];
   payments: Payment[];
   howPaid: Pick<CreditCardPaymentInfo, 'paymentType'> & { debitSize?: 'FULL' | 'MINIMUM' };
@@ -100,19 +101,22 @@ export function paidAfter(card: Card, closing: string) {
   return card.payments.filter(({ date }) => date >= closing && date < next);
 }
 
-/** What a statement asks for. Whatever was left of the one before, or paid beyond it, goes on into it. */
+/** What was bought from one closing until the next, the latest first. */
+export function boughtAfter(card: Card, closing: string) {
+  const next = closingFrom(card, closing, 1);
+  return card.purchases
+    .filter(({ date }) => date > closing && date <= next)
+    .sort((one, other) => other.date.localeCompare(one.date));
+}
+
+/** What a statement asks for: all that was ever bought, less all that was paid before it. */
 export function statementOf(card: Card, closing: string) {
-  const before = closingFrom(card, closing, -1);
-  const purchases = card.purchases.filter(({ date }) => date > before && date <= closing);
-  const total = sumOf(purchases);
-  if ([...card.purchases, ...card.payments].some(({ date }) => date <= before)) {
-    const { balance } = statementOf(card, before);
-    const paid = coveredBy(paidAfter(card, before));
-    total.ARS += balance.ARS - paid.ARS;
-    total.USD += balance.USD - paid.USD;
-  }
-  const asked = { ARS: Math.max(0, total.ARS), USD: Math.max(0, total.USD) };
-  return { purchases, balance: total, total: asked, minimum: Math.ceil(asked.ARS * 0.08) };
+  const bought = sumOf(card.purchases.filter(({ date }) => date <= closing));
+  const paid = coveredBy(card.payments.filter(({ date }) => date < closing));
+  const balance = { ARS: bought.ARS - paid.ARS, USD: bought.USD - paid.USD };
+  const total = { ARS: Math.max(0, balance.ARS), USD: Math.max(0, balance.USD) };
+  const purchases = boughtAfter(card, closingFrom(card, closing, -1));
+  return { purchases, balance, total, minimum: Math.ceil(total.ARS * 0.08) };
 }
 
 const amount = (cents: number, currency: keyof Money): BankAmount => ({ value: cents / 100, currency });
@@ -123,7 +127,7 @@ const both = ({ ARS, USD }: Money) => [amount(ARS, 'ARS'), amount(USD, 'USD')];
  * statement or, once that is paid, everything.
  */
 export function owed(card: Card, last: string): Record<'running' | 'paid' | 'all' | 'now', Money> {
-  const running = sumOf(card.purchases.filter(({ date }) => date > last));
+  const running = sumOf(boughtAfter(card, last));
   const paid = coveredBy(paidAfter(card, last));
   const { balance } = statementOf(card, last);
   const rest = { ARS: balance.ARS - paid.ARS, USD: balance.USD - paid.USD };
@@ -151,12 +155,14 @@ export function entryOf(card: Card, today: string): BankCreditCard {
   const next = closingFrom(card, last, 1);
   const { total, minimum } = statementOf(card, last);
   const { running, paid, all, now } = owed(card, last);
-  const available = Math.max(0, limit - all.ARS - all.USD * DOLLAR);
+  const toCome = sumOf(card.purchases.filter(({ date }) => date > closingFrom(card, last, 1)));
+  const used = all.ARS + all.USD * DOLLAR + toCome.ARS;
+  const available = Math.max(0, limit - used);
   return {
     ...common,
     hasStatements: statementDays(card, today).length > 0,
     paymentAllowed: !card.isClosed,
-    limits: [limit, limit * 2, available, available + limit].map((cents) => ({
+    limits: [limit, limit * 2, available, Math.max(0, limit * 2 - used)].map((cents) => ({
       amount: { value: cents / 100 },
     })),
     detail: {

@@ -1,7 +1,7 @@
 import type { Bank } from '../frame/Bank.ts';
 import type { Customer } from '../frame/Customer.ts';
 import { addDays, momentOf } from '../frame/calendar.ts';
-import type { Account } from '../frame/Ledger.ts';
+import { type Account, hasFunds } from '../frame/Ledger.ts';
 import { Refusal } from '../frame/Refusal.ts';
 import {
   type Card,
@@ -61,7 +61,17 @@ function debit(bank: Bank, customer: Customer, card: Card, statement: string) {
   const { paymentType, debitSize } = card.howPaid;
   if (paymentType !== 'AUTOMATIC_DEBIT' || card.stoppedFor === statement) return;
   const { total, minimum } = statementOf(card, statement);
-  const missing = (debitSize === 'MINIMUM' ? minimum : total.ARS) - owed(card, statement).paid.ARS;
-  const account = bank.ledger.find({ owner: customer.username, currency: 'ARS' });
-  if (missing > 0 && account.balance >= missing) pay(bank, card, account, missing);
+  const { paid } = owed(card, statement);
+  /** Whether there was enough for it. */
+  const take = (currency: 'ARS' | 'USD', amount: number) => {
+    const account = bank.ledger.of(customer.username).find((each) => each.currency === currency);
+    if (amount <= 0 || !account || !hasFunds(account, amount)) return false;
+    pay(bank, card, account, amount);
+    return true;
+  };
+  if (debitSize === 'MINIMUM') return void take('ARS', minimum - paid.ARS);
+  const pesos = Math.max(0, total.ARS - paid.ARS);
+  const dollars = total.USD - paid.USD;
+  // Dollars that the customer hasn't got are paid in pesos, where there are enough for both.
+  if (take('USD', dollars) || !take('ARS', pesos + Math.max(0, dollars) * DOLLAR)) take('ARS', pesos);
 }

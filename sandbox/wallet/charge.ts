@@ -3,10 +3,10 @@ import { randomBytes } from 'node:crypto';
 import type { EnumErrorCode } from '../../src/constants/EnumWallet.ts';
 import type { ModoCard } from '../../src/services/ModoService.types.ts';
 import { creditCards } from '../areas/creditCards.ts';
-import { type Card, entryOf } from '../cards/Card.ts';
+import { type Card, closingFrom, closings, entryOf } from '../cards/Card.ts';
 import type { Bank } from '../frame/Bank.ts';
 import type { Customer } from '../frame/Customer.ts';
-import { addMonths, momentOf } from '../frame/calendar.ts';
+import { addDays } from '../frame/calendar.ts';
 import { toCents } from '../frame/money.ts';
 
 export type Purchase = {
@@ -51,22 +51,20 @@ export function charge(bank: Bank, customer: Customer, purchase: Purchase) {
   bank.ledger.move({ amount, from });
 }
 
-/** Each month's statement asks for one part. What can't be divided falls on the last. */
+/** Each statement from the next on asks for one part. What can't be divided falls on the last. */
 function chargeInParts({ clock }: Bank, credit: Card, { merchant, amount, quantity }: Purchase) {
   const ticket = randomBytes(3).toString('hex');
-  const first = clock.today();
+  const today = clock.today();
+  const [last = ''] = closings(credit, addDays(today, -1), 1);
   const each = Math.round(amount / quantity);
   const two = (count: number) => String(count).padStart(2, '0');
   for (let part = 1; part <= quantity; part += 1) {
-    const date = addMonths(first, part - 1);
-    const purchase = {
-      date,
+    credit.purchases.unshift({
+      date: part === 1 ? today : addDays(closingFrom(credit, last, part - 1), 1),
       ticket,
       establishment: quantity === 1 ? merchant : `${merchant} ${two(part)}/${two(quantity)}`,
-      currency: 'ARS' as const,
+      currency: 'ARS',
       amount: part < quantity ? each : amount - each * (quantity - 1),
-    };
-    if (part === 1) credit.purchases.unshift(purchase);
-    else clock.at(momentOf(date, 9), () => credit.purchases.unshift(purchase));
+    });
   }
 }
