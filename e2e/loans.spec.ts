@@ -49,7 +49,7 @@ test('a loan is taken on the terms that were shown, credited, and paid ahead', a
   await confirmByBothCodes(page, bank);
   await expect(page.getByText('$300.000,00 en 12 cuotas')).toBeVisible();
   await page.getByTestId('CustomDoneScreen.ok').click();
-  await expect(page.getByText('1.145.320,75')).toBeAttached();
+  await expect(page.getByText('1.141.720,75')).toBeAttached(); // less the stamp tax
 
   await openLoans(page);
   await page.getByTestId('LoanDueItem.1').click();
@@ -66,6 +66,21 @@ test('a loan is taken on the terms that were shown, credited, and paid ahead', a
   await expectAccessible(page);
   const paid = (await bank.requests('api/v1/loan/pay')).map(({ status }) => status);
   expect(paid).toEqual([200]);
+});
+
+test('a due that found no money is told from the others, and is the one to pay', async ({ page, bank }) => {
+  await bank.clock(new Date(Date.now() + 150 * 86_400_000));
+  await page.goto('/');
+  await logIn(page, 'prestamo');
+  await openLoans(page);
+  await expect(page.getByTestId('LoanDueItem.8')).toContainText('Impaga');
+  await page.getByTestId('LoanDueItem.9').click();
+  await expect(page.getByText(/Débito en cuenta/)).toBeVisible();
+  await expect(page.getByTestId('LoanDueItem.buttonPay')).toBeHidden();
+  await page.keyboard.press('Escape');
+  await page.getByTestId('LoanDueItem.8').click();
+  await expect(page.getByTestId('LoanDueItem.buttonPay')).toHaveText('Pagar');
+  await expectAccessible(page);
 });
 
 test('a debt gets better terms, and the next customer finds nothing of it', async ({ page, bank }) => {

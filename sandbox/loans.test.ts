@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
 
-import type { Loan, LoanList } from '../src/services/LoanService.types.ts';
+import type { Loan, LoanBound, LoanList, LoanSimulation } from '../src/services/LoanService.types.ts';
 import { openBank } from './testing/openBank.ts';
 
 const { current, customer, reset, emailed, balance, daysLater } = await openBank();
@@ -58,12 +58,49 @@ test('what is paid ahead lowers the next dues, and the rest ends the loan withou
   assert.deepEqual([activeLoans.length, canceledLoans.length], [0, 2]);
 });
 
+test('a due that finds no money is overdue, costs no less, and is taken once there is some', async () => {
+  const statuses = async () => (await active('refinancia')).dues.slice(3, 8).map(({ status }) => status);
+  assert.deepEqual(await statuses(), ['PAID', 'OVERDUE', 'OVERDUE', 'PENDING', 'PENDING']);
+  const { dues, amountToCancel } = await active('refinancia');
+  const due = dues[0]?.amount ?? 0;
+  // Each month that is still to come takes its interest off; today's is worth a third of one.
+  const worth = dues.slice(6).reduce((sum, { amount }, month) => sum + amount / 1.065 ** (month + 1 / 3), 0);
+  assert.ok(Math.abs(amountToCancel - 2 * due - worth) < due / 100);
+
+  const to = { account: accountOf('refinancia'), kind: 'deposit', description: 'Depósito' } as const;
+  current().ledger.move({ amount: Math.ceil(due * 100), to });
+  daysLater(1);
+  assert.deepEqual(await statuses(), ['PAID', 'PAID', 'OVERDUE', 'PENDING', 'PENDING']);
+});
+
+test('what a loan costs follows from its dues: whoever pays it off at once gives back what was lent', async () => {
+  const call = customer('cliente');
+  const { number: accountNumber } = accountOf('cliente');
+  const bounds: LoanBound[] = await call('GET', `loan/bounds?accountNumber=${accountNumber}`);
+  const { allowDues: dueCount = 0, operationType = 0 } = bounds[1] ?? {};
+  const terms = { amount: 300_000, dueCount, operationType };
+  const query = `accountNumber=${accountNumber}&amount=300000&dueCount=${dueCount}&operationType=${operationType}`;
+  const { cft, dues, stampTaxAmount }: LoanSimulation = await call('GET', `loan/simulate?${query}`);
+  const worth = dues.reduce(
+    (sum, { amount }, month) => sum + amount / (1 + cft / 100) ** ((month + 1) / 12),
+    0,
+  );
+  assert.ok(Math.abs(worth - 300_000 + stampTaxAmount) < 50);
+
+  const { codes } = current();
+  const proofs = `${codes.prove('cliente', 'EMAIL')};${codes.prove('cliente', 'SMS')}`;
+  await call('POST', 'loan', { account: { accountNumber }, loanData: terms }, { 'x-2fa': proofs });
+  assert.ok(Math.abs((await active('cliente')).amountToCancel - 300_000) < 0.1);
+});
+
 test('better terms are offered once, and take the place of the old debt', async () => {
   const call = customer('refinancia');
   const { number } = accountOf('refinancia');
   const old = await active('refinancia');
   const offer = await call('GET', 'refinancing/offer');
-  assert.equal(offer.amount, old.amountToCancel);
+  // The tax of the new loan is lent, too.
+  assert.equal(offer.amountToCancel, old.amountToCancel);
+  assert.equal(Math.round((offer.amount - offer.stampTaxAmount) * 100) / 100, old.amountToCancel);
   const { codes } = current();
   const proofs = `${codes.prove('refinancia', 'EMAIL')};${codes.prove('refinancia', 'SMS')}`;
   assert.equal(await call('POST', 'refinancing', {}, { 'x-2fa': proofs }), undefined);

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
 
+import type { MepTenure } from '../src/services/DollarMepService.types.ts';
 import { openBank } from './testing/openBank.ts';
 
 const { current, customer, reset, emailed, daysLater, balance } = await openBank();
@@ -66,6 +67,33 @@ test('of two equal purchases the one that is ready is credited, and nobody buys 
   assert.equal(await buy(100), 'USER_DISABLED_FOR_EXCHANGE_OPS');
 });
 
+test('whoever wants it so gets every dollar that is ready, and each that is on its way arrives', async () => {
+  const path = 'investments/dolar-mep/tenure?account=7245780';
+  const tenures: MepTenure[] = await customer('inversora')('GET', path);
+  const before = balance('inversora', 'USD');
+  await customer('inversora')('POST', 'investments/dolar-mep/automatic', { automatic: true });
+  daysLater(5);
+  assert.deepEqual(await customer('inversora')('GET', path), []);
+  const bought = tenures.reduce((sum, { creditAmount }) => sum + Math.round(creditAmount * 100), 0);
+  assert.equal(balance('inversora', 'USD') - before, bought);
+});
+
+test('nobody pays for dollars that can’t arrive', async () => {
+  const owner = 'dolarbloqueado';
+  const call = customer(owner);
+  const [pesos, dollars] = [balance(owner, 'ARS'), balance(owner, 'USD')];
+  const [debitAccount, creditAccount] = (['ARS', 'USD'] as const).map((currency) =>
+    current().ledger.find({ owner, currency }),
+  );
+  const { price: rate } = await call('GET', 'investments/dolar-mep/purchase-price');
+  for (const [path, order] of [
+    ['exchanges', { amount: 146_500, rate: 1465, debitAccount, creditAccount }],
+    ['investments/dolar-mep/buy-dollars', { debitAmount: 50_000, rate, termType: 'SPOT' }],
+  ] as const)
+    assert.equal(await call('POST', path, { ...order, secondFactorToken: emailed(owner) }), 'CREDIT_BLOCKED');
+  assert.deepEqual([balance(owner, 'ARS'), balance(owner, 'USD')], [pesos, dollars]);
+});
+
 test('an offered card is asked for, arrives, and works once its owner has activated it', async () => {
   const { cuil, documentNumber: number } = current().customer({ username: 'oferta' });
   const cards = () => customer('oferta')('GET', `credit-cards?cuil=${cuil}&core-account-number=0765123`);
@@ -105,7 +133,7 @@ test('a loan asks for the e-mail and the phone, and both proofs are good once', 
   assert.equal(await call('POST', 'loan', loan), 'INVALID_TOKEN');
   assert.equal(await call('POST', 'loan', loan, { 'x-2fa': `${email};${sms}` }), undefined);
   assert.equal(await call('POST', 'loan', loan, { 'x-2fa': `${email};${sms}` }), 'INVALID_TOKEN');
-  assert.equal(balance('cliente', 'ARS'), before + 30_000_000);
+  assert.equal(balance('cliente', 'ARS'), before + 30_000_000 - 360_000); // the stamp tax
 });
 
 test('a transfer is refused whole or carried out whole, to the cent', async () => {

@@ -11,8 +11,9 @@ import { area } from '../frame/area.ts';
 import type { Bank } from '../frame/Bank.ts';
 import type { Call } from '../frame/Call.ts';
 import type { Customer } from '../frame/Customer.ts';
-import { momentOf } from '../frame/calendar.ts';
+import { addDays, momentOf } from '../frame/calendar.ts';
 import { documentOf } from '../frame/documentOf.ts';
+import { hasFunds } from '../frame/Ledger.ts';
 import { toCents, written } from '../frame/money.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
 import { Refusal } from '../frame/Refusal.ts';
@@ -29,7 +30,7 @@ import {
   shownDebt,
 } from '../loans/Debt.ts';
 import { firstDebts } from '../loans/firstDebts.ts';
-import { CFT, duesOf, simulationOf, TNA } from '../loans/terms.ts';
+import { simulationOf, stampTaxOf, TNA, yearly } from '../loans/terms.ts';
 
 /** What each customer may ask for, in pesos. Nobody else is offered a loan. */
 const OFFERS: Record<string, number> = {
@@ -57,28 +58,24 @@ const FIRST_LOAN = 700_000;
 
 /** Personal loans, and new terms for a debt. The newest stands first. */
 export const loans = area<PerCustomer<Debt[]>>({
-  start: (bank) => {
-    const debtsOf = perCustomer((customer, itsBank) => {
-      const debts = firstDebts(customer.username, itsBank.clock.today()).reverse();
-      for (const debt of debts) planDues(itsBank, customer, debt);
-      return debts;
-    })(bank);
-    // Opened at once: dues are taken whether or not anybody looks.
-    bank.customers.forEach(debtsOf);
-    return debtsOf;
-  },
+  start: perCustomer((customer, bank) => {
+    const debts = firstDebts(customer.username, bank.clock.today()).reverse();
+    for (const debt of debts) planDues(bank, customer, debt);
+    return debts;
+  }),
   guide: () => ({
     title: 'Préstamos',
-    text: 'Adelantá el reloj del banco hasta un vencimiento y la cuota se debita de la cuenta. La que no encuentra saldo queda abierta.',
+    text: 'Adelantá el reloj del banco hasta un vencimiento y la cuota se debita de la cuenta. La que no encuentra saldo queda impaga, y se debita cuando hay.',
   }),
 
   routes: {
     'GET api/v1/loan': (call, of): LoanList => {
       checkAccount(call);
       const all = of(call.customer);
+      const shown = (debts: Debt[]) => debts.map((debt) => shownDebt(debt, call.bank.clock.today()));
       return {
-        activeLoans: all.filter((debt) => !isPaid(debt)).map(shownDebt),
-        canceledLoans: all.filter(isPaid).map(shownDebt),
+        activeLoans: shown(all.filter((debt) => !isPaid(debt))),
+        canceledLoans: shown(all.filter(isPaid)),
       };
     },
     'GET api/v1/loan/user-metadata': (call, of): LoanStatus => {
@@ -117,7 +114,7 @@ export const loans = area<PerCustomer<Debt[]>>({
     'GET api/v1/loan/:loanId': (call, of): Loan => {
       const debt = of(call.customer).find(({ loanId }) => String(loanId) === call.param('loanId'));
       if (!debt) throw new Refusal(404, 'PRODUCT_NOT_FOUND');
-      return shownDebt(debt);
+      return shownDebt(debt, call.bank.clock.today());
     },
 
     'POST api/v1/loan': (call, of) => {
@@ -126,10 +123,16 @@ export const loans = area<PerCustomer<Debt[]>>({
       checkTerms(call, terms);
       const pesos = ownAccount(call, account?.accountNumber);
       spendBothProofs(call);
-      const { transactionNum } = call.bank.ledger.move({
-        amount: toCents(terms.amount),
-        to: { account: pesos, kind: 'credit', description: 'Préstamo personal' },
-      });
+      const { transactionNum } = call.bank.ledger.move(
+        {
+          amount: toCents(terms.amount),
+          to: { account: pesos, kind: 'credit', description: 'Préstamo personal' },
+        },
+        {
+          amount: toCents(stampTaxOf(terms.amount)),
+          from: { account: pesos, kind: 'debit', description: 'Impuesto de sellos' },
+        },
+      );
       const loanId = FIRST_LOAN + Number(transactionNum);
       const today = call.bank.clock.today();
       take(call, of(call.customer), debtOf(loanId, terms.amount, terms.dueCount, today));
@@ -146,7 +149,8 @@ export const loans = area<PerCustomer<Debt[]>>({
       }>();
       const debt = of(call.customer).find(({ loanId }) => loanId === operationNumber);
       if (!debt || isPaid(debt)) throw new Refusal(404, 'PRODUCT_NOT_FOUND');
-      if (!(amount > 0) || amount > restOf(debt)) throw new Refusal(422, 'INVALID_AMOUNT');
+      const today = call.bank.clock.today();
+      if (!(amount > 0) || amount > restOf(debt, today)) throw new Refusal(422, 'INVALID_AMOUNT');
       const pesos = ownAccount(call, account?.accountNumber);
       if (pesos.balance < toCents(amount)) throw new Refusal(422, 'INSUFFICIENT_FUNDS');
       call.confirm();
@@ -154,7 +158,7 @@ export const loans = area<PerCustomer<Debt[]>>({
         amount: toCents(amount),
         from: { account: pesos, kind: 'payment', description: 'Pago de préstamo' },
       });
-      payBack(debt, amount);
+      payBack(debt, amount, today);
     },
 
     'GET api/v1/refinancing/offer': (call, of): RefinancingOffer => {
@@ -164,8 +168,8 @@ export const loans = area<PerCustomer<Debt[]>>({
       return {
         ...simulationOf(amount, duesNumber, start),
         status: 'AVAILABLE',
-        tea: 113.05,
-        amountToCancel: amount,
+        tea: yearly(TNA / 1200),
+        amountToCancel: restOf(old, today),
         term: duesNumber,
         creationDate: today,
         operationNumber: old.loanId,
@@ -225,19 +229,22 @@ function take({ bank, customer }: Call, debts: Debt[], debt: Debt) {
   planDues(bank, customer, debt);
 }
 
-/** The dues are taken from the account by themselves; one that finds no money stays open. */
-function planDues({ clock, ledger }: Bank, { username }: Customer, debt: Debt) {
-  for (const due of openDues(debt)) {
-    if (due.dueDate < clock.today()) continue;
-    clock.at(momentOf(due.dueDate, 8), () => {
+/** The dues are taken from the account by themselves, the oldest first: each on its day or, later, as money comes. */
+function planDues(bank: Bank, customer: Customer, debt: Debt, day = bank.clock.today()) {
+  const [next] = openDues(debt);
+  if (!next) return;
+  if (next.dueDate > day) return planDues(bank, customer, debt, next.dueDate);
+  bank.clock.at(momentOf(day, 8), () => {
+    const account = bank.ledger.find({ owner: customer.username, currency: 'ARS' });
+    for (const due of openDues(debt)) {
       const amount = toCents(openPart(due));
-      const account = ledger.find({ owner: username, currency: 'ARS' });
-      if (amount <= 0 || account.balance < amount) return;
+      if (due.dueDate > day || !hasFunds(account, amount)) break;
       const description = `Cuota ${due.dueNumber} de préstamo`;
-      ledger.move({ amount, from: { account, kind: 'payment', description } });
+      bank.ledger.move({ amount, from: { account, kind: 'payment', description } });
       settle(due);
-    });
-  }
+    }
+    planDues(bank, customer, debt, addDays(day, 1));
+  });
 }
 
 /** Taking a debt asks for the e-mail and the phone, each proved by a code. */
@@ -249,13 +256,15 @@ function spendBothProofs(call: Call) {
   codes.spend(username, 'SMS', sms);
 }
 
-const terms = () =>
-  documentOf({
+function terms() {
+  const { cft, dues, stampTaxAmount } = simulationOf(100_000, 12, '2025-01-01');
+  return documentOf({
     title: 'Préstamo personal: términos y condiciones',
     paragraphs: [
-      'Lumo Compañía Financiera S.A. acredita el préstamo en tu caja de ahorro en pesos.',
-      `La tasa nominal anual es del ${TNA} %, fija y en pesos. El costo financiero total efectivo anual es del ${String(CFT).replace('.', ',')} %.`,
+      'Lumo Compañía Financiera S.A. acredita el préstamo en tu caja de ahorro en pesos, y debita de ahí el impuesto de sellos.',
+      `La tasa nominal anual es del ${TNA} %, fija y en pesos.`,
       'Las cuotas se debitan de tu cuenta el día de su vencimiento. Podés adelantarlas o cancelar el total cuando quieras, sin cargo.',
-      `Ejemplo: por ${written(10_000_000)} en 12 cuotas, cada una es de ${written(toCents(duesOf(100_000, 12, '2025-01-01')[0]?.amount ?? 0))}.`,
+      `Ejemplo: por ${written(10_000_000)} en 12 cuotas, cada una es de ${written(toCents(dues[0]?.amount ?? 0))} y el impuesto de ${written(toCents(stampTaxAmount))}. El costo financiero total efectivo anual es entonces del ${String(cft).replace('.', ',')} %.`,
     ],
   });
+}

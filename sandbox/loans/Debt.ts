@@ -1,5 +1,6 @@
 import type { Loan, LoanDue } from '../../src/services/LoanService.types.ts';
-import { CFT, duesOf, roundCents, simulationOf, TNA } from './terms.ts';
+import { addMonths } from '../frame/calendar.ts';
+import { cftOf, duesOf, lentFor, roundCents, simulationOf, TNA } from './terms.ts';
 
 type Due = Omit<LoanDue, 'status'> & { paid: number };
 
@@ -30,13 +31,27 @@ export function settle(due: Due, amount = openPart(due)) {
   due.paid = roundCents(due.paid + amount);
 }
 
-/** What pays the loan off today: the interest of months to come isn't owed. */
-export const restOf = (debt: Debt) =>
-  roundCents(openDues(debt).reduce((sum, due, month) => sum + openPart(due) / (1 + TNA / 1200) ** month, 0));
+/** What pays the loan off today: the interest of the time to come isn't owed. */
+export const restOf = (debt: Debt, today: string) =>
+  roundCents(
+    openDues(debt).reduce(
+      (sum, due) => sum + openPart(due) / (1 + TNA / 1200) ** monthsUntil(due.dueDate, today),
+      0,
+    ),
+  );
+
+/** The last month counts by its days. It is no time until a day that has passed. */
+function monthsUntil(day: string, today: string) {
+  let months = 0;
+  while (addMonths(today, months + 1) <= day) months += 1;
+  const start = Date.parse(addMonths(today, months));
+  const length = Date.parse(addMonths(today, months + 1)) - start;
+  return months + Math.max(0, Date.parse(day) - start) / length;
+}
 
 /** The oldest due first; who pays all of the rest is done. */
-export function payBack(debt: Debt, amount: number) {
-  const paysOff = amount === restOf(debt);
+export function payBack(debt: Debt, amount: number, today: string) {
+  const paysOff = amount === restOf(debt, today);
   let left = amount;
   for (const due of openDues(debt)) {
     const part = paysOff ? openPart(due) : Math.min(left, openPart(due));
@@ -46,18 +61,22 @@ export function payBack(debt: Debt, amount: number) {
 }
 
 /** A due that was paid in part is told with what is missing: so much will be taken from the account. */
-export const shownDebt = (debt: Debt): Loan => ({
+export const shownDebt = (debt: Debt, today: string): Loan => ({
   loanId: debt.loanId,
   module: debt.module,
   totalAmount: debt.totalAmount,
   payedAmount: roundCents(debt.dues.reduce((sum, { paid }) => sum + paid, 0)),
   tna: TNA,
-  cft: CFT,
-  amountToCancel: restOf(debt),
+  cft: cftOf(debt.borrowed, debt.dues),
+  amountToCancel: restOf(debt, today),
   duesNumber: debt.duesNumber,
   dues: debt.dues.map(({ paid, ...due }) =>
     paid < due.amount
-      ? { ...due, amount: roundCents(due.amount - paid), status: 'PENDING' }
+      ? {
+          ...due,
+          amount: roundCents(due.amount - paid),
+          status: due.dueDate < today ? 'OVERDUE' : 'PENDING',
+        }
       : { ...due, status: 'PAID' },
   ),
 });
@@ -65,9 +84,9 @@ export const shownDebt = (debt: Debt): Loan => ({
 /** The day on which the dues of a refinancing end a month. */
 const REFINANCED_DAY = '06';
 
-/** Better terms for what somebody can't pay: the rest of it, over more months. */
+/** Better terms for what somebody can't pay: the rest of it with the new loan's tax, over more months. */
 export const refinancingTerms = (debt: Debt, today: string) => ({
-  amount: restOf(debt),
+  amount: lentFor(restOf(debt, today)),
   duesNumber: 18,
   start: today.slice(0, 8) + REFINANCED_DAY,
 });

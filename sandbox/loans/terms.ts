@@ -1,12 +1,16 @@
 import type { LoanDue, LoanSimulation } from '../../src/services/LoanService.types.ts';
 import { addMonths } from '../frame/calendar.ts';
 
-/** Yearly rates in percent; the second one counts the taxes in. */
+/** Yearly, in percent, before taxes. */
 export const TNA = 78;
-export const CFT = 143.62;
+/** Of what is lent. The bank keeps it for the state. */
 const STAMP_TAX = 0.012;
 
 export const roundCents = (amount: number) => Math.round(amount * 100) / 100;
+export const stampTaxOf = (amount: number) => roundCents(amount * STAMP_TAX);
+
+/** So much has to be lent for this much to be left after the tax. */
+export const lentFor = (amount: number) => roundCents(amount / (1 - STAMP_TAX));
 
 /** Equal dues, one a month, the first a month after `start`. */
 export function duesOf(amount: number, count: number, start: string): LoanDue[] {
@@ -19,6 +23,22 @@ export function duesOf(amount: number, count: number, start: string): LoanDue[] 
   }));
 }
 
+/** What a month costs, in percent of a year. */
+export const yearly = (monthlyRate: number) => roundCents(((1 + monthlyRate) ** 12 - 1) * 100);
+
+/** The total cost in percent a year: at this rate the dues are worth what the customer got, taxes taken off. */
+export function cftOf(amount: number, dues: readonly Pick<LoanDue, 'amount'>[]) {
+  const got = amount - stampTaxOf(amount);
+  let [low, high] = [0, 1];
+  while (high - low > 1e-9) {
+    const rate = (low + high) / 2;
+    const worth = dues.reduce((sum, due, index) => sum + due.amount / (1 + rate) ** (index + 1), 0);
+    if (worth > got) low = rate;
+    else high = rate;
+  }
+  return yearly(low);
+}
+
 export function simulationOf(amount: number, count: number, start: string): LoanSimulation {
   const dues = duesOf(amount, count, start);
   return {
@@ -26,8 +46,8 @@ export function simulationOf(amount: number, count: number, start: string): Loan
     dues,
     totalAmountToPay: roundCents((dues[0]?.amount ?? 0) * count),
     tna: TNA,
-    cft: CFT,
-    stampTaxAmount: roundCents(amount * STAMP_TAX),
+    cft: cftOf(amount, dues),
+    stampTaxAmount: stampTaxOf(amount),
     firstPaymentDate: dues[0]?.dueDate ?? '',
   };
 }

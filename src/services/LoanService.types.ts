@@ -6,8 +6,8 @@ export type LoanDue = {
   dueNumber: number;
   dueDate: string;
   amount: number;
-  /** A simulation's dues have none. */
-  status?: keyof typeof PaymentStatusEnum;
+  /** A simulation's dues have none. One that found no money on its day is overdue. */
+  status?: keyof typeof PaymentStatusEnum | 'OVERDUE';
 };
 
 export type Loan = {

@@ -23,7 +23,7 @@ type Props = {
   visible: boolean;
   onClose: () => void;
   onGone: () => void;
-  /** Only the next due can be paid ahead. */
+  /** Only the oldest due that is open can be paid here. */
   onPay: (() => void) | undefined;
 };
 
@@ -42,7 +42,11 @@ export const DueSheet = ({ due, onPay, ...sheet }: Props) => (
         {dueState(due) === 'pending' ? <SecondLine align="center" text={getText('loans.dueInfo')} /> : null}
       </View>
       {onPay ? (
-        <MyButton label={getText('loans.payDue')} onPressButton={onPay} testID="LoanDueItem.buttonPay" />
+        <MyButton
+          label={getText(dueState(due) === 'unpaid' ? 'pay' : 'loans.payDue')}
+          onPressButton={onPay}
+          testID="LoanDueItem.buttonPay"
+        />
       ) : null}
     </View>
   </BottomModal>

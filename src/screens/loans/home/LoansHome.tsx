@@ -25,13 +25,13 @@ type Props = Pick<LoansScreenProps<'LoanMainScreen'>, 'navigation'> & {
 /** The loan that is being paid with its dues, and those that are done with. */
 export function LoansHome({ navigation, customer }: Props) {
   const { account, userPhone } = customer;
-  const { answer, dues, pending, paid, loading, askAgain } = useLoan(account);
+  const { answer, dues, open, paid, loading, askAgain } = useLoan(account);
   const { status, loans, newest, loan } = answer ?? {
     status: customer.loanStatus,
     loans: customer.loans,
     newest: newestLoan(customer.loans),
   };
-  const [next] = pending;
+  const [next] = open;
   const sheets = useSheets<'loan' | 'due'>();
   const [shownLoan, setShownLoan] = useState<LoanList['activeLoans'][number]>();
   const [shownDue, setShownDue] = useState<LoanDue>();
@@ -90,7 +90,7 @@ export function LoansHome({ navigation, customer }: Props) {
                 empty={dues.length > 0 ? undefined : getText('loans.noDues')}
                 action={<MyButton label={getText('loans.simulate')} onPressButton={apply} />}
               >
-                {pending.map(dueItem)}
+                {open.map(dueItem)}
               </LoansTab>
             ) : (
               retry

@@ -31,7 +31,8 @@ export function useLoan(account: SavingAccount) {
   return {
     answer,
     dues,
-    pending: dues.filter((due) => dueState(due) === 'pending'),
+    /** The overdue ones too: they are paid first. */
+    open: dues.filter((due) => dueState(due) !== 'paid'),
     paid: dues.filter((due) => dueState(due) === 'paid'),
     loading,
     askAgain,
