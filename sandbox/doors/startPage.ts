@@ -25,7 +25,7 @@ export const startPage = (bank: Bank) => html`<!doctype html>
 <main>
   <section id="outbox">
     <h2>Mensajes enviados</h2>
-    ${bank.outbox.messages.length === 0 && html`<p class="quiet">Acá llegan los códigos, mails y SMS de los clientes.</p>`}
+    <p class="quiet">Acá llegan los códigos, mails y SMS de los clientes.</p>
     ${bank.outbox.messages.slice(0, 20).map(
       ({ customer, channel, subject, text, code, link, at: sent }) => html`<article>
         <p class="quiet">${channel === 'EMAIL' ? 'Mail' : channel} para <b>${customer}</b> · ${at(sent)}</p>
