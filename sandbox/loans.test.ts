@@ -53,6 +53,7 @@ test('what is paid ahead lowers the next dues, and the rest ends the loan withou
       ['PENDING', Math.round((due - 1000) * 100) / 100],
     ],
   );
+  daysLater(1); // what was asked yesterday is still good
   assert.equal(await pay('prestamo', rest, rest.amountToCancel), undefined);
   const { activeLoans, canceledLoans } = await loansOf('prestamo');
   assert.deepEqual([activeLoans.length, canceledLoans.length], [0, 2]);

@@ -1,5 +1,5 @@
 import type { Loan, LoanDue } from '../../src/services/LoanService.types.ts';
-import { addMonths } from '../frame/calendar.ts';
+import { addDays, addMonths } from '../frame/calendar.ts';
 import { cftOf, duesOf, lentFor, roundCents, simulationOf, TNA } from './terms.ts';
 
 type Due = Omit<LoanDue, 'status'> & { paid: number };
@@ -49,9 +49,9 @@ function monthsUntil(day: string, today: string) {
   return months + Math.max(0, Date.parse(day) - start) / length;
 }
 
-/** The oldest due first; who pays all of the rest is done. */
+/** The oldest due first. Who pays all of the rest is done; it may be yesterday's, when midnight came between. */
 export function payBack(debt: Debt, amount: number, today: string) {
-  const paysOff = amount === restOf(debt, today);
+  const paysOff = [today, addDays(today, -1)].some((day) => amount === restOf(debt, day));
   let left = amount;
   for (const due of openDues(debt)) {
     const part = paysOff ? openPart(due) : Math.min(left, openPart(due));
