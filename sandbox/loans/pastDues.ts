@@ -2,15 +2,18 @@ import { momentOf } from '../frame/calendar.ts';
 import type { Event } from '../frame/Event.ts';
 import { toCents } from '../frame/money.ts';
 import type { Debt } from './Debt.ts';
+import { stampTaxOf } from './terms.ts';
 
 /** How an account tells of its owner's loans, each spent at once and paid back by the month. */
 export const pastDues = (debts: readonly Debt[]): Event[] =>
   debts.flatMap(({ borrowed, start, dues }): Event[] => {
     const amount = toCents(borrowed);
+    const tax = toCents(stampTaxOf(borrowed));
     return [
       { amount, kind: 'credit', description: 'Préstamo personal', at: momentOf(start, 10) },
+      { amount: -tax, kind: 'debit', description: 'Impuesto de sellos', at: momentOf(start, 10) },
       {
-        amount: -amount,
+        amount: tax - amount,
         kind: 'transferOut',
         description: 'Transferencia enviada',
         at: momentOf(start, 15),
