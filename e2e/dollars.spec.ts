@@ -48,9 +48,6 @@ test('dollars are bought at the price shown, wait, are credited when ready and c
   await page.getByTestId('SellAvailableCard').first().click();
   await page.getByTestId('AccreditModal.buttonConfirm').click();
   await expect(page.getByText('Acreditaste')).toBeVisible();
-  // 100, or some cents off where the price moved before the confirmation.
-  const told = await page.locator('#root').innerText();
-  const [, credited = ''] = /Acreditaste\D+([\d.]+,\d\d)/.exec(told) ?? [];
   await page.getByTestId('DollarMepDoneFooter.buttonFinish').click();
   await expect(page.getByTestId('SellAvailableCard')).toHaveCount(1);
   await expect(page.getByTestId('LiquidationCard')).toHaveCount(1);
@@ -60,14 +57,35 @@ test('dollars are bought at the price shown, wait, are credited when ready and c
   await page.getByTestId('blueDollar').click();
   await page.getByTestId('sellSelector').click();
   await page.getByTestId('sellButton').click();
-  const dollars = (125_040 + Number(credited.replace(/\D/g, ''))) / 100;
-  const balance = dollars.toLocaleString('es-AR', { minimumFractionDigits: 2 });
-  await expect(page.getByText(`Saldo: u$s ${balance}`, { exact: true })).toBeVisible();
-  await page.getByTestId('CalculatorForm.originInput').fill('50');
+  await expect(page.getByText('Saldo: u$s 1.350,40', { exact: true })).toBeVisible();
+  // Dollars have cents: what they bring is told, not what was typed.
+  await page.getByTestId('CalculatorForm.destinationInput').fill('100000');
   await page.getByTestId('CalculatorForm.buttonContinue').click();
   await confirmOrder(page);
   await expect(page.getByText('Tu venta está siendo procesada')).toBeVisible();
-  expect(await soldOrBought(bank, 'sell')).toMatchObject([{ status: 200, body: { amount: 50 } }]);
+  const [{ body } = {}] = await soldOrBought(bank, 'sell');
+  const { amount = 0, rate = 0 } = (body ?? {}) as { amount?: number; rate?: number };
+  const pesos = (Math.round(amount * rate * 100) / 100).toLocaleString('es-AR', { minimumFractionDigits: 2 });
+  await expect(page.getByText(pesos)).toBeVisible();
+});
+
+test('the smallest purchase is still one when the price has moved before the confirmation', async ({
+  page,
+  bank,
+}) => {
+  // For fourteen minutes the price rises every two.
+  const rise = 14 * 60_000;
+  const start = Math.ceil(Date.now() / rise) * rise;
+  await bank.clock(new Date(start));
+  await openDollars(page);
+  await page.getByTestId('buyButton').click();
+  await page.getByTestId('PurchaseTermModal.immediate').click();
+  await page.getByTestId('CalculatorForm.destinationInput').fill('10');
+  await bank.clock(new Date(start + 4 * 60_000));
+  await page.getByTestId('CalculatorForm.buttonContinue').click();
+  await expect(page.getByText('USD 10,00').first()).toBeVisible();
+  await confirmOrder(page, bank);
+  await expect(page.getByText('Tu compra está siendo procesada')).toBeVisible();
 });
 
 test('who was refused because the price had changed finds the new one where one trades', async ({

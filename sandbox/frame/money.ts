@@ -1,5 +1,8 @@
-/** The bank counts in cents; the app sends and reads amounts with decimals. */
-export const toCents = (amount: number) => Math.round(amount * 100);
+/**
+ * The bank counts in cents; the app sends and reads amounts with decimals. Half a cent counts as one, also where binary
+ * fractions fall short of it.
+ */
+export const toCents = (amount: number) => Math.round(Number((amount * 100).toPrecision(15)));
 export const fromCents = (cents: number) => cents / 100;
 
 /** "$ 1.234,50" or "-$ 1.234,50", as the bank writes it in its messages and documents. */

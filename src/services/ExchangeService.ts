@@ -1,6 +1,7 @@
 import { LUMONET_URL } from '@/constants/config';
 import { isArsCurrencyCode } from '@/constants/currencies';
 import { dayjs } from '@/utils/dayjs';
+import { roundAmount } from '@/utils/roundAmount';
 
 import type * as T from './ExchangeService.types';
 import { HttpClient } from './http/HttpClient';
@@ -17,8 +18,6 @@ const accountOf = (account: SavingAccount) => ({
   company: account.company,
 });
 
-const toThousandths = (amount: number) => Math.round((amount + Number.EPSILON) * 1000) / 1000;
-
 /** The official exchange of pesos and foreign currency. */
 export const ExchangeService = {
   /** Moves money: never repeat it without the customer's say. `amount` is what is debited, before taxes. */
@@ -30,7 +29,7 @@ export const ExchangeService = {
     secondFactor: SecondFactorToken | null | undefined,
   ): Promise<void> {
     const body = {
-      amount: toThousandths(amount),
+      amount: roundAmount(amount, 3),
       creditAccount: accountOf(creditAccount),
       debitAccount: accountOf(debitAccount),
       rate,

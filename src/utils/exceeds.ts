@@ -1,5 +1,5 @@
-const exact = (amount: number, decimals: number) => Math.round(amount * 10 ** decimals);
+import { roundAmount } from './roundAmount';
 
 /** Whether an amount is more than a balance or limit allows, to the cent: 0.1 + 0.2 isn't more than 0.3. */
 export const exceeds = (amount: number, limit: number, decimals = 2) =>
-  exact(amount, decimals) > exact(limit, decimals);
+  roundAmount(amount, decimals) > roundAmount(limit, decimals);

@@ -32,7 +32,7 @@ test('each side follows the other, and every entry starts afresh', async () => {
   await fireEvent.press(screen.getByTestId('CalculatorForm.buttonApplyAll'));
   expect(amounts()).toEqual(['300', '150']);
   await fireEvent.press(screen.getByTestId('CalculatorForm.buttonContinue'));
-  expect(onContinue).toHaveBeenCalledWith(300, 150);
+  expect(onContinue).toHaveBeenCalledWith(300, 150, 'origin');
 });
 
 test('what the owner finds wrong is said and stops the way on', async () => {

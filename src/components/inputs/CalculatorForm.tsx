@@ -11,12 +11,11 @@ import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 import Formatter from '@/utils/Formatter';
+import { roundAmount } from '@/utils/roundAmount';
 
-import { amountOf } from './amountOf';
 import { type Conversion, convertAmount } from './convertAmount';
 import { DolarErrorView } from './DolarErrorView';
 import { DolarMoneyInput } from './DolarMoneyInput';
-import { plainDecimal } from './plainDecimal';
 
 type Props = {
   /** What the paying account holds. */
@@ -27,7 +26,8 @@ type Props = {
   conversionOriginToDestinationFactor: number;
   /** What is wrong with these amounts; an empty text when nothing is. */
   onValidate: (origin: number, destination: number) => string;
-  onContinue: (origin: number, destination: number) => void;
+  /** `typed` is the amount that the customer chose; the other one follows from it. */
+  onContinue: (origin: number, destination: number, typed: keyof Conversion) => void;
   /** The rate, between the two amounts. */
   ConversionView?: ReactElement | undefined;
   /** Settled at once, not in a day. */
@@ -38,7 +38,7 @@ type Props = {
 
 /** As many as everywhere else an amount is typed. */
 const WHOLE_DIGITS = 8;
-const NOTHING: Conversion = { origin: 0, destination: 0 };
+const NOTHING = { typed: 'origin', amount: 0 } as const;
 
 /** Converts while one types, whichever of the two amounts one knows. */
 export function CalculatorForm({
@@ -53,8 +53,11 @@ export function CalculatorForm({
   isSale = false,
   dollarMEPAutomaticAccreditation = false,
 }: Props) {
-  const [amounts, setAmounts] = useState(NOTHING);
+  const [{ typed, amount }, setEntry] = useState<{ typed: keyof Conversion; amount: number }>(NOTHING);
+  const amounts = convertAmount(typed, amount, factor);
   const { origin, destination } = amounts;
+  // Cut, not rounded: all of it can be given.
+  const available = Formatter.round(balance, originCurrency.precision);
   const error = onValidate(origin, destination);
   // Only dollars are settled in one of several terms.
   const hasTerms = [originCurrency, destinationCurrency].some(({ isoName }) => isoName === 'USD');
@@ -63,14 +66,14 @@ export function CalculatorForm({
   );
 
   const side = (name: keyof Conversion, { symbol, isoName, precision }: CurrencyISOData) => ({
-    amount: amountOf(plainDecimal(amounts[name], precision)),
+    amount: name === 'origin' && origin === balance ? available : roundAmount(amounts[name], precision),
     currency: symbol,
     nameIso: isoName,
     precision,
     numberLength: WHOLE_DIGITS + 1 + precision,
     isInvalid: error !== '',
-    onChange: (amount: number) => setAmounts(convertAmount(name, amount, factor)),
-    onFocusInput: () => setAmounts(NOTHING),
+    onChange: (value: number) => setEntry({ typed: name, amount: value }),
+    onFocusInput: () => setEntry(NOTHING),
   });
   return (
     <View style={styles.page}>
@@ -83,7 +86,7 @@ export function CalculatorForm({
         <Chip
           style={styles.balance}
           text={`${getText('coinTransactions.balance')}: ${Formatter.currencyWithSpace(
-            balance,
+            available,
             originCurrency.symbol,
             balance === 0 ? 2 : originCurrency.precision,
           )}`}
@@ -117,14 +120,14 @@ export function CalculatorForm({
           backgroundColor={Colors.white}
           borderColor={Colors.newGreen}
           fontColor={Colors.newGreen}
-          onPressButton={() => setAmounts(convertAmount('origin', balance, factor))}
+          onPressButton={() => setEntry({ typed: 'origin', amount: balance })}
           testID="CalculatorForm.buttonApplyAll"
         />
       </ScrollView>
       <MyButton
         label={getText('continue')}
         disabled={error !== '' || origin === 0}
-        onPressButton={() => onContinue(origin, destination)}
+        onPressButton={() => onContinue(origin, destination, typed)}
         testID="CalculatorForm.buttonContinue"
       />
     </View>

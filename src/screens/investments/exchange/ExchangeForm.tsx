@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { BorderRadiusCard, Chip, DolarErrorView, DolarMoneyInput, MyButton } from '@/components';
 import { getText } from '@/i18n/getText';
 import Formatter from '@/utils/Formatter';
+import { roundAmount } from '@/utils/roundAmount';
 
 import { MepConversionRow } from '../trade/MepConversionRow';
-import { toCents } from '../trade/toCents';
 import { checkExchange } from './checkExchange';
 import type { Exchange } from './Exchange';
 import { type ExchangeAmounts, fromCredit, fromOrigin, NO_AMOUNTS } from './exchangeAmounts';
@@ -40,7 +40,7 @@ export function ExchangeForm({ deal, amounts, onChange, onContinue }: Props) {
           <DolarMoneyInput
             focus
             {...field}
-            amount={toCents(amounts.origin)}
+            amount={roundAmount(amounts.origin)}
             currency={origin.symbol}
             nameIso={origin.currency}
             onChange={(amount) => onChange(fromOrigin(amount, terms))}
@@ -51,7 +51,7 @@ export function ExchangeForm({ deal, amounts, onChange, onContinue }: Props) {
         <MepConversionRow conversionInfo={writeRate(deal)} />
         <DolarMoneyInput
           {...field}
-          amount={toCents(amounts.credit)}
+          amount={roundAmount(amounts.credit)}
           currency={destination.symbol}
           nameIso={destination.currency}
           onChange={(amount) => onChange(fromCredit(amount, terms))}

@@ -14,6 +14,13 @@ test('whichever amount one types, the other two are the same, taxes included', (
   expect(fromOrigin(2, selling)).toEqual({ origin: 2, debit: 2, credit: 180 });
 });
 
+test('what is debited has cents, and everything else follows from it', () => {
+  const { debit } = fromCredit(100_000, { ...selling, rate: 1415, price: 1415 });
+  expect(fromDebit(debit, { ...selling, rate: 1415 })).toEqual({ origin: 70.67, debit, credit: 99_998.05 });
+  const { debit: pesos } = fromOrigin(100_000, buying);
+  expect(fromDebit(pesos, buying)).toEqual({ origin: 100_000, debit: 60_606.061, credit: 606.06 });
+});
+
 test.each([
   ['half a dollar', fromCredit(0.5, buying), buying, 'La compra mínima es de US$ 1'],
   ['one dollar', fromCredit(1, buying), buying, ''],

@@ -1,4 +1,5 @@
 import type { ExchangeRates } from '@/services/ExchangeService.types';
+import { roundAmount } from '@/utils/roundAmount';
 
 /** The bank's prices of one moment, for one direction. */
 export type ExchangeTerms = {
@@ -47,12 +48,18 @@ export function termsOf(
   };
 }
 
-/** What is debited decides: at other terms it brings another amount and pays other taxes. */
-export const fromDebit = (debit: number, terms: ExchangeTerms): ExchangeAmounts => ({
-  origin: debit * taxFactor(terms),
-  debit,
-  credit: debit * terms.rate,
-});
+/**
+ * What is debited decides: at other terms it brings another amount and pays other taxes. A tenth of a cent lets the
+ * pesos and their taxes add up to what was typed; dollars have cents.
+ */
+export function fromDebit(amount: number, terms: ExchangeTerms): ExchangeAmounts {
+  const debit = roundAmount(amount, terms.isPurchase ? 3 : 2);
+  return {
+    origin: roundAmount(debit * taxFactor(terms)),
+    debit,
+    credit: roundAmount(debit * terms.rate),
+  };
+}
 
 export const fromOrigin = (origin: number, terms: ExchangeTerms): ExchangeAmounts => ({
   ...fromDebit(origin / taxFactor(terms), terms),

@@ -7,7 +7,6 @@ import Formatter from '@/utils/Formatter';
 import type { DolarMepScreenProps } from '../DolarMepStackParams';
 import { checkPurchase } from './checkTrade';
 import { MepConversionRow } from './MepConversionRow';
-import { toCents } from './toCents';
 import { tradeForm } from './tradeForm';
 import { useConfirmBuyScreen } from './useConfirmBuyScreen';
 import { useFetchMepSettings } from './useFetchMepSettings';
@@ -19,13 +18,22 @@ export function DolarMepBuyScreen({ route }: DolarMepScreenProps<'DolarMepBuyScr
   const isAutomatic = useStore(({ app }) => app.dollarMEPAutomaticAccreditation);
   const pesoAccount = accounts.find(({ currency }) => isArsCurrencyCode(currency));
   const { loading: isLoadingSettings, ...settings } = useFetchMepSettings();
+  const balance = Number(pesoAccount?.countableBalance ?? 0);
+  const check = (pesos: number, dollars: number) =>
+    checkPurchase({
+      pesos,
+      dollars,
+      balance,
+      settings,
+      dailyLimit: SessionStore.help.dolarMEP?.dailyArsAmountLimit,
+    });
   const { goConfirmScreen, loading } = useConfirmBuyScreen({
+    check,
     account: pesoAccount,
     destinationAccount: accounts.find(({ currency }) => isUsdCurrencyCode(currency)),
     term: immediate ? 'SPOT' : 'TWENTY_FOUR_HOURS',
     dollarMEPAutomaticAccreditation: isAutomatic,
   });
-  const balance = Number(pesoAccount?.countableBalance ?? 0);
   const price = Formatter.currencyWithSpace(purchasePrice, 'ARS');
 
   return (
@@ -41,16 +49,8 @@ export function DolarMepBuyScreen({ route }: DolarMepScreenProps<'DolarMepBuyScr
           }
           immediate={immediate}
           dollarMEPAutomaticAccreditation={isAutomatic}
-          onValidate={(pesos, dollars) =>
-            checkPurchase({
-              pesos,
-              dollars,
-              balance,
-              settings,
-              dailyLimit: SessionStore.help.dolarMEP?.dailyArsAmountLimit,
-            })
-          }
-          onContinue={(pesos, dollars) => void goConfirmScreen(toCents(pesos), toCents(dollars))}
+          onValidate={check}
+          onContinue={goConfirmScreen}
         />
       </BorderRadiusCard>
     </ContainerParent>

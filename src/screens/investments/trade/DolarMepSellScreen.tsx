@@ -3,11 +3,11 @@ import { CurrenciesISOData, isUsdCurrencyCode } from '@/constants/currencies';
 import SessionStore from '@/store/SessionStore';
 import { useStore } from '@/store/useStore';
 import Formatter from '@/utils/Formatter';
+import { roundAmount } from '@/utils/roundAmount';
 
 import type { DolarMepScreenProps } from '../DolarMepStackParams';
 import { checkSale } from './checkTrade';
 import { MepConversionRow } from './MepConversionRow';
-import { toCents } from './toCents';
 import { tradeForm } from './tradeForm';
 import { useConfirmSellScreen } from './useConfirmSellScreen';
 import { useFetchMepSettings } from './useFetchMepSettings';
@@ -42,7 +42,7 @@ export function DolarMepSellScreen({ route }: DolarMepScreenProps<'DolarMepSellS
               dailyLimit: SessionStore.help.dolarMEP?.dailyArsAmountLimit,
             })
           }
-          onContinue={(dollars, pesos) => void goConfirmScreen(toCents(dollars), toCents(pesos))}
+          onContinue={(dollars) => void goConfirmScreen(roundAmount(dollars))}
         />
       </BorderRadiusCard>
     </ContainerParent>

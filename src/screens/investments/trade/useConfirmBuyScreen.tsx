@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { use, useState } from 'react';
 
+import { type Conversion, convertAmount } from '@/components/inputs/convertAmount';
 import type { MepTermType } from '@/constants/EnumInvestments';
 import { Events } from '@/constants/Events';
 import { FlowTypes } from '@/constants/FlowTypes';
@@ -16,6 +17,7 @@ import { ServiceError } from '@/services/http/ServiceError';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { AppActions } from '@/store/appSlice';
 import { showGenericError } from '@/store/showGenericError';
+import { roundAmount } from '@/utils/roundAmount';
 
 import type { DolarMepNavigation } from '../DolarMepStackParams';
 import { isPurchase } from '../isPurchase';
@@ -25,6 +27,8 @@ import { MepRateHeader } from './MepRateHeader';
 import { tradeSender } from './tradeSender';
 
 type Props = {
+  /** What is wrong with a purchase; an empty text when nothing is. */
+  check: (pesos: number, dollars: number) => string;
   /** In pesos. */
   account: SavingAccount | undefined;
   destinationAccount: SavingAccount | undefined;
@@ -70,6 +74,7 @@ function showDone(term: MepTermType, dollars: number) {
 
 /** From the amount of a purchase to its end. The price on the confirmation is the one that is sent. */
 export function useConfirmBuyScreen({
+  check,
   account,
   destinationAccount,
   term,
@@ -97,7 +102,8 @@ export function useConfirmBuyScreen({
     });
   }
 
-  function confirm(pesos: number, dollars: number, rate: number) {
+  function confirm(pesos: number, rate: number) {
+    const dollars = roundAmount(pesos / rate);
     const send = purchaseSender();
     navigation.navigate('ConfirmScreen', {
       dataScreen: {
@@ -126,13 +132,20 @@ export function useConfirmBuyScreen({
     });
   }
 
-  async function askAndConfirm(pesos: number, dollars: number) {
+  /** At another price the typed amount stays. When the other one doesn't allow the purchase, the page says why. */
+  function goOn(typed: keyof Conversion, amount: number, price: number) {
+    navigation.setParams({ purchasePrice: price });
+    const { origin, destination } = convertAmount(typed, amount, 1 / price);
+    if (!check(origin, destination)) confirm(roundAmount(origin), price);
+  }
+
+  async function askAndConfirm(typed: keyof Conversion, amount: number) {
     // Without an account for them the dollars would never arrive.
     if (!account || !destinationAccount) return showGenericError();
     setAsking(true);
     try {
       const { price } = await askPrice[term]();
-      if (navigation.isFocused()) confirm(pesos, dollars, price); // who went back meanwhile stays there
+      if (navigation.isFocused()) goOn(typed, amount, price); // who went back meanwhile stays there
     } catch {
       if (navigation.isFocused()) showGenericError();
     }
@@ -141,10 +154,10 @@ export function useConfirmBuyScreen({
 
   return {
     loading: isAsking || flowStatusLoading,
-    goConfirmScreen: (pesos: number, dollars: number) =>
+    goConfirmScreen: (pesos: number, dollars: number, typed: keyof Conversion) =>
       checkFlowStatusAndExecute(
         FlowTypes.DOLAR_MEP_BUY,
-        () => void askAndConfirm(pesos, dollars),
+        () => void askAndConfirm(typed, typed === 'origin' ? pesos : dollars),
         navigation.goBack,
       ),
   };

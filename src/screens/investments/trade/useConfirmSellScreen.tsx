@@ -12,6 +12,7 @@ import { DollarMepService } from '@/services/DollarMepService';
 import { FlowStatusContext } from '@/services/flowStatus/FlowStatusContext';
 import { ServiceError } from '@/services/http/ServiceError';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
+import { roundAmount } from '@/utils/roundAmount';
 
 import type { DolarMepNavigation } from '../DolarMepStackParams';
 import { isPurchase } from '../isPurchase';
@@ -61,7 +62,8 @@ export function useConfirmSellScreen({ sellPrice }: { sellPrice: number }) {
     showTradingError(navigation, code === 'MARKET_UNAVAILABLE' ? marketClosed() : undefined);
   }
 
-  function confirm(dollars: number, pesos: number) {
+  function confirm(dollars: number) {
+    const pesos = roundAmount(dollars * sellPrice);
     const send = saleSender();
     navigation.navigate('ConfirmScreen', {
       dataScreen: {
@@ -90,13 +92,9 @@ export function useConfirmSellScreen({ sellPrice }: { sellPrice: number }) {
 
   return {
     loading: flowStatusLoading,
-    goConfirmScreen(dollars: number, pesos: number) {
+    goConfirmScreen(dollars: number) {
       Analytics.track(Events.MEP.SELL_ALLIN_MEP);
-      return checkFlowStatusAndExecute(
-        FlowTypes.DOLAR_MEP_SALE,
-        () => confirm(dollars, pesos),
-        navigation.goBack,
-      );
+      return checkFlowStatusAndExecute(FlowTypes.DOLAR_MEP_SALE, () => confirm(dollars), navigation.goBack);
     },
   };
 }
