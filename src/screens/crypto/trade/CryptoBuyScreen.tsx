@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
 import { BorderRadiusCard, CalculatorForm, ContainerParent } from '@/components';
-import { plainDecimal } from '@/components/inputs/plainDecimal';
 import { ARS_DIGITS_PRECISION, CurrenciesISOData, isArsCurrencyCode } from '@/constants/currencies';
 import { Events } from '@/constants/Events';
 import { Analytics } from '@/services/Analytics';
 import { CryptoService } from '@/services/CryptoService';
 import { useStore } from '@/store/useStore';
+import { roundAmount } from '@/utils/roundAmount';
 
 import type { CryptoScreenProps } from '../CryptoStackParams';
 import { useInvokeService } from '../useInvokeService';
@@ -32,7 +32,7 @@ export function CryptoBuyScreen({ navigation, route }: CryptoScreenProps<'Crypto
   async function prepare(pesos: number) {
     const order = await preparation.invoke({
       symbol,
-      arsAmount: Number(plainDecimal(pesos, ARS_DIGITS_PRECISION)),
+      arsAmount: roundAmount(pesos, ARS_DIGITS_PRECISION),
     });
     if (!order?.id) return;
     const { id, rate: price, cryptoCreditAmount: coins, arsDebitAmount } = order;

@@ -1,8 +1,8 @@
 import { BorderRadiusCard, CalculatorForm, ContainerParent } from '@/components';
-import { plainDecimal } from '@/components/inputs/plainDecimal';
 import { CRYPTO_DIGITS_PRECISION, CurrenciesISOData } from '@/constants/currencies';
 import { CryptoService } from '@/services/CryptoService';
 import { useStore } from '@/store/useStore';
+import { roundAmount } from '@/utils/roundAmount';
 
 import type { CryptoScreenProps } from '../CryptoStackParams';
 import { useInvokeService } from '../useInvokeService';
@@ -22,7 +22,7 @@ export function CryptoSellScreen({ route }: CryptoScreenProps<'CryptoSellScreen'
   async function prepare(coins: number) {
     const order = await preparation.invoke({
       symbol,
-      amount: Number(plainDecimal(coins, CRYPTO_DIGITS_PRECISION)),
+      amount: roundAmount(coins, CRYPTO_DIGITS_PRECISION),
     });
     if (!order?.id) return;
     const { id, rate: price, cryptoDebitAmount, arsCreditAmount: pesos } = order;

@@ -26,7 +26,9 @@ export function useConfirmation(kind: keyof typeof operations, { symbol, currenc
   const isBuying = kind === 'BUY';
   const { name, doneText, event, confirm } = operations[kind];
   const { precision, isoName } = CurrenciesISOData[symbol];
-  const inCoins = (amount: Decimal) => Formatter.currencyWithSpace(amount, symbol, precision);
+  // Cut, not rounded: what is bought or sold is never less than what is told.
+  const cut = (amount: Decimal) => Formatter.round(Number(amount), precision);
+  const inCoins = (amount: Decimal) => Formatter.currencyWithSpace(cut(amount), symbol, precision);
   const inPesos = (amount: Decimal) => Formatter.currencyWithSpace(amount, 'ARS');
 
   function showDone({ creditAmount = 0, debitAmount, transactionId, rate }: CryptoConfirmation) {
@@ -47,7 +49,9 @@ export function useConfirmation(kind: keyof typeof operations, { symbol, currenc
       bodyTitle: getText('crypto.done.title', { operationType: name.toLowerCase() }),
       footerTitle: getText(doneText),
       footerSubTitle: currencyName,
-      amount: Formatter.currency(creditAmount, '', isBuying ? precision : 2),
+      amount: isBuying
+        ? Formatter.currency(cut(creditAmount), '', precision)
+        : Formatter.currency(creditAmount, ''),
       symbol: isBuying ? symbol : '$',
       onCreateReceipt: () => handleCreateReceipt(transactionId),
     });
