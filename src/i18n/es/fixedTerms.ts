@@ -68,6 +68,7 @@ export const fixedTerms = {
     receipt: 'Comprobante',
     received: 'Recibiste',
     record: 'Historial',
+    renewed: 'Se renovó',
     selectedAccount: {
       account: 'Caja de ahorros: ',
       changeCurrentAcount: 'Cambiar',

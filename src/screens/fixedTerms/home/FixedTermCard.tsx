@@ -11,11 +11,14 @@ import { calendarDay } from '@/utils/calendarDay';
 import { dayjs } from '@/utils/dayjs';
 import Formatter from '@/utils/Formatter';
 
+import { paidOf } from './paidOf';
+
 type Props = { fixedTerm: FixedTerm; showDetailsModal: () => void };
 
 /** A deposit: how far it has come, or when it ended, and what it pays. */
 export function FixedTermCard({ fixedTerm, showDetailsModal }: Props) {
-  const { creationDate, expirationDate, amountToPay, interest, currencyCode, statusType } = fixedTerm;
+  const { creationDate, expirationDate, currencyCode, statusType } = fixedTerm;
+  const { label, amount } = paidOf(fixedTerm);
   const isActive = statusType === 'ACTIVE';
   const [start, end] = [calendarDay(creationDate).valueOf(), calendarDay(expirationDate).valueOf()];
   return (
@@ -40,10 +43,7 @@ export function FixedTermCard({ fixedTerm, showDetailsModal }: Props) {
           style={styles.bar}
         />
       ) : null}
-      <DetailRow
-        title={getText(isActive ? 'fixedTerms.willReceive' : 'fixedTerms.received')}
-        description={Formatter.currency(amountToPay + interest, symbolOf(currencyCode))}
-      />
+      <DetailRow title={label} description={Formatter.currency(amount, symbolOf(currencyCode))} />
     </Pressable>
   );
 }

@@ -8,24 +8,17 @@ import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
 import { TermDetails } from '../TermDetails';
+import { paidOf } from './paidOf';
 
 type Props = {
   fixedTerm: FixedTerm;
   showDetailsModal: boolean;
-  fromActives: boolean;
   onClose: () => void;
   openPdfFile: () => void;
 };
 
-export function FixedTermDetailsModal({
-  fixedTerm,
-  showDetailsModal,
-  fromActives,
-  onClose,
-  openPdfFile,
-}: Props) {
-  const paid = fixedTerm.amountToPay + fixedTerm.interest;
-  const paidLabel = getText(fromActives ? 'fixedTerms.willReceive' : 'fixedTerms.received');
+export function FixedTermDetailsModal({ fixedTerm, showDetailsModal, onClose, openPdfFile }: Props) {
+  const { label: paidLabel, amount: paid } = paidOf(fixedTerm);
   return (
     <BottomModalMultiple
       visible={showDetailsModal}

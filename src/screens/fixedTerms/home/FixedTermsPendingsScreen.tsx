@@ -131,7 +131,6 @@ export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'
         <FixedTermDetailsModal
           showDetailsModal
           fixedTerm={shown}
-          fromActives={shown.statusType === 'ACTIVE'}
           onClose={() => show(undefined)}
           openPdfFile={() => void openPdfFile(shown)}
         />

@@ -4,7 +4,6 @@ import { Analytics } from '@/services/Analytics';
 import { FixedTermService } from '@/services/FixedTermService';
 import { FlowStatusService } from '@/services/FlowStatusService';
 import { noticeOf } from '@/services/flowStatus/noticeOf';
-import { SavingAccountService } from '@/services/SavingAccountService';
 
 import { depositsOf } from './depositsOf';
 
@@ -14,6 +13,5 @@ export async function loadFixedTerms() {
   if (flowStatusType === 'DISABLED')
     return { isClosed: true, why: noticeOf(description).body || undefined } as const;
   Analytics.track(Events.ACCION_PLAZO_FIJO);
-  await SavingAccountService.getSavingsAccount();
   return { isClosed: false, ...depositsOf(await FixedTermService.pendings(false)) } as const;
 }
