@@ -1,4 +1,4 @@
-// What the customer has in the funds: isSettled, holdingIn, totalOf.
+// What the customer has in the funds: isSettled, holdingIn, totalsOf.
 import { symbolOf } from '@/constants/currencies';
 import { TenureStatusEnum } from '@/constants/EnumFunds';
 import type { FciFund, FciTenureItem } from '@/services/FciService.types';
@@ -20,15 +20,20 @@ export function holdingIn(species: string, items: readonly FciTenureItem[] = [])
   };
 }
 
-/** All funds together. Pesos and dollars don't add up: dollars count for who has nothing else. */
-export function totalOf(items: readonly FciTenureItem[], funds: readonly FciFund[]) {
+export type FundsTotal = { symbol: string | undefined; amount: number; gainedToday: number };
+
+/** All funds together. Pesos and dollars don't add up: each has a total of its own, the pesos first. */
+export function totalsOf(items: readonly FciTenureItem[], funds: readonly FciFund[]): FundsTotal[] {
   const currencyOf = ({ specie }: FciTenureItem) =>
     funds.find(({ species }) => species === specie)?.currency ?? 'ARS';
-  const currency = items.map(currencyOf).sort()[0] ?? 'ARS';
-  const counted = items.filter((item) => currencyOf(item) === currency);
-  return {
-    symbol: symbolOf(currency),
-    amount: sumAmounts(counted.map(worthOf)),
-    gainedToday: sumAmounts(counted.filter(isSettled).map(({ performanceAmount = 0 }) => performanceAmount)),
-  };
+  return [...new Set(items.map(currencyOf))].sort().map((currency) => {
+    const counted = items.filter((item) => currencyOf(item) === currency);
+    return {
+      symbol: symbolOf(currency),
+      amount: sumAmounts(counted.map(worthOf)),
+      gainedToday: sumAmounts(
+        counted.filter(isSettled).map(({ performanceAmount = 0 }) => performanceAmount),
+      ),
+    };
+  });
 }

@@ -6,12 +6,12 @@ import { noop } from '@/utils/noop';
 import { InvestmentAmountComponent } from '../home/InvestmentAmountComponent';
 import { Sample } from './Sample';
 
-const total = { symbol: '$', amount: 280_876.71, gainedToday: 1500 };
+const totals = [{ symbol: '$', amount: 280_876.71, gainedToday: 1500 }];
 
 export const SampleTotal = () => (
   <Sample>
     <View style={{ borderRadius: 16, backgroundColor: Colors.dodgerBlue }}>
-      <InvestmentAmountComponent total={total} onPress={noop} />
+      <InvestmentAmountComponent totals={totals} onPress={noop} />
     </View>
   </Sample>
 );

@@ -8,7 +8,7 @@ import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
 
 import type { FciScreenProps } from '../FciStackParams';
-import { isSettled, totalOf } from '../holdings';
+import { isSettled, totalsOf } from '../holdings';
 import { FciFundList } from '../list/FciFundList';
 import { HoldingsList } from './HoldingsList';
 import { InvestmentAmountComponent } from './InvestmentAmountComponent';
@@ -22,6 +22,7 @@ export function FciMainScreen({ navigation }: FciScreenProps<'FciMainScreen'>) {
   const { answer: funds = [], loading: isLoadingFunds, askAgain: askFunds } = useGetFunds();
   const { answer: tenures, loading: isLoadingTenure, askAgain: askTenure } = useTenure();
   const [showsHint, setShowsHint] = useState(false);
+  const [visits, setVisits] = useState(0);
   useEffect(() => {
     if (!showsHint) return;
     const timer = setTimeout(() => setShowsHint(false), HINT_MS);
@@ -43,7 +44,7 @@ export function FciMainScreen({ navigation }: FciScreenProps<'FciMainScreen'>) {
   }
   const head = (onPress: () => void) => (
     <View style={styles.head}>
-      <InvestmentAmountComponent total={tenures && totalOf(items, funds)} onPress={onPress} />
+      <InvestmentAmountComponent totals={tenures && totalsOf(items, funds)} onPress={onPress} />
     </View>
   );
 
@@ -66,9 +67,10 @@ export function FciMainScreen({ navigation }: FciScreenProps<'FciMainScreen'>) {
     >
       <CollapsibleTabs
         collapsibleContent={head(openPerformance)}
+        onChangeTabPromos={() => setVisits(visits + 1)}
         tabs={[
           { label: getText('fci.myFunds'), component: <HoldingsList items={items} /> },
-          { label: getText('fci.invest'), component: <FciFundList /> },
+          { label: getText('fci.invest'), component: <FciFundList key={visits} /> },
         ]}
       />
     </ContainerParent>

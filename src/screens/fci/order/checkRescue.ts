@@ -8,7 +8,7 @@ import { holdingIn } from '../holdings';
 /** What a closed fund gives back of a holding. */
 export const PART_WHILE_CLOSED = 0.8;
 
-/** How much can be taken out, to the last cent and never a part of one more. */
+/** How much can be taken out, to the last cent and never a part of one more. Less than the minimum goes out whole. */
 export function rescueLimits(
   species: string,
   fund: FciFund | undefined,
@@ -18,12 +18,12 @@ export function rescueLimits(
   const isOpen = fund?.fundStatus === FundStatusEnum.OPEN;
   // 0.8 times 100.1 is 80.08000000000001 in binary fractions.
   const part = Number((PART_WHILE_CLOSED * holding).toFixed(6));
-  return { holding, minimum: fund?.minAmount ?? 0, maximum: isOpen ? holding : Formatter.round(part) };
+  const maximum = isOpen ? holding : Formatter.round(part);
+  return { holding, minimum: Math.min(fund?.minAmount ?? 0, maximum), maximum };
 }
 
 type Question = ReturnType<typeof rescueLimits> & { amount: number };
 
-/** Both can be wrong at once: the minimum may lie above what is left. */
 export function checkRescue({ amount, holding, minimum, maximum }: Question) {
   const isTooMuch = amount > 0 && exceeds(amount, maximum);
   return {

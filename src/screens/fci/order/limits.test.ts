@@ -48,11 +48,11 @@ test.each([
   expect([wrong(maximum), wrong(maximum + 0.01)]).toEqual([false, true]);
 });
 
-test('a minimum above what is left is told with the rest', () => {
+test.each([
+  [49.99, { belowMinimum: true, overPart: false, overHolding: false }],
+  [50, { belowMinimum: false, overPart: false, overHolding: false }],
+  [50.01, { belowMinimum: false, overPart: false, overHolding: true }],
+])('of 50, which is less than the minimum, taking out %d is %j', (amount, problems) => {
   const limits = rescueLimits('1', fundOf('OPEN'), [settled(50)]);
-  expect(checkRescue({ ...limits, amount: 60 })).toEqual({
-    belowMinimum: true,
-    overPart: false,
-    overHolding: true,
-  });
+  expect(checkRescue({ ...limits, amount })).toEqual(problems);
 });

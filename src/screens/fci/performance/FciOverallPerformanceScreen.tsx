@@ -14,7 +14,7 @@ import { Box } from '../fund/Box';
 import { FundHead } from '../fund/FundHead';
 import { FundSection } from '../fund/FundSection';
 import { FciLastMovements } from '../history/FciLastMovements';
-import { isSettled, totalOf } from '../holdings';
+import { isSettled, totalsOf } from '../holdings';
 import { useFund } from '../useFund';
 import { FundEvolutionChart } from './FundEvolutionChart';
 import { useFundHistorical } from './useFundHistorical';
@@ -27,7 +27,6 @@ export function FciOverallPerformanceScreen() {
   const { fund, symbol } = useFund(holding?.specie);
   const { loading, interest, chart } = useFundHistorical(fund);
   const [isOpen, setOpen] = useState(false);
-  const total = totalOf(items, funds);
 
   function askForMore() {
     Analytics.track(Events.FCI.VER_MAS_INFO_INVERSION);
@@ -38,7 +37,9 @@ export function FciOverallPerformanceScreen() {
       <BorderRadiusCard>
         <ScrollView contentContainerStyle={styles.page}>
           <Box label={getText('fci.moneyInFunds')}>
-            <Title size={FontSizes.fontTitle} text={Formatter.currency(total.amount, total.symbol)} />
+            {totalsOf(items, funds).map(({ symbol: unit, amount }) => (
+              <Title key={unit} size={FontSizes.fontTitle} text={Formatter.currency(amount, unit)} />
+            ))}
           </Box>
           <FundHead species={holding?.specie} name={holding?.fciName} />
           <FundSection title={getText('fci.historicalPerformance')}>
