@@ -47,6 +47,7 @@ test.each([
     ['IN_PROGRESS', 'APPROVED', 'APPROVED', 'INACTIVE'],
     'CBAD',
   ],
+  ['nor does one that is only offered', ['AVAILABLE', 'APPROVED'], 'BA'],
   ['the bank’s order stays otherwise', ['APPROVED', 'PENDING_ACTIVATION'], 'AB'],
   ['a card on its way may be the only one', ['IN_PROGRESS'], 'A'],
   ['nobody needs a card', [], ''],

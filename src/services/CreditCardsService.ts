@@ -28,9 +28,9 @@ const { APPROVED, AVAILABLE, IN_PROGRESS, INACTIVE, PENDING_ACTIVATION } = EnumC
 const isOnItsWay = (card: Pick<T.BankCreditCard, 'status'> | undefined) =>
   card?.status === PENDING_ACTIVATION || card?.status === IN_PROGRESS;
 
-/** The screens take the first card for the customer's own: a new one on its way must not stand before it. */
+/** The screens take the first card for the customer's own: one on its way, or only offered, must not stand before it. */
 function inUseFirst(cards: T.BankCreditCard[]): T.BankCreditCard[] {
-  if (cards.length < 2 || !isOnItsWay(cards[0])) return cards;
+  if (cards[0]?.status === APPROVED) return cards;
   const inUse = cards.filter(({ status }) => status === APPROVED);
   return [...inUse.reverse(), ...cards.filter(({ status }) => status !== APPROVED)];
 }

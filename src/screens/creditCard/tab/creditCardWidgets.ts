@@ -31,20 +31,15 @@ const { BLACK, GOLD, PLATINUM } = CardSegment;
 
 /** Which of them fit the customer, in their order. */
 export function creditCardWidgets(situation: Situation): CreditCardWidget[] {
-  const { creditCardStatus, creditCards, newRequestCreditCard } = situation;
+  const { creditCardStatus, creditCards } = situation;
   switch (creditCardStatus) {
     case APPROVED:
       return besideOwnCard(situation);
     case IN_PROGRESS:
     case PENDING_ACTIVATION:
       return [creditCards[0]?.cachedActivatedCard ? 'activated' : 'on its way'];
-    case AVAILABLE: {
-      const own = creditCards.filter(({ status }) => status === APPROVED);
-      if (own.length === 0) return [hasAsked(situation) ? 'request sent' : 'offer'];
-      const isUpgrade = own.some(({ segment }) => segment !== BLACK) && hasZafir(situation, AVAILABLE);
-      if (!isUpgrade) return [];
-      return [newRequestCreditCard ? 'request sent' : 'zafir offer'];
-    }
+    case AVAILABLE:
+      return [hasAsked(situation) ? 'request sent' : 'offer'];
     case DISABLED:
       return ['disabled'];
     case IN_WAITING_LIST:
