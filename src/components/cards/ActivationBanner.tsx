@@ -14,7 +14,7 @@ export const ActivationBanner = ({ isBlack = false }: { isBlack?: boolean }) => 
         semiBold
         size={FontSizes.fontSubTitle}
         color={Colors.white}
-        text={getText('credit.activateCardNow')}
+        text={getText('credit.activatedYourCard')}
       />
       <TextView size={FontSizes.fontMin} color={Colors.white} text={getText('credit.seeChangeInApp')} />
     </View>

@@ -10,13 +10,11 @@ import { CreditCardMenu } from './CreditCardMenu';
 
 type Props = Exclude<CreditCardStackParams['CreditCardMainScreen'], undefined>;
 
-const { INACTIVE, APPROVED } = EnumCreditCardStatus;
-
 /** Help, where the bank has some, and the card's menu. A card that can't be paid any more has none. */
 export function CardHeaderRight({ fieldName }: Pick<Props, 'fieldName'>) {
   const card = useStore(({ app }) => app.creditCards?.[0]);
   // A link that leads here says nothing of the card: it speaks for itself.
-  const hasMenu = card?.status === APPROVED || (card?.status === INACTIVE && card.paymentAllowed);
+  const hasMenu = card && (card.status !== EnumCreditCardStatus.INACTIVE || card.paymentAllowed);
   return (
     <View style={styles.row}>
       {fieldName ? <RightHelp color={Colors.white} fieldName={fieldName} /> : null}

@@ -17,6 +17,8 @@ import { useGetPaymentMethod } from '../debit/useGetPaymentMethod';
 import { useSetStopDebit } from '../debit/useSetStopDebit';
 import { useGetMovements } from '../movements/useGetMovements';
 import { DisabledPaymentNotice } from '../status/DisabledPaymentNotice';
+import { statementOf } from '../status/statementOf';
+import { awaitsDebit, statementStatus } from '../status/statementStatus';
 import { CardStatement } from './CardStatement';
 import { CreditCardsCarousel } from './CreditCardsCarousel';
 import { UpgradeCardTracking } from './UpgradeCardTracking';
@@ -36,6 +38,7 @@ export function CardHome({ cards, showLimitsOnLoad }: Props) {
   const [card, second] = cards;
   const { token, status } = card;
   const account = useStore(({ app }) => app.accounts)[0];
+  const hasAsked = useStore(({ app }) => app.newRequestCreditCard);
   const [position, setPosition] = useState(0);
   const [areLimitsShown, setLimitsShown] = useState(showLimitsOnLoad);
   const purchases = useGetMovements({ token });
@@ -48,10 +51,15 @@ export function CardHome({ cards, showLimitsOnLoad }: Props) {
   });
   useEffect(() => load(), []);
 
-  const isDebitPaused = Boolean(method.statusStopDebit) || pause.stopDebitNow;
+  const isPaused =
+    pause.stopDebitNow || (method.statusStopDebit ?? card.paymentInfo.automaticDebit?.stopDebit ?? false);
+  const statement = statementStatus(statementOf(card, isPaused));
+  const isDebitPaused = isPaused && awaitsDebit(statement);
   const isBlocked = status === INACTIVE && !card.paymentAllowed;
   const isFirstComing = isComing(card);
-  const upgradeAvailable = cards.find((each) => each.status === AVAILABLE && each.segment === 'BLACK');
+  const upgradeAvailable = cards.find(
+    (each) => each.status === AVAILABLE && each.segment === 'BLACK' && !each.cachedRequestCard && !hasAsked,
+  );
   const coming = (position > 0 && second) || (isFirstComing && card);
   function showLimits() {
     Analytics.track(Events.TARJETA_DE_CREDITO.TC_VER_LIMITES_CARD);
@@ -94,6 +102,7 @@ export function CardHome({ cards, showLimitsOnLoad }: Props) {
           {coming || isBlocked ? null : (
             <CardStatement
               card={card}
+              statement={statement}
               isDebitPaused={isDebitPaused}
               purchases={purchases}
               loading={purchases.loading || method.loading || pause.loading}

@@ -11,31 +11,21 @@ import type { CreditCardNavigation } from '../CreditCardStackParams';
 import { MovementsPreview } from '../movements/MovementsPreview';
 import type { useGetMovements } from '../movements/useGetMovements';
 import { PaymentStatusBox } from '../status/PaymentStatusBox';
-import { useGetPaymentStatus } from '../status/useGetPaymentStatus';
+import type { StatementStatus } from '../status/statementStatus';
 import { PausedDebitNotice } from './PausedDebitNotice';
 
 type Props = {
   card: CreditCardModel;
+  statement: StatementStatus;
   isDebitPaused: boolean;
   purchases: ReturnType<typeof useGetMovements>;
   loading: boolean;
 };
 
 /** What the customer owes and by when, and what they bought. */
-export function CardStatement({ card, isDebitPaused, purchases, loading }: Props) {
+export function CardStatement({ card, statement, isDebitPaused, purchases, loading }: Props) {
   const { navigate } = useNavigation<CreditCardNavigation>();
-  const { detail, paymentInfo, token } = card;
-  const status = useGetPaymentStatus({
-    hasStatements: card.hasStatements,
-    statementDate: detail.lastFinishDate,
-    expirationDate: detail.lastDueDate,
-    totalToPay: detail.totalToPay.value,
-    minimumToPay: detail.minimumToPay.value,
-    totalPaid: detail.totalPaid.value,
-    inDebt: card.inDebt,
-    paymentType: paymentInfo.paymentType,
-    stopDebit: paymentInfo.automaticDebit?.stopDebit ?? false,
-  });
+  const { detail, token } = card;
   const isInactive = card.status === EnumCreditCardStatus.INACTIVE;
   const { movements, lastMovements, isError, setIsError, getMovements } = purchases;
 
@@ -50,7 +40,7 @@ export function CardStatement({ card, isDebitPaused, purchases, loading }: Props
 
   return (
     <>
-      <PaymentStatusBox {...status} creditCard={card} stopDebitStatus={isDebitPaused} />
+      <PaymentStatusBox {...statement} creditCard={card} />
       {isDebitPaused ? <PausedDebitNotice /> : null}
       {isError ? (
         <CreditCardRetryBox

@@ -41,6 +41,7 @@ function payOnce(payment: CardPaymentParams, minimum: number, navigation: Credit
   }
 
   return orderOnce({
+    ...(debits.length > 1 && { adviceWhenLost: getText('lostAnswer.cardByCurrency') }),
     async send(order: CardOrder) {
       const failed = await pay(order);
       if (failed.length === debits.length) throw new ServiceError(undefined);

@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { BodyText, MyButton } from '@/components';
 import type { DaysToExpiration, EnumCreditCardPaymentStatus } from '@/constants/EnumCreditCardPaymentStatus';
 import { getText, type TextKey } from '@/i18n/getText';
-import type { CreditCardDetail, CreditCardModel } from '@/services/CreditCardsService.types';
+import type { CardAmount, CreditCardDetail, CreditCardModel } from '@/services/CreditCardsService.types';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
+import { amountLeft, amountsToPay } from '../payment/amountsToPay';
 import { Figure } from './Figure';
 import { LatePaymentNotice } from './LatePaymentNotice';
 import { StatusErrorPanel } from './StatusErrorPanel';
@@ -31,21 +32,22 @@ const ActionButton = ({ label, onPress, inverted = false }: Button) => (
   />
 );
 
+type Sum = [label: TextKey, amount: CardAmount];
+
 /** All that is owed on the card, the pesos first: they are what most people look for. */
-const AmountsPanel = ({ totals, ...button }: Button & { totals: CreditCardDetail['totalsToPay'] }) => (
+const owedOn = ({ totalsToPay }: CreditCardDetail): [Sum, Sum] => [
+  ['currencyNames.ARS', totalsToPay.ars],
+  ['currencyNames.USD', totalsToPay.usd],
+];
+
+type Sums = { sums: [Sum, Sum] };
+
+const AmountsPanel = ({ sums: [[label, amount], [otherLabel, other]], ...button }: Button & Sums) => (
   <View style={styles.panel}>
     <LatePaymentNotice />
     <View style={styles.figures}>
-      <Figure
-        label={getText('currencyNames.ARS')}
-        amount={Formatter.currency(totals.ars.value)}
-        size={FontSizes.fontTitle}
-      />
-      <Figure
-        right
-        label={getText('currencyNames.USD')}
-        amount={Formatter.currency(totals.usd.value, totals.usd.currency)}
-      />
+      <Figure label={getText(label)} amount={Formatter.currency(amount.value)} size={FontSizes.fontTitle} />
+      <Figure right label={getText(otherLabel)} amount={Formatter.currency(other.value, other.currency)} />
     </View>
     <ActionButton {...button} />
   </View>
@@ -67,21 +69,35 @@ const YouPaid = ({ detail, color, ...button }: Button & Paid) => (
   </View>
 );
 
-/** What a statement asks for beside what was paid of it. */
-const PaymentFiguresPanel = (props: Button & Paid) => (
-  <View style={styles.panel}>
+/** What a statement asks for. */
+function StatementFigures({ detail }: Pick<Paid, 'detail'>) {
+  const dollars = amountLeft(detail.totalToPayUsd, detail.totalPaidUsd);
+  return (
     <View style={styles.figures}>
       <Figure
         label={getText('creditCardPaymentModal.minimumPayment')}
-        amount={Formatter.currency(props.detail.minimumToPay.value)}
+        amount={Formatter.currency(detail.minimumToPay.value)}
       />
+      {dollars.value > 0 ? (
+        <Figure
+          label={getText('currencyNames.USD')}
+          amount={Formatter.currency(dollars.value, dollars.currency)}
+        />
+      ) : null}
       <Figure
         right
         label={getText('creditCardPaymentModal.fullPayment')}
-        amount={Formatter.currency(props.detail.totalToPay.value)}
+        amount={Formatter.currency(detail.totalToPay.value)}
         size={FontSizes.fontBigMedium}
       />
     </View>
+  );
+}
+
+/** What a statement asks for beside what was paid of it. */
+const PaymentFiguresPanel = (props: Button & Paid) => (
+  <View style={styles.panel}>
+    <StatementFigures detail={props.detail} />
     <LatePaymentNotice />
     <YouPaid {...props} />
   </View>
@@ -118,20 +134,27 @@ const advance = (onPress: () => void): Button => ({
 /** The amounts of a statement, and the one step that fits where it stands. */
 export function PaymentStatusActions({ paymentStatus, creditCard, daysToExpiration }: Props) {
   const presses = useStatusPresses(creditCard);
-  const { detail } = creditCard;
-  const totals = detail.totalsToPay;
+  const { detail, paymentInfo } = creditCard;
+  const owed = owedOn(detail);
   switch (paymentStatus) {
     case 'NO_CLOSED_YET':
     case 'NO_CONSUMPTION_BEFORE_EXPIRATION':
     case 'NO_CONSUMPTION_AFTER_EXPIRATION':
-      return <AmountsPanel totals={totals} {...advance(presses.advanceInPesos)} />;
+      return <AmountsPanel sums={owed} {...advance(presses.advanceInPesos)} />;
     case 'PAID_AVAILABLE':
-      return <AmountsPanel totals={totals} {...pay(presses)} />;
+      return <AmountsPanel sums={owed} {...pay(presses)} />;
     case 'PAID_AUTOMATIC':
       return (
         <AmountsPanel
           inverted
-          totals={totals}
+          sums={
+            paymentInfo.automaticDebit?.debitSize === 'MINIMUM'
+              ? [
+                  ['creditCardPaymentModal.minimumPayment', amountsToPay(detail).minimum],
+                  ['creditCardPaymentModal.fullPayment', detail.totalToPay],
+                ]
+              : owed
+          }
           label="creditCardPaymentModal.pausePayment"
           onPress={presses.pause}
         />

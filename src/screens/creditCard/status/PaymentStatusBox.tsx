@@ -12,11 +12,7 @@ import { PaymentStatusTitle } from './PaymentStatusTitle';
 import type { StatementStatus } from './statementStatus';
 import { lookOf } from './statusLooks';
 
-type Props = StatementStatus & {
-  creditCard: CreditCardModel;
-  /** The automatic debit of this statement is paused. */
-  stopDebitStatus: boolean;
-};
+type Props = Omit<StatementStatus, 'postExpiration'> & { creditCard: CreditCardModel };
 
 /** A header that shows and hides what stands under it. */
 function CollapsibleStatus({ title, children }: { title: ReactNode; children: ReactNode }) {
@@ -33,22 +29,19 @@ function CollapsibleStatus({ title, children }: { title: ReactNode; children: Re
 }
 
 /** How much, by when, and the step that is due. */
-export function PaymentStatusBox({
-  paymentStatus,
-  creditCard,
-  daysToExpiration,
-  stopDebitStatus,
-  postExpiration,
-}: Props) {
-  const shown = stopDebitStatus && !postExpiration ? 'PAID_AVAILABLE' : paymentStatus;
+export function PaymentStatusBox({ paymentStatus, creditCard, daysToExpiration }: Props) {
   const { detail } = creditCard;
-  const look = lookOf(shown, daysToExpiration);
+  const look = lookOf(paymentStatus, daysToExpiration);
   const title = <PaymentStatusTitle period={detail.period} look={look} />;
   const body = (
     <>
-      <PaymentStatusProgress paymentStatus={shown} detail={detail} daysToExpiration={daysToExpiration} />
+      <PaymentStatusProgress
+        paymentStatus={paymentStatus}
+        detail={detail}
+        daysToExpiration={daysToExpiration}
+      />
       <PaymentStatusActions
-        paymentStatus={shown}
+        paymentStatus={paymentStatus}
         creditCard={creditCard}
         daysToExpiration={daysToExpiration}
       />

@@ -7,7 +7,7 @@ import type { CreditCardDetail } from '@/services/CreditCardsService.types';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
-import { daysUntilDue, progressOf } from './progressOf';
+import { daysInDebt, progressOf } from './progressOf';
 
 type Props = {
   paymentStatus: EnumCreditCardPaymentStatus;
@@ -26,7 +26,7 @@ const DebtDaysLine = ({ days }: { days: number }) => (
 
 /** The line towards the due date. */
 export function PaymentStatusProgress({ paymentStatus, detail, daysToExpiration }: Props) {
-  if (paymentStatus === 'IN_DEBT') return <DebtDaysLine days={Math.abs(daysUntilDue(detail))} />;
+  if (paymentStatus === 'IN_DEBT') return <DebtDaysLine days={daysInDebt(detail)} />;
   const bar = progressOf(paymentStatus, detail, daysToExpiration);
   if (!bar) return null;
   return (

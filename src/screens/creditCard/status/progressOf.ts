@@ -26,6 +26,13 @@ const dayOf = (date: string | undefined) => calendarDay(date ?? '');
 export const daysUntilDue = ({ lastDueDate }: Pick<CreditCardDetail, 'lastDueDate'>) =>
   dayOf(lastDueDate).diff(dayjs().startOf('day'), 'day');
 
+/** Whole days since the due date that was missed. Once another statement has closed, that was a month before its own. */
+export const daysInDebt = (detail: Pick<CreditCardDetail, 'lastDueDate'>) => {
+  const left = daysUntilDue(detail);
+  if (left < 0) return -left;
+  return dayjs().startOf('day').diff(dayOf(detail.lastDueDate).subtract(1, 'month'), 'day');
+};
+
 /** How far the time to pay has run, or nothing where that is no matter. */
 export function progressOf(
   status: EnumCreditCardPaymentStatus,

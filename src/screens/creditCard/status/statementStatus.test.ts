@@ -11,8 +11,10 @@ const closed: Statement = {
   minimumToPay: 1000,
   totalToPay: 5000,
   totalPaid: 0,
+  dollarsDue: 0,
   inDebt: false,
   paymentType: 'MANUAL',
+  debitSize: 'MINIMUM',
   stopDebit: false,
 };
 const dueToday = { expirationDate: inDays(0) };
@@ -32,6 +34,14 @@ test.each<[string, Partial<Statement>, string]>([
   ['exactly the minimum', { totalPaid: 1000 }, 'PAID_MINIMUN'],
   ['the minimum counts after the due date, too', { totalPaid: 1000, ...overdue }, 'PAID_MINIMUN'],
   ['exactly the total', { totalPaid: 5000, ...automatic }, 'PAID_TOTAL'],
+  ['the pesos, but not the dollars', { totalPaid: 5000, dollarsDue: 20, ...automatic }, 'PAID_AVAILABLE'],
+  [
+    'the bank will debit those',
+    { totalPaid: 5000, dollarsDue: 20, ...automatic, debitSize: 'FULL' },
+    'PAID_AUTOMATIC',
+  ],
+  ['nor after the due date', { totalPaid: 5000, dollarsDue: 20, ...overdue }, 'INSUFICIENT_PAID_EXPIRATED'],
+  ['only dollars were spent', { totalToPay: 0, dollarsDue: 20 }, 'PAID_AVAILABLE'],
   ['a cent more', { totalPaid: 5000.01 }, 'PAYMENT_GREATER_THAN_TOTAL'],
   ['a peso less than the minimum', { totalPaid: 999 }, 'INSUFICIENT_PAID'],
   ['the bank will debit it', { totalPaid: 999, ...automatic }, 'PAID_AUTOMATIC'],

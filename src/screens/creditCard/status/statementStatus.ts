@@ -1,4 +1,4 @@
-import type { EnumCreditCardPaymentType } from '@/constants/EnumCards';
+import type { EnumCreditCardPaymentDebitSize, EnumCreditCardPaymentType } from '@/constants/EnumCards';
 import type { DaysToExpiration, EnumCreditCardPaymentStatus } from '@/constants/EnumCreditCardPaymentStatus';
 import { calendarDay } from '@/utils/calendarDay';
 import { dayjs } from '@/utils/dayjs';
@@ -9,12 +9,15 @@ export type Statement = {
   statementDate: string | undefined;
   /** When it is due. */
   expirationDate: string | undefined;
-  /** In pesos, like the other two: what is owed in dollars moves nothing here. */
+  /** In pesos, like the other two. */
   minimumToPay: number;
   totalToPay: number;
   totalPaid: number;
+  /** What is left of the dollars. */
+  dollarsDue: number;
   inDebt: boolean;
   paymentType: EnumCreditCardPaymentType | undefined;
+  debitSize: EnumCreditCardPaymentDebitSize | undefined;
   stopDebit: boolean;
 };
 
@@ -24,6 +27,12 @@ export type StatementStatus = {
   /** The due date lies in the past. */
   postExpiration: boolean;
 };
+
+const OPEN: readonly EnumCreditCardPaymentStatus[] = ['PAID_AVAILABLE', 'INSUFICIENT_PAID', 'PAID_MINIMUN'];
+
+/** Whether an automatic debit would still take something for it: a pause matters no longer. */
+export const awaitsDebit = ({ paymentStatus, postExpiration }: StatementStatus): boolean =>
+  !postExpiration && OPEN.includes(paymentStatus);
 
 /** A date that is missing is now; one that can't be read is neither before nor after any other. */
 const dateOf = (text: string | undefined) => (text === undefined ? dayjs() : calendarDay(text));
@@ -47,14 +56,20 @@ export function statementStatus(statement: Statement): StatementStatus {
 }
 
 function statusOf(statement: Statement, today: number, closing: number, due: number) {
-  const { hasStatements, totalToPay, inDebt } = statement;
+  const { hasStatements, totalToPay, totalPaid, dollarsDue, inDebt } = statement;
   if (inDebt) return 'IN_DEBT';
   if (today <= closing) return 'NO_CLOSED_YET';
-  if (!hasStatements || totalToPay === 0)
+  if (!hasStatements || (totalToPay === 0 && dollarsDue === 0))
     return today < due ? 'NO_CONSUMPTION_BEFORE_EXPIRATION' : 'NO_CONSUMPTION_AFTER_EXPIRATION';
   if (!(today > closing)) return 'LOADING';
+  if (totalPaid >= totalToPay && dollarsDue > 0) {
+    if (today > due) return 'INSUFICIENT_PAID_EXPIRATED';
+    return isDebited(statement) && statement.debitSize === 'FULL' ? 'PAID_AUTOMATIC' : 'PAID_AVAILABLE';
+  }
   return paidStatus(statement) ?? unpaidStatus(statement, today, due);
 }
+
+const isDebited = ({ paymentType, stopDebit }: Statement) => paymentType === 'AUTOMATIC_DEBIT' && !stopDebit;
 
 function paidStatus({ minimumToPay, totalToPay, totalPaid }: Statement) {
   if (minimumToPay > 0 && totalPaid >= minimumToPay && totalPaid < totalToPay) return 'PAID_MINIMUN';
@@ -63,10 +78,10 @@ function paidStatus({ minimumToPay, totalToPay, totalPaid }: Statement) {
 }
 
 function unpaidStatus(statement: Statement, today: number, due: number) {
-  const { minimumToPay, totalPaid, paymentType, stopDebit } = statement;
+  const { minimumToPay, totalPaid } = statement;
   const isTooLittle = totalPaid < minimumToPay;
   if (today <= due) {
-    if (paymentType === 'AUTOMATIC_DEBIT' && !stopDebit) return 'PAID_AUTOMATIC';
+    if (isDebited(statement)) return 'PAID_AUTOMATIC';
     return (totalPaid === 0 && 'PAID_AVAILABLE') || (isTooLittle && 'INSUFICIENT_PAID') || 'LOADING';
   }
   if (!(today > due)) return 'LOADING';

@@ -1,0 +1,22 @@
+import type { CreditCardModel } from '@/services/CreditCardsService.types';
+
+import { amountLeft } from '../payment/amountsToPay';
+import type { Statement } from './statementStatus';
+
+/** The last statement of a card. */
+export const statementOf = (card: CreditCardModel, stopDebit: boolean): Statement => {
+  const { detail, hasStatements, inDebt, paymentInfo } = card;
+  return {
+    hasStatements,
+    statementDate: detail.lastFinishDate,
+    expirationDate: detail.lastDueDate,
+    totalToPay: detail.totalToPay.value,
+    minimumToPay: detail.minimumToPay.value,
+    totalPaid: detail.totalPaid.value,
+    dollarsDue: amountLeft(detail.totalToPayUsd, detail.totalPaidUsd).value,
+    inDebt,
+    paymentType: paymentInfo.paymentType,
+    debitSize: paymentInfo.automaticDebit?.debitSize,
+    stopDebit,
+  };
+};
