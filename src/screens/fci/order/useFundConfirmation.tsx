@@ -3,12 +3,15 @@ import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 
 import { FundStatusEnum } from '@/constants/EnumFunds';
+import { TokenStatus } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
 import { bankOperation } from '@/navigation/confirm/bankOperation';
 import { showInvestmentDone } from '@/navigation/investments/showInvestmentDone';
 import { show } from '@/platform/toast';
 import { Analytics } from '@/services/Analytics';
+import { ServiceError } from '@/services/http/ServiceError';
 import SessionStore from '@/store/SessionStore';
+import { showTokenError } from '@/store/showTokenError';
 import { useStore } from '@/store/useStore';
 
 import type { FciNavigation } from '../FciStackParams';
@@ -73,7 +76,10 @@ export function useFundConfirmation(order: FundOrder, species: string) {
           ...(order === 'rescue' ? { inMoney: true } : { currency: fund?.currency ?? 'ARS' }),
         });
       },
-      onRefused: (_error, screen) => screen.setState({ [failed]: true }),
+      onRefused(error, screen) {
+        if (ServiceError.from(error).code === TokenStatus.INVALID_TOKEN2) showTokenError();
+        else screen.setState({ [failed]: true });
+      },
       onAccepted: () => showDone(order, amount, symbol),
     });
 

@@ -14,12 +14,11 @@ import type { MepTenure } from '@/services/DollarMepService.types';
 import { FlowStatusContext } from '@/services/flowStatus/FlowStatusContext';
 import { ServiceError } from '@/services/http/ServiceError';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
+import { showTokenError } from '@/store/showTokenError';
 import { numbered } from '@/utils/numbered';
 import { useLoading } from '@/utils/useLoading';
 import { useOneAtATime } from '@/utils/useOneAtATime';
-
 import type { DolarMepNavigation } from '../DolarMepStackParams';
-import { showTokenError } from '../showTokenError';
 import { showTradingError } from '../showTradingError';
 import { showAccredited } from './showAccredited';
 

@@ -17,11 +17,10 @@ import { ServiceError } from '@/services/http/ServiceError';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { AppActions } from '@/store/appSlice';
 import { showGenericError } from '@/store/showGenericError';
+import { showTokenError } from '@/store/showTokenError';
 import { roundAmount } from '@/utils/roundAmount';
-
 import type { DolarMepNavigation } from '../DolarMepStackParams';
 import { isPurchase } from '../isPurchase';
-import { showTokenError } from '../showTokenError';
 import { MepBuyConfirmFooter } from './MepBuyConfirmFooter';
 import { MepRateHeader } from './MepRateHeader';
 import { tradeSender } from './tradeSender';

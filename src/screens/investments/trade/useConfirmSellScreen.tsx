@@ -12,11 +12,10 @@ import { DollarMepService } from '@/services/DollarMepService';
 import { FlowStatusContext } from '@/services/flowStatus/FlowStatusContext';
 import { ServiceError } from '@/services/http/ServiceError';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
+import { showTokenError } from '@/store/showTokenError';
 import { roundAmount } from '@/utils/roundAmount';
-
 import type { DolarMepNavigation } from '../DolarMepStackParams';
 import { isPurchase } from '../isPurchase';
-import { showTokenError } from '../showTokenError';
 import { showTradingError } from '../showTradingError';
 import { MepRateHeader } from './MepRateHeader';
 import { MepSellConfirmFooter } from './MepSellConfirmFooter';

@@ -1,9 +1,12 @@
+import { TokenStatus } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
 import { ServiceError } from '@/services/http/ServiceError';
 import { AppActions } from '@/store/appSlice';
+import { showTokenError } from '@/store/showTokenError';
 
 /** Says why the payment network refused; what has no words of its own gets those of the sheet. */
 export function showPaymentError(error: unknown): void {
-  const subtitle = getText(`payments.pmc.errors.${ServiceError.from(error).code}`);
-  AppActions.showError({ errorModal: { show: true, subtitle } });
+  const { code } = ServiceError.from(error);
+  if (code === TokenStatus.INVALID_TOKEN2) showTokenError();
+  else AppActions.showError({ errorModal: { show: true, subtitle: getText(`payments.pmc.errors.${code}`) } });
 }
