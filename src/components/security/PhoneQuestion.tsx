@@ -17,7 +17,7 @@ type Props = {
   onAnswer: () => void;
 };
 
-/** Whether the number on record is still the customer's. Either answer leads to its validation. */
+/** Whether the number on record is still the customer's; without one, what it is. Each answer leads to its validation. */
 export function PhoneQuestion({ userPhone, onAnswer }: Props) {
   const navigation = useNavigation();
 
@@ -38,11 +38,21 @@ export function PhoneQuestion({ userPhone, onAnswer }: Props) {
     });
   }
 
+  const number = phoneWithoutPrefix(userPhone);
+  if (!number)
+    return (
+      <View style={styles.content}>
+        <View style={styles.question}>
+          <Heading align="center" text={getText('verifyPhoneModal.title')} />
+        </View>
+        <ListItem2 chevron title={getText('OB.stepEnterSms.title').replace('\n', ' ')} onPress={change} />
+      </View>
+    );
   return (
     <View style={styles.content}>
       <View style={styles.question}>
         <Heading align="center" text={getText('OB.stepValidationSms.isThisYourNumber')} />
-        <TextView align="center" color={Colors.mineShaft} text={phoneWithoutPrefix(userPhone)} />
+        <TextView align="center" color={Colors.mineShaft} text={number} />
       </View>
       <ListItem2 underline chevron title={getText('OB.stepValidationSms.isCorrect')} onPress={confirm} />
       <ListItem2 chevron title={getText('OB.stepValidationSms.modifyNumber')} onPress={change} />

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useState } from 'react';
 
 import { FlowTypes } from '@/constants/FlowTypes';
 import { FlowStatusService } from '@/services/FlowStatusService';
@@ -6,14 +6,11 @@ import { FlowStatusService } from '@/services/FlowStatusService';
 const ask = async () =>
   (await FlowStatusService.isFlowEnabled(FlowTypes.MANUAL_OB)).flowStatusType === 'ENABLED';
 
-/** Whether people of the bank look at new accounts. Asked once, early; who needs the answer waits for it. */
+/**
+ * Whether people of the bank look at new accounts. Asked early, so that nobody has to wait for a no. A question that
+ * fails counts as a yes: before somebody is sent to wait for a mail, it is asked again.
+ */
 export function useManualOBFlowStatus() {
-  const answer = useRef<Promise<boolean>>(undefined);
-  function checkManualOBStatus(): Promise<boolean> {
-    answer.current ??= ask();
-    return answer.current;
-  }
-  const start = useEffectEvent(() => void checkManualOBStatus());
-  useEffect(() => start(), []);
-  return { checkManualOBStatus };
+  const [early] = useState(ask);
+  return { checkManualOBStatus: async () => (await early) && ask() };
 }

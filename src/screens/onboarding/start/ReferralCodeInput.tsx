@@ -46,7 +46,7 @@ export function ReferralCodeInput({ onSetValidCode }: { onSetValidCode: () => vo
   };
 
   async function take(text: string) {
-    const typed = changeToAlphaNumeric(text);
+    const typed = changeToAlphaNumeric(text).slice(0, LENGTH); // a pasted one may hold blanks or a hyphen
     setCode(typed);
     if (typed.length !== LENGTH) return;
     const { isUnknown, ...answer } = await checkReferralCode(typed);
@@ -66,7 +66,6 @@ export function ReferralCodeInput({ onSetValidCode }: { onSetValidCode: () => vo
           accessibilityLabel={getText('referrals.labelInput')}
           autoCapitalize="characters"
           autoCorrect={false}
-          maxLength={LENGTH}
           value={code}
           onChangeText={(text) => void take(text)}
           onBlur={() => code === '' && setEditing(false)}

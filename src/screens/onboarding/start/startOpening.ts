@@ -1,5 +1,6 @@
 import { Events } from '@/constants/Events';
 import {
+  OnboardingStep,
   OnboardingUserData,
   referralCodeKey,
   referralSuccessBody,
@@ -13,14 +14,29 @@ import { OnboardingService } from '@/services/OnboardingService';
 
 /** Begins a new opening, which has the bank mail a link to the address. */
 export async function startOpening(email: string): Promise<void> {
-  await OnboardingService.setOnboardingToken('');
-  const adjustDeviceId = await attribution.getDeviceId();
-  const attributionId = await attribution.getAttributionId();
-  await OnboardingService.startOnboarding({ detail: { email }, adjustDeviceId, attributionId });
-  await OnboardingService.createAccount({ email });
+  await instead(async () => {
+    const adjustDeviceId = await attribution.getDeviceId();
+    const attributionId = await attribution.getAttributionId();
+    await OnboardingService.startOnboarding({ detail: { email }, adjustDeviceId, attributionId });
+    await OnboardingService.createAccount({ email });
+  });
   await bringReferral();
   await storage.setItem(OnboardingUserData.EMAIL, email);
   Analytics.track(Events.OB.OB_SEND_VALIDATION_EMAIL);
+}
+
+/** The opening that was begun before on this phone can be gone on with if no new one takes its place. */
+async function instead(start: () => Promise<void>): Promise<void> {
+  const [id, step] = [await OnboardingService.getOnboardingToken(), await storage.getItem(OnboardingStep)];
+  try {
+    await start();
+  } catch (error) {
+    if (id && step) {
+      await OnboardingService.setOnboardingToken(id);
+      await storage.setItem(OnboardingStep, step);
+    }
+    throw error;
+  }
 }
 
 /** A code that the bank doesn't take is forgotten, or no later try could succeed. */
