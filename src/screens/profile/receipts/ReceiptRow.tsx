@@ -4,16 +4,14 @@ import { BodyText, DetailRow, SecondLine, Title, Touchable, Zivu } from '@/compo
 import { Colors } from '@/theme/Colors';
 
 import { ReceiptColumns } from './ReceiptColumns';
-import type { ReceiptCells, ReceiptKind } from './ReceiptKind';
+import type { ReceiptCells, ReceiptTable } from './ReceiptKind';
 import { useColumns } from './useColumns';
 
-type Props = Pick<ReceiptKind<never>, 'titles' | 'hasLongTitles'> & {
-  cells: ReceiptCells;
-  onPress: () => void;
-};
+type Props = { kind: ReceiptTable; cells: ReceiptCells; onPress: () => void };
 
 /** An operation. The drawing says that there is a file behind it. */
-export function ReceiptRow({ titles, hasLongTitles, cells: [left, centre, right], onPress }: Props) {
+export function ReceiptRow({ kind, cells: [left, centre, right], onPress }: Props) {
+  const { titles, hasLongTitles, isCentred } = kind;
   const hasColumns = useColumns();
   const didi = <Zivu name="file-download" size={30} color={Colors.dodgerBlue} />;
   return (
@@ -21,9 +19,9 @@ export function ReceiptRow({ titles, hasLongTitles, cells: [left, centre, right]
       {hasColumns ? (
         <ReceiptColumns
           hasLongTitles={hasLongTitles}
-          left={<SecondLine text={left} />}
+          left={<SecondLine align={isCentred ? 'center' : 'left'} text={left} />}
           centre={<BodyText medium align="center" text={centre} />}
-          right={<Title align="right" text={right} />}
+          right={<Title align={isCentred ? 'center' : 'right'} text={right} />}
           didi={didi}
         />
       ) : (

@@ -3,13 +3,13 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
 import { ReceiptColumns } from './ReceiptColumns';
-import type { ReceiptKind } from './ReceiptKind';
+import type { ReceiptTable } from './ReceiptKind';
 import { useColumns } from './useColumns';
 
-type Props = Pick<ReceiptKind<never>, 'titles' | 'hasLongTitles'>;
-
 /** Names the columns. Where there are none, each row names its own parts. */
-export function ReceiptTitles({ titles: [left, centre, right], hasLongTitles }: Props) {
+export function ReceiptTitles({ kind }: { kind: ReceiptTable }) {
+  const { titles, hasLongTitles, isCentred } = kind;
+  const [left, centre, right] = titles;
   if (!useColumns()) return null;
   const title = {
     bold: true,
@@ -20,9 +20,9 @@ export function ReceiptTitles({ titles: [left, centre, right], hasLongTitles }: 
     <>
       <ReceiptColumns
         hasLongTitles={hasLongTitles}
-        left={<TextView {...title} text={left.trim()} />}
+        left={<TextView {...title} align={isCentred ? 'center' : 'left'} text={left.trim()} />}
         centre={<TextView {...title} align="center" text={centre} />}
-        right={<TextView {...title} align="right" text={right} />}
+        right={<TextView {...title} align={isCentred ? 'center' : 'right'} text={right} />}
       />
       <Separator style={{ width: 'auto', alignSelf: 'stretch', marginHorizontal: 16 }} />
     </>

@@ -20,14 +20,9 @@ export function ReceiptsList<Row>({ kind }: { kind: ReceiptKind<Row> }) {
       service={kind.getPage}
       pageSize={kind.pageSize}
       keyExtractor={kind.keyOf}
-      ListHeaderComponent={<ReceiptTitles titles={kind.titles} hasLongTitles={kind.hasLongTitles} />}
+      ListHeaderComponent={<ReceiptTitles kind={kind} />}
       renderItem={({ item }) => (
-        <ReceiptRow
-          titles={kind.titles}
-          hasLongTitles={kind.hasLongTitles}
-          cells={kind.cellsOf(item)}
-          onPress={() => void open(item)}
-        />
+        <ReceiptRow kind={kind} cells={kind.cellsOf(item)} onPress={() => void open(item)} />
       )}
     />
   );

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { BodyText, DetailRow, MiniCardImage, Title } from '@/components';
-import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import Formatter from '@/utils/Formatter';
@@ -19,14 +18,13 @@ const names = { DEBIT: 'modo.debitVisa', CREDIT: 'modo.creditAmex' } as const;
 export function ConfirmPaymentDetail({ numberAccount, ...payment }: Props) {
   const { paymentDetails, method, plan } = payment;
   const { kind, card } = method;
-  const currency = symbolOf(paymentDetails.currency) ?? paymentDetails.currency ?? '';
   const total = totalToPay(payment);
   return (
     <View style={styles.box}>
       <Title text={getText('modo.detailOfPayment')} style={styles.title} />
       <DetailRow
         title={getText('modo.amountToPay')}
-        description={currency + Formatter.currencyWithSpace(total, '')}
+        description={Formatter.currencyWithSpace(total, paymentDetails.currency)}
         descriptionStyle={styles.amount}
       />
       <DetailRow

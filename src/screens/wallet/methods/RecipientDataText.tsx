@@ -1,15 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AppPicture, BodyText, Heading, TextView } from '@/components';
+import { AppPicture, BodyText, Heading, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import type { PictureName } from '@/theme/drawings/DrawingName';
-import { FontSizes } from '@/theme/FontSizes';
-import { getInitialCharacters } from '@/utils/texts';
 
 type Props = {
   recipientName: string;
-  /** The address of the shop's logo. Without one its initials stand there. */
+  /** The address of the shop's logo. */
   recipientImage?: string | undefined;
   /** The picture comes first, as on the last page before the payment. */
   imageFirst?: boolean;
@@ -20,16 +18,11 @@ const SIZE = 74;
 /** Who is paid. */
 export function RecipientDataText({ recipientName, recipientImage, imageFirst = false }: Props) {
   const image = (
-    <View key="image" aria-hidden style={[styles.logo, !recipientImage && styles.initials]}>
+    <View key="image" aria-hidden style={[styles.logo, !recipientImage && styles.none]}>
       {recipientImage ? (
         <AppPicture name={recipientImage as PictureName} size={SIZE} />
       ) : (
-        <TextView
-          semiBold
-          size={FontSizes.fontTitle}
-          color={Colors.blueText}
-          text={getInitialCharacters(recipientName).slice(0, 2)}
-        />
+        <Zivu name="shop" size={40} color={Colors.blueText} />
       )}
     </View>
   );
@@ -54,5 +47,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     overflow: 'hidden',
   },
-  initials: { backgroundColor: Colors.labelBlue },
+  none: { backgroundColor: Colors.labelBlue },
 });

@@ -11,6 +11,7 @@ const dayOf = (moment: string) => moment.slice(0, 10).split('/').reverse().join(
 
 export const walletReceipts: ReceiptKind<ModoPaymentResult> = {
   titles: [getText('coinTransactions.date'), getText('modo.commerce'), getText('transfers.amount')],
+  isCentred: true,
   pageSize: 1001,
   getPage: onlyPage(async () => (await ModoService.getMovements()).tickets),
   keyOf: ({ bank_payment_id }) => bank_payment_id,
