@@ -79,7 +79,7 @@ export function MyButton({
         ownStyle,
       ]}
     >
-      <HitArea slop={beyond} />
+      <HitArea slop={beyond + 1 /* It is measured from inside the border. */} />
       {component ?? (
         <View style={styles.label}>
           <TextView medium align="center" text={label} size={fontSize} color={ink} testID={testIDText} />

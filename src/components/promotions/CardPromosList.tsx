@@ -50,7 +50,11 @@ export function CardPromosList({ cardActive, promosHighlightFilteredForSegment: 
     <View style={styles.list}>
       <View style={styles.header}>
         <Title accessibilityRole="header" text={getText('promos')} />
-        <Touchable hitSlop={12} onPress={showAll} testID="CardPromosList.buttonShowAll">
+        <Touchable
+          hitSlop={{ top: 20, right: 12, bottom: 8, left: 12 }}
+          onPress={showAll}
+          testID="CardPromosList.buttonShowAll"
+        >
           <TextView
             semiBold
             size={FontSizes.fontMin}

@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 109, padding: 16 },
   dark: { backgroundColor: Colors.mineShaft },
   words: { flex: 1, gap: 4 },
-  link: { paddingVertical: 8 },
+  link: { marginVertical: -4, paddingVertical: 12 },
   /** The first lies on top, at the right; the last reaches into the space on the left. */
   pictures: { flexDirection: 'row-reverse', paddingLeft: 20 },
   picture: {

@@ -19,7 +19,7 @@ export function CbuShareButton({ account }: { account: SavingAccount }) {
     <>
       <Touchable
         accessibilityLabel={getText('actions.shareAliasCBU')}
-        hitSlop={12}
+        hitSlop={{ top: 18, right: 12, bottom: 8, left: 12 }}
         onPress={() => sheet.current?.show()}
         style={styles.pill}
         testID="CbuShareButton"

@@ -44,7 +44,7 @@ export function UserAvatar() {
     <Touchable
       // Who speaks to the phone says what they see.
       accessibilityLabel={`${getText('account.spoken.profile')}, ${letters}`}
-      hitSlop={5}
+      hitSlop={6}
       onPress={open}
       style={styles.circle}
       testID="link"

@@ -65,7 +65,11 @@ export function MovementsPreview({
           style={styles.title}
         />
         {onPressAll && !isInactiveCard && !isEmpty ? (
-          <Touchable hitSlop={12} onPress={onPressAll} testID="MovementsPreview.buttonShowAll">
+          <Touchable
+            hitSlop={{ top: 20, right: 12, bottom: 8, left: 12 }}
+            onPress={onPressAll}
+            testID="MovementsPreview.buttonShowAll"
+          >
             <TextView
               semiBold
               size={FontSizes.fontMin}

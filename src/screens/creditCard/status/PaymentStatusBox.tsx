@@ -19,7 +19,7 @@ function CollapsibleStatus({ title, children }: { title: ReactNode; children: Re
   const [isOpen, setOpen] = useState(false);
   return (
     <>
-      <Touchable aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.header}>
+      <Touchable hitSlop={4} aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.header}>
         {title}
         <Zivu name={isOpen ? 'chevron-up' : 'chevron-right'} size={24} color={Colors.mineShaft} />
       </Touchable>

@@ -8,7 +8,7 @@ type Props = { text: string; onPress: () => void; testID: string };
 
 /** A question that many have, and the way to its answer. */
 export const HelpLink = ({ text, onPress, testID }: Props) => (
-  <Touchable hitSlop={{ top: 8, bottom: 8 }} onPress={onPress} style={styles.link} testID={testID}>
+  <Touchable hitSlop={{ top: 16 }} onPress={onPress} style={styles.link} testID={testID}>
     <TextView medium size={FontSizes.ten} color={Colors.white} text={text} />
     <Zivu name="help" size={16} color={Colors.white} />
   </Touchable>

@@ -7,5 +7,11 @@ import { writeMonthlyLimit } from './writeMonthlyLimit';
 
 /** How much the customer may still buy this month. */
 export const MonthlyLimitLine = ({ settings }: { settings: MepSettings }) => (
-  <TextView align="center" size={FontSizes.eight} color={Colors.white} text={writeMonthlyLimit(settings)} />
+  <TextView
+    align="center"
+    size={FontSizes.eight}
+    color={Colors.white}
+    text={writeMonthlyLimit(settings)}
+    style={{ paddingBottom: 12 }}
+  />
 );
