@@ -16,6 +16,7 @@ const debits = async (bank: PracticeBank) =>
 
 for (const [customer, words, button] of [
   ['cliente', 'Pago disponible', 'Pagar'],
+  ['zafirprimero', 'Pago disponible', 'Pagar'],
   ['cierrahoy', 'Todavía no cerró', 'Adelantar pago'],
   ['pagoparcial', 'Pago insuficiente', 'Completar pago'],
   ['vencida', 'No pagaste', 'Pagar'],

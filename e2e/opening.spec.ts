@@ -23,7 +23,7 @@ test('from an address to the home of a new account, with a friend’s code', asy
   await page.goto('/');
   await page.getByTestId('RootScreen.createAccount').click();
   await page.getByText('¿Tenés algún código?').click();
-  await page.getByTestId('ReferralCodeInput.field').pressSequentially('CLI456');
+  await page.getByTestId('ReferralCodeInput.field').fill('cli-456');
   await expect(page.getByText('¡Código agregado!')).toBeVisible();
   await askForAccount(page, EMAIL);
   await page.goto(await mailedLink(bank, EMAIL));
@@ -86,6 +86,8 @@ test('an opening goes on where the app was closed', async ({ page, bank, camera 
   await expect(page.getByText('Configurar usuario')).toBeVisible();
 
   await closeAndComeBack();
+  // Whether people look at new accounts can't be told at first: nobody is sent to wait for a mail because of that.
+  await bank.fault({ method: 'POST', path: 'api/v1/flows-status/status', status: 500 });
   // The account is made, and the answer gets lost.
   await bank.fault({ method: 'POST', path: 'api/v1/onboardings/*/onboard', status: 500, carriedOut: true });
   await chooseCredentials(page, 'josemunoz', PASSWORD);
@@ -156,7 +158,7 @@ test('a document that can’t be read twice is typed, and a minor has to wait', 
   await expect(page.getByText('¿Seguimos?')).toBeHidden();
 });
 
-test('an older link leads nowhere, and a customer’s address to the login', async ({ page, bank }) => {
+test('an older link leads nowhere; the last one still does after a customer’s address was refused', async ({ page, bank }) => {
   await askForAccount(page, EMAIL);
   const older = await mailedLink(bank, EMAIL);
   await askForAccount(page, 'otra@correo.example');
@@ -168,4 +170,6 @@ test('an older link leads nowhere, and a customer’s address to the login', asy
   await page.getByTestId('PreOB.email').fill('cliente@correo.example');
   await page.getByTestId('PreOB.sendEmail').click();
   await expect(page.getByText('está asociado a una luCuenta existente')).toBeVisible();
+  await page.goto(await mailedLink(bank, 'otra@correo.example'));
+  await expect(page.getByTestId('preOBTyCScreen.checkbox')).toBeVisible();
 });

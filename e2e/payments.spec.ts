@@ -116,7 +116,11 @@ test('what can not be paid is told in the network’s words, and nothing typed i
   await confirm(page, bank, 'justo');
   await expect(page.getByText(/Ya realizaste un pago para este servicio/)).toBeVisible();
   await page.keyboard.press('Escape');
+  await bank.fault({ method: 'POST', path: PAYMENT, status: 409, body: { code: 'INVALID_TOKEN' } });
   await page.getByTestId('ConfirmPaymentScreen.buttonConfirm').click(); // the phone is secure by now
+  await expect(page.getByText('No se pudo validar el código')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByTestId('ConfirmPaymentScreen.buttonConfirm').click();
   await expect(page.getByText('¡Pagaste!')).toBeVisible();
 });
 

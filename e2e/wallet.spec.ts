@@ -18,7 +18,7 @@ test('a credit card pays a shop in six parts: what was confirmed is charged', as
   await page.getByRole('radio', { name: '6 X $ 7.522,60' }).click();
   await goOn(page);
   await proveCard(page, '1234');
-  await expect(inFront(page.getByText('$ 45.135,60'))).toBeVisible();
+  await expect(inFront(page.getByText('ARS 45.135,60'))).toBeVisible();
   await confirm(page);
   await expect(page.getByText('¡Listo!')).toBeVisible();
   await expect(page.getByText('$45.135,60')).toBeVisible();

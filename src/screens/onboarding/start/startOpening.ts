@@ -31,10 +31,8 @@ async function instead(start: () => Promise<void>): Promise<void> {
   try {
     await start();
   } catch (error) {
-    if (id && step) {
-      await OnboardingService.setOnboardingToken(id);
-      await storage.setItem(OnboardingStep, step);
-    }
+    if (id) await OnboardingService.setOnboardingToken(id);
+    if (step) await storage.setItem(OnboardingStep, step);
     throw error;
   }
 }
