@@ -85,7 +85,7 @@ test('the first card is requested, followed and activated, and another customer 
   await expect(page.getByTestId('AccountPage.ARS')).toBeVisible();
 
   await openCard(page, 'oferta'); // the bank still says that the card waits for it
-  await expect(page.getByText('Muy pronto la vas a ver en la app')).toBeVisible();
+  await expect(page.getByText('¡Activaste tu tarjeta!')).toBeVisible();
 });
 
 test('a better card goes to a new address, which is stored once however often the request fails', async ({
@@ -124,6 +124,10 @@ test('a better card goes to a new address, which is stored once however often th
   await confirm(page).click();
   await expect(page.getByText('¡Se realizó el pedido de tu tarjeta!')).toBeVisible();
   expect(await requests(bank, 'api/v1/addresses')).toHaveLength(1);
+
+  await openCard(page, 'mejora'); // the bank still offers what was asked for
+  await expect(page.getByText(/^Consumos al/)).toBeVisible();
+  await expect(page.getByText('Upgrade disponible')).toBeHidden();
 });
 
 test('a request that is under way already is told as that', async ({ page, bank }) => {
