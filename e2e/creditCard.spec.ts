@@ -24,7 +24,7 @@ for (const [customer, words, button] of [
   ['debito', 'Pago automático', undefined],
   ['sinconsumos', 'Sin consumos', undefined],
 ] as const) {
-  test(`the card says at a glance: ${words}`, async ({ page }) => {
+  test(`the card of "${customer}" says at a glance: ${words}`, async ({ page }) => {
     await openCard(page, customer);
     await expect(status(page)).toHaveText(words);
     if (button) await expect(next(page)).toHaveText(button);

@@ -158,7 +158,10 @@ test('a document that can’t be read twice is typed, and a minor has to wait', 
   await expect(page.getByText('¿Seguimos?')).toBeHidden();
 });
 
-test('an older link leads nowhere; the last one still does after a customer’s address was refused', async ({ page, bank }) => {
+test('an older link leads nowhere; the last one still does after a customer’s address was refused', async ({
+  page,
+  bank,
+}) => {
   await askForAccount(page, EMAIL);
   const older = await mailedLink(bank, EMAIL);
   await askForAccount(page, 'otra@correo.example');

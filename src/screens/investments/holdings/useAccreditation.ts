@@ -18,6 +18,7 @@ import { showTokenError } from '@/store/showTokenError';
 import { numbered } from '@/utils/numbered';
 import { useLoading } from '@/utils/useLoading';
 import { useOneAtATime } from '@/utils/useOneAtATime';
+
 import type { DolarMepNavigation } from '../DolarMepStackParams';
 import { showTradingError } from '../showTradingError';
 import { showAccredited } from './showAccredited';

@@ -19,6 +19,7 @@ import { AppActions } from '@/store/appSlice';
 import { showGenericError } from '@/store/showGenericError';
 import { showTokenError } from '@/store/showTokenError';
 import { roundAmount } from '@/utils/roundAmount';
+
 import type { DolarMepNavigation } from '../DolarMepStackParams';
 import { isPurchase } from '../isPurchase';
 import { MepBuyConfirmFooter } from './MepBuyConfirmFooter';

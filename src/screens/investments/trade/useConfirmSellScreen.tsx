@@ -14,6 +14,7 @@ import { ServiceError } from '@/services/http/ServiceError';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import { showTokenError } from '@/store/showTokenError';
 import { roundAmount } from '@/utils/roundAmount';
+
 import type { DolarMepNavigation } from '../DolarMepStackParams';
 import { isPurchase } from '../isPurchase';
 import { showTradingError } from '../showTradingError';
