@@ -79,7 +79,8 @@ export function MyButton({
         ownStyle,
       ]}
     >
-      <HitArea slop={beyond + 1 /* It is measured from inside the border. */} />
+      {/* Measured from inside the border. */}
+      <HitArea slop={beyond + 1} />
       {component ?? (
         <View style={styles.label}>
           <TextView medium align="center" text={label} size={fontSize} color={ink} testID={testIDText} />

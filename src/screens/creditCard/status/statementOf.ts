@@ -4,7 +4,7 @@ import { amountLeft } from '../payment/amountsToPay';
 import type { Statement } from './statementStatus';
 
 /** The last statement of a card. */
-export const statementOf = (card: CreditCardModel, stopDebit: boolean): Statement => {
+export function statementOf(card: CreditCardModel, stopDebit: boolean): Statement {
   const { detail, hasStatements, inDebt, paymentInfo } = card;
   return {
     hasStatements,
@@ -19,4 +19,4 @@ export const statementOf = (card: CreditCardModel, stopDebit: boolean): Statemen
     debitSize: paymentInfo.automaticDebit?.debitSize,
     stopDebit,
   };
-};
+}

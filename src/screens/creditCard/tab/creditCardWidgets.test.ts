@@ -20,6 +20,12 @@ const activated = { cachedActivatedCard: true };
 
 test.each<[string, Card[], string[], boolean?]>([
   ['gold, and a Zafir to be had', [gold, zafir], ['gold and platinum are no more', 'zafir offer']],
+  [
+    'gold, and the Zafir was asked for',
+    [gold, zafir],
+    ['gold and platinum are no more', 'request sent'],
+    true,
+  ],
   ['platinum', [card('APPROVED', 'PLATINUM')], ['gold and platinum are no more']],
   ['gold, with a Zafir on its way', [gold, arrived], ['gold and platinum are no more']],
   ['a Zafir to be had', [own, zafir], ['zafir offer']],

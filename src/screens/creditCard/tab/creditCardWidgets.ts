@@ -53,10 +53,11 @@ export function creditCardWidgets(situation: Situation): CreditCardWidget[] {
 /** Whoever has a card may get the best one, which then stands second in the list. */
 function besideOwnCard(situation: Situation): CreditCardWidget[] {
   const [own, next] = situation.creditCards;
-  const isOffered = hasZafir(situation, AVAILABLE);
-  if (own?.segment === GOLD || own?.segment === PLATINUM)
-    return ['gold and platinum are no more', ...(isOffered ? (['zafir offer'] as const) : [])];
-  if (isOffered) return [hasAsked(situation) ? 'request sent' : 'zafir offer'];
+  const offer: CreditCardWidget[] = hasZafir(situation, AVAILABLE)
+    ? [hasAsked(situation) ? 'request sent' : 'zafir offer']
+    : [];
+  if (own?.segment === GOLD || own?.segment === PLATINUM) return ['gold and platinum are no more', ...offer];
+  if (offer.length > 0) return offer;
   if (hasZafir(situation, IN_PROGRESS)) return ['zafir is being made'];
   if (hasZafir(situation, PENDING_ACTIVATION))
     return [next?.cachedActivatedCard ? 'zafir activated' : 'zafir to activate'];

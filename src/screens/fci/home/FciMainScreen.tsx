@@ -70,7 +70,7 @@ export function FciMainScreen({ navigation }: FciScreenProps<'FciMainScreen'>) {
         onChangeTabPromos={() => setVisits(visits + 1)}
         tabs={[
           { label: getText('fci.myFunds'), component: <HoldingsList items={items} /> },
-          { label: getText('fci.invest'), component: <FciFundList key={visits} /> },
+          { label: getText('fci.invest'), component: <FciFundList key={visits} /> }, // each visit begins without a filter,
         ]}
       />
     </ContainerParent>
