@@ -2,7 +2,9 @@ import { screen, userEvent } from '@testing-library/react-native';
 
 import { phoneSkips } from '@/constants/storageKeys';
 import * as storage from '@/platform/storage';
+import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
+import { startStore } from '@/store/startStore';
 import { renderScreen } from '@/utils/testing/renderScreen';
 
 import { VerifyPhoneModal } from './VerifyPhoneModal';
@@ -31,16 +33,18 @@ test.each([
   expect(await stored()).toBe(count);
 });
 
-test('after that only an answer leads on', async () => {
+test.each([
+  ['an answer', 40001234, 'Sí, es correcto', 'StepSelectCodeChannel'],
+  ['a number, for who has none,', 0, 'Ingresá tu número de teléfono', 'EnterSmsScreen'],
+])('after that only %s leads on', async (_, number, answer, next) => {
+  startStore();
+  AppActions.setUserPhone({ userPhone: { countryCode: 54, areaCode: 11, number, prefix: '15' } });
   const navigation = await open('2');
   expect(screen.queryByText('Más tarde')).toBeNull();
   await userEvent.press(screen.getByRole('button', { name: 'Cerrar' }));
   expect(onClose).not.toHaveBeenCalled();
   await userEvent.press(screen.getByText('Validar ahora'));
-  await userEvent.press(await screen.findByText('Sí, es correcto'));
-  expect(navigation.navigate).toHaveBeenCalledWith(
-    'GenericStack',
-    expect.objectContaining({ screen: 'StepSelectCodeChannel' }),
-  );
+  await userEvent.press(await screen.findByText(answer));
+  expect(navigation.navigate).toHaveBeenCalledWith('GenericStack', expect.objectContaining({ screen: next }));
   expect(await stored()).toBeNull();
 });
