@@ -63,7 +63,8 @@ function glide({ row, places, left }: Drag): void {
   const wanted = row.scrollLeft + (row.scrollLeft - left) / 2;
   const farness = (place: number) => Math.abs(place - wanted);
   const [rest = row.scrollLeft] = places.sort((one, other) => farness(one) - farness(other));
-  row.scrollTo({ left: rest, behavior: prefersReducedMotion() ? 'instant' : 'smooth' });
+  // `scrollTo` is React Native's own here.
+  row.scroll({ left: rest, behavior: prefersReducedMotion() ? 'instant' : 'smooth' });
   const arrive = () => {
     if (Math.abs(row.scrollLeft - rest) > 1) return;
     row.style.scrollSnapType = '';
