@@ -1,12 +1,12 @@
 import { TokenStatus } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
+import { show } from '@/platform/toast';
 import { ServiceError } from '@/services/http/ServiceError';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import { SecurePhoneService } from '@/services/SecurePhoneService';
 import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 import { showGenericError } from '@/store/showGenericError';
-import Toast from '@/utils/Toast';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
 type Operate = (secondFactor: SecondFactorToken | null) => unknown;
@@ -34,7 +34,8 @@ async function makePhoneSecure(code: string): Promise<boolean> {
     });
     return false;
   }
-  Toast.show(getText('securePhoneModal.makePhoneSecure.message'), Toast.duration.LONG);
+  // It outlasts the operation. At the very edge it leaves free the amount and the buttons of the done page.
+  show(getText('securePhoneModal.makePhoneSecure.message'), true, 16);
   return true;
 }
 
