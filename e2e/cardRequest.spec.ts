@@ -58,7 +58,7 @@ test('the first card is requested, followed and activated, and another customer 
       body: { segment: 'STANDARD', paymentType: 'AUTOMATIC_DEBIT', automaticDebit: { debitSize: 'MINIMUM' } },
     },
   ]);
-  await page.getByRole('button', { name: 'Finalizar' }).click();
+  await page.goBack();
   await expect(page.getByTestId('AccountPage.ARS')).toBeVisible();
 
   await page.goto('/');

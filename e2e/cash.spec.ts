@@ -46,7 +46,7 @@ test('with 4000 of 10000 used, 6000 can be taken out and 6001 can not', async ({
   await expect(page.getByText('¡Orden de extracción generada!')).toBeVisible();
   expect(await sent(bank, 'api/v1/extractions')).toMatchObject([{ status: 200, body: { amount: 6000 } }]);
   expect((await bank.outbox('efectivo'))[0]?.text).toMatch(/^Tu PIN es \d{4}\..*6\.000,00/);
-  await page.getByRole('button', { name: 'Finalizar' }).click();
+  await page.goBack();
   await expect(page.getByText('44.000,00')).toBeVisible();
 });
 
@@ -191,10 +191,10 @@ test('a machine on the map leads to the amount, unless the bank has cash switche
 test.describe('without a position', () => {
   test.use({ permissions: [] });
 
-  test('the map shows the country and says why', async ({ page }) => {
+  test('the map shows Buenos Aires with its machines, and says why', async ({ page }) => {
     await openMachines(page);
     await expect(page.getByText(/^No sabemos dónde estás/)).toBeVisible();
     await expect(page.getByText('Buenos Aires')).toBeVisible();
-    await expect(machines(page).first()).toHaveAccessibleName(/lugares juntos/);
+    await expect(machines(page).first()).toBeInViewport();
   });
 });

@@ -104,4 +104,13 @@ test.describe('on the map', () => {
     await expect(page.getByText('San Martín 100 Buenos Aires')).toBeVisible();
     await expect(page.getByText(/^\d+ m\.$/)).toBeVisible();
   });
+
+  test('those of Buenos Aires are seen by who tells no position', async ({ page, context }) => {
+    await context.clearPermissions();
+    await openSube(page);
+    await page.getByRole('button', { name: 'Ver terminales de carga' }).click();
+    await expect(page.getByText(/^No sabemos dónde estás/)).toBeVisible();
+    await expect(page.getByText('Buenos Aires')).toBeVisible();
+    await expect(page.getByRole('button', { name: /lugares juntos/ }).first()).toBeInViewport();
+  });
 });

@@ -7,6 +7,7 @@ import { navigationRef } from '@/utils/navigationRef';
 
 import { AppNavigator } from './AppNavigator';
 import { AppLinkingConfig } from './linking';
+import { followMouse } from './mouse.web';
 import { pageFocus } from './pageFocus.web';
 
 /** The address names a screen only when it is a link; a reload of anything else starts at the root. */
@@ -27,6 +28,7 @@ export function RootNavigation() {
     window.history.replaceState(window.history.state, '', '/'); // a used token doesn't stay in the address
     setStepBack(stepBack);
     pageFocus.follow();
+    followMouse();
   }, []);
   return (
     <NavigationContainer

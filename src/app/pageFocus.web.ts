@@ -1,9 +1,9 @@
+import { isSeen } from '@/platform/isSeen.web';
+
 /** The page's own control that had the focus last. Sheets give it back to this one by themselves. */
 let latest: HTMLElement | undefined;
 /** Those that led away from pages which are still open. */
 let left: HTMLElement[] = [];
-
-const isSeen = (element: Element) => element.checkVisibility() && !element.closest('[inert]');
 
 function note({ target }: FocusEvent): void {
   if (target instanceof HTMLElement && !target.closest('dialog')) latest = target;

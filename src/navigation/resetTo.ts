@@ -1,6 +1,6 @@
 import { CommonActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 
-type Route = { name: string; params?: object };
+export type Route = { name: string; params?: object };
 /** The navigation of any screen. */
 export type AnyNavigation = Pick<NavigationProp<ParamListBase>, 'dispatch'>;
 

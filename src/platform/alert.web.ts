@@ -13,6 +13,7 @@ export function showSystemAlert(title: string, message: string, button: string, 
   Object.assign(dialog.style, {
     boxSizing: 'border-box',
     width: 'min(320px, 90vw)',
+    margin: 'auto',
     padding: '24px',
     border: '0',
     borderRadius: '8px',

@@ -7,8 +7,12 @@ export const openUrl = (url: string): Promise<void> => Linking.openURL(url).catc
 /** Whether the system wants the app to lead customers there, as iOS does. */
 export const offersSettings = Platform.OS === 'ios';
 
-/** The app's own page in the system's settings. */
-export const openSettings = (): Promise<void> => Linking.openSettings().catch(() => undefined);
+/** The app's own page in the system's settings. Tells whether there is one. */
+export const openSettings = (): Promise<boolean> =>
+  Linking.openSettings().then(
+    () => true,
+    () => false,
+  );
 
 const IOS_MAIL_APPS = [
   { name: 'Mail', url: 'message://' },

@@ -15,7 +15,7 @@ export async function openUrl(url: string): Promise<void> {
 
 /** A page has no settings of its own in the browser. */
 export const offersSettings = false;
-export const openSettings = async (): Promise<void> => undefined;
+export const openSettings = async () => false;
 
 /** Customers of the practice bank get their mails on its front page. */
 export const openMailChooser = (_texts: MailChooserTexts): Promise<void> =>

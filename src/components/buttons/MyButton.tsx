@@ -7,6 +7,7 @@ import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 
 import { HitArea } from './HitArea';
+import { leadsOn } from './leadsOn';
 import { Pressable } from './Pressable';
 import { usePressGuard } from './usePressGuard';
 
@@ -65,6 +66,7 @@ export function MyButton({
   const ink = fontColor ?? (inverted ? Colors.springGreen : Colors.white);
   return (
     <Pressable
+      {...(backgroundColor === Colors.springGreen && !inverted && leadsOn)}
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel ?? label}
       disabled={off || lightDisabled}

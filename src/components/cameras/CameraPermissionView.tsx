@@ -7,20 +7,20 @@ import { openSettings } from '@/platform/open';
 import { Colors } from '@/theme/Colors';
 
 type Props = {
-  /** Starts the camera anew: a browser then asks again, a phone only in its settings. */
+  /** Starts the camera anew, which asks again. */
   onEnable: () => void;
 };
 
 /** Takes a camera's place while the app may not use it, as dark as one that is off: what lies over cameras is white. */
 export function CameraPermissionView({ onEnable }: Props) {
-  function enable() {
-    onEnable();
-    void openSettings();
+  /** What a phone has refused only its settings allow. The camera notices it by itself. */
+  async function enable() {
+    if (!(await openSettings())) onEnable();
   }
   return (
     <View style={styles.notice}>
       <Heading align="center" color={Colors.white} text={getText('documentScanner.noPermissions')} />
-      <MyButton label={getText('documentScanner.enable')} onPressButton={enable} />
+      <MyButton label={getText('documentScanner.enable')} onPressButton={() => void enable()} />
     </View>
   );
 }

@@ -2,11 +2,26 @@ import { useId, useRef } from 'react';
 import { TextInput } from 'react-native';
 
 import type { FieldProps } from './Field';
+import { leadOn } from './leadOn.web';
+
+/** Text that is cleaned while it is typed would send the caret to its end. */
+function keepCaret(field: HTMLInputElement): void {
+  const { value, selectionEnd } = field;
+  if (selectionEnd === null) return; // some kinds of fields don't tell
+  const behind = value.length - selectionEnd;
+  queueMicrotask(() => {
+    const place = Math.max(0, field.value.length - behind);
+    if (field.value !== value) field.setSelectionRange(place, place);
+  });
+}
 
 /** A field as browsers and their password managers expect it: they also go by what it is called. */
 export function Field({
   autoComplete = 'off',
   secureTextEntry = false,
+  returnKeyType,
+  onSubmitEditing,
+  onChange,
   onFocus,
   onBlur,
   style,
@@ -27,6 +42,15 @@ export function Field({
         if (nativeEvent.key === 'Tab') (target as unknown as HTMLInputElement).dataset.byKeyboard = '';
       }}
       autoComplete={autoComplete}
+      returnKeyType={returnKeyType}
+      onChange={(event) => {
+        keepCaret(event.target as unknown as HTMLInputElement);
+        onChange?.(event);
+      }}
+      onSubmitEditing={(event) => {
+        if (onSubmitEditing) onSubmitEditing(event);
+        else if (returnKeyType === 'done') leadOn(event.target as unknown as HTMLElement);
+      }}
       secureTextEntry={isPassword}
       // Someone who looks at another window and comes back has never left the field.
       onFocus={(event) => {

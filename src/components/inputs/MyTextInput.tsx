@@ -25,6 +25,7 @@ type Props = Pick<
   | 'keyboardType'
   | 'inputMode'
   | 'autoComplete'
+  | 'autoFocus'
   | 'maxLength'
   | 'disabled'
   | 'textAlign'

@@ -123,6 +123,7 @@ export function PagedRows<Row>({
       {(refreshControl) => (
         <List<Row>
           nestedScrollEnabled
+          keyboardShouldPersistTaps="handled"
           // The list draws ahead of what is in sight, so it needn't look at every frame where it is.
           scrollEventThrottle={animatable ? 1 : 32}
           renderScrollComponent={animatable ? undefined : SteppedScrollView}

@@ -29,8 +29,8 @@ import { useWheel } from './useWheel';
 
 /** So close that a few blocks are seen. */
 const NEAR = 15;
-/** So far that one finds the place where one is. */
-const FAR = 4;
+/** Where most customers live, for those who don't say where they are. */
+const BUENOS_AIRES: MapCamera = { latitude: -34.6037, longitude: -58.3816, zoom: 12 };
 
 type Props = {
   ref?: Ref<MapHandle>;
@@ -81,7 +81,7 @@ export function MapView({
       onLocate(position);
       lookAt({ ...position, zoom: NEAR });
     },
-    onRefused: () => lookAt({ ...start, zoom: Math.min(start.zoom, FAR) }),
+    onRefused: () => lookAt(BUENOS_AIRES),
   });
   useImperativeHandle(ref, () => ({
     moveTo: (camera) => lookAt({ ...unflatten(mover.view()), zoom: mover.view().zoom, ...camera }),

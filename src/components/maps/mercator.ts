@@ -27,13 +27,13 @@ export const unflatten = ({ x, y }: FlatPoint): Position => ({
 });
 
 /** What a window of this size shows. */
-export function regionOf({ x, y, zoom }: FlatView, { width, height }: Size): MapRegion {
+export function regionOf(view: FlatView, { width, height }: Size): MapRegion {
+  const { x, y, zoom } = view;
   const [right, down] = [width / 2 / worldSize(zoom), height / 2 / worldSize(zoom)];
   const northWest = unflatten({ x: x - right, y: y - down });
   const southEast = unflatten({ x: x + right, y: y + down });
   return {
-    latitude: (northWest.latitude + southEast.latitude) / 2,
-    longitude: (northWest.longitude + southEast.longitude) / 2,
+    ...unflatten(view),
     latitudeDelta: northWest.latitude - southEast.latitude,
     longitudeDelta: southEast.longitude - northWest.longitude,
   };

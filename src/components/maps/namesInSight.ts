@@ -3,7 +3,7 @@ import type { Size } from './MapView.types';
 import { type FlatPoint, type FlatView, flatten, worldSize } from './mercator';
 
 /** Closer than this, a city is larger than the map. */
-const NAMES_UNTIL = 10;
+const NAMES_UNTIL = 12;
 const LETTER = 7;
 const LINE = 20;
 

@@ -9,7 +9,7 @@ type Props = {
   min?: number | undefined;
   color?: string | undefined;
   /** What a screen reader calls it. */
-  label?: string | undefined;
+  label: string;
   style?: StyleProp<ViewStyle>;
 };
 

@@ -6,7 +6,7 @@ import { Colors } from '@/theme/Colors';
 
 type Props = {
   /** What a screen reader calls it. */
-  label?: string | undefined;
+  label: string;
   /** From 0 to 1. */
   progress: number;
   duration?: number | undefined;

@@ -1,5 +1,3 @@
-import { Dimensions } from 'react-native';
-
 import { TokenStatus } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
 import { show } from '@/platform/toast';
@@ -36,8 +34,8 @@ async function makePhoneSecure(code: string): Promise<boolean> {
     });
     return false;
   }
-  // It outlasts the operation. At the top it leaves free the amount and the buttons of the done page.
-  show(getText('securePhoneModal.makePhoneSecure.message'), true, Dimensions.get('window').height - 100);
+  // It outlasts the operation. At the very edge it leaves free the amount and the buttons of the done page.
+  show(getText('securePhoneModal.makePhoneSecure.message'), true, 16);
   return true;
 }
 

@@ -41,7 +41,10 @@ export function SliderTrack({
       {...stepSideways((direction) => onRelease(slideTo(value + direction * strideOf({ min, max, step }))))}
       onStartShouldSetResponder={() => true}
       onResponderTerminationRequest={() => false}
-      onResponderGrant={(event) => void follow(event)}
+      onResponderGrant={(event) => {
+        follow(event);
+        return true; // from here on nothing around it scrolls
+      }}
       onResponderMove={follow}
       onResponderRelease={(event) => onRelease(follow(event))}
       onResponderTerminate={() => onRelease(value)}

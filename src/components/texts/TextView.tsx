@@ -9,6 +9,7 @@ import { FontSizes } from '@/theme/FontSizes';
 import { hideText } from './hideText';
 import { lineHeightOf } from './lineHeightOf';
 import { mostEnlarged } from './mostEnlarged';
+import { spokenAs } from './spokenAs';
 import { usePressableText } from './usePressableText';
 
 export type TextViewProps = Omit<TextProps, 'onPress' | 'numberOfLines'> & {
@@ -95,7 +96,7 @@ export function TextView({
     <Letters
       maxFontSizeMultiplier={isLarge(written) ? mostEnlarged : undefined}
       {...press}
-      aria-label={hidden ? getText('spoken.hidden') : undefined}
+      {...(hidden && spokenAs(getText('spoken.hidden')))}
       {...rest}
       numberOfLines={lines}
       style={[look, style, press?.style]}

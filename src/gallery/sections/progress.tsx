@@ -36,9 +36,14 @@ export default function Section() {
           ))}
           <StepCircle size={24} step={5} color={Colors.paleOrange} />
         </View>
-        <ProgressBarAnimated progress={step / STEPS} height={8} unfilledColor={Colors.borderGrey} />
-        <ProgressBar value={step} max={STEPS} />
-        <ProgressBar value={STEPS} max={STEPS} color={Colors.springGreen} />
+        <ProgressBarAnimated
+          label="Pasos"
+          progress={step / STEPS}
+          height={8}
+          unfilledColor={Colors.borderGrey}
+        />
+        <ProgressBar label="Pasos" value={step} max={STEPS} />
+        <ProgressBar label="Pasos" value={STEPS} max={STEPS} color={Colors.springGreen} />
         <MyButton label="Paso siguiente" onPressButton={() => setStep((step + 1) % (STEPS + 1))} />
       </View>
 

@@ -45,6 +45,6 @@ AnimatedDoneScreen.Body = DoneScreenBody;
 AnimatedDoneScreen.Footer = DoneScreenFooter;
 
 const styles = StyleSheet.create({
-  /** Fills the screen, and more of it when letters are large. */
-  page: { flexGrow: 1 },
+  /** Fills the screen, and more of it when letters are large. What still rises from below makes it no longer. */
+  page: { flexGrow: 1, overflow: 'hidden' },
 });

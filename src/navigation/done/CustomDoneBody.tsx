@@ -25,6 +25,7 @@ export function CustomDoneBody({ params, onCloseScreen }: CustomDoneBodyProps) {
           )}
         </View>
         <TextView
+          accessibilityRole="header"
           semiBold
           align="center"
           size={FontSizes.fontTitle}

@@ -45,6 +45,7 @@ export function DoneScreen({ navigation, route }: DoneScreenProps) {
         {params.children ?? (
           <>
             <TextView
+              accessibilityRole="header"
               semiBold
               align="center"
               size={FontSizes.fontTitle}

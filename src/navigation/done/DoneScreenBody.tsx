@@ -28,6 +28,7 @@ export function DoneScreenBody() {
       </Animated.View>
       <Animated.View style={[styles.texts, fade]} accessibilityLiveRegion="polite">
         <TextView
+          accessibilityRole="header"
           semiBold
           align="center"
           size={FontSizes.fontTitle}

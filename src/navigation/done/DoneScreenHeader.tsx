@@ -9,7 +9,7 @@ import { useDoneParams } from './useDoneParams';
 export function DoneScreenHeader() {
   const { headerTitle } = useDoneParams();
   return (
-    <View style={styles.row} accessibilityRole="header">
+    <View style={styles.row}>
       <TextView
         bold
         align="center"

@@ -36,7 +36,7 @@ export function NewDoneScreen({ route: { params = {} } }: { route: { params?: Ne
     <ContainerParent testID="NewDoneScreen" backgroundColor={background(status)} withPaddingBottom={false}>
       <ScrollView contentContainerStyle={[styles.page, { paddingTop: top + 16 }]} bounces={false}>
         <View style={styles.gap} />
-        <TextView {...words} text={title} />
+        <TextView {...words} accessibilityRole="header" text={title} />
         <View style={styles.gap} />
         {didi ? (
           <View style={CARD_PICTURES.includes(didi) && styles.shadow}>

@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { spokenAmount } from '@/components/inputs/spokenAmount';
 import { Figures } from '@/components/texts/Figures';
 import { mostEnlarged } from '@/components/texts/mostEnlarged';
+import { spokenAs } from '@/components/texts/spokenAs';
 import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -16,17 +18,13 @@ type OperationAmountProps = {
 
 /** How much it was. */
 export function OperationAmount({ amount, sign, beside }: OperationAmountProps) {
+  const figures = Formatter.currency(amount, '', 2);
   const signRoom = 8 + sign.length * FontSizes.fontSubTitle;
   const letters = { semiBold: true, color: Colors.mineShaft, maxFontSizeMultiplier: mostEnlarged };
   return (
-    <View style={styles.amount} accessible>
+    <View {...spokenAs(spokenAmount(figures, sign))} style={styles.amount}>
       <TextView {...letters} size={FontSizes.fontSubTitle} text={sign} />
-      <Figures
-        {...letters}
-        size={FontSizes.thirtyTwo}
-        text={Formatter.currency(amount, '', 2)}
-        beside={beside + signRoom}
-      />
+      <Figures {...letters} size={FontSizes.thirtyTwo} text={figures} beside={beside + signRoom} />
     </View>
   );
 }

@@ -8,6 +8,7 @@ import {
   ENewDoneScreenType,
   type NewDoneScreenParams,
 } from '../done/NewDoneScreen.types';
+import { showNewDoneScreen } from '../done/showNewDoneScreen';
 import type { RootStackParams } from '../RootStackParams';
 import { resetTo } from '../resetTo';
 
@@ -36,9 +37,8 @@ export function showInvestmentDone({ other, earnsKick, ...texts }: Done): void {
     },
     onOtherOperation: () => navigationRef.dispatch(StackActions.replace(other.name, other.params)),
   };
-  resetTo(navigationRef, [
-    { name: 'HomeStack' },
-    { name: 'DolarMepStack', params: { screen: 'InvestmentSelectorScreen' } },
-    { name: 'GenericStack', params: { screen: 'NewDoneScreen', params } },
-  ]);
+  showNewDoneScreen(navigationRef, params, {
+    name: 'DolarMepStack',
+    params: { screen: 'InvestmentSelectorScreen' },
+  });
 }

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 
 import { SecondLine } from '@/components';
+import { spokenAs } from '@/components/texts/spokenAs';
 import { getText } from '@/i18n/getText';
 
 const WORDMARK =
@@ -11,7 +12,7 @@ const COLOR = '#A317AF';
 /** Who keeps and trades the coins. */
 export const PoweredByPartner = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.box, style]}>
-    <View accessible accessibilityLabel={`${getText('crypto.partner.poweredBy')} Ripio`} style={styles.line}>
+    <View {...spokenAs(`${getText('crypto.partner.poweredBy')} Ripio`)} style={styles.line}>
       <SecondLine text={getText('crypto.partner.poweredBy')} />
       <Svg width={37} height={18} viewBox="0 0 37 18" fill="none">
         <Path d={WORDMARK} stroke={COLOR} strokeWidth={2.2} strokeLinecap="round" />

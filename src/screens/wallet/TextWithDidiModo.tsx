@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { TextView, Zivu } from '@/components';
+import { spokenAs } from '@/components/texts/spokenAs';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -13,11 +14,7 @@ type Props = {
 
 /** Who runs the wallet. */
 export const TextWithDidiModo = ({ style = styles.onBorder, color = Colors.mineShaft }: Props) => (
-  <View
-    accessible
-    accessibilityLabel={`${getText('modo.operativeProvidedBy')} MODO`}
-    style={[styles.row, style]}
-  >
+  <View {...spokenAs(`${getText('modo.operativeProvidedBy')} MODO`)} style={[styles.row, style]}>
     <TextView
       medium
       size={FontSizes.fontMin}

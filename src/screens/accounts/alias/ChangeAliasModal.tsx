@@ -47,7 +47,6 @@ export function ChangeAliasModal({ account, ref }: Props) {
       setAlias(current);
       setNewAlias(current);
       setVisible(true);
-      void timeout(200).then(() => field.current?.textInput?.focus());
     },
     hide,
   }));
@@ -69,6 +68,7 @@ export function ChangeAliasModal({ account, ref }: Props) {
         <Heading accessibilityRole="header" text={getText('changeAlias.change')} style={styles.title} />
         <MyTextInput
           ref={field}
+          autoFocus
           label={getText('changeAlias.new')}
           labelDidi="ic_cbu"
           autoComplete="off"

@@ -1,15 +1,10 @@
 import { getText } from '@/i18n/getText';
-import {
-  ENewDoneScreenStatus,
-  ENewDoneScreenType,
-  type NewDoneScreenParams,
-} from '@/navigation/done/NewDoneScreen.types';
-import { type AnyNavigation, resetTo } from '@/navigation/resetTo';
-import { navigationRef } from '@/utils/navigationRef';
+import { ENewDoneScreenStatus, ENewDoneScreenType } from '@/navigation/done/NewDoneScreen.types';
+import { showNewDoneScreen } from '@/navigation/done/showNewDoneScreen';
+import type { AnyNavigation } from '@/navigation/resetTo';
 
-/** The end of an order: nothing is left to go back to, so that nobody sends it again. */
 export function showExtractionDone(navigation: AnyNavigation, amount: number): void {
-  const params: NewDoneScreenParams = {
+  showNewDoneScreen(navigation, {
     title: getText('WOC.titleDoneScreen'),
     subtitle: getText('WOC.subtitleDoneScreen'),
     type: ENewDoneScreenType.TRANSACTIONAL,
@@ -18,7 +13,5 @@ export function showExtractionDone(navigation: AnyNavigation, amount: number): v
     amount,
     footerTitle: getText('WOC.footerTitleDoneScreen'),
     footerSubtitle: getText('WOC.footerSubtitleDoneScreen'),
-    onFinish: () => resetTo(navigationRef, [{ name: 'HomeStack' }]),
-  };
-  resetTo(navigation, [{ name: 'GenericStack', params: { screen: 'NewDoneScreen', params } }]);
+  });
 }

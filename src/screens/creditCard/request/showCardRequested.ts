@@ -1,16 +1,12 @@
 import { getText } from '@/i18n/getText';
 import { invitePenalties } from '@/navigation/done/invitePenalties';
-import {
-  ENewDoneScreenStatus,
-  ENewDoneScreenType,
-  type NewDoneScreenParams,
-} from '@/navigation/done/NewDoneScreen.types';
+import { ENewDoneScreenStatus, ENewDoneScreenType } from '@/navigation/done/NewDoneScreen.types';
+import { showNewDoneScreen } from '@/navigation/done/showNewDoneScreen';
 import { resetTo } from '@/navigation/resetTo';
 import { navigationRef } from '@/utils/navigationRef';
 
-/** The end of a request: nothing is left to go back to. */
 export function showCardRequested(isGreen: boolean): void {
-  const params: NewDoneScreenParams = {
+  showNewDoneScreen(navigationRef, {
     title: getText('creditCardRequest.titleDoneScreen'),
     subtitle: getText('creditCardRequest.subtitleDoneScreen'),
     didi: isGreen ? 'greenCardDone' : 'blackCardDone',
@@ -23,6 +19,5 @@ export function showCardRequested(isGreen: boolean): void {
       invitePenalties();
       resetTo(navigationRef, [{ name: 'HomeStack' }]);
     },
-  };
-  resetTo(navigationRef, [{ name: 'GenericStack', params: { screen: 'NewDoneScreen', params } }]);
+  });
 }

@@ -13,7 +13,13 @@ export const FundCompositionList = ({ fciList }: { fciList: readonly FciComposit
       {fciList.map(({ name, percentage }) => (
         <View key={name} accessible style={styles.row}>
           <BodyText text={name} style={styles.name} />
-          <ProgressBar value={percentage} max={100} color={Colors.dodgerBlue} style={styles.bar} />
+          <ProgressBar
+            label={name}
+            value={percentage}
+            max={100}
+            color={Colors.dodgerBlue}
+            style={styles.bar}
+          />
           <Title align="right" text={`${percentage.toFixed(2)}%`} style={styles.part} />
         </View>
       ))}

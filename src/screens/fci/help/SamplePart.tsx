@@ -11,7 +11,7 @@ export const SamplePart = () => (
     <View style={styles.part}>
       <TextView bold align="center" size={FontSizes.fontTitle} color={Colors.greenGoal2} text="$ 150.000" />
       <View style={styles.line}>
-        <ProgressBar value={1} max={1} color={Colors.dodgerBlue} style={styles.bar} />
+        <ProgressBar label="100%" value={1} max={1} color={Colors.dodgerBlue} style={styles.bar} />
         <View style={styles.dot} />
         <Title color={Colors.brandBlue} text="100%" style={styles.percent} />
       </View>

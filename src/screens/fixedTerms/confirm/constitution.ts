@@ -10,6 +10,7 @@ import {
   ENewDoneScreenType,
   type NewDoneScreenParams,
 } from '@/navigation/done/NewDoneScreen.types';
+import { showNewDoneScreen } from '@/navigation/done/showNewDoneScreen';
 import { resetTo } from '@/navigation/resetTo';
 import { Analytics } from '@/services/Analytics';
 import { carefulSender } from '@/services/carefulSender';
@@ -87,9 +88,5 @@ function showDone(operationNumber: string, row: FixedTermSimulationRow, account:
       resetTo(navigationRef, [{ name: 'HomeStack' }]);
     },
   };
-  resetTo(navigationRef, [
-    { name: 'HomeStack' },
-    home,
-    { name: 'GenericStack', params: { screen: 'NewDoneScreen', params } },
-  ]);
+  showNewDoneScreen(navigationRef, params, home);
 }

@@ -21,6 +21,9 @@ export function FixedTermCard({ fixedTerm, showDetailsModal }: Props) {
   const { label, amount } = paidOf(fixedTerm);
   const isActive = statusType === 'ACTIVE';
   const [start, end] = [calendarDay(creationDate).valueOf(), calendarDay(expirationDate).valueOf()];
+  const expiry = isActive
+    ? getText('fixedTerms.expiresFixedTerms', { date: Formatter.dateCompleteYear(expirationDate) })
+    : getText('fixedTerms.expiredFixedTerms', { date: Formatter.date(expirationDate) });
   return (
     <Pressable
       accessibilityRole="button"
@@ -28,15 +31,10 @@ export function FixedTermCard({ fixedTerm, showDetailsModal }: Props) {
       style={({ pressed }) => [GlobalStyles.card, styles.card, pressed && styles.pressed]}
       testID={`FixedTermCard.${fixedTerm.id}`}
     >
-      <Title
-        text={
-          isActive
-            ? getText('fixedTerms.expiresFixedTerms', { date: Formatter.dateCompleteYear(expirationDate) })
-            : getText('fixedTerms.expiredFixedTerms', { date: Formatter.date(expirationDate) })
-        }
-      />
+      <Title text={expiry} />
       {isActive ? (
         <ProgressBar
+          label={expiry}
           value={dayjs().valueOf() - start}
           max={end - start}
           color={Colors.newGreen}

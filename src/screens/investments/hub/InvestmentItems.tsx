@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { getText } from '@/i18n/getText';
 import SessionStore from '@/store/SessionStore';
+import { useSheets } from '@/utils/useSheets';
 
 import { InvestmentItem, type InvestmentItemProps } from './InvestmentItem';
 import { InvestmentsIntroItems } from './InvestmentsIntroItems';
@@ -22,7 +23,7 @@ function writeHours(help: { minOperTime?: string; maxOperTime?: string } | undef
 export function InvestmentItems({ doors, userReason, hasFunds }: Props) {
   const { introsViewed, setIntroViewed } = useIntroViewed();
   const [intro, setIntro] = useState<Intro>('OFICIAL');
-  const [isIntroOpen, setIntroOpen] = useState(false);
+  const sheets = useSheets<'intro'>();
   const { dolarMEP, fci } = SessionStore.help;
   const isNewCustomer = userReason === RECENTLY_ONBOARDED;
 
@@ -30,12 +31,11 @@ export function InvestmentItems({ doors, userReason, hasFunds }: Props) {
   function introduce(product: Intro) {
     if (introsViewed[product]) return void open[product]();
     setIntro(product);
-    setIntroOpen(true);
+    sheets.show('intro');
   }
   function goOn() {
-    setIntroOpen(false);
     setIntroViewed(intro);
-    void open[intro]();
+    sheets.closeThen(() => void open[intro]());
   }
 
   const funds: InvestmentItemProps = {
@@ -80,10 +80,9 @@ export function InvestmentItems({ doors, userReason, hasFunds }: Props) {
         <InvestmentItem key={item.testID} {...item} />
       ))}
       <InvestmentsIntroModal
-        show={isIntroOpen}
+        {...sheets.of('intro')}
         {...InvestmentsIntroItems[intro]}
         functionContinue={goOn}
-        onDismiss={() => setIntroOpen(false)}
       />
     </>
   );

@@ -3,28 +3,20 @@ import { StyleSheet, View } from 'react-native';
 import { BodyText, BottomModal, MyButton, SecondLine, Title, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
+import type { useSheets } from '@/utils/useSheets';
 
 import type { InvestmentsIntroItem } from './InvestmentsIntroItems';
 
-type Props = {
-  show: boolean;
+type Props = ReturnType<ReturnType<typeof useSheets>['of']> & {
   title: string;
   items: readonly InvestmentsIntroItem[];
   operationTime: string;
   functionContinue: () => void;
-  onDismiss: () => void;
 };
 
 /** What a product is, before one opens it for the first time. */
-export const InvestmentsIntroModal = ({
-  show,
-  title,
-  items,
-  operationTime,
-  functionContinue,
-  onDismiss,
-}: Props) => (
-  <BottomModal visible={show} onClose={onDismiss} title={title} testID="InvestmentsIntroModal">
+export const InvestmentsIntroModal = ({ title, items, operationTime, functionContinue, ...sheet }: Props) => (
+  <BottomModal {...sheet} title={title} testID="InvestmentsIntroModal">
     <View style={styles.content}>
       {items.map(({ title: name, description, didi }) => (
         <View key={name} accessible style={styles.item}>
@@ -48,7 +40,7 @@ export const InvestmentsIntroModal = ({
           label={getText('back')}
           backgroundColor={Colors.transparent}
           fontColor={Colors.greenGoal2}
-          onPressButton={onDismiss}
+          onPressButton={sheet.onClose}
           testID="InvestmentsIntroModal.buttonBack"
         />
       </View>

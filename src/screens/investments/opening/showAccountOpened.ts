@@ -1,15 +1,10 @@
 import { getText } from '@/i18n/getText';
-import {
-  ENewDoneScreenStatus,
-  ENewDoneScreenType,
-  type NewDoneScreenParams,
-} from '@/navigation/done/NewDoneScreen.types';
-import { type AnyNavigation, resetTo } from '@/navigation/resetTo';
-import { navigationRef } from '@/utils/navigationRef';
+import { ENewDoneScreenStatus, ENewDoneScreenType } from '@/navigation/done/NewDoneScreen.types';
+import { showNewDoneScreen } from '@/navigation/done/showNewDoneScreen';
+import type { AnyNavigation } from '@/navigation/resetTo';
 
-/** The end of the opening: nothing is left to go back to. */
 export function showAccountOpened(navigation: AnyNavigation): void {
-  const params: NewDoneScreenParams = {
+  showNewDoneScreen(navigation, {
     title: getText('investmentAccount.doneScreen.title'),
     subtitle: getText('investmentAccount.doneScreen.subtitle'),
     type: ENewDoneScreenType.PROCEDURAL,
@@ -17,7 +12,5 @@ export function showAccountOpened(navigation: AnyNavigation): void {
     didi: 'checkSvg',
     footerTitle: getText('investmentAccount.doneScreen.footerTitle'),
     footerSubtitle: getText('investmentAccount.doneScreen.footerSubtitle'),
-    onFinish: () => resetTo(navigationRef, [{ name: 'HomeStack' }]),
-  };
-  resetTo(navigation, [{ name: 'GenericStack', params: { screen: 'NewDoneScreen', params } }]);
+  });
 }

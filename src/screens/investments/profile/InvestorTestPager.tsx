@@ -7,34 +7,34 @@ import { Colors } from '@/theme/Colors';
 type Props = { page: number; pages: number; canGoOn: boolean; onBack: () => void; onNext: () => void };
 
 /** Which question it is, and the ways to the others. */
-export const InvestorTestPager = ({ page, pages, canGoOn, onBack, onNext }: Props) => (
-  <View style={styles.pager}>
-    <View style={styles.row}>
-      <Touchable
-        accessibilityLabel={getText('back')}
-        hitSlop={8}
-        onPress={onBack}
-        testID="InvestorTestPager.back"
-      >
-        <Zivu name="arrowBlueLeft" size={32} />
-      </Touchable>
-      <BodyText
-        text={getText('dolarMep.investorProfile.question', { page: page + 1, pages })}
-        testID="InvestorTestPager.page"
-      />
-      <Touchable
-        accessibilityLabel={getText('continue')}
-        disabled={!canGoOn}
-        hitSlop={8}
-        onPress={onNext}
-        testID="InvestorTestPager.next"
-      >
-        <Zivu name={canGoOn ? 'arrowBlueRight' : 'arrowBlueDisabled'} size={32} />
-      </Touchable>
+export function InvestorTestPager({ page, pages, canGoOn, onBack, onNext }: Props) {
+  const question = getText('dolarMep.investorProfile.question', { page: page + 1, pages });
+  return (
+    <View style={styles.pager}>
+      <View style={styles.row}>
+        <Touchable
+          accessibilityLabel={getText('back')}
+          hitSlop={8}
+          onPress={onBack}
+          testID="InvestorTestPager.back"
+        >
+          <Zivu name="arrowBlueLeft" size={32} />
+        </Touchable>
+        <BodyText text={question} testID="InvestorTestPager.page" />
+        <Touchable
+          accessibilityLabel={getText('continue')}
+          disabled={!canGoOn}
+          hitSlop={8}
+          onPress={onNext}
+          testID="InvestorTestPager.next"
+        >
+          <Zivu name={canGoOn ? 'arrowBlueRight' : 'arrowBlueDisabled'} size={32} />
+        </Touchable>
+      </View>
+      <ProgressBar label={question} value={page + 1} max={pages} color={Colors.dodgerBlue} />
     </View>
-    <ProgressBar value={page + 1} max={pages} color={Colors.dodgerBlue} />
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   pager: { gap: 8, padding: 16 },

@@ -33,7 +33,6 @@ export function PhotoStepCard({
   const isOpen = status === 'inProgress';
   return (
     <Touchable
-      accessibilityLabel={isOpen ? `${title}. ${getText('openingHelp.takePhoto')}` : title}
       disabled={!isOpen}
       onPress={onPress}
       style={[

@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, type TextInputInstance, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { TextInput, useLargeLetters } from '@/components';
 import { getText } from '@/i18n/getText';
@@ -18,15 +18,9 @@ const sizeOf = (text: string) => (text ? FontSizes.twenty : FontSizes.fontBigMed
 
 /** An Argentine mobile number in its two parts. */
 export function Phone({ userPhone, disabled = false, onPhoneNumber }: Props) {
-  const first = useRef<TextInputInstance>(null);
   const isLarge = useLargeLetters();
   const [areaCode, setAreaCode] = useState(String(userPhone?.areaCode || ''));
   const [number, setNumber] = useState(String(userPhone?.number || ''));
-  const arrival = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => {
-    arrival.current = setTimeout(() => first.current?.focus(), 500); // the screen has arrived by then
-    return () => clearTimeout(arrival.current);
-  }, []);
 
   function take(newAreaCode: string, newNumber: string) {
     if (!isNumeric(newAreaCode + newNumber)) return;
@@ -40,7 +34,7 @@ export function Phone({ userPhone, disabled = false, onPhoneNumber }: Props) {
     <View style={[styles.row, isLarge && styles.column]}>
       <TextInput
         {...field}
-        ref={first}
+        autoFocus
         maxLength={4}
         placeholder={getText('OB.stepEnterSms.areaCode')}
         fontSize={sizeOf(areaCode)}
@@ -56,7 +50,6 @@ export function Phone({ userPhone, disabled = false, onPhoneNumber }: Props) {
         fontSize={sizeOf(number)}
         value={number}
         onChange={(text) => take(areaCode, text)}
-        onFocus={() => clearTimeout(arrival.current)} // or the digits of who is quicker would go to the area code
         styles={!isLarge && styles.number}
         testID="Phone.number"
       />

@@ -28,6 +28,7 @@ export function SavedCards({ ref, cards }: Props) {
       ref={ref}
       horizontal
       showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       contentContainerStyle={styles.row}
     >

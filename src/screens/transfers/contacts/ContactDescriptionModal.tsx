@@ -1,12 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, type TextInputInstance, View } from 'react-native';
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { BottomModal, Heading, InitialCharactersCircle, MyButton, TextInput } from '@/components';
 import { CloseCross } from '@/components/modals/CloseCross';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
-import { timeout } from '@/utils/wait';
 
 type Props = {
   visible: boolean;
@@ -26,13 +25,8 @@ export function ContactDescriptionModal({
   previousValue = '',
   updateDescription,
 }: Props) {
-  const field = useRef<TextInputInstance>(null);
   const [text, setText] = useState(previousValue);
   const [error, setError] = useState('');
-
-  useEffect(() => {
-    if (visible) void timeout(200).then(() => field.current?.focus());
-  }, [visible]);
 
   function change(newText: string) {
     setText(newText);
@@ -62,7 +56,7 @@ export function ContactDescriptionModal({
         <InitialCharactersCircle name={name} size={FontSizes.twenty} style={styles.person} />
         <Heading align="center" text={name} />
         <TextInput
-          ref={field}
+          autoFocus
           maxLength={15}
           inputMode="email"
           textAlign="center"

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Figures, TextView } from '@/components';
+import { spokenAmount } from '@/components/inputs/spokenAmount';
+import { spokenAs } from '@/components/texts/spokenAs';
 import { symbolOf } from '@/constants/currencies';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -11,10 +13,11 @@ type Props = { amount: number; currency?: string | undefined };
 /** The amount just sent, its decimals small and raised. */
 export function DoneAmount({ amount, currency = 'ARS' }: Props) {
   const symbol = symbolOf(currency) ?? '$';
-  const [whole = '', decimals] = Formatter.currency(amount, '').split(',');
+  const figures = Formatter.currency(amount, '');
+  const [whole = '', decimals] = figures.split(',');
   const small = { semiBold: true, size: FontSizes.fontBigMedium, color: Colors.mineShaft };
   return (
-    <View accessible aria-label={Formatter.currency(amount, symbol)} style={styles.amount}>
+    <View {...spokenAs(spokenAmount(figures, symbol))} style={styles.amount}>
       <TextView {...small} text={symbol} />
       <Figures semiBold text={whole} />
       <TextView {...small} text={decimals} />

@@ -4,8 +4,10 @@ import {
   ENewDoneScreenType,
   type NewDoneScreenParams,
 } from '@/navigation/done/NewDoneScreen.types';
-import { type AnyNavigation, resetTo } from '@/navigation/resetTo';
+import { showNewDoneScreen } from '@/navigation/done/showNewDoneScreen';
+import type { AnyNavigation } from '@/navigation/resetTo';
 
+import { transfersHome } from '../showTransfersHome';
 import type { TransferDraft } from '../TransferStackParams';
 import { NewContactDoneFooter } from './NewContactDoneFooter';
 
@@ -22,9 +24,5 @@ export function showNewContact(
     status: ENewDoneScreenStatus.NEUTRAL,
     customFooter: <NewContactDoneFooter originAccount={originAccount} destinationAccount={destination} />,
   };
-  resetTo(navigation, [
-    { name: 'HomeStack' },
-    { name: 'TransferStack', params: { screen: 'TransfersHomeScreen' } },
-    { name: 'GenericStack', params: { screen: 'NewDoneScreen', params } },
-  ]);
+  showNewDoneScreen(navigation, params, transfersHome);
 }

@@ -6,10 +6,11 @@ import {
   ENewDoneScreenType,
   type NewDoneScreenParams,
 } from '@/navigation/done/NewDoneScreen.types';
-import { type AnyNavigation, resetTo } from '@/navigation/resetTo';
+import { showNewDoneScreen } from '@/navigation/done/showNewDoneScreen';
+import type { AnyNavigation } from '@/navigation/resetTo';
 import { navigationRef } from '@/utils/navigationRef';
 
-import { showTransfersHome } from '../showTransfersHome';
+import { showTransfersHome, transfersHome } from '../showTransfersHome';
 
 type Scheduled = { amount: number; currency: string; contactName: string };
 
@@ -32,9 +33,5 @@ export function showScheduledTransfer(
     footerSubtitle: contactName,
     onFinish: () => showTransfersHome(navigationRef), // the screen that came here is gone by then
   };
-  resetTo(navigation, [
-    { name: 'HomeStack' },
-    { name: 'TransferStack', params: { screen: 'TransfersHomeScreen' } },
-    { name: 'GenericStack', params: { screen: 'NewDoneScreen', params } },
-  ]);
+  showNewDoneScreen(navigation, params, transfersHome);
 }

@@ -1,12 +1,8 @@
 import { EnumCardStatus, EnumCardTypes } from '@/constants/EnumCards';
 import { getText } from '@/i18n/getText';
 import { orderOnce } from '@/navigation/confirm/orderOnce';
-import {
-  ENewDoneScreenStatus,
-  ENewDoneScreenType,
-  type NewDoneScreenParams,
-} from '@/navigation/done/NewDoneScreen.types';
-import { resetTo } from '@/navigation/resetTo';
+import { ENewDoneScreenStatus, ENewDoneScreenType } from '@/navigation/done/NewDoneScreen.types';
+import { showNewDoneScreen } from '@/navigation/done/showNewDoneScreen';
 import { AddressService } from '@/services/AddressService';
 import type { AddressRecord } from '@/services/AddressService.types';
 import { carefulSender } from '@/services/carefulSender';
@@ -47,7 +43,7 @@ function addressKeeper() {
 }
 
 function showRequested() {
-  const params: NewDoneScreenParams = {
+  showNewDoneScreen(navigationRef, {
     title: getText('debit.titleDoneScreen'),
     subtitle: getText('debit.subtitleDoneScreen'),
     didi: 'debitCardDone',
@@ -56,9 +52,7 @@ function showRequested() {
     status: ENewDoneScreenStatus.SUCCESS,
     footerTitle: getText('debit.footerTitleDoneScreen'),
     footerSubtitle: getText('debit.footerSubtitleDoneScreen'),
-    onFinish: () => resetTo(navigationRef, [{ name: 'HomeStack' }]),
-  };
-  resetTo(navigationRef, [{ name: 'GenericStack', params: { screen: 'NewDoneScreen', params } }]);
+  });
 }
 
 /** What "Confirmar" does: the bank makes one card, however often it is pressed. */

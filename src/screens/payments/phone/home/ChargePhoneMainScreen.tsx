@@ -119,6 +119,7 @@ export function ChargePhoneMainScreen({
             renderComponent: () => (
               <FlatList
                 nestedScrollEnabled
+                keyboardShouldPersistTaps="handled"
                 data={loads}
                 keyExtractor={(_, index) => String(index)}
                 renderItem={({ item }) => <TopUpLoadRow load={item} />}

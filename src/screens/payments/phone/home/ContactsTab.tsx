@@ -25,6 +25,7 @@ export function ContactsTab({ searchText, onPress }: Props) {
   return (
     <FlatList
       nestedScrollEnabled
+      keyboardShouldPersistTaps="handled"
       data={findContacts(contacts, searchText)}
       keyExtractor={(contact, index) => `${nameOfContact(contact)} ${index}`}
       renderItem={({ item }) => (

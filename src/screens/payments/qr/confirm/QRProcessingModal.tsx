@@ -20,6 +20,7 @@ export const QRProcessingModal = ({ visible, ...state }: Props) => (
     <View>
       <ProgressBarAnimated
         {...moveOf(state)}
+        label={getText('qr.confirmQR.processingPayment.title')}
         width={120}
         height={8}
         borderWidth={0}

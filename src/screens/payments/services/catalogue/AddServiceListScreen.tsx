@@ -36,6 +36,7 @@ export function AddServiceListScreen({ navigation, route }: PaymentsScreenProps<
     <ContainerParent loading={loading} withPaddingBottom={false} testID="AddServiceListScreen">
       <BorderRadiusCard>
         <FlatList
+          keyboardShouldPersistTaps="handled"
           data={findByWord(answer ?? [], searchText, ({ name }) => name)}
           keyExtractor={({ code }) => code}
           renderItem={({ item }) => (

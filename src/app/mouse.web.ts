@@ -1,0 +1,87 @@
+import { prefersReducedMotion } from '@/platform/reducedMotion';
+
+/** Movement below this is still a click. */
+const TREMBLE = 6;
+
+type Drag = {
+  row: HTMLElement;
+  /** Where it may come to rest; anywhere if there are none. */
+  places: number[];
+  x: number;
+  left: number;
+  isMoving: boolean;
+};
+let drag: Drag | undefined;
+
+/** What scrolls sideways under the pointer. What follows a finger by itself also follows a mouse. */
+function rowAt(target: Element): HTMLElement | undefined {
+  for (let element: Element | null = target; element; element = element.parentElement) {
+    const { overflowX, touchAction } = getComputedStyle(element);
+    const isLonger = element.scrollWidth > element.clientWidth && /auto|scroll/.test(overflowX);
+    if (isLonger && element instanceof HTMLElement) return element;
+    if (!/auto|manipulation/.test(touchAction)) return;
+  }
+  return undefined;
+}
+
+function placesOf(row: HTMLElement): number[] {
+  const { scrollSnapType, scrollPaddingLeft } = getComputedStyle(row);
+  if (scrollSnapType === 'none') return [];
+  const edge = Number.parseFloat(scrollPaddingLeft) || 0;
+  const most = row.scrollWidth - row.clientWidth;
+  const parts = [...(row.firstElementChild?.children ?? [])] as HTMLElement[];
+  return parts.map(({ offsetLeft }) => Math.min(offsetLeft - edge, most));
+}
+
+function press(event: MouseEvent): void {
+  const target = event.target as Element;
+  if (event.button !== 0 || target.closest('input, textarea')) return;
+  // The second click of a double one would mark a word of whatever page has come by then.
+  if (event.detail > 1) event.preventDefault();
+  const row = rowAt(target);
+  const start = { x: event.clientX, isMoving: false };
+  drag = row && { row, places: placesOf(row), left: row.scrollLeft, ...start };
+}
+
+function move({ clientX, buttons }: MouseEvent): void {
+  if (buttons === 0) release(); // let go outside of the window
+  if (!drag) return;
+  const way = clientX - drag.x;
+  drag.isMoving ||= Math.abs(way) >= TREMBLE;
+  if (!drag.isMoving) return;
+  getSelection()?.removeAllRanges();
+  drag.row.style.scrollSnapType = 'none';
+  drag.row.scrollLeft = drag.left - way;
+}
+
+function release(): void {
+  if (drag?.isMoving) glide(drag);
+  drag = undefined;
+}
+
+function glide({ row, places, left }: Drag): void {
+  const wanted = row.scrollLeft + (row.scrollLeft - left) / 2;
+  const farness = (place: number) => Math.abs(place - wanted);
+  const [rest = row.scrollLeft] = places.sort((one, other) => farness(one) - farness(other));
+  // `scrollTo` is React Native's own here.
+  row.scroll({ left: rest, behavior: prefersReducedMotion() ? 'instant' : 'smooth' });
+  const arrive = () => {
+    if (Math.abs(row.scrollLeft - rest) > 1) return;
+    row.style.scrollSnapType = '';
+    row.removeEventListener('scrollend', arrive);
+  };
+  row.addEventListener('scrollend', arrive);
+  arrive();
+
+  // It clicks where it lets go, but has opened nothing.
+  const swallow = (event: Event) => event.stopPropagation();
+  window.addEventListener('click', swallow, { capture: true });
+  setTimeout(() => window.removeEventListener('click', swallow, { capture: true }));
+}
+
+/** Lets a mouse do what a finger does: move what lies side by side. */
+export function followMouse(): void {
+  window.addEventListener('mousedown', press, { capture: true });
+  window.addEventListener('mousemove', move);
+  window.addEventListener('mouseup', release, { capture: true });
+}

@@ -1,0 +1,2 @@
+/** Marks the button that Enter presses. */
+export const leadsOn = { dataSet: { leadsOn: '' } };

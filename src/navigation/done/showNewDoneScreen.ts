@@ -1,0 +1,21 @@
+import { navigationRef } from '@/utils/navigationRef';
+
+import { type AnyNavigation, type Route, resetTo } from '../resetTo';
+import type { NewDoneScreenParams } from './NewDoneScreen.types';
+
+/**
+ * Ends a flow on the newer done screen. Nobody goes back into what is done: Back leads home, or to the page that is to
+ * lie between.
+ */
+export function showNewDoneScreen(
+  navigation: AnyNavigation,
+  params: NewDoneScreenParams,
+  ...between: Route[]
+): void {
+  const onFinish = () => resetTo(navigationRef, [{ name: 'HomeStack' }]);
+  resetTo(navigation, [
+    { name: 'HomeStack' },
+    ...between,
+    { name: 'GenericStack', params: { screen: 'NewDoneScreen', params: { onFinish, ...params } } },
+  ]);
+}
