@@ -96,8 +96,8 @@ export function TextView({
     <Letters
       maxFontSizeMultiplier={isLarge(written) ? mostEnlarged : undefined}
       {...press}
-      {...(hidden && spokenAs(getText('spoken.hidden')))}
       {...rest}
+      {...(hidden && spokenAs(getText('spoken.hidden')))}
       numberOfLines={lines}
       style={[look, style, press?.style]}
     >
