@@ -2,8 +2,8 @@ import type { DaysToExpiration, EnumCreditCardPaymentStatus } from '@/constants/
 import { getText, type TextKey } from '@/i18n/getText';
 import type { CreditCardDetail } from '@/services/CreditCardsService.types';
 import { Colors } from '@/theme/Colors';
+import { bankToday } from '@/utils/bankToday';
 import { calendarDay } from '@/utils/calendarDay';
-import { dayjs } from '@/utils/dayjs';
 
 type Bar = {
   left: string;
@@ -24,7 +24,7 @@ const dayOf = (date: string | undefined) => calendarDay(date ?? '');
 
 /** Whole days from today until the statement is due; negative once it is past. */
 export const daysUntilDue = ({ lastDueDate }: Pick<CreditCardDetail, 'lastDueDate'>) =>
-  dayOf(lastDueDate).diff(dayjs().startOf('day'), 'day');
+  dayOf(lastDueDate).diff(bankToday(), 'day');
 
 /** Whole days since the due date that was missed. Once another statement has closed, that was a month before its own. */
 export const daysInDebt = (detail: Pick<CreditCardDetail, 'lastDueDate'>) => {
