@@ -1,12 +1,13 @@
 import { useState } from 'react';
 
-import { AutoCompleteInput } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { AddressPlace } from '@/services/AddressService.types';
 import { OnboardingService } from '@/services/OnboardingService';
 import Formatter from '@/utils/Formatter';
 import { noop } from '@/utils/noop';
 import { capitalizeWords } from '@/utils/texts';
+
+import { AutoCompleteInput } from './AutoCompleteInput';
 
 type Props = {
   province: AddressPlace | undefined;
