@@ -43,7 +43,7 @@ export function useLoginService({ saveUserName, showNotice, onBiometryLost, askG
     onBiometryLost();
     const title = getText('login.errors.biometryLost.title');
     const subtitle = getText('login.errors.biometryLost.subtitle');
-    AppActions.showError({ errorModal: { show: true, title, subtitle } });
+    AppActions.showError({ errorModal: { show: true, title, subtitle, onPressButton: noop } });
   }
 
   function explain(error: unknown, { signature }: LoginCredentials) {
