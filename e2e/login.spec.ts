@@ -87,7 +87,7 @@ test('who forgot the password chooses a new one, and the old one is worth nothin
     await page.goto(mail?.link ?? '');
     await expect(page).toHaveURL(`${bank.url}/`); // the link's secret doesn't stay in the address
     await page.getByTestId('PasswordComponent.InputNewPass').fill(password);
-    await expect(page.getByText('Las contraseñas no coinciden')).toHaveCount(3); // in both fields and below
+    await expect(page.getByPlaceholder('Las contraseñas no coinciden')).toHaveCount(2);
     await page.getByTestId('PasswordComponent.InputConfirmPass').fill(password);
     await page.getByTestId('PasswordComponent.SendButton').click();
   };

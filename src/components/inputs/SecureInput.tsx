@@ -27,7 +27,7 @@ export function SecureInput({ hidden = false, ...field }: Props) {
       rightComponent={
         <Touchable
           accessibilityLabel={getText(masked ? 'spoken.showText' : 'spoken.hideText', {
-            field: field['aria-label'] ?? field.label ?? field.placeholder,
+            field: field.label ?? field.placeholder,
           })}
           onPress={() => setMasked(!masked)}
           style={styles.eye}

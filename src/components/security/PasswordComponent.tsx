@@ -28,16 +28,13 @@ export function PasswordComponent({ username, onPress = noop, style }: Props) {
   const { length, letters, notTheUser } = checkPassword(password, username);
   const differs = password !== confirmPass;
   const mismatch = getText('forgot.msgNotEquals');
-  /** What a field says of itself changes with an error; its name for a screen reader doesn't. */
-  const fieldOf = (name: string) =>
+  const fieldOf = (label: string) =>
     ({
       hidden: true,
       autoComplete: 'new-password',
       error: differs,
-      label: differs ? mismatch : name,
-      placeholder: name,
-      'aria-label': name,
-      'aria-labelledby': undefined,
+      label,
+      placeholder: differs ? mismatch : label,
     }) as const;
   return (
     <View style={[styles.form, style]}>
