@@ -55,10 +55,9 @@ test.describe('on a phone in the west', () => {
   test.use({ timezoneId: 'America/Los_Angeles' });
 
   test('a deposit of the first hour in Buenos Aires runs at once', async ({ page, bank }) => {
-    const now = new Date(Date.now() + 2 * 86_400_000);
+    const now = new Date(Date.now() + 86_400_000);
     now.setUTCHours(3, 30);
     await bank.clock(now);
-    await page.clock.setSystemTime(now);
     await simulate(page, 'ARS', '1000');
     await page.getByTestId('TermRow.30').click();
     await confirmOrder(page, bank);
