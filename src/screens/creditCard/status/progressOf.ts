@@ -30,7 +30,7 @@ export const daysUntilDue = ({ lastDueDate }: Pick<CreditCardDetail, 'lastDueDat
 export const daysInDebt = (detail: Pick<CreditCardDetail, 'lastDueDate'>) => {
   const left = daysUntilDue(detail);
   if (left < 0) return -left;
-  return dayjs().startOf('day').diff(dayOf(detail.lastDueDate).subtract(1, 'month'), 'day');
+  return bankToday().diff(dayOf(detail.lastDueDate).subtract(1, 'month'), 'day');
 };
 
 /** How far the time to pay has run, or nothing where that is no matter. */
