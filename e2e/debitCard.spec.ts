@@ -36,8 +36,16 @@ test('a plastic card goes to a new address, which is stored once, and can be fol
   await press(page, 'Domicilio laboral');
   await press(page, 'Provincia');
   await press(page, 'Mendoza');
-  await page.getByTestId('AddressComponent.locality').fill('godoy');
-  await press(page, 'Godoy Cruz');
+  const town = page.getByTestId('AddressComponent.locality');
+  await town.fill('a');
+  await expect(page.getByRole('button', { name: 'Godoy Cruz' })).toBeHidden();
+  await town.press('Tab'); // into the towns that fit
+  await page.keyboard.press('Enter');
+  await expect(town).toHaveValue(/../);
+  await town.fill('godoy');
+  await expect(page.getByRole('button', { name: 'Godoy Cruz' })).toBeVisible();
+  await town.press('Enter');
+  await expect(town).toHaveValue('Godoy Cruz');
   await page.getByTestId('AddressComponent.street').fill('Belgrano');
   await page.getByTestId('AddressComponent.gateNumber').fill('120');
   await page.getByTestId('AddressComponent.zipCode').fill('5501');

@@ -46,6 +46,15 @@ const sendIt = async (page: Page) => {
   await page.getByTestId('DiaTyCScreen.confirm').click();
 };
 
+test('who has to send documents finds the way, also when the start could not bring its texts', async ({
+  page,
+  bank,
+}) => {
+  await bank.fault({ path: 'api/v1/tooltip', drop: true, times: 2 }); // at the start and the login
+  await openForm(page);
+  await expect(page.getByText('Documentación requerida')).toBeVisible();
+});
+
 test('a photo and two files are sent, and no longer asked for', async ({ page, bank }) => {
   await openForm(page);
   await answerQuestions(page);

@@ -88,6 +88,21 @@ test('the smallest purchase is still one when the price has moved before the con
   await expect(page.getByText('Tu compra está siendo procesada')).toBeVisible();
 });
 
+test('a declaration that did not come at the start is there before anybody can accept it', async ({
+  page,
+  bank,
+}) => {
+  await bank.fault({ path: 'api/v1/tooltip', drop: true, times: 3 }); // at the start, the login and the purchase
+  await openDollars(page);
+  await page.getByTestId('buyButton').click();
+  await page.getByTestId('PurchaseTermModal.immediate').click();
+  await page.getByTestId('LoadAgain').getByRole('button', { name: 'Reintentar' }).click();
+  await page.getByTestId('CalculatorForm.destinationInput').fill('100');
+  await page.getByTestId('CalculatorForm.buttonContinue').click();
+  await page.getByTestId('LegalConditionsCard').click();
+  await expect(page.getByText('Declaro bajo juramento')).toBeVisible();
+});
+
 test('who was refused because the price had changed finds the new one where one trades', async ({
   page,
   bank,

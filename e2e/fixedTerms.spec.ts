@@ -50,3 +50,18 @@ test('an amount beyond the balance is only simulated, and can be changed', async
   await expect(page.getByTestId('NewFixedTerm.amount')).toHaveValue('900000');
   expect((await bank.requests('api/v1/fixed-term')).filter(({ method }) => method === 'POST')).toEqual([]);
 });
+
+test.describe('on a phone in the west', () => {
+  test.use({ timezoneId: 'America/Los_Angeles' });
+
+  test('a deposit of the first hour in Buenos Aires runs at once', async ({ page, bank }) => {
+    const now = new Date(Date.now() + 86_400_000);
+    now.setUTCHours(3, 30);
+    await bank.clock(now);
+    await simulate(page, 'ARS', '1000');
+    await page.getByTestId('TermRow.30').click();
+    await confirmOrder(page, bank);
+    await page.getByRole('button', { name: 'Otra operación' }).click();
+    await expect(page.getByText('$1.023,84')).toBeVisible();
+  });
+});

@@ -87,6 +87,7 @@ test('who forgot the password chooses a new one, and the old one is worth nothin
     await page.goto(mail?.link ?? '');
     await expect(page).toHaveURL(`${bank.url}/`); // the link's secret doesn't stay in the address
     await page.getByTestId('PasswordComponent.InputNewPass').fill(password);
+    await expect(page.getByPlaceholder('Las contraseñas no coinciden')).toHaveCount(2);
     await page.getByTestId('PasswordComponent.InputConfirmPass').fill(password);
     await page.getByTestId('PasswordComponent.SendButton').click();
   };
@@ -118,17 +119,27 @@ test('who forgot the user name gets it by mail', async ({ page, bank }) => {
   await dni.fill('99999999');
   await send.click();
   await expect(page.getByText('DNI incorrecto')).toBeVisible();
-  await dni.clear();
-  await dni.pressSequentially('10987654', { delay: 70 }); // a second press that comes at once doesn't count
-  await send.click();
-  await page.getByTestId('ValidateButton').click();
-  const landline = page.getByText('Hay un error en tu número de teléfono');
-  await expect(landline).toBeVisible();
-  await page.keyboard.press('Escape');
-  await expect(landline).toBeHidden();
+  const unreachable = page.getByText('Hay un error en tu número de teléfono');
+  for (const [document, isLandline] of [
+    ['10987654', true],
+    ['12876540', false],
+  ] as const) {
+    await dni.clear();
+    await dni.pressSequentially(document, { delay: 70 }); // a second press that comes at once doesn't count
+    await send.click();
+    if (isLandline) await page.getByTestId('ValidateButton').click();
+    await expect(unreachable).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(unreachable).toBeHidden();
+  }
 
   await dni.fill('28765432');
+  await bank.fault({ path: 'api/v1/second-factor/phone-validation/unauthenticated/start', status: 500 });
   await send.click();
+  const later = page.getByText('Ocurrió un error, volvé a intentar en unos minutos');
+  await expect(later).toBeVisible();
+  await send.click({ delay: 70 });
+  await expect(later).toBeHidden();
   await page.getByTestId('ValidateButton').click();
   await page.getByTestId('CodeVerificator.input').fill(await bank.code('SMS', 'amigo'));
   await page.getByTestId('StepValidationSmsScreen.button').click();

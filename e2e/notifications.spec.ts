@@ -52,6 +52,17 @@ test('behind the chat that a message opens stand the other contacts, with a way 
   await expect(page.getByText('Hablemos')).toBeVisible();
 });
 
+test('back from the cards that a message opens stand the messages', async ({ page, bank }) => {
+  await bank.notify({ title: 'Tus tarjetas', message: 'Conocelas.', link: '/home-tarjetas' });
+  await page.goto('/');
+  await logIn(page);
+  await page.getByTestId('notificationsBell').first().click();
+  await page.getByText('Conocelas.').click();
+  await expect(inFront(page.getByTestId('CardsMainScreen'))).toBeVisible();
+  await inFront(page.getByTestId('Header.back')).click();
+  await expect(inFront(page.getByText('Conocelas.'))).toBeVisible();
+});
+
 test('a card on offer stands in the place of the messages, and leads to its request', async ({ page }) => {
   await page.goto('/');
   await logIn(page, 'oferta');

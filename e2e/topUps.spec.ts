@@ -95,3 +95,18 @@ test('a saved number changes its owner, number and company, and is forgotten', a
   await expect(page.getByTestId('ChargePhoneMainScreen')).toBeVisible();
   await expect(page.getByText('1155550143')).toBeHidden();
 });
+
+for (const [feature, flow, path] of [
+  ['Recargas', 'refills', 'api/v1/refill/telephony'],
+  ['SUBE', 'sube', 'api/v1/sube'],
+] as const)
+  test(`${feature} that are switched off say so, though their lists fail`, async ({ page, bank }) => {
+    await bank.flow(flow, false);
+    await bank.fault({ path, status: 500, times: 20 });
+    await page.goto('/');
+    await logIn(page);
+    await page.getByRole('button', { name: feature, exact: true }).click();
+    await page.getByRole('button', { name: 'Aceptar' }).click();
+    await expect(page.getByText('845.320,75').first()).toBeVisible(); // back at home, under no other notice
+    await expect(page.getByText('¡Ocurrió un error!')).toBeHidden();
+  });

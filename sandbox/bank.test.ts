@@ -138,11 +138,11 @@ test('a new password ends what the old one opened, and every link to choose one'
   assert.equal(await post('user/forbidden/password/start', person), 403);
 });
 
-test('a finger logs in with what its own key signed, until the key is removed', async () => {
+test('a finger logs in on its own phone with what its key signed there, until the key is removed', async () => {
   const { publicKey, privateKey } = generateKeyPairSync('ed25519');
-  const loginBy = async (userName: string, signed = userName) => {
+  const loginBy = async (userName: string, signed = userName, code?: string) => {
     const privateDataEncoded = sign(null, Buffer.from(signed), privateKey).toString('base64');
-    const body = { username: userName, privateDataBiometric: { userName, privateDataEncoded } };
+    const body = { username: userName, code, privateDataBiometric: { userName, privateDataEncoded } };
     const answer = await call('/lumonet/api/v1/user/login', {
       method: 'POST',
       body,
@@ -158,6 +158,9 @@ test('a finger logs in with what its own key signed, until the key is removed', 
   assert.equal(await loginBy('cliente'), 200);
   assert.equal(await loginBy('cliente', 'amigo'), 401);
   assert.equal(await loginBy('amigo'), 401);
+  // Refused as often as a wrong password would have blocked the customer.
+  for (let tries = 0; tries < 3; tries += 1) assert.equal(await loginBy('cliente', 'cliente', 'other'), 401);
+  assert.equal(await loginBy('cliente'), 200);
   await call(path, { method: 'DELETE', authorization });
   assert.equal(await loginBy('cliente'), 401);
 });

@@ -34,10 +34,11 @@ export const recovery = area<State>({
       if (customer.state === 'IN_REVISION') throw new Refusal(409, 'IN_REVISION', 'User is in REVISION');
       if (customer.state === 'DISABLED') throw new Refusal(409, 'MANUAL_DISABLED', 'User is MANUAL_DISABLED');
       const { areaCode, number } = customer.phone;
-      return { hidenPhone: `${areaCode} ****-${number.slice(-4)}` };
+      return { hidenPhone: number && `${areaCode} ****-${number.slice(-4)}` };
     },
     [`POST ${PHONE}/send-sms`]: (call) => {
       const customer = findByDocument(call.bank, call.body<Person>().documentNumber);
+      if (!customer.phone.number) throw new Refusal(409, 'INVALID_PHONE', 'The phone is invalid');
       if (isLandline(customer)) throw new Refusal(409, 'INVALID_PHONE', 'The phone is a landline');
       call.bank.codes.send(customer.username, 'SMS');
     },

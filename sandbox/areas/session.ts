@@ -13,7 +13,7 @@ type Login = {
 };
 
 type State = {
-  /** The public key of each customer's finger or face, by user name. */
+  /** The public key of a customer's finger or face, by device. */
   biometricKeys: Map<string, string>;
   /** Where push messages go, by device. */
   pushTokens: Map<string, string>;
@@ -26,14 +26,15 @@ export const session = area<State>({
     'POST api/v1/user/login': (call, { biometricKeys }) => {
       const { username, password, code, privateDataBiometric } = call.body<Login>();
       const customer = findCustomer(call.bank, username);
+      const device = deviceOf(customer, code);
       const signature = privateDataBiometric?.privateDataEncoded;
-      const isCustomer = signature
-        ? isSignature(signature, String(username), biometricKeys.get(customer.username))
-        : isPassword(customer, password);
-      admit(customer, isCustomer);
+      // Nobody guesses a signature: a phone whose key is no longer known uses up no try.
+      if (signature && !isSignature(signature, String(username), biometricKeys.get(device)))
+        throw new Refusal(401, 'UNAUTHORIZED');
+      admit(customer, Boolean(signature) || isPassword(customer, password));
       return {
-        code: deviceOf(customer, code),
-        token: call.bank.sessions.start(customer.username),
+        code: device,
+        token: call.bank.sessions.start(customer.username, device),
         username: customer.username,
         email: customer.email,
         documentNumber: customer.documentNumber,
@@ -49,19 +50,18 @@ export const session = area<State>({
     'POST api/v1/user/logout/:cuil': (call) => {
       const { token = '' } = call.body<{ token: string }>();
       if (call.param('cuil') !== call.customer.cuil) throw new Refusal(403, 'FORBIDDEN');
-      if (call.bank.sessions.use(token) === call.customer.username) call.bank.sessions.end(token);
+      if (call.bank.sessions.use(token)?.username === call.customer.username) call.bank.sessions.end(token);
     },
 
     'POST api/v1/user/public-key': (call, { biometricKeys }) => {
       const { publicKeyAlgoritm } = call.body<{ publicKeyAlgoritm: string }>();
       if (!readKey(publicKeyAlgoritm)) throw new Refusal(400, 'INVALID_PUBLIC_KEY');
-      biometricKeys.set(call.customer.username, String(publicKeyAlgoritm));
+      biometricKeys.set(call.device, String(publicKeyAlgoritm));
     },
     'DELETE api/v1/user/public-key': (call, { biometricKeys }) => {
-      biometricKeys.delete(call.customer.username);
+      biometricKeys.delete(call.device);
     },
-    'GET api/v1/user/public-key/active': (call, { biometricKeys }) =>
-      biometricKeys.has(call.customer.username),
+    'GET api/v1/user/public-key/active': (call, { biometricKeys }) => biometricKeys.has(call.device),
 
     'PUT api/v1/device/notification-id': (call, { pushTokens }) => {
       const { deviceCode, notificationId } = call.body<{ deviceCode: string; notificationId: string }>();

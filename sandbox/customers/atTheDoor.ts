@@ -56,4 +56,13 @@ export const atTheDoor: CustomerSeed[] = [
     phone: { areaCode: '11', number: '43210987', validated: true },
     accounts: [{ currency: 'ARS', balance: 61_750 }],
   },
+  {
+    username: 'sintelefono',
+    situation: 'El banco no tiene su teléfono: no recibe códigos para recuperar la contraseña',
+    firstName: 'Omar',
+    lastName: 'Sosa',
+    documentNumber: '12876540',
+    phone: { areaCode: '', number: '', validated: false },
+    accounts: [{ currency: 'ARS', balance: 33_200 }],
+  },
 ];

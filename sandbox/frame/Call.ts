@@ -3,6 +3,7 @@ import type { Context } from 'hono';
 import type { Bank } from './Bank.ts';
 import type { Customer } from './Customer.ts';
 import { Refusal } from './Refusal.ts';
+import type { OpenSession } from './Sessions.ts';
 
 /** One call of the app, as an area sees it. */
 export class Call {
@@ -10,14 +11,14 @@ export class Call {
   readonly query: Readonly<Record<string, string | undefined>>;
   readonly #context: Context;
   readonly #body: unknown;
-  readonly #username: string | undefined;
+  readonly #session: OpenSession | undefined;
 
-  constructor(context: Context, bank: Bank, body: unknown, username: string | undefined) {
+  constructor(context: Context, bank: Bank, body: unknown, session: OpenSession | undefined) {
     this.bank = bank;
     this.query = context.req.query();
     this.#context = context;
     this.#body = body;
-    this.#username = username;
+    this.#session = session;
   }
 
   /** A part of the path, by the name it has in the route. */
@@ -47,8 +48,17 @@ export class Call {
 
   /** Who is logged in; refuses the call when nobody is. */
   get customer(): Customer {
-    if (!this.#username) throw new Refusal(401, 'UNAUTHORIZED');
-    return this.bank.customer({ username: this.#username });
+    return this.bank.customer({ username: this.#open.username });
+  }
+
+  /** The phone that this customer calls from. */
+  get device() {
+    return this.#open.device;
+  }
+
+  get #open() {
+    if (!this.#session) throw new Refusal(401, 'UNAUTHORIZED');
+    return this.#session;
   }
 
   /**

@@ -5,7 +5,8 @@ import type { Clock } from './Clock.ts';
 // Longer than the app's own time-out, which is the one that people should meet.
 const IDLE = 30 * 60 * 1000;
 
-export type OpenSession = { username: string; lastCall: number };
+/** `device` is the customer's phone, under the name that the login gave it. */
+export type OpenSession = { username: string; device: string; lastCall: number };
 
 /** Who is logged in. A token dies at logout, or when nobody used it for half an hour of the bank's time. */
 export class Sessions {
@@ -18,14 +19,14 @@ export class Sessions {
     this.#clock = clock;
   }
 
-  start(username: string) {
+  start(username: string, device = '') {
     const token = randomBytes(32).toString('base64url');
     this.known.add(username);
-    this.open.set(token, { username, lastCall: this.#clock.now().getTime() });
+    this.open.set(token, { username, device, lastCall: this.#clock.now().getTime() });
     return token;
   }
 
-  /** The user name behind a live token. */
+  /** Who calls with a live token, and from where. */
   use(token: string) {
     const session = this.open.get(token);
     if (!session) return undefined;
@@ -35,7 +36,7 @@ export class Sessions {
       return undefined;
     }
     session.lastCall = now;
-    return session.username;
+    return session;
   }
 
   end(token: string) {

@@ -70,7 +70,7 @@ export const clients = () => ({
   onboarding: basic('EXPO_PUBLIC_ONBOARDING'),
 });
 
-/** Refuses a call that lacks the authorization its path asks for; else the user name it speaks for, if any. */
+/** Refuses a call that lacks the authorization its path asks for; else the session it belongs to, if any. */
 export function authorise(bank: Bank, base: 'lumonet' | 'onboarding', path: string, authorization = '') {
   const isCustomers =
     base === 'lumonet' && startsWithOneOf(path, CUSTOMER_PATHS) && !startsWithOneOf(path, CLIENT_PATHS);
@@ -79,8 +79,8 @@ export function authorise(bank: Bank, base: 'lumonet' | 'onboarding', path: stri
     return undefined;
   }
   const [, token = ''] = /^Bearer ?(.*)$/.exec(authorization) ?? [];
-  const username = bank.sessions.use(token);
-  if (!username && !startsWithOneOf(path, OPEN_PATHS))
+  const session = bank.sessions.use(token);
+  if (!session && !startsWithOneOf(path, OPEN_PATHS))
     throw new Refusal(401, 'UNAUTHORIZED', 'The session has ended');
-  return username;
+  return session;
 }

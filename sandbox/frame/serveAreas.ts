@@ -87,8 +87,8 @@ async function meet(
   const carryOut = () =>
     answerOf(() => {
       checkXsrf(context);
-      const username = authorise(bank, base, path, context.req.header('authorization'));
-      return answer(new Call(context, bank, body, username));
+      const session = authorise(bank, base, path, context.req.header('authorization'));
+      return answer(new Call(context, bank, body, session));
     });
 
   const fault = meetFault(bank, context.req.method, path);

@@ -1,6 +1,6 @@
 import { LUMONET_URL } from '@/constants/config';
 import { isArsCurrencyCode } from '@/constants/currencies';
-import { dayjs } from '@/utils/dayjs';
+import { bankToday } from '@/utils/bankToday';
 import { roundAmount } from '@/utils/roundAmount';
 
 import type * as T from './ExchangeService.types';
@@ -63,8 +63,8 @@ export const ExchangeService = {
 
   getExchangeOperations: (page: T.ExchangeHistoryPage): Promise<T.ExchangeHistoryItem[]> =>
     HttpClient.get(`${EXCHANGES_URL}/history`, {
-      dateFrom: page.dateFrom ?? dayjs().subtract(3, 'year').startOf('year').format('YYYY-MM-DD'),
-      dateTo: page.dateTo ?? dayjs().format('YYYY-MM-DD'),
+      dateFrom: page.dateFrom ?? bankToday().subtract(3, 'year').startOf('year').format('YYYY-MM-DD'),
+      dateTo: page.dateTo ?? bankToday().format('YYYY-MM-DD'),
       page: page.pgPage,
       pageSize: page.pgSize,
     }).list('results'),

@@ -1,6 +1,6 @@
 import { LUMONET_URL } from '@/constants/config';
 import SessionStore from '@/store/SessionStore';
-import { dayjs } from '@/utils/dayjs';
+import { bankToday } from '@/utils/bankToday';
 
 import type * as T from './FixedTermService.types';
 import { HttpClient } from './http/HttpClient';
@@ -107,7 +107,7 @@ export const FixedTermService = {
 
   /** The deposits of the last twelve months, in every currency, though the question names one account. */
   async pendingsPromise(): Promise<T.FixedTermRow[]> {
-    const today = dayjs();
+    const today = bankToday();
     const [account] =
       SessionStore.accounts.savingAccounts ?? (await SavingAccountService.getSavingsAccount());
     if (!account) throw new Error('The customer has no savings account');

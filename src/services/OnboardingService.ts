@@ -103,7 +103,7 @@ export const OnboardingService = {
   async getLastOnboardingStep(): Promise<string | null> {
     const days = await HttpClient.get(`${API}/onboardings/resume-days`).number();
     const date = await storage.getItem(OnboardingStepDate);
-    if (date && dayjs().isBefore(addDays(date, days))) return storage.getItem(OnboardingStep);
+    if (date && addDays(date, days).isAfter(dayjs.utc())) return storage.getItem(OnboardingStep);
     clearOnboarding();
     return null;
   },
@@ -116,7 +116,7 @@ export const OnboardingService = {
       await storage.setItem(BiometryModalDisplayDate, String(Date.now()));
       return true;
     }
-    const isDue = dayjs().isAfter(addDays(shownAt, days));
+    const isDue = addDays(shownAt, days).isBefore(dayjs.utc());
     if (isDue) await storage.removeItem(BiometryModalDisplayDate);
     return isDue;
   },

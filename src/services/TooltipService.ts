@@ -5,6 +5,7 @@ import SessionStore from '@/store/SessionStore';
 
 import { handleEdgeServiceError } from './handleEdgeServiceError';
 import { HttpClient } from './http/HttpClient';
+import { ServiceError } from './http/ServiceError';
 
 /** The bank's record with the two texts that the app adds; without one of its parts they hold what there is. */
 function complete(help: SessionHelp): SessionHelp {
@@ -16,6 +17,11 @@ function complete(help: SessionHelp): SessionHelp {
   };
 }
 
+async function load(): Promise<void> {
+  const { help } = await HttpClient.get(`${LUMONET_URL}api/v1/tooltip`).record<{ help?: SessionHelp }>();
+  if (help && typeof help === 'object') SessionStore.help = complete(help);
+}
+
 export const TooltipService = {
   /**
    * Brings the help texts and limits into `SessionStore.help`. Never fails: without an answer the last ones stay.
@@ -23,10 +29,17 @@ export const TooltipService = {
    */
   async loadTooltip(): Promise<void> {
     try {
-      const { help } = await HttpClient.get(`${LUMONET_URL}api/v1/tooltip`).record<{ help?: SessionHelp }>();
-      if (help && typeof help === 'object') SessionStore.help = complete(help);
+      await load();
     } catch (error) {
       if (!SessionStore.user.token) handleEdgeServiceError(error);
     }
+  },
+
+  /** One of them, for who can't go on without it: asked for again while it is missing. Fails when it doesn't come. */
+  async need<Part>(read: (help: SessionHelp) => Part | undefined): Promise<Part> {
+    if (!read(SessionStore.help)) await load();
+    const part = read(SessionStore.help);
+    if (!part) throw new ServiceError(undefined);
+    return part;
   },
 };

@@ -5,7 +5,7 @@ import * as deviceCredential from '@/platform/deviceCredential';
 import * as storage from '@/platform/storage';
 import SessionStore from '@/store/SessionStore';
 
-import { AuthService } from './AuthService';
+import { readBiometricLogin, turnOnBiometricLogin } from './biometricLogin';
 import { SecurePhoneService } from './SecurePhoneService';
 
 const TwoFAType = {
@@ -28,17 +28,8 @@ const prompt = () => getText('twoFA.modalTitle');
 
 /** The key pair serves the login as well, and belongs to one customer of this phone. */
 const biometric: Kind = {
-  async isEnabled() {
-    const owner = await storage.getItem(biometricUserNameKey);
-    return owner === SessionStore.user.username && (await biometrics.keysExist());
-  },
-  async enable() {
-    // The new pair ends the one that an earlier customer logged in with.
-    await storage.setItem(biometricUserNameKey, '');
-    const { publicKey } = await biometrics.createKeys(prompt());
-    await AuthService.saveBioPublicKey(publicKey);
-    await storage.setItem(biometricUserNameKey, SessionStore.user.username);
-  },
+  isEnabled: async () => (await readBiometricLogin()).active,
+  enable: turnOnBiometricLogin,
   async request() {
     const owner = (await storage.getItem(biometricUserNameKey)) ?? '';
     const { success } = await biometrics.createSignature(owner, prompt());

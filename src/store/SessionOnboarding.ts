@@ -17,5 +17,4 @@ export type SessionOnboarding = {
   lifeTest: { image: string; lifeTestOption: Partial<LifeTestKind>; uri?: string };
   /** A step failed, and the last one has yet to say so. */
   isError: boolean;
-  referralCode: string | undefined;
 };

@@ -42,7 +42,6 @@ const emptyOnboarding = (): SessionOnboarding => ({
   selfie: '',
   lifeTest: { image: '', lifeTestOption: {} },
   isError: false,
-  referralCode: undefined,
 });
 
 const emptyHelp = (): SessionHelp => ({ fixedTerms: {}, login: {}, modo: {} });

@@ -83,8 +83,8 @@ const Formatter = {
   dateOnlyMonth: (value: DateValue, pattern = 'MMMM'): string => day(value).format(pattern),
   dateWithoutYear: (value: DateValue, pattern = 'DD/MM'): string => dayjs(value).format(pattern),
   dateWithHour: (value: DateValue): string => dayAndTime(value).format('DD/MM/YY · HH:mm:ss'),
-  dateNow: (pattern = 'DD/MM/YY'): string => dayjs().format(pattern),
-  dateOnlyYear: (pattern = 'YYYY'): string => dayjs().format(pattern),
+  dateNow: (pattern = 'DD/MM/YY'): string => dayjs.utc().local().format(pattern),
+  dateOnlyYear: (pattern = 'YYYY'): string => dayjs.utc().local().format(pattern),
   dateNowUtc: (): Dayjs => dayjs.utc(),
   dateUtc: (value: DateValue): Dayjs => dayjs.utc(value),
   /** The bank's today, which abroad may be tomorrow, less so many days, months or years, as its filters take it. */

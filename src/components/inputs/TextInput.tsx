@@ -103,7 +103,8 @@ export function TextInput({
             returnKeyType="done"
             value={value}
             editable={editable && !disabled}
-            placeholder={error ? undefined : placeholder}
+            // With an error the label stands above: the same words again would only be in the way.
+            placeholder={error && (!label || label === placeholder) ? undefined : placeholder}
             placeholderTextColor={placeholderTextColor ?? (disabled ? Colors.grayAlto : Colors.mineShaft)}
             onChangeText={(newText) => {
               setTyped(newText !== '');

@@ -28,6 +28,7 @@ test.each([
   const ticks = RULES.map((name) => Number(screen.getByRole('checkbox', { name }).props['aria-checked']));
   expect(ticks.join('')).toBe(kept);
   expect(screen.getByText('Las contraseñas no coinciden')).toBeOnTheScreen();
+  expect(screen.getAllByPlaceholderText('Las contraseñas no coinciden')).toHaveLength(2);
   expect(send()).toBeDisabled();
 
   await type('InputConfirmPass', password);

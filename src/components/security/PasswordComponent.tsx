@@ -27,14 +27,20 @@ export function PasswordComponent({ username, onPress = noop, style }: Props) {
   const [confirmPass, setConfirmPass] = useState('');
   const { length, letters, notTheUser } = checkPassword(password, username);
   const differs = password !== confirmPass;
-  const field = { hidden: true, autoComplete: 'new-password', error: differs } as const;
+  const mismatch = getText('forgot.msgNotEquals');
+  const fieldOf = (label: string) =>
+    ({
+      hidden: true,
+      autoComplete: 'new-password',
+      error: differs,
+      label,
+      placeholder: differs ? mismatch : label,
+    }) as const;
   return (
     <View style={[styles.form, style]}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <SecureInput
-          {...field}
-          label={getText('forgot.newPass')}
-          placeholder={getText('forgot.newPass')}
+          {...fieldOf(getText('forgot.newPass'))}
           value={password}
           onChange={(text) => setPassword(text.trim())}
           testID="PasswordComponent.InputNewPass"
@@ -47,9 +53,7 @@ export function PasswordComponent({ username, onPress = noop, style }: Props) {
           <ConditionView text={getText('conditionPass.condition4')} checked={password !== '' && notTheUser} />
         </View>
         <SecureInput
-          {...field}
-          label={getText('forgot.confirmPass')}
-          placeholder={getText('forgot.confirmPass')}
+          {...fieldOf(getText('forgot.confirmPass'))}
           value={confirmPass}
           onChange={(text) => setConfirmPass(text.trim())}
           testID="PasswordComponent.InputConfirmPass"
@@ -59,7 +63,7 @@ export function PasswordComponent({ username, onPress = noop, style }: Props) {
           align="center"
           size={FontSizes.fontMin}
           color={Colors.red}
-          text={differs ? getText('forgot.msgNotEquals') : ' '}
+          text={differs ? mismatch : ' '}
         />
       </ScrollView>
       <View style={styles.footer}>

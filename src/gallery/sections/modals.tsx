@@ -14,6 +14,7 @@ import { MyModal } from '@/components/modals/MyModal';
 import { NewCenterModal } from '@/components/modals/NewCenterModal';
 import { type SelectorHandle, SelectorModal } from '@/components/modals/SelectorModal';
 import { SuccessModal } from '@/components/modals/SuccessModal';
+import { TipsModal } from '@/components/modals/TipsModal';
 import { ModalDelete } from '@/components/profile/ModalDelete';
 import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';
@@ -110,6 +111,7 @@ export default function Section() {
         'NewCenterModal',
         'ModalDelete',
         'SuccessModal',
+        'TipsModal',
         'ListModal',
         'SearchableListModal',
         'SearchableListModal corto',
@@ -207,6 +209,13 @@ export default function Section() {
         <Message />
       </NewCenterModal>
       <Success visible={open === 'SuccessModal'} onDone={close} />
+      <TipsModal
+        visible={open === 'TipsModal'}
+        text="Para una buena foto"
+        tips={['Buscá un lugar con luz.', 'Apoyá el documento sobre una mesa.']}
+        uri="/sandbox/pictures/banner/Consejos.svg"
+        handleCancel={close}
+      />
       <ListModal
         visible={open === 'ListModal'}
         data={people}

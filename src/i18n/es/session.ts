@@ -72,6 +72,11 @@ export const session = {
   login: {
     doneMessage: 'Se realizó el cambio de contraseña correctamente',
     errors: {
+      biometryLost: {
+        subtitle:
+          'Este teléfono ya no reconoce tu huella o tu cara. Podés volver a activarlas desde Seguridad.',
+        title: 'Ingresá con tu contraseña',
+      },
       disabledAccount: {
         subtitle: 'Comunicate con nosotros y lo activamos en 5 minutos.',
         title: 'Por seguridad, bloqueamos el acceso',

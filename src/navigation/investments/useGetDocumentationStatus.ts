@@ -7,14 +7,15 @@ import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { DocInAppService } from '@/services/DocInAppService';
 import type { DocumentationStatus } from '@/services/DocInAppService.types';
-import SessionStore from '@/store/SessionStore';
+import { TooltipService } from '@/services/TooltipService';
 
 import type { DocumentationStatusMessage } from './StatusCardData';
 
 /** Fails when the bank doesn't say, or has no text for what it says. */
 async function readStatus(product: EnumProduct, send: (answer: DocumentationStatus) => void) {
   const answer = await DocInAppService.getDocumentationStatus(product);
-  const { title, body } = JSON.parse(SessionStore.help.docInApp?.[answer.status] ?? '');
+  const text = await TooltipService.need(({ docInApp }) => docInApp?.[answer.status]);
+  const { title, body } = JSON.parse(text);
   const canSend = answer.action === NEEDS_DOCUMENTS;
   const button = { label: getText('dia.status.button.label'), onPress: () => send(answer) };
   return {

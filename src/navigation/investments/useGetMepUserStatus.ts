@@ -2,6 +2,7 @@ import { EnumProduct } from '@/constants/EnumDocumentation';
 import { EnumMessage } from '@/constants/EnumMessage';
 import { DollarMepService } from '@/services/DollarMepService';
 import type { MepAccountState, MepUserStatus } from '@/services/DollarMepService.types';
+import { TooltipService } from '@/services/TooltipService';
 import SessionStore from '@/store/SessionStore';
 import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
@@ -29,11 +30,12 @@ const documentsCard = ({ type, data }: DocumentationStatusMessage): MepStatusCar
 });
 
 /** The bank's text for the reason. Who has the account is also told that only some options are off. */
-function reasonCard(reason: string, hasMepAccount: HasMepAccount): MepStatusCard {
-  const { dolarMEP = {} } = SessionStore.help;
+async function reasonCard(reason: string, hasMepAccount: HasMepAccount): Promise<MepStatusCard> {
   try {
-    const data: StatusCardData = JSON.parse(String(dolarMEP[reason]));
-    const body = hasMepAccount ? [data.body, dolarMEP.SOME_OPTIONS_ARE_DISABLED].join('\n\n') : data.body;
+    const text = await TooltipService.need(({ dolarMEP }) => dolarMEP?.[reason]);
+    const data: StatusCardData = JSON.parse(String(text));
+    const stillOpen = SessionStore.help.dolarMEP?.SOME_OPTIONS_ARE_DISABLED;
+    const body = hasMepAccount ? [data.body, stillOpen].join('\n\n') : data.body;
     return { warningVisible: true, data: { ...data, body } };
   } catch {
     return { errorVisible: true };

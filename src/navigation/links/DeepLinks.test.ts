@@ -1,5 +1,4 @@
-import { FlowStatusService } from '@/services/FlowStatusService';
-import SessionStore, { clearOnboarding } from '@/store/SessionStore';
+import { AppActions } from '@/store/appSlice';
 import { startStore } from '@/store/startStore';
 import { storeHolder } from '@/store/storeHolder';
 
@@ -8,10 +7,7 @@ import DeepLinks from './DeepLinks';
 const app = () => storeHolder.current?.getState().app;
 const HOST = 'https://links.lumonet.example';
 
-beforeEach(() => {
-  startStore();
-  clearOnboarding();
-});
+beforeEach(startStore);
 
 test.each([
   ['/dolar-mep/?howitwork', 'DolarMepStack', { fromDL: true, goToTarget: 'MEP_HOW_IT_WORKS' }],
@@ -31,11 +27,9 @@ test.each([
   ['/referrals?code=ABC#top', 'ABC'],
   ['/referrals', 'kept'],
 ])('%s brings the referral code %s', async (path, code) => {
-  jest.spyOn(FlowStatusService, 'isFlowEnabled').mockResolvedValue({ flowStatusType: 'DISABLED' });
-  SessionStore.onboarding.referralCode = 'kept';
+  AppActions.setReferralCode({ referralCode: 'kept' });
   expect(await DeepLinks.resolveDeepLink(HOST + path)).toBeUndefined();
-  expect(SessionStore.onboarding.referralCode).toBe(code);
-  expect(app()?.referralCode).toBeUndefined();
+  expect(app()?.referralCode).toBe(code);
 });
 
 test('an unknown link leaves the waiting one, an empty link clears it', async () => {

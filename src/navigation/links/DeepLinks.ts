@@ -1,7 +1,5 @@
 import { CommonActions, type NavigationState, StackActions } from '@react-navigation/native';
 
-import { FlowTypes } from '@/constants/FlowTypes';
-import { FlowStatusService } from '@/services/FlowStatusService';
 import { AppActions } from '@/store/appSlice';
 import type { DeepLinkEntry } from '@/store/DeepLinkEntry';
 import SessionStore from '@/store/SessionStore';
@@ -21,12 +19,10 @@ function referralCode(link: string): string | undefined {
   return /^[^=]*=([^=&#]+)/.exec(link)?.[1];
 }
 
-async function keepReferralCode(link: string): Promise<void> {
+/** For the beginning of an opening, which takes it like one that is typed. */
+function keepReferralCode(link: string): void {
   const code = referralCode(link);
-  if (!code) return;
-  SessionStore.onboarding.referralCode = code;
-  const { flowStatusType } = await FlowStatusService.isFlowEnabled(FlowTypes.REFERRALS);
-  if (flowStatusType === 'ENABLED') AppActions.setReferralCode({ referralCode: code });
+  if (code) AppActions.setReferralCode({ referralCode: code });
 }
 
 async function resolveDeepLink(link: string | undefined): Promise<DeepLinkEntry | undefined> {
@@ -39,7 +35,7 @@ async function resolveDeepLink(link: string | undefined): Promise<DeepLinkEntry 
     DeepLinksPostLogin.find((row) => link.includes(row.link)) ??
     DeepLinksPostLogin.find((row) => row.shortLinks.includes(code));
   if (entry) AppActions.setDeepLink({ payload: entry });
-  else if (link.includes('/referrals')) await keepReferralCode(link);
+  else if (link.includes('/referrals')) keepReferralCode(link);
   return entry;
 }
 

@@ -3,6 +3,7 @@ import { ConfirmScreen } from '@/navigation/confirm/ConfirmScreen';
 import { createStack } from '@/navigation/createStack';
 import { CustomDoneScreen } from '@/navigation/done/CustomDoneScreen';
 import { blueScreen } from '@/navigation/HeaderOptions';
+import { withHelp } from '@/navigation/withHelp';
 
 import { NewFixedTerm } from './amount/NewFixedTerm';
 import { FixedTermConfirmScreen } from './confirm/FixedTermConfirmScreen';
@@ -17,6 +18,7 @@ import { FixedTermsUvaScreen } from './uva/FixedTermsUvaScreen';
 const noHeader = { headerShown: false };
 
 const Stack = createStack<FixedTermsStackParams>();
+const confirmation = withHelp(FixedTermConfirmScreen, ({ fixedTerms }) => fixedTerms?.legalText);
 
 /** Money put away for some days: what runs, what came back, and a new deposit. */
 export default function FixedTermsStack() {
@@ -44,7 +46,7 @@ export default function FixedTermsStack() {
         component={FixedTermsMoreInfoScreen}
         initialParams={{ title: getText('fixedTerms.moreInformation') }}
       />
-      <Stack.Screen name="FixedTermConfirmScreen" component={FixedTermConfirmScreen} initialParams={titled} />
+      <Stack.Screen name="FixedTermConfirmScreen" component={confirmation} initialParams={titled} />
       <Stack.Screen
         name="FixedTermsUvaScreen"
         component={FixedTermsUvaScreen}

@@ -9,6 +9,7 @@ import { createStack } from '@/navigation/createStack';
 import { CustomDoneScreen } from '@/navigation/done/CustomDoneScreen';
 import { CustomErrorScreen } from '@/navigation/error/CustomErrorScreen';
 import { BackButton, BlueHeader, blueScreen } from '@/navigation/HeaderOptions';
+import { withHelp } from '@/navigation/withHelp';
 import { Colors } from '@/theme/Colors';
 
 import type { DolarMepStackParams } from './DolarMepStackParams';
@@ -52,6 +53,9 @@ const hubHeader = (screen: Screen<'InvestmentSelectorScreen'>): NativeStackNavig
   ),
 });
 
+const purchase = withHelp(DolarMepBuyScreen, ({ dolarMEP }) => dolarMEP?.buyLegalText);
+const profileTest = withHelp(InvestorProfileTestScreen, ({ investorProfile }) => investorProfile?.tyc);
+const sale = withHelp(DolarMepSellScreen, ({ dolarMEP }) => dolarMEP?.sellLegalText);
 const tradingHeader = (screen: Screen<'DolarMepMainScreen'>): NativeStackNavigationOptions => ({
   ...blueScreen(screen),
   headerRight: () => <MainScreenMenu />,
@@ -104,10 +108,10 @@ export default function DolarMepStack() {
         />
         <Stack.Screen
           name="DolarMepSellScreen"
-          component={DolarMepSellScreen}
+          component={sale}
           initialParams={{ title: getText('dolarMep.sellMep') }}
         />
-        <Stack.Screen name="DolarMepBuyScreen" component={DolarMepBuyScreen} initialParams={buy} />
+        <Stack.Screen name="DolarMepBuyScreen" component={purchase} initialParams={buy} />
         <Stack.Screen
           name="Receipts"
           component={Receipts}
@@ -141,11 +145,7 @@ export default function DolarMepStack() {
           component={InvestorProfileIntroScreen}
           initialParams={{ title: getText('dolarMep.investments') }}
         />
-        <Stack.Screen
-          name="InvestorProfileTestScreen"
-          component={InvestorProfileTestScreen}
-          initialParams={test}
-        />
+        <Stack.Screen name="InvestorProfileTestScreen" component={profileTest} initialParams={test} />
         <Stack.Screen
           name="InvestorProfileProcessingScreen"
           component={InvestorProfileProcessingScreen}

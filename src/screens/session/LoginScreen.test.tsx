@@ -20,6 +20,9 @@ const mockFinger = { exists: false };
 jest.mock('@/platform/biometrics', () => ({
   isSensorAvailable: async () => ({ available: true, type: 'Biometrics' }),
   keysExist: async () => mockFinger.exists,
+  deleteKeys: async () => {
+    mockFinger.exists = false;
+  },
   createSignature: async (payload: string) => ({ success: true, signature: `signed ${payload}` }),
 }));
 jest.mock('@/platform/keychain', () => ({ getItem: async () => null, removeItem: async () => undefined }));
@@ -217,6 +220,19 @@ describe('a finger', () => {
     });
     expect(body).not.toHaveProperty('password');
     expect(await storage.getItem(userNameKey)).toBe('ana');
+  });
+
+  test.each([
+    ['refuses it', failure(401, 'UNAUTHORIZED'), 'Ingresá con tu contraseña', false],
+    ['blocks its owner', failure(401, 'LOGIN_ATTEMPTS_FAILED'), 'Llegaste al máximo de intentos', true],
+    ['cannot be reached', offline, 'No pudimos iniciar tu sesión', true],
+  ])('is asked for again after the bank %s, or not', async (_, refusal, title, again) => {
+    answers['user/login'] = [refusal];
+    await renderScreen(Login);
+    await screen.findByText(title);
+    expect(screen.queryByText('Usar huella') !== null).toBe(again);
+    expect(mockFinger.exists).toBe(again);
+    expect(await storage.getItem(biometricUserNameKey)).toBe(again ? 'eva' : null);
   });
 
   test.each([

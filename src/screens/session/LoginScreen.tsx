@@ -40,6 +40,7 @@ export function LoginScreen() {
   const { loading, handleNonBiometricLogin, handleBiometricLogin } = useLoginService({
     saveUserName,
     showNotice: setNotice,
+    onBiometryLost: () => setBiometry(undefined),
     askGate,
   });
 

@@ -3,7 +3,9 @@ import { DollarMepService } from '@/services/DollarMepService';
 import { loadInvestorProfile } from '@/services/investments/loadInvestorProfile';
 import { keepAccountsFresh } from '@/services/reloadAccounts';
 import { SavingAccountService } from '@/services/SavingAccountService';
+import { TooltipService } from '@/services/TooltipService';
 import { clearCache } from '@/store/SessionStore';
+import { noop } from '@/utils/noop';
 
 import { chatLogin } from './chatLogin';
 import { checkValidatedPhone } from './checkValidatedPhone';
@@ -14,6 +16,7 @@ import { refreshLoans } from './refreshLoans';
 export async function prepareHome(): Promise<void> {
   void checkWhiteList();
   void checkValidatedPhone();
+  TooltipService.need(({ transfersHelp }) => transfersHelp).catch(noop); // if the start couldn't bring them
   const accounts = await SavingAccountService.getSavingsAccount();
   keepAccountsFresh();
   const [first] = accounts;

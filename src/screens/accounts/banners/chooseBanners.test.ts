@@ -11,7 +11,7 @@ const ticketUntil = (ticketExpirationDate?: string, available = true): TicketAva
   ticketPaid: !available,
   groupOneEvent: { eventTitle: 'Los Faroles', dateEvent: '2030-01-01T21:00:00', ticketExpirationDate },
 });
-const day = (fromToday: number) => dayjs().add(fromToday, 'day').format('YYYY-MM-DD');
+const day = (fromToday: number) => dayjs(new Date()).add(fromToday, 'day').format('YYYY-MM-DD');
 
 test.each([
   ['a customer without any offer', {}, []],
@@ -27,7 +27,7 @@ test.each([
   ['tickets, on their last day', { ticket: ticketUntil(day(0)) }, ['ticket']],
   ['paid tickets', { ticket: ticketUntil(day(3), false) }, ['ticket']],
   ['tickets, a day late', { ticket: ticketUntil(day(-1)) }, []],
-  ['tickets, an hour late', { ticket: ticketUntil(dayjs().subtract(1, 'hour').toISOString()) }, []],
+  ['tickets, an hour late', { ticket: ticketUntil(dayjs(new Date()).subtract(1, 'hour').toISOString()) }, []],
   ['tickets without a last day', { ticket: ticketUntil() }, []],
 ])('%s', (_, customer, banners) => {
   expect(chooseBanners({ ...nobody, ...customer })).toEqual([...banners, 'payments', 'adi']);

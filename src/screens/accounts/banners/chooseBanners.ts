@@ -18,7 +18,7 @@ type Customer = {
 const endOf = (text = '') => (text.includes('T') ? dayjs(text) : calendarDay(text).endOf('day'));
 
 const isTicketOn = ({ ticketAvailable, ticketPaid, groupOneEvent }: TicketAvailability): boolean =>
-  (ticketAvailable || ticketPaid) && endOf(groupOneEvent?.ticketExpirationDate).isAfter(dayjs());
+  (ticketAvailable || ticketPaid) && endOf(groupOneEvent?.ticketExpirationDate).isAfter(dayjs.utc());
 
 /** What the home offers this customer, the most personal first. */
 export function chooseBanners({ offer, investorProfile, ticket, userBanners }: Customer): BannerName[] {

@@ -11,8 +11,8 @@ import { Analytics } from '@/services/Analytics';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+import { bankToday } from '@/utils/bankToday';
 import { calendarDay } from '@/utils/calendarDay';
-import { dayjs } from '@/utils/dayjs';
 import { noop } from '@/utils/noop';
 
 import type { CreditCardScreenProps } from '../CreditCardStackParams';
@@ -32,7 +32,7 @@ export function PaymentCreditCardDoneScreen({
 }: CreditCardScreenProps<'PaymentCreditCardDoneScreen'>) {
   const { error, status, paymentAllowed } = route.params ?? {};
   const dueDate = useStore(({ app }) => app.creditCards?.[0]?.detail.dueDate);
-  const isDueToday = calendarDay(dueDate ?? '').isSame(dayjs(), 'day');
+  const isDueToday = calendarDay(dueDate ?? '').isSame(bankToday(), 'day');
   const { title, subtitle, intro, detail, halves } = resultTexts(route.params ?? {});
 
   // A fresh home works out anew where the statement stands.

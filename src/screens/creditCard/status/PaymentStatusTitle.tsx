@@ -4,7 +4,7 @@ import { SecondLine, TextView, Title, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
-import { dayjs } from '@/utils/dayjs';
+import { bankToday } from '@/utils/bankToday';
 import Formatter from '@/utils/Formatter';
 import { capitalizeWords } from '@/utils/texts';
 
@@ -19,7 +19,7 @@ type Props = {
 
 /** Which statement it is, and where it stands. */
 export function PaymentStatusTitle({ period, look: { text, color = Colors.mineShaft, didi } }: Props) {
-  const month = capitalizeWords(Formatter.dateOnlyMonth(period ?? dayjs()));
+  const month = capitalizeWords(Formatter.dateOnlyMonth(period ?? bankToday()));
   return (
     <View style={styles.title}>
       <View>

@@ -2,8 +2,8 @@ import type { DaysToExpiration, EnumCreditCardPaymentStatus } from '@/constants/
 import { getText, type TextKey } from '@/i18n/getText';
 import type { CreditCardDetail } from '@/services/CreditCardsService.types';
 import { Colors } from '@/theme/Colors';
+import { bankToday } from '@/utils/bankToday';
 import { calendarDay } from '@/utils/calendarDay';
-import { dayjs } from '@/utils/dayjs';
 
 type Bar = {
   left: string;
@@ -24,13 +24,13 @@ const dayOf = (date: string | undefined) => calendarDay(date ?? '');
 
 /** Whole days from today until the statement is due; negative once it is past. */
 export const daysUntilDue = ({ lastDueDate }: Pick<CreditCardDetail, 'lastDueDate'>) =>
-  dayOf(lastDueDate).diff(dayjs().startOf('day'), 'day');
+  dayOf(lastDueDate).diff(bankToday(), 'day');
 
 /** Whole days since the due date that was missed. Once another statement has closed, that was a month before its own. */
 export const daysInDebt = (detail: Pick<CreditCardDetail, 'lastDueDate'>) => {
   const left = daysUntilDue(detail);
   if (left < 0) return -left;
-  return dayjs().startOf('day').diff(dayOf(detail.lastDueDate).subtract(1, 'month'), 'day');
+  return bankToday().diff(dayOf(detail.lastDueDate).subtract(1, 'month'), 'day');
 };
 
 /** How far the time to pay has run, or nothing where that is no matter. */

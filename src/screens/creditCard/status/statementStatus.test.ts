@@ -1,8 +1,8 @@
-import { dayjs } from '@/utils/dayjs';
+import { bankToday } from '@/utils/bankToday';
 
 import { type Statement, statementStatus } from './statementStatus';
 
-const inDays = (days: number) => dayjs().add(days, 'day').format('YYYY-MM-DD');
+const inDays = (days: number) => bankToday().add(days, 'day').format('YYYY-MM-DD');
 
 const closed: Statement = {
   hasStatements: true,

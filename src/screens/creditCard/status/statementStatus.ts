@@ -1,5 +1,6 @@
 import type { EnumCreditCardPaymentDebitSize, EnumCreditCardPaymentType } from '@/constants/EnumCards';
 import type { DaysToExpiration, EnumCreditCardPaymentStatus } from '@/constants/EnumCreditCardPaymentStatus';
+import { bankToday } from '@/utils/bankToday';
 import { calendarDay } from '@/utils/calendarDay';
 import { dayjs } from '@/utils/dayjs';
 
@@ -35,11 +36,11 @@ export const awaitsDebit = ({ paymentStatus, postExpiration }: StatementStatus):
   !postExpiration && OPEN.includes(paymentStatus);
 
 /** A date that is missing is now; one that can't be read is neither before nor after any other. */
-const dateOf = (text: string | undefined) => (text === undefined ? dayjs() : calendarDay(text));
+const dateOf = (text: string | undefined) => (text === undefined ? dayjs.utc() : calendarDay(text));
 
 /** Where a statement stands today. "LOADING" means that its figures make no sense together. */
 export function statementStatus(statement: Statement): StatementStatus {
-  const today = dayjs().startOf('day');
+  const today = bankToday();
   const due = dateOf(statement.expirationDate);
   const daysLeft = due.diff(today, 'day');
   return {

@@ -7,8 +7,8 @@ import { getText } from '@/i18n/getText';
 import type { FixedTerm } from '@/services/FixedTermService.types';
 import { Colors } from '@/theme/Colors';
 import { GlobalStyles } from '@/theme/GlobalStyles';
+import { bankToday } from '@/utils/bankToday';
 import { calendarDay } from '@/utils/calendarDay';
-import { dayjs } from '@/utils/dayjs';
 import Formatter from '@/utils/Formatter';
 
 import { paidOf } from './paidOf';
@@ -35,7 +35,7 @@ export function FixedTermCard({ fixedTerm, showDetailsModal }: Props) {
       {isActive ? (
         <ProgressBar
           label={expiry}
-          value={dayjs().valueOf() - start}
+          value={bankToday().valueOf() - start}
           max={end - start}
           color={Colors.newGreen}
           style={styles.bar}

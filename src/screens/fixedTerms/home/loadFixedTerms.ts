@@ -4,6 +4,8 @@ import { Analytics } from '@/services/Analytics';
 import { FixedTermService } from '@/services/FixedTermService';
 import { FlowStatusService } from '@/services/FlowStatusService';
 import { noticeOf } from '@/services/flowStatus/noticeOf';
+import { TooltipService } from '@/services/TooltipService';
+import { noop } from '@/utils/noop';
 
 import { depositsOf } from './depositsOf';
 
@@ -13,5 +15,6 @@ export async function loadFixedTerms() {
   if (flowStatusType === 'DISABLED')
     return { isClosed: true, why: noticeOf(description).body || undefined } as const;
   Analytics.track(Events.ACCION_PLAZO_FIJO);
+  TooltipService.need(({ fixedTerms }) => fixedTerms?.tempStockLimit).catch(noop); // for the amount of a new one
   return { isClosed: false, ...depositsOf(await FixedTermService.pendings(false)) } as const;
 }

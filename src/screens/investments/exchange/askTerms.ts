@@ -1,5 +1,6 @@
 import { ExchangeService } from '@/services/ExchangeService';
 import { ServiceError } from '@/services/http/ServiceError';
+import { TooltipService } from '@/services/TooltipService';
 import SessionStore from '@/store/SessionStore';
 import type { FormattedAccount } from '@/utils/formatAccount';
 
@@ -10,6 +11,8 @@ export async function askTerms(
   origin: FormattedAccount,
   destination: FormattedAccount,
 ): Promise<ExchangeTerms> {
+  // The exchange ends on a declaration, and some taxes stand beside its text.
+  await TooltipService.need(({ coinTransactions }) => coinTransactions?.legalText);
   const rates = await ExchangeService.getCurrencies([origin, destination]);
   const terms = termsOf(rates, origin.currency, destination.currency, SessionStore.help.coinTransaction);
   if (!terms) throw new ServiceError(undefined);

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AppPicture, TextView } from '@/components';
+import { AppPicture, ScanAnimation, TextView } from '@/components';
 import type { CameraHandle } from '@/components/cameras/Camera.types';
 import { DocumentCamera } from '@/components/cameras/DocumentCamera';
 import { ErrorCodes } from '@/constants/ErrorCodes';
@@ -15,7 +15,6 @@ import { CameraPage } from './CameraPage';
 import { CameraRefused } from './CameraRefused';
 import { cameraStore } from './cameraStore';
 import { PhotoChoice } from './PhotoChoice';
-import { ScanAnimation } from './ScanAnimation';
 import { ShutterButton } from './ShutterButton';
 import { type DocumentPicture, takeDocument } from './takeDocument';
 import { useShutterTimer } from './useShutterTimer';

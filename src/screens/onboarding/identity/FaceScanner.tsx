@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { AppPicture, TextView } from '@/components';
+import { AppPicture, CountDown, ScanAnimation, TextView } from '@/components';
 import { FaceCamera } from '@/components/cameras/FaceCamera';
 import { getText } from '@/i18n/getText';
 import SessionStore from '@/store/SessionStore';
@@ -10,11 +10,9 @@ import { FontSizes } from '@/theme/FontSizes';
 import type { OBScreenProps } from '../OBStackParams';
 import { CameraPage } from './CameraPage';
 import { CameraRefused } from './CameraRefused';
-import { CountDown } from './CountDown';
 import { LifeTestModal } from './LifeTestModal';
 import { hasOtherGestures, ScannerMode } from './lifeTests';
 import { PhotoChoice } from './PhotoChoice';
-import { ScanAnimation } from './ScanAnimation';
 import { ShutterButton } from './ShutterButton';
 import { useFaceScan } from './useFaceScan';
 
@@ -85,7 +83,7 @@ export function FaceScanner({ navigation, route }: OBScreenProps<'FaceScanner'>)
             <ScanAnimation />
           </>
         ) : null}
-        {scan.isCounting ? <CountDown onEnd={scan.take} /> : null}
+        {scan.isCounting ? <CountDown onFinish={scan.take} /> : null}
         {isReady ? (
           <View pointerEvents="none" style={StyleSheet.absoluteFill}>
             <AppPicture name="circle_frame" width="100%" height="100%" tintColor={Colors.white} />

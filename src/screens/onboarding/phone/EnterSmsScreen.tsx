@@ -2,7 +2,7 @@ import { type NavigationProp, type ParamListBase, StackActions } from '@react-na
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { AppPicture, ContainerParent, Heading, ListItem2, MyButton, SecondLine } from '@/components';
+import { AppPicture, ContainerParent, Heading, ListItem2, MyButton, Phone, SecondLine } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import ScreenNames from '@/navigation/ScreenNames';
@@ -16,7 +16,6 @@ import { timeout } from '@/utils/wait';
 
 import { isMobileNumber } from './isMobileNumber';
 import { NumberSheet } from './NumberSheet';
-import { Phone } from './Phone';
 import type { PhoneScreensParams } from './PhoneScreensParams';
 import { takeApplicantNumber } from './takeApplicantNumber';
 

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppPicture, TextView, Touchable } from '@/components';
@@ -8,6 +8,8 @@ import { FlowTypes } from '@/constants/FlowTypes';
 import { Font } from '@/constants/Font';
 import { getText } from '@/i18n/getText';
 import { FlowStatusService } from '@/services/FlowStatusService';
+import { AppActions } from '@/store/appSlice';
+import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { changeToAlphaNumeric } from '@/utils/texts';
@@ -21,8 +23,9 @@ const PICTURES = { empty: 'gift_shadow', success: undefined, refused: 'close' } 
 
 const empty = (): CodeState => ({ kind: 'empty', label: getText('referrals.labelInput') });
 
-/** Takes the code of a friend who banks here. */
+/** Takes the code of a friend who banks here: typed, or brought by the link that the friend sent. */
 export function ReferralCodeInput({ onSetValidCode }: { onSetValidCode: () => void }) {
+  const invitation = useStore(({ app }) => app.referralCode);
   const [shown, setShown] = useState(false);
   const [state, setState] = useState(empty);
   const [editing, setEditing] = useState(false);
@@ -55,6 +58,14 @@ export function ReferralCodeInput({ onSetValidCode }: { onSetValidCode: () => vo
     setEditing(false);
     if (answer.kind === 'success') onSetValidCode();
   }
+
+  const accept = useEffectEvent((code: string) => {
+    AppActions.setReferralCode({ referralCode: undefined }); // once: another may be typed in its place
+    void take(code);
+  });
+  useEffect(() => {
+    if (shown && invitation) accept(invitation);
+  }, [shown, invitation]);
 
   if (!shown) return null;
   const picture = PICTURES[state.kind];

@@ -2,11 +2,10 @@ import { useState } from 'react';
 
 import { Events } from '@/constants/Events';
 import { Analytics } from '@/services/Analytics';
+import { readBiometricLogin, turnOffBiometricLogin, turnOnBiometricLogin } from '@/services/biometricLogin';
 import { showGenericError } from '@/store/showGenericError';
 import { Logger } from '@/utils/Logger';
 import { useAnswer } from '@/utils/useAnswer';
-
-import { readBiometricLogin, turnOffBiometricLogin, turnOnBiometricLogin } from './biometricLogin';
 
 const record = (error: unknown) => Logger.log('biometricLogin', error);
 

@@ -6,11 +6,12 @@ import { biometricUserNameKey } from '@/constants/storageKeys';
 import { getText } from '@/i18n/getText';
 import { bringFeature } from '@/navigation/lateFeatures';
 import ScreenNames from '@/navigation/ScreenNames';
-import { createSignature } from '@/platform/biometrics';
+import { createSignature, keysExist } from '@/platform/biometrics';
 import { crashReports } from '@/platform/crashReports';
 import * as storage from '@/platform/storage';
 import { Analytics } from '@/services/Analytics';
 import type { LoginCredentials } from '@/services/AuthService.types';
+import { forgetBiometry } from '@/services/forgetBiometry';
 import { AppActions } from '@/store/appSlice';
 import SessionStore, { saveSha512 } from '@/store/SessionStore';
 import { noop } from '@/utils/noop';
@@ -23,18 +24,29 @@ import type { LoginGate } from './useLoginGate';
 type Inputs = {
   saveUserName: boolean;
   showNotice: ShowNotice;
+  /** Finger or face open nothing here any more. */
+  onBiometryLost: () => void;
   /** The answer is waited for: see `useLoginGate`. */
   askGate: () => Promise<LoginGate>;
 };
 
 /** Logs the customer in and opens the home, or says why not. The moving mark covers the screen meanwhile. */
-export function useLoginService({ saveUserName, showNotice, askGate }: Inputs) {
+export function useLoginService({ saveUserName, showNotice, onBiometryLost, askGate }: Inputs) {
   const navigation = useNavigation();
   const { running: loading, runAlone } = useOneAtATime();
   // The home takes the place of the login in one step: only then may the mark leave.
   useLayoutEffect(() => () => void AppActions.hideVideoLoader(), []);
 
-  function explain(error: unknown) {
+  /** A key that the bank or the phone no longer knows would be refused for ever. */
+  function endBiometry() {
+    forgetBiometry().catch(noop);
+    onBiometryLost();
+    const title = getText('login.errors.biometryLost.title');
+    const subtitle = getText('login.errors.biometryLost.subtitle');
+    AppActions.showError({ errorModal: { show: true, title, subtitle, onPressButton: noop } });
+  }
+
+  function explain(error: unknown, { signature }: LoginCredentials) {
     const recoverPassword = () =>
       navigation.navigate('LoginStack', { screen: ScreenNames.LoginStack.ForgotPasswordStep1Screen });
     const { shown, event, needsNewPassword } = loginFailure(error, recoverPassword);
@@ -44,6 +56,7 @@ export function useLoginService({ saveUserName, showNotice, askGate }: Inputs) {
     }
     if (event === Events.LOGIN_FAIL_OTROS) crashReports.recordError('Service Error: Login');
     if (event) Analytics.track(event);
+    if (signature && event === Events.LOGIN_FAIL_INCORRECTO) return endBiometry();
     if (typeof shown === 'string') showNotice(shown);
     else AppActions.showError({ errorModal: { show: true, ...shown } });
   }
@@ -54,7 +67,7 @@ export function useLoginService({ saveUserName, showNotice, askGate }: Inputs) {
       const { logIn } = await import('../logIn');
       await logIn(credentials, remembered);
     } catch (error) {
-      explain(error);
+      explain(error, credentials);
       return false;
     }
     Analytics.track(Events.LOGIN_SUCCESSFUL);
@@ -80,6 +93,7 @@ export function useLoginService({ saveUserName, showNotice, askGate }: Inputs) {
       if (!userName) return;
       const proof = await createSignature(userName, getText('login.logIn'));
       if (proof.success) await enter({ userName, signature: proof.signature });
+      else if (!(await keysExist())) endBiometry();
     },
   };
 }

@@ -8,11 +8,12 @@ import { type ForgotNotice, type Forgotten, identityFailure, smsFailure } from '
 
 type Person = { username: string; dni: string };
 
+/** Masked, or an empty text when the bank knows none. */
 async function findPhone(forgotten: Forgotten, { username, dni }: Person): Promise<string> {
   const { hidenPhone } = await (forgotten === 'password'
     ? AuthService.validateUserForgotPassword({ username, dni })
     : AuthService.validateUserForgotUser({ dni }));
-  if (!hidenPhone) throw new Error('The bank names no phone');
+  if (typeof hidenPhone !== 'string') throw new Error('The bank says nothing of a phone');
   return hidenPhone;
 }
 
@@ -43,9 +44,12 @@ export function usePhoneProof(forgotten: Forgotten, person: Person) {
     closePhone: () => setPhone(undefined),
 
     async identify() {
+      setMessage(''); // the last failure's
       setLoading(true);
       try {
-        setPhone(await findPhone(forgotten, person));
+        const found = await findPhone(forgotten, person);
+        if (found) setPhone(found);
+        else setNotice('phoneNotUsable'); // no code could reach them
       } catch (error) {
         explain(identityFailure(error, forgotten));
       }

@@ -3,7 +3,9 @@ import { Events } from '@/constants/Events';
 import { Analytics } from '@/services/Analytics';
 import { ServiceError } from '@/services/http/ServiceError';
 import type { ModoQrDetails } from '@/services/ModoService.types';
+import { TooltipService } from '@/services/TooltipService';
 import { AppActions } from '@/store/appSlice';
+import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 import type { ModoNavigation } from '../ModoStackParams';
@@ -49,6 +51,7 @@ export function useGetPayDetails(qr: string, navigation: ModoNavigation<'EnterAm
   const { answer } = useAnswer({
     about: qr,
     async ask() {
+      TooltipService.need(({ modo }) => modo?.maxLimitPayment).catch(noop); // for the amount
       const details = await findPayDetails({ qr, accessToken, isWanted });
       if (isWanted()) follow(details);
       return details;

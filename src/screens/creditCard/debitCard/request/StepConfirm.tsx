@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CheckBox, ListItem2, MyButton, TextView, Zivu } from '@/components';
+import { CheckBox, ListItem2, MyButton, StepPage, TextView, Zivu } from '@/components';
 import { CardPlate } from '@/components/cards/CardPlate';
 import { getText } from '@/i18n/getText';
 import type { AddressRecord } from '@/services/AddressService.types';
@@ -10,7 +10,6 @@ import { cardFace } from '@/theme/drawings/cardFace';
 import { FontSizes } from '@/theme/FontSizes';
 
 import { PictureTile } from '../PictureTile';
-import { StepPage } from './StepPage';
 
 type Props = { address: AddressRecord | undefined; onPressConfirm: () => void; openTyC: () => void };
 

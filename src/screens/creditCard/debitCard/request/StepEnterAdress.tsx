@@ -1,7 +1,6 @@
+import { AddressComponent } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { AddressRecord, AddressType } from '@/services/AddressService.types';
-
-import { AddressComponent } from './AddressComponent';
 
 type Props = { addressTypes: readonly AddressType[]; onPress: (address: AddressRecord) => void };
 

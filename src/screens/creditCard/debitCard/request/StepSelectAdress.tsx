@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { ListItem2 } from '@/components';
+import { ListItem2, StepPage } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -8,7 +8,6 @@ import { FontSizes } from '@/theme/FontSizes';
 import { DebitCardActions } from '../DebitCardActions';
 import { PictureTile } from '../PictureTile';
 import type { KnownAddress } from './knownAddresses';
-import { StepPage } from './StepPage';
 
 type Props = {
   addresses: readonly KnownAddress[];

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Heading } from '@/components';
+import { Heading } from '@/components/texts/Heading';
 
 type Props = { title?: string; children: ReactNode /** What leads on. */; foot?: ReactNode };
 
-/** A step of the request for a card. */
+/** A step of a request: its title, what is asked, and what leads on. */
 export const StepPage = ({ title, children, foot }: Props) => (
   <View style={styles.page}>
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>

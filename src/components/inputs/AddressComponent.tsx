@@ -1,7 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ItemSelector, ListBottomModal, MyButton, TextInput } from '@/components';
+import { ItemSelector } from '@/components/buttons/ItemSelector';
+import { MyButton } from '@/components/buttons/MyButton';
+import { StepPage } from '@/components/layout/StepPage';
+import { ListBottomModal } from '@/components/modals/ListBottomModal';
 import { getText } from '@/i18n/getText';
 import type { AddressRecord, AddressType } from '@/services/AddressService.types';
 import { OnboardingService } from '@/services/OnboardingService';
@@ -10,7 +13,7 @@ import { useAnswer } from '@/utils/useAnswer';
 
 import { type AddressDraft, addressOf, canFill, changeAddress, emptyAddress } from './addressDraft';
 import { LocalityField } from './LocalityField';
-import { StepPage } from './StepPage';
+import { TextInput } from './TextInput';
 
 type Props = {
   title: string;

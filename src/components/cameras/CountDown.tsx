@@ -2,20 +2,20 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-import { TextView } from '@/components';
+import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';
 
 const SIZE = 92;
 const SECOND_MS = 1000;
 const FLIP_MS = 500;
 
-type Props = { from?: number; onEnd: () => void };
+type Props = { maxCount?: number; onFinish: () => void };
 
 /** Counts down over the preview, once, and stops when it leaves. */
-export function CountDown({ from = 3, onEnd }: Props) {
-  const [left, setLeft] = useState(from);
+export function CountDown({ maxCount = 3, onFinish }: Props) {
+  const [left, setLeft] = useState(maxCount);
   const turn = useSharedValue(0);
-  const end = useEffectEvent(onEnd);
+  const end = useEffectEvent(onFinish);
   useEffect(() => {
     if (left === 0) return end();
     const timer = setTimeout(() => {

@@ -1,12 +1,13 @@
 import { useState } from 'react';
 
-import { AutoCompleteInput } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { AddressPlace } from '@/services/AddressService.types';
 import { OnboardingService } from '@/services/OnboardingService';
 import Formatter from '@/utils/Formatter';
 import { noop } from '@/utils/noop';
 import { capitalizeWords } from '@/utils/texts';
+
+import { AutoCompleteInput } from './AutoCompleteInput';
 
 type Props = {
   province: AddressPlace | undefined;
@@ -22,6 +23,7 @@ export function LocalityField({ province, locality, onChange }: Props) {
   const [towns, setTowns] = useState<AddressPlace[]>([]);
   const [typed, setTyped] = useState('');
   const [isOpen, setOpen] = useState(false);
+  const fitting = towns.filter(({ description }) => plain(description).includes(plain(typed)));
 
   function open() {
     setOpen(true);
@@ -41,16 +43,24 @@ export function LocalityField({ province, locality, onChange }: Props) {
     setOpen(false);
     onChange(town);
   }
+  /** Who leaves the field has chosen the town that they wrote. Otherwise the list stays, and can be reached by key. */
+  function leave() {
+    if (locality || !typed) return;
+    const whole = fitting.find(({ description }) => plain(description) === plain(typed.trim()));
+    const town = whole ?? (fitting.length === 1 ? fitting[0] : undefined);
+    if (town) choose(town);
+  }
   return (
     <AutoCompleteInput
       placeholder={getText('debit.locality')}
       disabled={!province}
       value={locality?.description ?? typed}
-      items={towns.filter(({ description }) => plain(description).includes(plain(typed)))}
+      items={fitting}
       expanded={isOpen && !locality}
       onChange={type}
       onFocus={open}
-      onBlur={() => setOpen(false)}
+      onBlur={leave}
+      onSubmitEditing={leave}
       onPressItem={choose}
       testID="AddressComponent.locality"
     />

@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { TextInput, useLargeLetters } from '@/components';
+import { useLargeLetters } from '@/components/texts/useLargeLetters';
 import { getText } from '@/i18n/getText';
 import type { UserPhone } from '@/store/appSlice';
 import { FontSizes } from '@/theme/FontSizes';
 import { isNumeric } from '@/utils/validators';
+
+import { TextInput } from './TextInput';
 
 type Props = {
   /** Fills the fields at first. */
