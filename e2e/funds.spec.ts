@@ -94,8 +94,7 @@ test('an investor sees no zero for a lost answer, a month under its own name, an
 }) => {
   await bank.fault({ path: 'api/v1/fci/tenure', status: 500 });
   await openFunds(page);
-  await expect(page.getByText('¡Ocurrió un error!')).toBeVisible();
-  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('InvestmentAmountComponent')).toContainText('Reintentar');
   await expect(page.getByTestId('InvestmentAmountComponent')).not.toContainText('$');
   await inFront(page.getByTestId('InvestmentAmountComponent')).click();
 

@@ -66,20 +66,19 @@ for (const isBankFailing of [false, true]) {
   });
 }
 
-test('what fails on the home behind it covers no result, and is fetched by the time somebody looks', async ({
+test('nothing covers the result, and what fails on the home behind it can be asked for again', async ({
   page,
   bank,
 }) => {
-  const failed = async () => (await bank.requests()).find(({ status }) => status === 500)?.path;
   await openTransfers(page);
   await chooseDestination(page, 'club.norte');
   await amount(page).fill('700');
-  await bank.fault({ path: 'api/v1/account/*/movements', status: 500 });
+  await bank.fault({ path: 'api/v1/account/*/movements', status: 500, times: 2 });
   await confirm(page, bank);
   await isDone(page);
-  await expect.poll(failed).toContain('movements');
   await expect(page.getByText('¡Ocurrió un error!')).toBeHidden();
   await page.getByTestId('TransferFooter.doneButton').click();
+  await page.getByText('Reintentar').first().click();
   await expect(page.getByText('-$ 700,00').first()).toBeVisible();
 });
 
