@@ -73,12 +73,15 @@ test('nothing covers the result, and what fails on the home behind it can be ask
   await openTransfers(page);
   await chooseDestination(page, 'club.norte');
   await amount(page).fill('700');
-  await bank.fault({ path: 'api/v1/account/*/movements', status: 500, times: 2 });
+  await page.route(/\/movements\?/, (route) => route.abort());
   await confirm(page, bank);
   await isDone(page);
   await expect(page.getByText('¡Ocurrió un error!')).toBeHidden();
   await page.getByTestId('TransferFooter.doneButton').click();
-  await page.getByText('Reintentar').first().click();
+  const retry = page.getByText('Reintentar').first();
+  await expect(retry).toBeVisible();
+  await page.unroute(/\/movements\?/);
+  await retry.click();
   await expect(page.getByText('-$ 700,00').first()).toBeVisible();
 });
 
