@@ -10,8 +10,8 @@ type Question<Answer> = Occasion & {
   ask: () => Promise<Answer>;
   /** Lays the answer where other screens find it, too. Only one that still counts gets there. */
   keep?: (answer: Answer) => void;
-  /** Says what went wrong, to a customer who is still on the page. */
-  onFailure: (error: unknown) => void;
+  /** Says what went wrong, to a customer who is still on the page. Not where a `RetryLink` stands for the answer. */
+  onFailure?: (error: unknown) => void;
 };
 
 type Known<Answer> = {
@@ -27,7 +27,7 @@ type Known<Answer> = {
  * What the bank answers: asked when the page is first seen, whenever the question changes, and again when the page is
  * seen after an order or a failure (`useTimelyAsk`). An old answer stays while the new one is on its way.
  */
-export function useAnswer<Answer>({ ask, keep = noop, onFailure, ...occasion }: Question<Answer>) {
+export function useAnswer<Answer>({ ask, keep = noop, onFailure = noop, ...occasion }: Question<Answer>) {
   const { about } = occasion;
   const { orders } = useBankNews();
   const nothing: Known<Answer> = { about, orders, loading: true, hasFailed: false };
