@@ -8,12 +8,10 @@ const ALIAS_URL = `${LUMONET_URL}api/v1/alias`;
 type AliasChange = { cbu: string; currentAlias: string | undefined; newAlias: string };
 
 export const AliasService = {
-  /** An account without an alias, or a bank that doesn't say, has the empty one. */
+  /** An account without an alias has the empty one. */
   async getAlias(cbu: string): Promise<{ alias: string }> {
-    const answer = await HttpClient.get(ALIAS_URL, { cbu })
-      .record<{ alias?: string }>()
-      .catch(() => undefined);
-    return { alias: answer?.alias ?? '' };
+    const { alias = '' } = await HttpClient.get(ALIAS_URL, { cbu }).record<{ alias?: string }>();
+    return { alias };
   },
 
   async modifyAlias(

@@ -34,6 +34,8 @@ export const words = {
   information: 'Información',
   inputDescription: 'Ingrese una descripción',
   lostAnswer: {
+    alias:
+      'Se cortó la comunicación con el banco. Antes de intentarlo otra vez, fijate en los datos de tu cuenta si el alias ya cambió.',
     card: 'Se cortó la comunicación con el banco. Antes de intentarlo otra vez, fijate en Mis tarjetas si ya se hizo.',
     cardByCurrency:
       'Se cortó la comunicación con el banco. Pagamos primero los dólares y, recién cuando el banco los confirma, los pesos. Antes de intentarlo otra vez, fijate qué figura en Tus resúmenes y pagos.',

@@ -1,23 +1,45 @@
 import { Request } from '@/services/http/Request';
 import { ServiceError } from '@/services/http/ServiceError';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
-import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 import { startStore } from '@/store/startStore';
 
 import { aliasConditions } from './aliasConditions';
 import { changeAlias } from './changeAlias';
 
+jest.mock('@/platform/network', () => ({ getNetworkState: async () => ({ isConnected: true }) }));
+
 const account = { cbu: '1', alias: 'old.alias', currency: 'ARS' } as SavingAccount;
-const bank = jest.spyOn(Request.prototype, 'execute');
-const { current: store } = startStore();
-const change = (currentAlias = 'old.alias') =>
-  changeAlias({ account, currentAlias, newAlias: 'mi.alias-1', secondFactor: null });
+
+type Sent = { method: string; body: { newAlias: string } };
+let sent: Sent[];
+/** The alias that the bank holds, and how it meets the next change. */
+let known: string;
+let meet: (newAlias: string) => void;
 
 beforeEach(() => {
+  jest.useFakeTimers();
+  startStore();
   SessionStore.alias = { 1: 'old.alias' };
-  AppActions.setAccounts({ accounts: [account, { ...account, cbu: '2' }] });
+  sent = [];
+  known = 'old.alias';
+  meet = (newAlias) => {
+    known = newAlias;
+  };
+  jest.spyOn(Request.prototype, 'execute').mockImplementation(async function (this: Request) {
+    const call = this as unknown as Sent;
+    if (call.method === 'GET') return { alias: known };
+    sent.push(call);
+    return meet(call.body.newAlias);
+  });
 });
+afterEach(() => jest.useRealTimers());
+
+async function change(currentAlias = 'old.alias', newAlias = 'mi.alias-1') {
+  const outcome = changeAlias({ account, currentAlias, newAlias, secondFactor: null });
+  await jest.advanceTimersByTimeAsync(15_000);
+  return outcome;
+}
 
 test.each([
   ['mi.alias-1', true, true],
@@ -32,18 +54,10 @@ test.each([
   expect(aliasConditions(alias)).toEqual({ hasGoodLetters, hasGoodLength });
 });
 
-test('an accepted alias stands everywhere at once', async () => {
-  bank.mockResolvedValueOnce(undefined);
-  expect((await change()).text).toBe('Tu alias fue modificado correctamente');
+test('an account without an alias is given one, others are changed, and the new one is there at once', async () => {
+  expect((await change('')).text).toBe('Tu alias fue modificado correctamente');
   expect(SessionStore.alias).toEqual({ 1: 'mi.alias-1' });
-  expect(store?.getState().app.accounts.map(({ alias }) => alias)).toEqual(['mi.alias-1', 'old.alias']);
-});
-
-test('an account without an alias is given one, others are changed', async () => {
-  bank.mockResolvedValue(undefined);
-  await change('');
   await change();
-  const sent = bank.mock.contexts.slice(-2) as unknown as { method: string; body: object }[];
   expect(sent.map(({ method, body }) => [method, Object.keys(body)])).toEqual([
     ['POST', ['cbu', 'currentAlias', 'newAlias', 'alias']],
     ['PUT', ['cbu', 'currentAlias', 'newAlias']],
@@ -57,10 +71,23 @@ test.each([
   ['is taken', answer(409, { code: 'CHANGE_ALIAS_DUPLICATED' }), /ya está en uso/],
   ['comes with a wrong code', answer(422, { errorCode: 'INVALID_TOKEN', message: 'x' }), /código/],
   ['is refused for a reason', answer(422, { message: 'No en feriados' }), /^No en feriados$/],
-  ['is refused without one', answer(500, {}), /^Intentá de nuevo más tarde\.$/],
-  ['does not reach the bank', new ServiceError(0, 0, 'Network Error'), /^Intentá de nuevo más tarde\.$/],
+  ['is refused without one', answer(422, {}), /^Intentá de nuevo más tarde\.$/],
 ])('an alias that %s: the old one stays', async (_, error, text) => {
-  bank.mockRejectedValueOnce(error);
+  meet = () => {
+    throw error;
+  };
   expect(await change()).toEqual({ title: 'Error', text: expect.stringMatching(text) });
   expect(SessionStore.alias).toEqual({ 1: 'old.alias' });
+});
+
+test.each([
+  ['it has changed', 'casa.sol', 'casa.sol', 'Información', 'casa.sol'],
+  ['nobody knows yet', 'casa.mar', 'old.alias', 'No sabemos si tu operación se hizo', ''],
+])('after a lost answer the bank’s own alias tells: %s', async (_, wanted, held, title, shown) => {
+  meet = () => {
+    known = held;
+    throw new ServiceError(0);
+  };
+  expect(await change('old.alias', wanted)).toMatchObject({ title });
+  expect(SessionStore.alias[1]).toBe(shown);
 });

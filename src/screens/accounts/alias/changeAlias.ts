@@ -3,13 +3,13 @@ import { TokenStatus } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
 import { AliasService } from '@/services/AliasService';
 import { Analytics } from '@/services/Analytics';
+import { carefulSender, LOST_ANSWER } from '@/services/carefulSender';
 import { ServiceError } from '@/services/http/ServiceError';
+import { reloadAccounts } from '@/services/reloadAccounts';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
-import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
-import { storeHolder } from '@/store/storeHolder';
-import EventBus from '@/utils/EventBus';
+import { isEqualIgnoreCase } from '@/utils/texts';
 
 type Change = {
   account: SavingAccount;
@@ -29,31 +29,31 @@ function reasonOf({ status, code, error, raw }: ServiceError): string {
   return (status && error.message) || getText('retryAgain');
 }
 
-/** The new alias stands everywhere at once, without asking the bank again. */
-function spread(cbu: string, alias: string) {
-  SessionStore.alias[cbu] = alias;
-  const accounts = storeHolder.current?.getState().app.accounts ?? [];
-  AppActions.setAccounts({
-    accounts: accounts.map((account) => (account.cbu === cbu ? { ...account, alias } : account)),
+const aliasSender = ({ account: { cbu }, currentAlias, secondFactor }: Change) =>
+  carefulSender<string, string>({
+    about: (newAlias) => ['alias', cbu, newAlias],
+    send: (newAlias) => AliasService.modifyAlias(cbu, currentAlias, newAlias, secondFactor),
+    list: async () => [(await AliasService.getAlias(cbu)).alias],
+    nameOf: (alias) => alias,
+    isSame: isEqualIgnoreCase,
+    refusals: [],
   });
-  EventBus.fire('refreshAccountData');
-}
 
 /** Gives an account another alias, or its first. Refused, the account keeps the one it has. */
-export async function changeAlias({
-  account,
-  currentAlias,
-  newAlias,
-  secondFactor,
-}: Change): Promise<Outcome> {
+export async function changeAlias(change: Change): Promise<Outcome> {
+  const { account, newAlias } = change;
   try {
-    await AliasService.modifyAlias(account.cbu, currentAlias, newAlias, secondFactor);
+    await aliasSender(change)(newAlias);
   } catch (error) {
-    return { title: getText('errorText'), text: reasonOf(ServiceError.from(error)) };
+    const failure = ServiceError.from(error);
+    if (failure.code !== LOST_ANSWER) return { title: getText('errorText'), text: reasonOf(failure) };
+    SessionStore.alias[account.cbu] = ''; // whoever wants to know has to ask
+    void reloadAccounts();
+    return { title: getText('lostAnswer.title'), text: getText('lostAnswer.alias') };
   }
   Analytics.track(
     account.currency === 'USD' ? Events.ACTION_CHANGE_USD_ALIAS : Events.ACTION_CHANGE_ARS_ALIAS,
   );
-  spread(account.cbu, newAlias);
+  SessionStore.alias[account.cbu] = newAlias;
   return { title: getText('information'), text: getText('changeAlias.done') };
 }
