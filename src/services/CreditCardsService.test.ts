@@ -8,6 +8,7 @@ import { CreditCardsService } from './CreditCardsService';
 import type { BankCreditCard } from './CreditCardsService.types';
 import { DebitCardService } from './DebitCardService';
 import { Request } from './http/Request';
+import { ServiceError } from './http/ServiceError';
 
 type Sent = { method: string; url: string; body: unknown };
 
@@ -19,7 +20,7 @@ const card = (token: string, status: BankCreditCard['status'], more = {}) => ({
 });
 const info = { paymentType: 'MANUAL', automaticDebit: {}, status: 'OK' };
 
-/** Answers the list of cards; each card's payment information is there unless its token says "silent". */
+/** Answers the list of cards, and how each is paid unless its token is the status of a failure. */
 function bankWith(cards: object[]) {
   const asked: string[] = [];
   jest.spyOn(Request.prototype, 'execute').mockImplementation(async function (this: Request) {
@@ -27,7 +28,7 @@ function bankWith(cards: object[]) {
     const [, token] = /credit-cards\/(\w+)\/payments$/.exec(url) ?? [];
     if (!token) return cards;
     asked.push(token);
-    if (token === 'silent') throw new Error('no answer');
+    if (Number(token)) throw new ServiceError(Number(token));
     return info;
   });
   return asked;
@@ -58,15 +59,19 @@ test.each([
   expect(storeHolder.current?.getState().app.creditCards).toEqual(cards);
 });
 
-test('only cards that were in use are asked how they are paid, and one that doesn’t say spoils nothing', async () => {
-  const asked = bankWith([
-    card('A', 'APPROVED'),
-    card('silent', 'INACTIVE'),
-    card('C', 'PENDING_ACTIVATION'),
-  ]);
+test('only cards that were in use are asked how they are paid, and the bank may know of no way', async () => {
+  const asked = bankWith([card('A', 'APPROVED'), card('404', 'INACTIVE'), card('C', 'PENDING_ACTIVATION')]);
   const cards = await load();
-  expect(asked).toEqual(['A', 'silent']);
+  expect(asked).toEqual(['A', '404']);
   expect(cards.map(({ paymentInfo }) => paymentInfo)).toEqual([info, [], []]);
+});
+
+test('a failure doesn’t read as a card that is paid by hand', async () => {
+  bankWith([card('A', 'APPROVED')]);
+  const known = await load();
+  bankWith([card('503', 'APPROVED')]);
+  await expect(load()).rejects.toThrow();
+  expect(storeHolder.current?.getState().app.creditCards).toEqual(known);
 });
 
 test('a card that isn’t active yet has no amounts, whatever the bank sends', async () => {

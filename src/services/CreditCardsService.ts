@@ -7,12 +7,12 @@ import { CACHED_ACTIVATED_CREDIT_CARD, CACHED_REQUEST_CREDIT_CARD } from '@/cons
 import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 import { sortList } from '@/utils/lists';
-import { rejectablePromiseAll } from '@/utils/rejectablePromiseAll';
 
 import type * as T from './CreditCardsService.types';
 import { creditCardOf } from './creditCards/creditCardOf';
 import { isMarked } from './creditCards/isMarked';
 import { HttpClient } from './http/HttpClient';
+import { ServiceError } from './http/ServiceError';
 import { newestFirst } from './newestFirst';
 import type { SavingAccount } from './SavingAccountService.types';
 import { saveDocument } from './saveDocument';
@@ -49,16 +49,26 @@ const keepNewest = newestFirst<T.CreditCardModel[]>((creditCards) =>
   AppActions.setCreditCards({ creditCards }),
 );
 
+const hasPayments = (status: string) => status === APPROVED || status === INACTIVE;
+
+/** Empty where the bank says that there is none. A failure tells nothing: who pays by debit must not be asked for money. */
+async function paymentInfoOf({ token, status }: T.BankCreditCard): Promise<object> {
+  if (!hasPayments(status)) return [];
+  try {
+    return await CreditCardsService.getPaymentInfo(token, status);
+  } catch (error) {
+    if (ServiceError.from(error).isUnclear) throw error;
+    return [];
+  }
+}
+
 async function askCards(cuil: string, coreAccountNumber: string): Promise<T.CreditCardModel[]> {
   const listed = await HttpClient.get(CARDS_URL, {
     cuil,
     'core-account-number': coreAccountNumber,
   }).list<T.BankCreditCard>();
   const cards = inUseFirst(listed);
-  const infos = await rejectablePromiseAll(
-    cards.map(({ token, status }) => CreditCardsService.getPaymentInfo(token, status)),
-    [] as object,
-  );
+  const infos = await Promise.all(cards.map(paymentInfoOf));
   const creditCards = cards.map((card, index) => creditCardOf(card, infos[index] ?? {}));
   // Only the card that the customer may have asked for or activated: their first one, or the one beside it.
   const [first, second] = creditCards;
@@ -203,7 +213,7 @@ export const CreditCardsService = {
 
   /** Only a card that has been in use has a way to be paid. */
   async getPaymentInfo(token: string, status: string): Promise<T.CreditCardPaymentInfo> {
-    if (status !== APPROVED && status !== INACTIVE) throw new Error('error');
+    if (!hasPayments(status)) throw new Error('error');
     return HttpClient.get(urlOf(token, '/payments')).record();
   },
 
@@ -213,13 +223,10 @@ export const CreditCardsService = {
   getPromosHighlights: (): Promise<{ segments: T.PromotionSegment[] }> =>
     HttpClient.get(`${CARDS_URL}/highlight-promotions/AMEX`).record(),
 
-  /** Nothing when the bank doesn't say, which counts as no cards. */
-  async getCardActive(): Promise<T.ActiveCard[] | undefined> {
-    const cards = await HttpClient.get(`${API_URL}/cards/active-cards`)
-      .list<T.ActiveCard>()
-      .catch(() => undefined);
-    AppActions.setCardsActive({ cardsActive: cards ?? [] });
-    return cards;
+  async getCardActive(): Promise<T.ActiveCard[]> {
+    const cardsActive = await HttpClient.get(`${API_URL}/cards/active-cards`).list<T.ActiveCard>();
+    AppActions.setCardsActive({ cardsActive });
+    return cardsActive;
   },
 
   async addToWaitingList(): Promise<void> {
@@ -230,21 +237,13 @@ export const CreditCardsService = {
   getCardDetail: (id: string): Promise<T.CardPrivateData> =>
     HttpClient.get(`${API_URL}/cards/${encodeURIComponent(id)}/card-details`).record(),
 
-  /** Nothing when the bank doesn't say, which counts as no offer. */
-  async getCreditCardsOfferAvailable(
-    cuil: string,
-    coreAccountNumber: string,
-  ): Promise<T.CreditCardOffer | undefined> {
-    const offer = await HttpClient.get(`${CARDS_URL}/credit-cards-available`, {
+  async getCreditCardsOfferAvailable(cuil: string, coreAccountNumber: string): Promise<T.CreditCardOffer> {
+    const creditCardsOfferAvailable = await HttpClient.get(`${CARDS_URL}/credit-cards-available`, {
       cuil,
       'core-account-number': coreAccountNumber,
-    })
-      .record<T.CreditCardOffer>()
-      .catch(() => undefined);
-    AppActions.serCreditCardsOfferAvailable({
-      creditCardsOfferAvailable: offer ?? { limit: { value: 0, currency: 'ARS' }, creditCardsAvailable: [] },
-    });
-    return offer;
+    }).record<T.CreditCardOffer>();
+    AppActions.serCreditCardsOfferAvailable({ creditCardsOfferAvailable });
+    return creditCardsOfferAvailable;
   },
 
   createUpgrade: ({

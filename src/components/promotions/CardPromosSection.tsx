@@ -11,7 +11,7 @@ import { usePromosHighlights } from './usePromosHighlights';
 export function CardPromosSection({ account }: { account: Pick<SavingAccount, 'currency'> }) {
   const cardsActive = useStore(({ app }) => app.cardsActive);
   if (!isArsCurrencyCode(account.currency)) return null;
-  return cardsActive ? <OwnPromotions cardsActive={cardsActive} /> : <CardPromosSkeleton />;
+  return cardsActive ? <OwnPromotions cardsActive={cardsActive} /> : <CardPromosSkeleton isAtRest />;
 }
 
 function OwnPromotions({ cardsActive }: { cardsActive: readonly ActiveCard[] }) {

@@ -32,10 +32,9 @@ export async function followCardLink(entry: DeepLinkEntry, navigation: AnyNaviga
   spin(true);
   try {
     if (screen === 'PromosScreen') {
-      const cards = await CreditCardsService.getCardActive();
+      const [card] = await CreditCardsService.getCardActive();
       spin(false);
-      if (cards) open({ card: cards[0], ...entry.params });
-      else explain('promos', 'promosServiceError');
+      open({ card, ...entry.params });
     } else {
       const params = await cardTarget(entry);
       spin(false);
@@ -44,13 +43,14 @@ export async function followCardLink(entry: DeepLinkEntry, navigation: AnyNaviga
     }
   } catch {
     spin(false);
-    const statements = screen === 'ShowStatementsScreen';
-    explain(
-      'creditCardRequest.creditCard',
-      statements
-        ? 'creditCardStatements.errorGetLastStatementsTitle'
-        : 'creditCardStatements.errorGetCreditCards',
-    );
+    if (screen === 'PromosScreen') explain('promos', 'promosServiceError');
+    else
+      explain(
+        'creditCardRequest.creditCard',
+        screen === 'ShowStatementsScreen'
+          ? 'creditCardStatements.errorGetLastStatementsTitle'
+          : 'creditCardStatements.errorGetCreditCards',
+      );
   }
   AppActions.setDeepLink({ payload: null });
 }

@@ -18,7 +18,7 @@ test.each([
   ['has it among others', [card('CREDIT_CARD', ['GOLD', 'BLACK'])], [first], null],
   ['has a debit card', [card('DEBIT_CARD', 'BLACK')], [first], ['NEW_REQUEST', true]],
   ['may have a better one', [card('CREDIT_CARD', 'GOLD')], [first, upgrade], ['UPGRADE', true]],
-  ['has cards that the bank can’t tell', undefined, [upgrade], ['UPGRADE', false]],
+  ['is offered an upgrade alone', [], [upgrade], ['UPGRADE', false]],
   ['is offered nothing any more', [], [], null],
 ])('a customer who %s', async (_, cards, creditCardsAvailable, offer) => {
   startStore();

@@ -16,8 +16,10 @@ const isBest = ({ cardType, segment }: ActiveCard) =>
 async function findOffer([account]: readonly SavingAccount[]): Promise<BannerCreditCardOffer | null> {
   if (!account) return null;
   const { docId } = SessionStore.user.taxInfo;
-  const offer = await CreditCardsService.getCreditCardsOfferAvailable(docId, account.account);
-  const cards = offer?.creditCardsAvailable ?? [];
+  const { creditCardsAvailable: cards } = await CreditCardsService.getCreditCardsOfferAvailable(
+    docId,
+    account.account,
+  );
   if (cards.length === 0) return null;
   const isUpgrade = cards.some(
     ({ typeCreditCardAvailable }) => typeCreditCardAvailable === EnumCreditCardAvailable.UPGRADE,
@@ -29,10 +31,10 @@ async function findOffer([account]: readonly SavingAccount[]): Promise<BannerCre
   };
 }
 
-/** The customer's cards, and for who hasn't the best one what the bank offers. Neither call can fail. */
+/** The customer's cards, and for who hasn't the best one what the bank offers. */
 export async function loadCards(accounts: readonly SavingAccount[]): Promise<void> {
   const cards = await CreditCardsService.getCardActive();
-  const bannerCreditCardOffer = cards?.some(isBest) ? null : await findOffer(accounts);
+  const bannerCreditCardOffer = cards.some(isBest) ? null : await findOffer(accounts);
   if (bannerCreditCardOffer) Analytics.track(Events.TARJETA_DE_CREDITO.USUARIO_NUEVO_LIMITE_TC);
   AppActions.setBannerCreditCardOffer({ bannerCreditCardOffer });
 }

@@ -8,7 +8,6 @@ import { Analytics } from '@/services/Analytics';
 import { CreditCardsService } from '@/services/CreditCardsService';
 import { DebitPromotionsService } from '@/services/DebitPromotionsService';
 import { useStore } from '@/store/useStore';
-import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 import type { RequestScreenProps } from '../RequestCreditCardStackParams';
@@ -28,8 +27,8 @@ const trackPage = (page: number) =>
 export function PromosScreen({ route }: RequestScreenProps<'PromosScreen'>) {
   const { card, showTabTC = false } = route.params ?? {};
   const own = useStore(({ app }) => app.creditCards)?.[0];
-  const debit = useAnswer({ about: 'debit', ask: DebitPromotionsService.getPromos, onFailure: noop });
-  const credit = useAnswer({ about: 'credit', ask: CreditCardsService.getPromos, onFailure: noop });
+  const debit = useAnswer({ about: 'debit', ask: DebitPromotionsService.getPromos });
+  const credit = useAnswer({ about: 'credit', ask: CreditCardsService.getPromos });
   const hasTabs = card !== undefined || (own && WITH_CREDIT.includes(own.status));
   const [tier = EnumCreditCardSegment.STANDARD] = [card?.segment ?? own?.segment ?? []].flat();
 

@@ -1,7 +1,6 @@
 import { EnumCreditCardStatus } from '@/constants/EnumCards';
 import { ownCreditCards } from '@/services/creditCards/ownCreditCards';
 import { useStore } from '@/store/useStore';
-import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { checkCreditCardFlowStatus } from './checkCreditCardFlowStatus';
@@ -21,7 +20,6 @@ export function useGetCreditCards({ account = '' }: { account: string | undefine
   const { answer, loading, hasFailed, askAgain } = useAnswer({
     about: account,
     ask: askCards,
-    onFailure: noop,
   });
 
   const known = hasFailed ? ERROR_FETCHING : (first?.status ?? DISABLED);

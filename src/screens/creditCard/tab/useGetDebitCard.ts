@@ -1,6 +1,5 @@
 import { EnumCardStatus } from '@/constants/EnumCards';
 import { DebitCardService } from '@/services/DebitCardService';
-import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { debitCardsOf } from './debitCardsOf';
@@ -10,7 +9,6 @@ export function useGetDebitCard({ account = '' }: { account: string | undefined 
   const { answer, loading, hasFailed, askAgain } = useAnswer({
     about: account,
     ask: async () => debitCardsOf(await DebitCardService.getCards(account)),
-    onFailure: noop,
   });
   return {
     loading,
