@@ -23,7 +23,7 @@ const getProducts = (): Promise<T.BankAccount[]> =>
 async function aliasOf(cbu: string): Promise<string> {
   const known = SessionStore.alias[cbu];
   if (known) return known;
-  const { alias } = await AliasService.getAlias(cbu);
+  const { alias } = await AliasService.getAlias(cbu).catch(() => ({ alias: '' })); // the next load asks again
   SessionStore.alias[cbu] = alias;
   return alias;
 }
@@ -125,9 +125,10 @@ export const SavingAccountService = {
     account: Pick<T.BankAccount, 'branch' | 'currency'>,
   ): Promise<Pick<T.SavingAccount, 'buyRate' | 'sellRate'>> {
     const [sale, purchase] = await ExchangeService.getCurrencyRates(account);
+    if (!sale || !purchase) throw new Error('A price is missing');
     return {
-      buyRate: Formatter.currency(purchase?.intuitiveRate, '', 2),
-      sellRate: Formatter.currency(sale?.intuitiveRate, '', 2),
+      buyRate: Formatter.currency(purchase.intuitiveRate, '', 2),
+      sellRate: Formatter.currency(sale.intuitiveRate, '', 2),
     };
   },
 
@@ -161,11 +162,8 @@ export const SavingAccountService = {
       subOperation: account.subAccount,
     }).record(),
 
-  /** Nothing when the bank doesn't say, which counts as no. */
-  transferEnabled: ({ token }: Pick<T.SavingAccount, 'token'>): Promise<boolean | undefined> =>
-    HttpClient.get(`${urlOf(token)}/transfer/enabled`)
-      .flag()
-      .catch(() => undefined),
+  transferEnabled: ({ token }: Pick<T.SavingAccount, 'token'>): Promise<boolean> =>
+    HttpClient.get(`${urlOf(token)}/transfer/enabled`).flag(),
 
   async refreshAccountsAmount(cbu: string): Promise<void> {
     await keepNewest(() => askAmountOf(cbu));

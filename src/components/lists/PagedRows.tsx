@@ -24,7 +24,6 @@ export type PagedListHandle = {
 
 export type PagedListProps<Row> = Omit<FlashListProps<Row>, 'data' | 'onRefresh' | 'refreshing'> & {
   ref?: Ref<PagedListHandle>;
-  /** It says itself what went wrong before it fails. */
   service: PageService<Row>;
   /** Rows of a full page: a shorter one is the last. */
   pageSize: number;

@@ -7,7 +7,6 @@ import DeepLinks from '@/navigation/links/DeepLinks';
 import { useAttribution } from '@/services/useAttribution';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
-import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 import { timeout } from '@/utils/wait';
 
@@ -31,7 +30,7 @@ export function AccountScreen({ navigation }: AccountScreenProps<'Account'>) {
     void handleAttribution();
   });
   useEffect(() => open(), []);
-  useAnswer({ about: 'cards', ask: () => loadCards(accounts), onFailure: noop });
+  useAnswer({ about: 'cards', ask: () => loadCards(accounts) });
 
   /** What was pressed to come here leaves before the carousel sets off. */
   async function moveTo(index: number) {

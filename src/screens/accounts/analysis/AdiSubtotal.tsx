@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { SecondLine, TextView, Title } from '@/components';
+import { RetryLink, SecondLine, TextView, Title } from '@/components';
 import { getText } from '@/i18n/getText';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import type { MovementsFilter } from '@/services/SavingAccountService.types';
-import { showGenericError } from '@/store/showGenericError';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
@@ -13,26 +12,24 @@ import { useAnswer } from '@/utils/useAnswer';
 
 import { AdiSubtotalSkeleton } from './AdiSubtotalSkeleton';
 
-const written = (amount: number | undefined) =>
-  amount === undefined ? '-' : Formatter.currencyWithSpace(Math.abs(amount));
-
 /** What the chosen categories brought and cost in the month. */
 export function AdiSubtotal({ filter }: { filter: MovementsFilter }) {
   const { bottom } = useSafeAreaInsets();
-  const { answer, loading } = useAnswer({
+  const { answer, loading, askAgain } = useAnswer({
     about: JSON.stringify(filter),
     ask: () => SavingAccountService.getMovementsTotalizerByCategories(filter),
-    onFailure: showGenericError,
   });
-  const boxes = [
-    [written(answer?.income), getText('adiSearchComponent.income')],
-    [written(answer?.expenses), getText('adiSearchComponent.outcome')],
-  ] as const;
+  const boxes =
+    answer &&
+    ([
+      [answer.income, getText('adiSearchComponent.income')],
+      [answer.expenses, getText('adiSearchComponent.outcome')],
+    ] as const);
   return (
     <View style={[styles.panel, { paddingBottom: 12 + bottom }]} testID="AdiSubtotal">
       {loading ? (
         <AdiSubtotalSkeleton />
-      ) : (
+      ) : boxes ? (
         <>
           <Title text={getText('adiSearchComponent.subtotal')} />
           <View style={styles.boxes}>
@@ -43,13 +40,15 @@ export function AdiSubtotal({ filter }: { filter: MovementsFilter }) {
                   lines={1}
                   size={FontSizes.fontSubTitle}
                   color={Colors.mineShaft}
-                  text={amount}
+                  text={Formatter.currencyWithSpace(Math.abs(amount))}
                 />
                 <SecondLine text={title} />
               </View>
             ))}
           </View>
         </>
+      ) : (
+        <RetryLink onPress={askAgain} />
       )}
     </View>
   );

@@ -7,21 +7,20 @@ import Formatter from '@/utils/Formatter';
 
 type Props = {
   title: string;
-  /** Nothing until the bank has told it. */
+  /** Nothing while it is on its way. */
   amount: number | undefined;
-  loading: boolean;
 };
 
 /** What came in, or went out, in a month. */
-export const AdiTotalBox = ({ title, amount, loading }: Props) => (
+export const AdiTotalBox = ({ title, amount }: Props) => (
   <View style={styles.box}>
     <View style={styles.label}>
       <TextView medium lines={1} size={FontSizes.fontMin} color={Colors.blueText} text={title} />
     </View>
-    {amount === undefined && loading ? (
+    {amount === undefined ? (
       <Skeleton width={96} height={20} />
     ) : (
-      <Title lines={1} text={amount === undefined ? '-' : Formatter.currencyWithSpace(Math.abs(amount))} />
+      <Title lines={1} text={Formatter.currencyWithSpace(Math.abs(amount))} />
     )}
   </View>
 );

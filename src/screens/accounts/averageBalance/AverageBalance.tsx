@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { BodyText, RetryLink, Skeleton } from '@/components';
 import { getText } from '@/i18n/getText';
 import { AverageBalanceService } from '@/services/AverageBalanceService';
-import { ServiceError } from '@/services/http/ServiceError';
-import { AppActions } from '@/store/appSlice';
+import { Colors } from '@/theme/Colors';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { currentMonth } from '../analysis/months';
@@ -26,36 +26,30 @@ async function loadAverages() {
   return averageBalances;
 }
 
-function showFailure(error: unknown) {
-  const subtitle = getText(
-    error instanceof ServiceError
-      ? 'averageBalance.errorCalledService'
-      : 'averageBalance.errorProcesingAverageBalance',
-  );
-  AppActions.showError({ errorModal: { show: true, subtitle } });
-}
-
 /** How much the customer had on average in a month. The bank tells it when the month is over. */
 export function AverageBalance({ year, month, navigate }: Props) {
-  const { answer = [] } = useAnswer({
-    about: 'averages',
-    version: year,
-    ask: loadAverages,
-    onFailure: showFailure,
-  });
+  const { answer, loading, askAgain } = useAnswer({ about: 'averages', version: year, ask: loadAverages });
   const isCurrentMonth = currentMonth() === `${year}-${month}-01`;
   return (
     <View style={styles.box}>
       {isCurrentMonth ? (
         <AverageBalancePending navigate={navigate} />
-      ) : (
+      ) : answer ? (
         <AverageBalanceBox navigate={navigate} {...compareAverages(answer, Number(year), Number(month))} />
+      ) : loading ? (
+        <Skeleton width={136} height={24} />
+      ) : (
+        <>
+          <BodyText align="center" color={Colors.white} text={getText('averageBalance.errorCalledService')} />
+          <RetryLink onPress={askAgain} style={styles.retry} />
+        </>
       )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  retry: { paddingVertical: 12, color: Colors.white },
   box: {
     minHeight: 76,
     justifyContent: 'center',

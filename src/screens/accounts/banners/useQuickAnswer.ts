@@ -1,4 +1,3 @@
-import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 import { timeout } from '@/utils/wait';
 
@@ -7,10 +6,10 @@ const PATIENCE_MS = 3000;
 
 /** Asks once. Nothing until there is an answer; null for none, for a failure and for one that keeps us waiting. */
 export function useQuickAnswer<Answer>(ask: () => Promise<Answer | null>): Answer | null | undefined {
-  const { answer, loading } = useAnswer({
+  const { answer, loading, hasFailed } = useAnswer({
     about: 'once',
     ask: () => Promise.race([ask(), timeout(PATIENCE_MS).then(() => null)]),
-    onFailure: noop,
   });
-  return loading ? undefined : (answer ?? null);
+  if (answer !== undefined) return answer;
+  return loading && !hasFailed ? undefined : null;
 }

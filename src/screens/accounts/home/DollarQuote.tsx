@@ -3,16 +3,19 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { QuoteActionButton } from '@/components/accounts/QuoteActionButton';
+import { RetryLink } from '@/components/buttons/RetryLink';
 import { PhoneValidator } from '@/components/security/PhoneValidator';
 import { TextView } from '@/components/texts/TextView';
 import { isArsCurrencyCode } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import ScreenNames from '@/navigation/ScreenNames';
+import { reloadAccounts } from '@/services/reloadAccounts';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { UserPhone } from '@/store/appSlice';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { formatAccount } from '@/utils/formatAccount';
+import { useLoading } from '@/utils/useLoading';
 
 import { findExchangeObstacle } from './findExchangeObstacle';
 
@@ -23,6 +26,7 @@ export function DollarQuote({ account, accounts }: Props) {
   const navigation = useNavigation();
   const [phone, setPhone] = useState<UserPhone>();
   const [askingPhone, setAskingPhone] = useState(false);
+  const { loading, waitFor } = useLoading();
   const pesos = accounts.find(({ currency }) => isArsCurrencyCode(currency));
 
   async function exchange(paying: SavingAccount, isSelling: boolean) {
@@ -58,19 +62,22 @@ export function DollarQuote({ account, accounts }: Props) {
       </View>
       <View style={styles.prices}>
         <QuoteActionButton
-          price={account.buyRate ?? ''}
+          price={account.buyRate ?? '-'}
           action={getText('dolarMep.buy')}
           disabled={!pesos}
           onPress={() => pesos && void exchange(pesos, false)}
           testID="DollarQuote.buy"
         />
         <QuoteActionButton
-          price={account.sellRate ?? ''}
+          price={account.sellRate ?? '-'}
           action={getText('dolarMep.sell')}
           onPress={() => void exchange(account, true)}
           testID="DollarQuote.sell"
         />
       </View>
+      {loading || (account.buyRate && account.sellRate) ? null : (
+        <RetryLink onPress={() => void waitFor(reloadAccounts())} style={styles.retry} />
+      )}
       <PhoneValidator visible={askingPhone} userPhone={phone} onClose={() => setAskingPhone(false)} />
     </View>
   );
@@ -78,5 +85,6 @@ export function DollarQuote({ account, accounts }: Props) {
 
 const styles = StyleSheet.create({
   box: { gap: 12, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
+  retry: { paddingVertical: 12, color: Colors.white },
   prices: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 24 },
 });

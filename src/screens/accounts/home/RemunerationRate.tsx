@@ -6,8 +6,8 @@ import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
-/** What the pesos in an account earn in a year. */
-export const RemunerationRate = ({ value = 0 }: { value: string | number | undefined }) => (
+/** What the pesos in an account earn in a year, or a dash when the bank didn't tell. */
+export const RemunerationRate = ({ value }: { value: string | number | undefined }) => (
   <View style={styles.box}>
     <TextView size={FontSizes.fontMin} color={Colors.white} text={getText('accountMovements.remuneration')} />
     <View style={styles.row}>
@@ -15,7 +15,7 @@ export const RemunerationRate = ({ value = 0 }: { value: string | number | undef
       <TextView
         size={FontSizes.fontBigMedium2}
         color={Colors.white}
-        text={getText('account.paidRate', { rate: value })}
+        text={value === undefined ? '-' : getText('account.paidRate', { rate: value })}
       />
     </View>
   </View>

@@ -1,6 +1,5 @@
 import { SavingAccountService } from '@/services/SavingAccountService';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
-import { showGenericError } from '@/store/showGenericError';
 import { bankToday } from '@/utils/bankToday';
 import { useAnswer } from '@/utils/useAnswer';
 
@@ -13,7 +12,6 @@ export function useLastMovements(account: SavingAccount) {
     about: account.token,
     version: account.countableBalance,
     ask: () => SavingAccountService.getMovements(getFilter(account, 1, yearAgo)),
-    onFailure: showGenericError,
   });
 
   return { allMovements: answer?.movements, loading, fetchMovements: askAgain };

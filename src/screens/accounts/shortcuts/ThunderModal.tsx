@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppPicture, BottomModal, TextView, Touchable, useLargeLetters } from '@/components';
@@ -12,6 +12,7 @@ import { ShortcutsActions } from '@/store/shortcutsSlice';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+import { useAnswer } from '@/utils/useAnswer';
 import { timeout } from '@/utils/wait';
 
 import { forgetNewMarks, loadShortcuts, waitForShortcuts } from './customerShortcuts';
@@ -26,12 +27,7 @@ export function ThunderModal() {
   const [phone, setPhone] = useState<UserPhone>();
   const [askingPhone, setAskingPhone] = useState(false);
 
-  useEffect(() => {
-    void loadShortcuts();
-  }, []);
-  useEffect(() => {
-    if (show) void loadShortcuts();
-  }, [show]);
+  useAnswer({ about: `shown: ${show}`, ask: loadShortcuts });
 
   const shown = list.filter(({ enabled }) => enabled);
   const columns = Math.min(useLargeLetters() ? 2 : 3, shown.length);

@@ -29,7 +29,6 @@ export default function StatementsScreen({ route }: GenericScreenProps<'Statemen
   } = useAnswer({
     about: account.cbu,
     ask: () => SavingAccountService.getStatements(account),
-    onFailure: showFailure,
   });
 
   const open = (date: string) => waitFor(openStatement(account, date).catch(showFailure));

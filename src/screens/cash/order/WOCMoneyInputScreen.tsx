@@ -9,7 +9,6 @@ import { orderOnce } from '@/navigation/confirm/orderOnce';
 import type { AnyNavigation } from '@/navigation/resetTo';
 import { CashExtractionService } from '@/services/CashExtractionService';
 import Formatter from '@/utils/Formatter';
-import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { findAmountIssue, usualLimits } from './extractionLimits';
@@ -35,7 +34,6 @@ export function WOCMoneyInputScreen({ navigation, route }: WOCScreenProps<'WOCMo
   const { answer, loading } = useAnswer({
     about: account?.cbu ?? '',
     ask: async () => account && CashExtractionService.getLimit(account),
-    onFailure: noop,
   });
 
   const balance = account?.amount ?? 0;

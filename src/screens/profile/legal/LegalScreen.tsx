@@ -16,7 +16,6 @@ import { TemplateService } from '@/services/TemplateService';
 import { TooltipService } from '@/services/TooltipService';
 import { Colors } from '@/theme/Colors';
 import { GlobalStyles } from '@/theme/GlobalStyles';
-import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { TileRow } from '../TileRow';
@@ -36,7 +35,7 @@ async function loadItems(): Promise<LegalItem[]> {
 /** What the customer has accepted, by product, and the rules that hold for it. */
 export function LegalScreen({ navigation, route }: LegalScreenProps<'LegalScreen'>) {
   const { type } = route.params;
-  const { answer: items = [], loading } = useAnswer({ about: 'legal', ask: loadItems, onFailure: noop });
+  const { answer: items = [], loading } = useAnswer({ about: 'legal', ask: loadItems });
 
   function open(item: LegalItem) {
     if ('templates' in item) navigation.navigate('LegalPDFViewerScreen', item);

@@ -1,5 +1,4 @@
 import { ScheduledTransferService } from '@/services/ScheduledTransferService';
-import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 /** The customer's scheduled transfers, asked again with every new `version`. None while they can't be had. */
@@ -8,7 +7,6 @@ export function useGetScheduledTransfer(version?: unknown) {
     about: 'scheduledTransfers',
     version,
     ask: ScheduledTransferService.getTransfers,
-    onFailure: noop,
   });
   return { response, loading };
 }
