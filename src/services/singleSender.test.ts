@@ -1,20 +1,23 @@
 import { ServiceError } from './http/ServiceError';
 import { singleSender } from './singleSender';
 
-/** Presses until the sender is content, and tells what it said each time. */
+let orders = 0;
+
+/** Orders the same once per answer, each time on a new page, and tells what was said. */
 async function press(answers: (number | undefined | 'yes')[]) {
-  const rest = [...answers];
-  const send = singleSender({
-    async send() {
-      const answer = rest.shift();
-      if (answer !== 'yes') throw new ServiceError(answer);
-    },
-    isRepeated: ({ status }) => status === 422,
-  });
+  orders += 1;
+  const page = (answer: (typeof answers)[number]) =>
+    singleSender({
+      about: `card ${orders}`,
+      async send() {
+        if (answer !== 'yes') throw new ServiceError(answer);
+      },
+      isRepeated: ({ status }) => status === 422,
+    });
   const told: unknown[] = [];
-  for (const _ of answers)
+  for (const answer of answers)
     told.push(
-      await send(undefined).then(
+      await page(answer)(undefined).then(
         () => 'done',
         ({ status, code }: ServiceError) => code || status,
       ),

@@ -39,7 +39,9 @@ export function AddressComponent({ title, addressTypes, onPress }: Props) {
     ask: () => OnboardingService.provinces(),
     onFailure: noop, // asked again when somebody wants to choose
   });
-  const address = addressOf(draft);
+  // The bank keeps one of each type: a stored one isn't free any more.
+  const addressType = addressTypes.find(({ type }) => type === draft.addressType?.type);
+  const address = addressOf({ ...draft, addressType });
 
   const set = <Name extends keyof AddressDraft>(name: Name, value: AddressDraft[Name]) =>
     setDraft((before) => changeAddress(before, name, value));
@@ -71,7 +73,7 @@ export function AddressComponent({ title, addressTypes, onPress }: Props) {
       }
     >
       <ItemSelector
-        title={draft.addressType?.description ?? getText('debit.addressType')}
+        title={addressType?.description ?? getText('debit.addressType')}
         onPress={() => setList('addressType')}
         testID="AddressComponent.addressType"
       />

@@ -9,7 +9,6 @@ import { markCard } from '@/services/creditCards/markCard';
 import { ServiceError } from '@/services/http/ServiceError';
 import { singleSender } from '@/services/singleSender';
 import { AppActions } from '@/store/appSlice';
-import { storeHolder } from '@/store/storeHolder';
 
 import type { CreditCardStackParams } from '../CreditCardStackParams';
 import { showCreditCardActivationDoneScreen } from './showCreditCardActivationDoneScreen';
@@ -17,15 +16,6 @@ import { showCreditCardActivationDoneScreen } from './showCreditCardActivationDo
 const { ACCION_ACTIVAR_TC, ERROR_ACTIVAR_TC } = Events.TARJETA_DE_CREDITO;
 
 const isActive = ({ code }: ServiceError) => code === 'CARD_SERVICES-409';
-
-/** The bank's list says so only later. */
-function markActivated(place: number) {
-  const cards = storeHolder.current?.getState().app.creditCards ?? [];
-  const creditCards = cards.map((card, index) =>
-    index === place ? { ...card, cachedActivatedCard: true } : card,
-  );
-  AppActions.setCreditCards({ creditCards });
-}
 
 function tellFailure(error: unknown) {
   const wasActive = isActive(ServiceError.from(error));
@@ -40,21 +30,22 @@ function tellFailure(error: unknown) {
 /** What "Activar" does with the digits, once they are the card's. */
 export const activateOnce = (
   navigation: AnyNavigation,
-  { creditCard, isUpgrade }: CreditCardStackParams['ActivateCreditCardScreen'],
+  { creditCard }: CreditCardStackParams['ActivateCreditCardScreen'],
 ) =>
   orderOnce<string, void>({
     send: singleSender({
+      about: `activate ${creditCard.token}`,
       send: (digits) => CreditCardsService.activateCard(digits, creditCard.detail.expirationDate),
       isRepeated: isActive,
     }),
     onRefused: tellFailure,
     async onAccepted() {
       Analytics.track(ACCION_ACTIVAR_TC);
-      markActivated(isUpgrade ? 1 : 0);
-      await markCard(CACHED_ACTIVATED_CREDIT_CARD);
+      await markCard(CACHED_ACTIVATED_CREDIT_CARD); // the bank's list says so only later
       showCreditCardActivationDoneScreen(navigation, {
         bodyTitle: getText('credit.activatedYourCard'),
         bodySubtitle: getText('credit.cardDetailsWithin24Hours'),
       });
     },
+    adviceWhenLost: getText('lostAnswer.card'),
   });

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BorderRadiusCard, ContainerParent } from '@/components';
@@ -15,30 +14,24 @@ import { BenefitsBySegment } from './BenefitsBySegment';
 export function BenefitsCreditCardScreen({ route }: RequestScreenProps<'BenefitsCreditCardScreen'>) {
   const { showUpgrade = false, showBenefits = false, firstCard = false } = route.params ?? {};
   const creditCards = useStore(({ app }) => app.creditCards) ?? [];
-  const [failed, setFailed] = useState(false);
   const { answer, loading, askAgain } = useAnswer({
     about: 'benefits',
     ask: () => CreditCardsService.getBenefits(creditCards),
-    onFailure: () => setFailed(true),
   });
-  function retry() {
-    setFailed(false);
-    askAgain();
-  }
 
   return (
     <ContainerParent loading={loading} withPaddingBottom={false} testID="BenefitsCreditCardScreen">
       <BorderRadiusCard customStyle={styles.paper}>
-        {failed ? (
+        {answer || loading ? null : (
           <View style={styles.failure}>
             <CreditCardRetryBox
               title={getText('benefitsCard.benefits')}
               message={getText('benefitsCard.serviceErrorMessage')}
-              retryFunction={retry}
+              retryFunction={askAgain}
             />
           </View>
-        ) : null}
-        {answer && !failed ? (
+        )}
+        {answer ? (
           <BenefitsBySegment
             cardTypes={answer}
             showUpgrade={showUpgrade}

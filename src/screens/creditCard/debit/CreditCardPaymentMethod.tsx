@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { FieldPage, MyButton, RadioGroupList, StepIndicator, TextView } from '@/components';
+import { FieldPage, MyButton, RadioGroupList, RetryLink, StepIndicator, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 
@@ -13,7 +13,10 @@ export function CreditCardPaymentMethod({
   navigation,
   route,
 }: CreditCardScreenProps<'CreditCardPaymentMethod'>) {
-  const { loading, chosen, canChange, choose, change } = usePaymentMethodChange(route.params, navigation);
+  const { loading, retry, chosen, canChange, choose, change } = usePaymentMethodChange(
+    route.params,
+    navigation,
+  );
   return (
     <FieldPage
       loading={loading}
@@ -36,15 +39,19 @@ export function CreditCardPaymentMethod({
         text={getText('creditCardRequest.howToPay')}
         style={styles.title}
       />
-      <RadioGroupList
-        data={paymentMethods().map((method) => ({
-          title: method.title,
-          subtitle: method.subtitle,
-          value: method,
-          selected: method.value.id === chosen?.value.id,
-          onPress: choose,
-        }))}
-      />
+      {retry ? (
+        <RetryLink onPress={retry} />
+      ) : (
+        <RadioGroupList
+          data={paymentMethods().map((method) => ({
+            title: method.title,
+            subtitle: method.subtitle,
+            value: method,
+            selected: method.value.id === chosen?.value.id,
+            onPress: choose,
+          }))}
+        />
+      )}
     </FieldPage>
   );
 }

@@ -4,7 +4,6 @@ import { AppPicture, BodyText, FieldPage, MyButton, StepIndicator } from '@/comp
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
-import { showGenericError } from '@/store/showGenericError';
 import { useLoading } from '@/utils/useLoading';
 
 import type { CreditCardScreenProps } from '../CreditCardStackParams';
@@ -19,7 +18,7 @@ export function CreditCardStopDebit({ navigation, route }: CreditCardScreenProps
     Analytics.track(Events.TARJETA_DE_CREDITO.TC_ACCION_STOP_DEBIT);
     showCardDone(navigation);
   }
-  const confirm = () => waitFor(pauseDebit(route.params.token).then(end, showGenericError));
+  const confirm = () => waitFor(pauseDebit(route.params.token, end));
 
   return (
     <FieldPage

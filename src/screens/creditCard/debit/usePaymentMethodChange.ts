@@ -5,9 +5,12 @@ import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { CreditCardsService } from '@/services/CreditCardsService';
 import { ServiceError } from '@/services/http/ServiceError';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
 import { showMessageInfo } from '@/utils/showMessageInfo';
+import { useAnswer } from '@/utils/useAnswer';
+import { useLoading } from '@/utils/useLoading';
 import { timeout } from '@/utils/wait';
 
 import type { CreditCardNavigation, CreditCardStackParams } from '../CreditCardStackParams';
@@ -19,57 +22,69 @@ type Card = CreditCardStackParams['CreditCardPaymentMethod'];
 
 const events = Events.TARJETA_DE_CREDITO;
 
-/** Reads how the statement is paid, and asks the bank for another way. */
-export function usePaymentMethodChange(
-  { token, status }: Card,
-  navigation: CreditCardNavigation<'CreditCardPaymentMethod'>,
-) {
-  const account = useStore(({ app }) => app.accounts?.find(({ currency }) => currency === 'ARS'));
-  const [loading, setLoading] = useState(true);
-  const [current, setCurrent] = useState<PaymentMethod>();
-  const [chosen, setChosen] = useState<PaymentMethod>();
+async function askHowPaid({ token, status }: Card) {
+  const info = await CreditCardsService.getPaymentInfo(token, status);
+  const method = methodOf(info);
+  if (method && !isChanging(info)) Analytics.track(events[method.event]);
+  return { method, isPending: isChanging(info) };
+}
+
+type Change = { method: PaymentMethod; account: SavingAccount };
+
+function makeChange(token: string, navigation: CreditCardNavigation<'CreditCardPaymentMethod'>) {
   const goBack = () => navigation.goBack();
-
-  function choose(method: PaymentMethod) {
-    setChosen(method);
-    Analytics.track(events[method.event]);
-  }
-
-  async function tellOfChange(method: PaymentMethod | undefined) {
-    await timeout(500);
-    const payment = method ? `${method.title} - ${method.subtitle}` : '';
-    showMessageInfo(getText('creditCardRequest.infoMsg', { payment }), undefined, goBack);
-  }
-
-  const load = useEffectEvent(async () => {
-    const info = await CreditCardsService.getPaymentInfo(token, status).catch(showGenericError);
-    setLoading(false);
-    if (!info) return;
-    const method = methodOf(info);
-    if (isChanging(info)) return tellOfChange(method);
-    setCurrent(method);
-    if (method) choose(method);
-  });
-  useEffect(() => void load(), []);
-
-  async function change() {
-    if (!chosen || !account) return showGenericError();
-    setLoading(true);
-    try {
-      await changePaying({
-        token,
-        send: () => CreditCardsService.changePaymentMethod({ paymentType: chosen.value, token, account }),
-        isDone: isChanging,
-      });
-      Analytics.track(events.TC_ACCION_CAMBIAR_METODO);
-      showCardDone(navigation);
-    } catch (error) {
+  return changePaying<Change>({
+    token,
+    about: ({ method }) => [method.value.id],
+    send: ({ method, account }) =>
+      CreditCardsService.changePaymentMethod({ paymentType: method.value, token, account }),
+    isDone: isChanging,
+    onRefused(error) {
       if (ServiceError.from(error).status === 422)
         showMessageInfo(getText('creditCardPaymentMethod.pending'), undefined, goBack);
       else showGenericError();
-    }
-    setLoading(false);
-  }
+    },
+    onAccepted() {
+      Analytics.track(events.TC_ACCION_CAMBIAR_METODO);
+      showCardDone(navigation);
+    },
+  });
+}
 
-  return { loading, chosen, canChange: chosen?.value.id !== current?.value.id, choose, change };
+/** Reads how the statement is paid, and asks the bank for another way. */
+export function usePaymentMethodChange(
+  card: Card,
+  navigation: CreditCardNavigation<'CreditCardPaymentMethod'>,
+) {
+  const account = useStore(({ app }) => app.accounts?.find(({ currency }) => currency === 'ARS'));
+  const { answer, loading, askAgain } = useAnswer({ about: card.token, ask: () => askHowPaid(card) });
+  const { method, isPending = false } = answer ?? {};
+  const current = isPending ? undefined : method;
+  const [picked, setPicked] = useState<PaymentMethod>();
+  const chosen = picked ?? current;
+  const [send] = useState(() => makeChange(card.token, navigation));
+  const { loading: isSending, waitFor } = useLoading();
+
+  const tellOfChange = useEffectEvent(async () => {
+    await timeout(500);
+    if (!navigation.isFocused()) return; // who has just made it reads that it is done
+    const payment = method ? `${method.title} - ${method.subtitle}` : '';
+    showMessageInfo(getText('creditCardRequest.infoMsg', { payment }), undefined, () => navigation.goBack());
+  });
+  useEffect(() => {
+    if (isPending) void tellOfChange();
+  }, [isPending]);
+
+  return {
+    loading: loading || isSending,
+    /** Nobody knows how it is paid now. */
+    retry: answer || loading ? undefined : askAgain,
+    chosen,
+    canChange: chosen?.value.id !== current?.value.id,
+    choose(next: PaymentMethod) {
+      setPicked(next);
+      Analytics.track(events[next.event]);
+    },
+    change: () => (chosen && account ? waitFor(send({ method: chosen, account })) : showGenericError()),
+  };
 }

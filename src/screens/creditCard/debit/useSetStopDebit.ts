@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { getText } from '@/i18n/getText';
-import { showGenericError } from '@/store/showGenericError';
 import Toast from '@/utils/Toast';
 import { useLoading } from '@/utils/useLoading';
 
@@ -16,7 +15,7 @@ export function useSetStopDebit({ token }: { token: string }) {
     Toast.show(getText('paymentCreditCard.paused'));
     setStopped(true);
   }
-  const setStopDebit = () => waitFor(pauseDebit(token).then(end, showGenericError));
+  const setStopDebit = () => waitFor(pauseDebit(token, end));
 
   return { loading, setStopDebit, stopDebitNow };
 }

@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { BorderRadiusCard, ContainerParent, showSubSteps } from '@/components';
-import { showGenericError } from '@/store/showGenericError';
+import { BorderRadiusCard, ContainerParent, RetryLink, showSubSteps } from '@/components';
 import { useAnswer } from '@/utils/useAnswer';
 
 import type { CreditCardScreenProps } from '../CreditCardStackParams';
@@ -11,10 +10,9 @@ import { TrackDetail } from './TrackDetail';
 /** The way of a new card to its owner. */
 export function CreditCardTrackingScreen({ route }: CreditCardScreenProps<'CreditCardTrackingScreen'>) {
   const { card } = route.params;
-  const { answer, loading } = useAnswer({
+  const { answer, loading, askAgain } = useAnswer({
     about: card.token,
     ask: () => getDelivery(card.token),
-    onFailure: showGenericError,
   });
   return (
     <ContainerParent loading={loading} withPaddingBottom={false} testID="CreditCardTrackingScreen">
@@ -26,6 +24,7 @@ export function CreditCardTrackingScreen({ route }: CreditCardScreenProps<'Credi
             card={card}
             address={answer?.address ?? ''}
           />
+          {answer || loading ? null : <RetryLink onPress={askAgain} />}
         </ScrollView>
       </BorderRadiusCard>
     </ContainerParent>

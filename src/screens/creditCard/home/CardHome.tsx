@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { BorderRadiusCard, CardPromosSection, CreditCardSummary, ModalCreditCardLimits } from '@/components';
@@ -44,12 +44,6 @@ export function CardHome({ cards, showLimitsOnLoad }: Props) {
   const purchases = useGetMovements({ token });
   const method = useGetPaymentMethod({ token, status });
   const pause = useSetStopDebit({ token });
-
-  const load = useEffectEvent(() => {
-    void purchases.getMovements();
-    void method.getPaymentMethod();
-  });
-  useEffect(() => load(), []);
 
   const isPaused =
     pause.stopDebitNow || (method.statusStopDebit ?? card.paymentInfo.automaticDebit?.stopDebit ?? false);

@@ -27,15 +27,11 @@ export function CardStatement({ card, statement, isDebitPaused, purchases, loadi
   const { navigate } = useNavigation<CreditCardNavigation>();
   const { detail, token } = card;
   const isInactive = card.status === EnumCreditCardStatus.INACTIVE;
-  const { movements, lastMovements, isError, setIsError, getMovements } = purchases;
+  const { movements, lastMovements, isError, getMovements } = purchases;
 
   function showAll() {
     Analytics.track(Events.TARJETA_DE_CREDITO.TC_VER_TODOS_CONSUMOS);
     navigate('CreditCardMovements', { movements, card });
-  }
-  function retry() {
-    setIsError(false);
-    void getMovements();
   }
 
   return (
@@ -46,7 +42,7 @@ export function CardStatement({ card, statement, isDebitPaused, purchases, loadi
         <CreditCardRetryBox
           title={getText('creditCardMovements.lastMovements')}
           message={getText('creditCardMovements.serviceErrorMessage')}
-          retryFunction={retry}
+          retryFunction={getMovements}
         />
       ) : (
         <MovementsPreview

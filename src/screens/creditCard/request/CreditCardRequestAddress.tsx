@@ -4,14 +4,17 @@ import { View } from 'react-native';
 import { AddressInput, MyButton, SearchableListModal, SelectButton } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
+import { AddressService } from '@/services/AddressService';
 import type { AddressType } from '@/services/AddressService.types';
 import { Analytics } from '@/services/Analytics';
 import type { ListEntry } from '@/services/OnboardingService.types';
 import SessionStore from '@/store/SessionStore';
+import { useAnswer } from '@/utils/useAnswer';
 
 import type { RequestScreenProps } from '../RequestCreditCardStackParams';
 import { taxIdentity } from '../taxIdentity';
 import { addressTitle } from './addressTitle';
+import { deliveryAddresses } from './deliveryAddresses';
 import { RequestPage } from './RequestPage';
 
 type Typed = {
@@ -31,10 +34,17 @@ export function CreditCardRequestAddress({
   route,
 }: RequestScreenProps<'CreditCardRequestAddress'>) {
   const { addressTypeFilter = [], isUpgrade = false } = route.params;
+  // The bank keeps one of each type: once this one is stored, another is of another type.
+  const { answer } = useAnswer({
+    about: 'addresses',
+    ask: async () => deliveryAddresses(await AddressService.getAddressTypes()),
+  });
+  const freeTypes = answer?.freeTypes ?? addressTypeFilter;
   const [typed, setTyped] = useState<Typed>({ street: '', gateNumber: '', floor: '', apartment: '' });
   const [isChoosing, setChoosing] = useState(false);
   const change = (part: Partial<Typed>) => setTyped((before) => ({ ...before, ...part }));
-  const { addressType, province, location, postalCode, ...place } = typed;
+  const { addressType: typedType, province, location, postalCode, ...place } = typed;
+  const addressType = freeTypes.find(({ type }) => type === typedType?.type);
   const street = place.street.trim();
   const gateNumber = place.gateNumber.trim();
   const isWhole = addressType && province && location && postalCode && street && gateNumber;
@@ -90,7 +100,7 @@ export function CreditCardRequestAddress({
       />
       <SearchableListModal
         visible={isChoosing}
-        data={addressTypeFilter}
+        data={freeTypes}
         modalTitle={getText('creditCardRequest.addressType')}
         handleSelection={(item) => {
           change({ addressType: item });

@@ -10,6 +10,7 @@ export function addressKeeper() {
   const { type, number } = taxIdentity();
   const draft = SessionStore.creditCardRequest;
   const send = carefulSender<NewCardAddress, AddressRecord>({
+    about: ({ addressType, street, gateNumber }) => ['address', addressType.type, street, gateNumber],
     send: (address) => AddressService.createAddress(type, number, address),
     list: () => AddressService.getAddressByDocumentNumber(type, number),
     nameOf: ({ addressType }) => addressType,

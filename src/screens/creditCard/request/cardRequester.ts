@@ -41,7 +41,11 @@ const isInProcess = ({ status }: ServiceError) => status === 422;
 /** Asks the bank for the card of one confirmation, and stores its new address before. */
 export function cardRequester({ isUpgrade, saveAddress }: { isUpgrade: boolean; saveAddress: boolean }) {
   const keepAddress = saveAddress ? addressKeeper() : undefined;
-  const send = singleSender<() => Promise<unknown>>({ send: (order) => order(), isRepeated: isInProcess });
+  const send = singleSender<() => Promise<unknown>>({
+    about: 'ask for a credit card',
+    send: (order) => order(),
+    isRepeated: isInProcess,
+  });
 
   return async function request(asked: CardRequest): Promise<void> {
     const { address } = asked.draft;

@@ -1,40 +1,30 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { BodyText, Loader } from '@/components';
+import { BodyText, Loader, RetryLink } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { PaymentReceiptEntry } from '@/services/CreditCardsService.types';
 
 import { PayConstancyItem } from './PayConstancyItem';
+import type { useGetReceiptOfPayments } from './useGetReceiptOfPayments';
 
 type Props = {
-  loading: boolean;
-  error: boolean;
-  payments: readonly PaymentReceiptEntry[];
+  payments: ReturnType<typeof useGetReceiptOfPayments>;
   onPress: (payment: PaymentReceiptEntry) => void;
 };
 
 /** The payments of a month, side by side. */
-export function PayConstancyList({ loading, error, payments, onPress }: Props) {
-  if (loading)
+export function PayConstancyList({ payments: { answer, loading, askAgain }, onPress }: Props) {
+  if (!answer)
+    return <View style={styles.room}>{loading ? <Loader visible /> : <RetryLink onPress={askAgain} />}</View>;
+  if (answer.length === 0)
     return (
       <View style={styles.room}>
-        <Loader visible />
-      </View>
-    );
-  if (error || payments.length === 0)
-    return (
-      <View style={styles.room}>
-        <BodyText
-          align="center"
-          text={getText(
-            error ? 'creditCardStatements.errorGetPayConstancy' : 'creditCardStatements.noPayConstancy',
-          )}
-        />
+        <BodyText align="center" text={getText('creditCardStatements.noPayConstancy')} />
       </View>
     );
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.list}>
-      {payments.map((payment, index) => (
+      {answer.map((payment, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a payment is its place
         <PayConstancyItem key={index} payment={payment} onPress={() => onPress(payment)} />
       ))}

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { BorderRadiusCard, ContainerParent, TextView, Title, Touchable, Zivu } from '@/components';
+import { BorderRadiusCard, ContainerParent, RetryLink, TextView, Title, Touchable, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import { CreditCardsService } from '@/services/CreditCardsService';
 import type { CardStatement, PaymentReceiptEntry } from '@/services/CreditCardsService.types';
-import { AppActions } from '@/store/appSlice';
 import { Colors } from '@/theme/Colors';
 import { useAnswer } from '@/utils/useAnswer';
 
@@ -17,33 +16,22 @@ import { StatementMonthSheet } from './StatementMonthSheet';
 import { useDocument } from './useDocument';
 import { useGetReceiptOfPayments } from './useGetReceiptOfPayments';
 
-const showFailure = () =>
-  AppActions.showError({
-    errorModal: {
-      show: true,
-      title: getText('creditCardStatements.errorGetLastStatementsTitle'),
-      subtitle: getText('creditCardStatements.errorGetLastStatementsSubtitle'),
-    },
-  });
-
 /** The card's history: month by month what it cost and what was paid, each with its document. */
 export function ShowStatementsScreen({ route }: CreditCardScreenProps<'ShowStatementsScreen'>) {
   const { token, detail } = route.params;
-  const { answer: statements = [], loading } = useAnswer({
-    about: token,
-    ask: () => CreditCardsService.getLastStatements(token),
-    onFailure: showFailure,
-  });
-  const payments = useGetReceiptOfPayments();
+  const {
+    answer: statements,
+    loading,
+    askAgain,
+  } = useAnswer({ about: token, ask: () => CreditCardsService.getLastStatements(token) });
   const document = useDocument();
   const [selected, setSelected] = useState<CardStatement>();
+  const payments = useGetReceiptOfPayments(selected?.month);
   const [isOpen, setOpen] = useState(false);
 
   function select(statement: CardStatement) {
     setOpen(true);
-    if (statement === selected) return;
     setSelected(statement);
-    void payments.getReceiptOfPayments(statement.month);
   }
   function show(open: () => Promise<void>) {
     setOpen(false);
@@ -67,12 +55,13 @@ export function ShowStatementsScreen({ route }: CreditCardScreenProps<'ShowState
             text={getText('statements.history')}
             style={styles.title}
           />
-          {statements.map((statement) => (
+          {statements?.map((statement) => (
             <Touchable key={statement.month} onPress={() => select(statement)} style={styles.row}>
               <Title text={monthOf(statement)} style={styles.month} />
               <Zivu name="chevron-right" size={24} color={Colors.mineShaft} />
             </Touchable>
           ))}
+          {statements || loading ? null : <RetryLink onPress={askAgain} />}
         </ScrollView>
       </BorderRadiusCard>
       {selected ? (
@@ -83,12 +72,7 @@ export function ShowStatementsScreen({ route }: CreditCardScreenProps<'ShowState
           onClose={() => setOpen(false)}
           onShowStatement={() => show(() => openStatement(token, selected))}
         >
-          <PayConstancyList
-            loading={payments.loading}
-            error={payments.error}
-            payments={payments.receiptOfPayments}
-            onPress={showProof}
-          />
+          <PayConstancyList payments={payments} onPress={showProof} />
         </StatementMonthSheet>
       ) : null}
     </ContainerParent>

@@ -5,12 +5,9 @@ import { useStore } from '@/store/useStore';
 import { DebitInfoModal } from '../DebitInfoModal';
 
 /** Tells once, after the activation, what becomes of the virtual card. */
-export function ActivatedNotice({ onClose }: { onClose: () => void }) {
+export function ActivatedNotice() {
   const visible = useStore(({ app }) => Boolean(app.showActivateDebitModal));
-  function close() {
-    AppActions.setShowActivateDebitModal({ showActivateDebitModal: false });
-    onClose();
-  }
+  const close = () => AppActions.setShowActivateDebitModal({ showActivateDebitModal: false });
   return (
     <DebitInfoModal
       visible={visible}

@@ -1,7 +1,9 @@
+import { RetryLink } from '@/components';
 import { EnumCardTypes } from '@/constants/EnumCards';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
+import { Colors } from '@/theme/Colors';
 import { useLoading } from '@/utils/useLoading';
 import { useSheets } from '@/utils/useSheets';
 
@@ -22,7 +24,7 @@ const { ACCION_BLANQUEAR_PIN_DEBITO, INTENCION_BLANQUEAR_PIN_DEBITO, VER_CAJEROS
 
 /** The debit card of plastic. Its number and code can be read on itself. */
 export function DebitCardScreen({ navigation, route }: CreditCardScreenProps<'DebitCardScreen'>) {
-  const { card, loading, askAgain } = usePhysicalCard(route.params?.card);
+  const { card, loading, retry } = usePhysicalCard(route.params?.card);
   const { loading: isResetting, waitFor } = useLoading();
   const sheets = useSheets<'pin' | 'pin is blank' | 'report'>();
 
@@ -46,14 +48,11 @@ export function DebitCardScreen({ navigation, route }: CreditCardScreenProps<'De
       <DebitCardPage
         loading={loading || isResetting}
         face={
-          <DebitCardFace
-            hidden
-            showDetailData
-            disabled
-            isPhysical
-            debitCard={card}
-            loading={loading || !card}
-          />
+          retry ? (
+            <RetryLink onPress={retry} style={{ color: Colors.white }} />
+          ) : (
+            <DebitCardFace hidden showDetailData disabled isPhysical debitCard={card} loading={loading} />
+          )
         }
         testID="DebitCardScreen"
       >
@@ -93,7 +92,7 @@ export function DebitCardScreen({ navigation, route }: CreditCardScreenProps<'De
         testID="PinReset"
       />
       <ReportDebitCardModal {...sheets.of('report')} />
-      <ActivatedNotice onClose={askAgain} />
+      <ActivatedNotice />
     </>
   );
 }

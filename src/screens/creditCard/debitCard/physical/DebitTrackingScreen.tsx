@@ -1,8 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { BorderRadiusCard, ContainerParent, SecondLine, showSubSteps } from '@/components';
+import { BorderRadiusCard, ContainerParent, RetryLink, SecondLine, showSubSteps } from '@/components';
 import { DebitCardService } from '@/services/DebitCardService';
-import { showGenericError } from '@/store/showGenericError';
 import { useAnswer } from '@/utils/useAnswer';
 
 import type { CreditCardScreenProps } from '../../CreditCardStackParams';
@@ -17,11 +16,7 @@ async function getDelivery(token: string) {
 /** The way of a plastic card to its owner. */
 export function DebitTrackingScreen({ route }: CreditCardScreenProps<'DebitTrackingScreen'>) {
   const { token } = route.params.debitCard;
-  const { answer, loading } = useAnswer({
-    about: token,
-    ask: () => getDelivery(token),
-    onFailure: showGenericError,
-  });
+  const { answer, loading, askAgain } = useAnswer({ about: token, ask: () => getDelivery(token) });
   return (
     <ContainerParent loading={loading} withPaddingBottom={false} testID="DebitTrackingScreen">
       <BorderRadiusCard>
@@ -31,7 +26,9 @@ export function DebitTrackingScreen({ route }: CreditCardScreenProps<'DebitTrack
               <SecondLine align="center" text={writtenAddress(answer.address, '\n')} style={styles.address} />
               <TrackSteps tracking={answer.tracking} showSubSteps={showSubSteps} />
             </>
-          ) : null}
+          ) : (
+            !loading && <RetryLink onPress={askAgain} />
+          )}
         </ScrollView>
       </BorderRadiusCard>
     </ContainerParent>

@@ -16,6 +16,7 @@ type Activation = { account: string; token: string; onWrongDigits: () => void };
 export const activateOnce = (navigation: AnyNavigation, { account, token, onWrongDigits }: Activation) =>
   orderOnce<string, unknown>({
     send: debitCardSender({
+      about: `activate ${token}`,
       account,
       send: (digits) => DebitCardService.activateCard(digits, account, token),
       isDone: (card) => card.token === token && card.status === EnumCardStatus.ACTIVE,

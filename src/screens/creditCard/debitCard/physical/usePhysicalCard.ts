@@ -1,7 +1,6 @@
 import { EnumCardTypes } from '@/constants/EnumCards';
 import { DebitCardService } from '@/services/DebitCardService';
 import type { DebitCard } from '@/services/DebitCardService.types';
-import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
 import { useAnswer } from '@/utils/useAnswer';
 
@@ -18,7 +17,11 @@ export function usePhysicalCard(given: DebitCard | undefined) {
       const { expirationDate } = await DebitCardService.getDebitDetail(card.token);
       return { ...card, expirationDate };
     },
-    onFailure: showGenericError,
   });
-  return { card: answer ?? given, loading, askAgain };
+  return {
+    card: answer ?? given,
+    loading,
+    /** What stands on it couldn't be had. */
+    retry: answer || loading ? undefined : askAgain,
+  };
 }

@@ -29,19 +29,11 @@ export function DebitCardRequestScreen() {
   const [chosen, setChosen] = useState<DebitCardRequest>();
   const { loading: isBusy, waitFor } = useLoading();
   const request = useRef<ReturnType<typeof requestOnce>>(undefined);
-  const { answer, loading, askAgain } = useAnswer({
-    about: 'addresses',
-    ask: knownAddresses,
-    onFailure: showGenericError,
-  });
+  const { answer, loading, askAgain } = useAnswer({ about: 'addresses', ask: knownAddresses });
 
   function choose(next: DebitCardRequest) {
     setChosen(next);
     setStep(CONFIRM);
-  }
-  function enterAnother() {
-    if (!answer) askAgain(); // the form offers the kinds of address that are still free
-    setStep(ENTER);
   }
   function confirm() {
     if (!account || !chosen) return;
@@ -51,7 +43,9 @@ export function DebitCardRequestScreen() {
   }
   const openTerms = () =>
     void waitFor(DebitCardService.tycPhysicConstitute().then(openPdf).catch(showGenericError));
-  const goBack = () => setStep(step === CONFIRM && chosen?.isNew ? ENTER : CHOOSE);
+  // An address that the bank has stored by now stands among those to choose from.
+  const isEntered = answer?.freeTypes.some(({ type }) => type === chosen?.address.addressType);
+  const goBack = () => setStep(step === CONFIRM && isEntered ? ENTER : CHOOSE);
 
   return (
     <ContainerParent loading={loading || isBusy} testID="DebitCardRequestScreen">
@@ -62,9 +56,10 @@ export function DebitCardRequestScreen() {
         </View>
         <Pager page={step} onPage={setStep} scrollEnabled={false} style={styles.pager}>
           <StepSelectAdress
-            addresses={answer?.addresses ?? []}
+            addresses={answer?.addresses}
             onPress={(address) => choose({ address, isNew: false })}
-            goToEnterAddress={enterAnother}
+            goToEnterAddress={() => setStep(ENTER)}
+            onRetry={askAgain}
           />
           <StepEnterAdress
             addressTypes={answer?.freeTypes ?? []}

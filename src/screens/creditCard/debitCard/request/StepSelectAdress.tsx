@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { ListItem2, StepPage } from '@/components';
+import { ListItem2, RetryLink, StepPage } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -10,18 +10,20 @@ import { PictureTile } from '../PictureTile';
 import type { KnownAddress } from './knownAddresses';
 
 type Props = {
-  addresses: readonly KnownAddress[];
+  /** Nothing while the bank hasn't told. */
+  addresses: readonly KnownAddress[] | undefined;
   onPress: (address: KnownAddress) => void;
   goToEnterAddress: () => void;
+  onRetry: () => void;
 };
 
 const titleOf = ({ street, gateNumber, floor, apartment }: KnownAddress) =>
   `${street} ${gateNumber} ${apartment ? `- ${floor} / ${apartment}` : ''}`;
 
 /** Where the card is to go: to an address that the bank knows, or to another one. */
-export const StepSelectAdress = ({ addresses, onPress, goToEnterAddress }: Props) => (
+export const StepSelectAdress = ({ addresses, onPress, goToEnterAddress, onRetry }: Props) => (
   <StepPage title={getText('debit.whereToShip')}>
-    {addresses.map((address) => (
+    {addresses?.map((address) => (
       <DebitCardActions key={address.addressType}>
         <ListItem2
           chevron
@@ -32,15 +34,19 @@ export const StepSelectAdress = ({ addresses, onPress, goToEnterAddress }: Props
         />
       </DebitCardActions>
     ))}
-    <DebitCardActions>
-      <ListItem2
-        chevron
-        left={<PictureTile name="gps" />}
-        title={getText('debit.otherAddress')}
-        onPress={goToEnterAddress}
-        style={styles.other}
-      />
-    </DebitCardActions>
+    {addresses ? (
+      <DebitCardActions>
+        <ListItem2
+          chevron
+          left={<PictureTile name="gps" />}
+          title={getText('debit.otherAddress')}
+          onPress={goToEnterAddress}
+          style={styles.other}
+        />
+      </DebitCardActions>
+    ) : (
+      <RetryLink onPress={onRetry} />
+    )}
   </StepPage>
 );
 

@@ -26,6 +26,7 @@ function addressKeeper() {
   const { taxInfo } = SessionStore.user;
   const { type, number } = taxIdentity();
   const send = carefulSender<AddressRecord, AddressRecord>({
+    about: ({ addressType, street, gateNumber }) => ['address', addressType, street, gateNumber],
     send: (address) => AddressService.createAddressDebit({ taxInfo }, address),
     list: () => AddressService.getAddressByDocumentNumber(type, number),
     nameOf: ({ addressType }) => addressType,
@@ -59,6 +60,7 @@ function showRequested() {
 export function requestOnce(account: SavingAccount) {
   const keepAddress = addressKeeper();
   const send = debitCardSender<AddressRecord>({
+    about: 'ask for a debit card',
     account: account.account,
     send: (address) => DebitCardService.createCard(account, address, SessionStore.user),
     isDone: ({ type, status }) => type === EnumCardTypes.PHYSICAL && status === EnumCardStatus.INACTIVE,

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText } from '@/components';
+import { BodyText, RetryLink } from '@/components';
 import { EnumCardTypes } from '@/constants/EnumCards';
 import { type AnalyticsEvent, Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
@@ -33,8 +33,8 @@ const COPIED_ABOVE = 60;
 export function VirtualDebitCardScreen({ route }: CreditCardScreenProps<'VirtualDebitCardScreen'>) {
   const { card: first, debitCardWidget, debitCardStatus } = route.params;
   const sheets = useSheets<'limit' | 'report' | 'reported'>();
-  const { card, detail, loading, ...actions } = useVirtualCard(first, () => sheets.show('reported'));
-  const limit = dailyLimit(card.limits);
+  const { card, loading, retry, ...actions } = useVirtualCard(first, () => sheets.show('reported'));
+  const limit = card && dailyLimit(card.limits);
   const [dataHidden, setDataHidden] = useState(true);
   const isFocused = useIsFocused();
   // Whoever comes back asks for them again: somebody else may be looking by then.
@@ -54,15 +54,12 @@ export function VirtualDebitCardScreen({ route }: CreditCardScreenProps<'Virtual
   }
   function report() {
     sheets.close();
+    setDataHidden(true);
     void actions.report();
   }
-  function showSuccessor() {
+  function acceptSuccessor() {
     sheets.close();
-    setDataHidden(true);
-    return actions.showSuccessor();
-  }
-  async function acceptSuccessor() {
-    if (await showSuccessor()) Analytics.track(events.ACCION_DENUNCIA_DVIRTUAL);
+    Analytics.track(events.ACCION_DENUNCIA_DVIRTUAL);
   }
 
   return (
@@ -72,7 +69,7 @@ export function VirtualDebitCardScreen({ route }: CreditCardScreenProps<'Virtual
         face={
           <DebitCardFace
             showDetailData
-            debitCard={detail}
+            debitCard={card}
             hidden={dataHidden}
             loading={loading}
             onPress={() => limit !== undefined && sheets.show('limit')}
@@ -90,11 +87,11 @@ export function VirtualDebitCardScreen({ route }: CreditCardScreenProps<'Virtual
           <DebitCardActions>
             <DebitCardActionItem
               action={{ title: getText('debit.copyName'), didi: 'copy', hidden: dataHidden }}
-              onPress={() => void copyData(detail.name, events.COPIAR_NOMBRE_DVIRTUAL)}
+              onPress={() => void copyData(card?.name ?? '', events.COPIAR_NOMBRE_DVIRTUAL)}
             />
             <DebitCardActionItem
               action={{ title: getText('debit.copyNumber'), didi: 'copy', hidden: dataHidden }}
-              onPress={() => void copyData(detail.number, events.COPIAR_NUMERO_DVIRTUAL)}
+              onPress={() => void copyData(card?.number ?? '', events.COPIAR_NUMERO_DVIRTUAL)}
             />
             <DebitCardActionItem
               action={{ title: getText('debit.reportCard'), didi: 'lock' }}
@@ -102,7 +99,8 @@ export function VirtualDebitCardScreen({ route }: CreditCardScreenProps<'Virtual
             />
           </DebitCardActions>
         </View>
-        {loading || detail.cvv2 ? null : (
+        {retry ? <RetryLink onPress={retry} /> : null}
+        {loading || retry || card?.cvv2 ? null : (
           <BodyText align="center" color={Colors.grapefruit} text={getText('debit.noCodeDebit')} />
         )}
         <DebitCardBanner typeDebit={EnumCardTypes.DIGITAL} />
@@ -127,8 +125,7 @@ export function VirtualDebitCardScreen({ route }: CreditCardScreenProps<'Virtual
         {...sheets.of('reported')}
         title={getText('debit.confirmVirtualReport')}
         subtitle={getText('debit.confirmVirtualReportInfo')}
-        button={{ label: getText('ok'), onPress: () => void acceptSuccessor() }}
-        onClose={() => void showSuccessor()}
+        button={{ label: getText('ok'), onPress: acceptSuccessor }}
         testID="VirtualCardReported"
       />
     </>

@@ -26,6 +26,7 @@ type Report = { account: string; token: string; onReported: () => void };
 export const reportOnce = ({ account, token, onReported }: Report) =>
   orderOnce<void, unknown>({
     send: debitCardSender({
+      about: `report ${token}`,
       account,
       send: () => DebitCardService.changeStatus(account, ACTIVE, DENUNCIATE, token),
       isDone: (card) => card.token === token && card.status === DENUNCIATE,

@@ -2,23 +2,19 @@ import { useRef, useState } from 'react';
 
 import { EnumCardTypes } from '@/constants/EnumCards';
 import { DebitCardService } from '@/services/DebitCardService';
-import type { DebitCard } from '@/services/DebitCardService.types';
-import { showGenericError } from '@/store/showGenericError';
+import type { DebitCard, DebitCardDetail } from '@/services/DebitCardService.types';
 import { useStore } from '@/store/useStore';
 import { useAnswer } from '@/utils/useAnswer';
+import { useLoading } from '@/utils/useLoading';
 
 import { currentCard } from '../currentCard';
 import { reportOnce } from './reportOnce';
 
-function showFailure() {
-  showGenericError();
-}
-
-async function successorOf(token: string, account: string): Promise<DebitCard> {
+/** The list may still hold the reported cards as if nothing had happened. */
+async function successorOf(reported: readonly string[], account: string): Promise<DebitCard> {
   const cards = await DebitCardService.getCards(account);
-  // The list may still hold the reported card as if nothing had happened.
   const next = currentCard(
-    cards.filter((card) => card.token !== token),
+    cards.filter(({ token }) => !reported.includes(token)),
     EnumCardTypes.DIGITAL,
   );
   if (!next) throw new Error('The bank has made no other card yet');
@@ -28,34 +24,35 @@ async function successorOf(token: string, account: string): Promise<DebitCard> {
 /** The virtual card on show: the one that the customer came with, and after a report its successor. */
 export function useVirtualCard(first: DebitCard, onReported: () => void) {
   const account = useStore(({ app }) => app.accounts[0]?.account) ?? '';
-  const [card, setCard] = useState(first);
-  const [isBusy, setBusy] = useState(false);
+  const [reported, setReported] = useState<readonly string[]>([]);
   const reporting = useRef<{ token: string; send: () => Promise<void> }>(undefined);
-  const { token } = card;
-  const { answer, loading } = useAnswer({
-    about: token,
-    ask: () => DebitCardService.getDebitDetail(token),
-    onFailure: showFailure,
+  const { loading: isReporting, waitFor } = useLoading();
+  const { answer, loading, askAgain } = useAnswer({
+    about: reported.join(),
+    async ask() {
+      const card = reported.length > 0 ? await successorOf(reported, account) : first;
+      return { ...card, ...(await DebitCardService.getDebitDetail(card.token)) };
+    },
   });
+  const card: (DebitCard & Partial<DebitCardDetail>) | undefined =
+    answer ?? (reported.length > 0 ? undefined : first);
 
   return {
     card,
-    detail: answer ?? { name: card.name, number: card.number },
-    loading: loading || isBusy,
+    loading: loading || isReporting,
+    /** The card, or what stands on it, couldn't be had. */
+    retry: answer || loading ? undefined : askAgain,
     async report() {
-      if (reporting.current?.token !== token)
-        reporting.current = { token, send: reportOnce({ account, token, onReported }) };
-      setBusy(true);
-      await reporting.current.send();
-      setBusy(false);
-    },
-    /** Whether the bank has one. */
-    async showSuccessor(): Promise<boolean> {
-      setBusy(true);
-      const next = await successorOf(token, account).catch(showFailure);
-      if (next) setCard(next);
-      setBusy(false);
-      return Boolean(next);
+      if (!card) return;
+      const { token } = card;
+      if (reporting.current?.token !== token) {
+        const end = () => {
+          setReported([...reported, token]);
+          onReported();
+        };
+        reporting.current = { token, send: reportOnce({ account, token, onReported: end }) };
+      }
+      await waitFor(reporting.current.send());
     },
   };
 }
