@@ -36,6 +36,7 @@ export const profile = {
     },
   },
   modalDeleteAccount: {
+    mail: 'tu correo',
     onSuccess: {
       subtitle: 'Recibirás un email con la confirmación de baja.',
       title: 'Tu solicitud está en proceso.',

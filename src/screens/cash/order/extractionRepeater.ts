@@ -34,6 +34,7 @@ const orderOf = (navigation: AnyNavigation) =>
   orderOnce({
     send: extractionSender({ mustSaveContact: false }),
     onRefused: showExtractionError,
+    adviceWhenLost: getText('lostAnswer.lookIn', { place: getText('WOC.myExtractions') }),
     onAccepted: (_, { amount }) =>
       showDoneScreen(navigation, {
         buttonText: getText('ok'),

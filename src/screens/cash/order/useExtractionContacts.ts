@@ -1,5 +1,4 @@
 import { CashExtractionService } from '@/services/CashExtractionService';
-import { showGenericError } from '@/store/showGenericError';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { checkExtractionStatus } from './checkExtractionStatus';
@@ -11,12 +10,11 @@ export function useExtractionContacts(leave: () => void) {
   const { answer, loading, askAgain } = useAnswer({
     about: 'contacts',
     ask: async () => ((await checkExtractionStatus(leave)) ? CashExtractionService.getBeneficiaries() : OFF),
-    onFailure: showGenericError,
   });
   return {
     /** Nothing when they could not be loaded. */
     contacts: answer === OFF ? undefined : answer,
-    isReady: !loading && answer !== OFF,
+    isReady: answer ? answer !== OFF : !loading,
     askAgain,
   };
 }

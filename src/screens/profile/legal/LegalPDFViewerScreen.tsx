@@ -1,8 +1,8 @@
 import { FlatList, StyleSheet } from 'react-native';
 
 import { BorderRadiusCard, ContainerParent, ListItem2, Zivu } from '@/components';
+import { showGenericError } from '@/store/showGenericError';
 import { Colors } from '@/theme/Colors';
-import { noop } from '@/utils/noop';
 import { useLoading } from '@/utils/useLoading';
 
 import type { LegalDocument } from './LegalDocument';
@@ -15,7 +15,8 @@ export function LegalPDFViewerScreen({ route }: LegalScreenProps<'LegalPDFViewer
   const { loading: opening, waitFor } = useLoading();
 
   // The list stays, to try again.
-  const open = (document: LegalDocument) => waitFor(openLegalDocument(document, isDigital).catch(noop));
+  const open = (document: LegalDocument) =>
+    waitFor(openLegalDocument(document, isDigital).catch(showGenericError));
 
   return (
     <ContainerParent loading={opening} testID="LegalPDFViewerScreen">

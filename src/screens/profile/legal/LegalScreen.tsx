@@ -5,6 +5,7 @@ import {
   AppPicture,
   BorderRadiusCard,
   ContainerParent,
+  RetryLink,
   SecondLine,
   Separator,
   TextView,
@@ -35,7 +36,7 @@ async function loadItems(): Promise<LegalItem[]> {
 /** What the customer has accepted, by product, and the rules that hold for it. */
 export function LegalScreen({ navigation, route }: LegalScreenProps<'LegalScreen'>) {
   const { type } = route.params;
-  const { answer: items = [], loading } = useAnswer({ about: 'legal', ask: loadItems });
+  const { answer: items, loading, askAgain } = useAnswer({ about: 'legal', ask: loadItems });
 
   function open(item: LegalItem) {
     if ('templates' in item) navigation.navigate('LegalPDFViewerScreen', item);
@@ -44,12 +45,13 @@ export function LegalScreen({ navigation, route }: LegalScreenProps<'LegalScreen
   }
 
   const openWanted = useEffectEvent(() => {
-    const wanted = items.find((item) => 'types' in item && type && item.types.includes(type));
+    const wanted = items?.find((item) => 'types' in item && type && item.types.includes(type));
     if (wanted) open(wanted);
   });
+  const isLoaded = items !== undefined;
   useEffect(() => {
-    if (!loading) openWanted();
-  }, [loading]);
+    if (isLoaded) openWanted();
+  }, [isLoaded]);
 
   return (
     <ContainerParent loading={loading} backgroundColor={Colors.cardBackgroundGray} testID="LegalScreen">
@@ -67,7 +69,8 @@ export function LegalScreen({ navigation, route }: LegalScreenProps<'LegalScreen
               <SecondLine align="center" text={getText('moreInformation.legals.headerSubtitle')} />
             </View>
             <Separator />
-            {items.map((item) => (
+            {items || loading ? null : <RetryLink onPress={askAgain} />}
+            {items?.map((item) => (
               <TileRow
                 key={item.title}
                 title={item.title}

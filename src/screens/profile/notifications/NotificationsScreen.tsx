@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
 
-import { BorderRadiusCard, ContainerParent } from '@/components';
+import { BorderRadiusCard, ContainerParent, RetryLink } from '@/components';
 import { Events } from '@/constants/Events';
 import { Analytics } from '@/services/Analytics';
 import NotificationInbox from '@/services/NotificationInbox';
 import { useStore } from '@/store/useStore';
+import { useAnswer } from '@/utils/useAnswer';
 
 import { CardOfferNotification } from './CardOfferNotification';
 import { EmptyNotificationsView } from './EmptyNotificationsView';
@@ -12,32 +13,36 @@ import type { Notification } from './Notification';
 import { NotificationsList } from './NotificationsList';
 import { readNotifications } from './readNotifications';
 
+const askMessages = () =>
+  new Promise<Notification[]>((resolve, reject) =>
+    NotificationInbox.getAllNotifications((error, texts) =>
+      error ? reject(error) : resolve(readNotifications(texts)),
+    ),
+  );
+
 /** The inbox. While a credit card is offered, the offer is all there is to see. */
 export function NotificationsScreen() {
   const offer = useStore(({ app }) => app.bannerCreditCardOffer);
-  const [messages, setMessages] = useState<Notification[]>();
-
-  useEffect(() => {
-    NotificationInbox.getAllNotifications((error, texts) =>
-      setMessages(error ? [] : readNotifications(texts)),
-    );
-    Analytics.track(Events.NOTIFICATIONS.OPEN_NOTIFICATIONS_IN_APP);
-  }, []);
+  const { answer, loading, askAgain } = useAnswer({ about: 'inbox', ask: askMessages });
+  const [deleted, setDeleted] = useState<readonly string[]>([]);
+  const messages = answer?.filter(({ id }) => !deleted.includes(id));
+  useEffect(() => Analytics.track(Events.NOTIFICATIONS.OPEN_NOTIFICATIONS_IN_APP), []);
 
   function remove(id: string) {
     NotificationInbox.deleteNotification(id);
-    setMessages((known) => known?.filter((message) => message.id !== id));
+    setDeleted([...deleted, id]);
   }
 
   const hasOffer = offer?.show === true;
   return (
-    <ContainerParent loading={!hasOffer && !messages} testID="NotificationsScreen">
+    <ContainerParent loading={!hasOffer && !messages && loading} testID="NotificationsScreen">
       <BorderRadiusCard>
         {hasOffer ? <CardOfferNotification offer={offer} /> : null}
         {!hasOffer && messages?.length ? (
           <NotificationsList list={messages} deleteNotification={remove} />
         ) : null}
         {!hasOffer && messages?.length === 0 ? <EmptyNotificationsView /> : null}
+        {hasOffer || messages || loading ? null : <RetryLink onPress={askAgain} />}
       </BorderRadiusCard>
     </ContainerParent>
   );

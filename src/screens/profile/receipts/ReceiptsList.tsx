@@ -1,5 +1,5 @@
 import { PagedList } from '@/components';
-import { noop } from '@/utils/noop';
+import { showGenericError } from '@/store/showGenericError';
 import { openPdf } from '@/utils/openPdf';
 import { useLoading } from '@/utils/useLoading';
 
@@ -12,7 +12,7 @@ export function ReceiptsList<Row>({ kind }: { kind: ReceiptKind<Row> }) {
   const { loading: opening, waitFor } = useLoading();
 
   // The list stays, to try again.
-  const open = (row: Row) => waitFor(kind.createReceipt(row).then(openPdf).catch(noop));
+  const open = (row: Row) => waitFor(kind.createReceipt(row).then(openPdf).catch(showGenericError));
 
   return (
     <PagedList

@@ -16,14 +16,13 @@ import type { SecondFactorModalHandle } from '@/components/security/SecondFactor
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
-import { SavingAccountService } from '@/services/SavingAccountService';
 import SessionStore from '@/store/SessionStore';
-import { showGenericError } from '@/store/showGenericError';
 import { Colors } from '@/theme/Colors';
 import { useSheets } from '@/utils/useSheets';
 import { timeout } from '@/utils/wait';
 
 import { TileRow } from '../TileRow';
+import { closeAccount } from './closeAccount';
 import { DeleteAccountSuccessModal } from './DeleteAccountSuccessModal';
 import { SecurePhoneNotice } from './SecurePhoneNotice';
 import { markPhoneSecure, unmarkPhone } from './securePhone';
@@ -61,13 +60,7 @@ export default function SecurityAndPrivacyScreen() {
     Analytics.track(Events.ACTION_CLOSE_ACCOUNT);
     sheets.close();
     setWorking(true);
-    const asked = SavingAccountService.unsubscribe().then(
-      () => true,
-      () => false,
-    );
-    await timeout(500);
-    if (await asked) sheets.show('deleted');
-    else showGenericError();
+    await closeAccount(() => sheets.show('deleted'));
     setWorking(false);
   }
 
