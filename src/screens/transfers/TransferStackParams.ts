@@ -46,7 +46,7 @@ export type TransferStackParams = {
         account?: SavingAccount;
       }
     | undefined;
-  ContactDetailsScreen: Titled & { contact: TransferContact; refreshContacts?: () => Promise<void> };
+  ContactDetailsScreen: Titled & { contact: TransferContact };
   NewBeneficiaryScreen: Titled & {
     currencyCode: string;
     mode?: NewBeneficiaryModes;

@@ -1,13 +1,22 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { BorderRadiusCard, ContainerParent, ListItem2, Separator, Title, Zivu } from '@/components';
+import {
+  BorderRadiusCard,
+  ContainerParent,
+  ListItem2,
+  RetryLink,
+  Separator,
+  Title,
+  Zivu,
+} from '@/components';
 import { NewBeneficiaryModes } from '@/constants/NewBeneficiaryModes';
 import { getText } from '@/i18n/getText';
 import { resetTo } from '@/navigation/resetTo';
 import type { ContactSubAccount } from '@/services/ContactsService.types';
 import { Colors } from '@/theme/Colors';
 import { capitalizeWords } from '@/utils/texts';
+import { useLoading } from '@/utils/useLoading';
 
 import { isOwnContact } from '../ownAccounts/ownContact';
 import type { TransferScreenProps } from '../TransferStackParams';
@@ -18,12 +27,15 @@ import { ContactHead } from './ContactHead';
 import { changeDescription, deleteAccount } from './changeContact';
 import { DeletableAccountRow } from './DeletableAccountRow';
 import { TransferToAccount } from './TransferToAccount';
+import { useContacts } from './useContacts';
 
 /** A saved contact: send money, and keep the entry in order. */
 export function ContactDetailsScreen({ navigation, route }: TransferScreenProps<'ContactDetailsScreen'>) {
-  const { contact, refreshContacts } = route.params;
-  const [subAccounts, setSubAccounts] = useState(contact.subAccounts);
-  const [loading, setLoading] = useState(false);
+  const { contact: opened } = route.params;
+  const { contacts, isRenewing, retry } = useContacts([opened]);
+  const known = contacts.find(({ documentNumber }) => documentNumber === opened.documentNumber);
+  const contact = known ?? { ...opened, subAccounts: [] };
+  const { loading, waitFor } = useLoading();
   const [isEditing, setEditing] = useState(false);
   const [destination, setDestination] = useState<ContactSubAccount>();
   const [isPaying, setPaying] = useState(false);
@@ -36,20 +48,11 @@ export function ContactDetailsScreen({ navigation, route }: TransferScreenProps<
     setPaying(true);
   }
   async function remove(account: ContactSubAccount) {
-    setLoading(true);
-    const isDeleted = await deleteAccount(account);
-    const left = subAccounts.filter(({ token }) => token !== account.token);
-    if (isDeleted) {
-      setSubAccounts(left);
-      await refreshContacts?.();
-    }
-    setLoading(false);
-    if (left.length === 0 && isDeleted) navigation.goBack();
+    const isDeleted = await waitFor(deleteAccount(account));
+    if (isDeleted && contact.subAccounts.length === 1) navigation.goBack();
   }
   async function describe(text: string) {
-    setLoading(true);
-    const isChanged = await changeDescription(contact, text);
-    setLoading(false);
+    const isChanged = await waitFor(changeDescription(contact, text));
     if (isChanged) resetTo(navigation, [{ name: 'TransfersHomeScreen', params: { showTabIndex: 1 } }]);
   }
   const addAccount = () =>
@@ -59,7 +62,7 @@ export function ContactDetailsScreen({ navigation, route }: TransferScreenProps<
     });
 
   return (
-    <ContainerParent loading={loading} testID="ContactDetailsScreen.container">
+    <ContainerParent loading={loading || isRenewing} testID="ContactDetailsScreen.container">
       <BorderRadiusCard>
         <ScrollView contentContainerStyle={styles.content}>
           <ContactHead name={name}>
@@ -72,14 +75,18 @@ export function ContactDetailsScreen({ navigation, route }: TransferScreenProps<
           </ContactHead>
           <Title accessibilityRole="header" text={getText('contact.accountEditTitle')} style={styles.title} />
           <Separator fullWidth />
-          {subAccounts.map((account) => (
-            <DeletableAccountRow
-              key={account.token}
-              account={account}
-              onPress={() => pay(account)}
-              onDelete={() => askToDelete(account, () => void remove(account))}
-            />
-          ))}
+          {retry ? (
+            <RetryLink onPress={retry} />
+          ) : (
+            contact.subAccounts.map((account) => (
+              <DeletableAccountRow
+                key={account.token}
+                account={account}
+                onPress={() => pay(account)}
+                onDelete={() => askToDelete(account, () => void remove(account))}
+              />
+            ))
+          )}
           <ListItem2
             title={getText('contact.addAccount')}
             titleStyle={{ color: Colors.dodgerBlue }}

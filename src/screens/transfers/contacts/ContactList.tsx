@@ -9,7 +9,7 @@ import { withoutOwnContact } from '../ownAccounts/ownContact';
 import { ContactListItem, type ContactListItemProps } from './ContactListItem';
 import { EmptyContactList } from './EmptyContactList';
 
-type Props = Pick<ContactListItemProps, 'favouriteEnable' | 'transferType' | 'refreshContacts'> & {
+type Props = Pick<ContactListItemProps, 'favouriteEnable' | 'transferType'> & {
   /** All that there are. */
   contacts: readonly TransferContact[];
   /** Those to show. */
@@ -39,7 +39,7 @@ const Gap = () => <View style={styles.gap} />;
 
 /** A page of contacts under whatever else the page shows. */
 export function ContactList(props: Props) {
-  const { filteredContacts, header, favouriteEnable, transferType, refreshContacts } = props;
+  const { filteredContacts, header, favouriteEnable, transferType } = props;
   return (
     <FlashList
       nestedScrollEnabled
@@ -47,12 +47,7 @@ export function ContactList(props: Props) {
       data={filteredContacts}
       keyExtractor={({ token }) => token}
       renderItem={({ item }) => (
-        <ContactListItem
-          contact={item}
-          favouriteEnable={favouriteEnable}
-          transferType={transferType}
-          refreshContacts={refreshContacts}
-        />
+        <ContactListItem contact={item} favouriteEnable={favouriteEnable} transferType={transferType} />
       )}
       ItemSeparatorComponent={Gap}
       ListHeaderComponent={header}

@@ -28,7 +28,6 @@ export type ContactListItemProps = {
   isFavourite?: boolean | undefined;
   /** A tap leads to a transfer of this kind. */
   transferType?: EnumTransferType | undefined;
-  refreshContacts?: (() => Promise<void>) | undefined;
 };
 
 /** A contact. Unless it is there for something else, a tap shows its details. */
@@ -37,7 +36,6 @@ export function ContactListItem({
   favouriteEnable = false,
   isFavourite = false,
   transferType,
-  refreshContacts,
 }: ContactListItemProps) {
   const navigation = useNavigation<TransferNavigation>();
   const accounts = useStore((state) => state.app.accounts);
@@ -59,7 +57,7 @@ export function ContactListItem({
   }
   function press() {
     if (favouriteEnable) return mark();
-    if (!transferType) return navigation.navigate('ContactDetailsScreen', { contact, refreshContacts });
+    if (!transferType) return navigation.navigate('ContactDetailsScreen', { contact });
     const scheduledTransfer = transferType === EnumTransferType.SCHEDULED_TRANSFER;
     payContact({ contact, accounts, scheduledTransfer, navigation });
   }

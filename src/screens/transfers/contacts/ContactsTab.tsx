@@ -22,13 +22,11 @@ type Props = {
   loading: boolean;
   /** They could not be had. */
   retry: (() => void) | undefined;
-  /** Loads them again after a change. */
-  refreshContacts: () => Promise<void>;
   search: ReturnType<typeof useFoundContacts>;
 };
 
 /** The customer's address book. */
-export function ContactsTab({ contacts, loading, retry, refreshContacts, search }: Props) {
+export function ContactsTab({ contacts, loading, retry, search }: Props) {
   const { found, isSearching, filterContacts } = search;
   const navigation = useNavigation<TransferNavigation>();
   const [isAdding, setAdding] = useState(false);
@@ -46,7 +44,6 @@ export function ContactsTab({ contacts, loading, retry, refreshContacts, search 
       <ContactList
         contacts={contacts}
         filteredContacts={withoutOwnContact(found)}
-        refreshContacts={refreshContacts}
         retry={retry}
         header={
           <View style={styles.header}>
@@ -58,9 +55,7 @@ export function ContactsTab({ contacts, loading, retry, refreshContacts, search 
             {isSearching ? null : (
               <OwnAccounts
                 contacts={contacts}
-                onOpen={(contact) =>
-                  navigation.navigate('ContactDetailsScreen', { contact, refreshContacts })
-                }
+                onOpen={(contact) => navigation.navigate('ContactDetailsScreen', { contact })}
                 onAdd={add}
               />
             )}

@@ -1,19 +1,22 @@
 import { ContactsService } from '@/services/ContactsService';
 import type { TransferContact } from '@/services/ContactsService.types';
-import { noop } from '@/utils/noop';
+import { untilNews } from '@/services/untilNews';
 import { useAnswer } from '@/utils/useAnswer';
 
-/** The contacts that the screen was given. Without any, the bank is asked: they may not have been there yet. */
-export function useContacts(given: readonly TransferContact[]) {
-  const isGiven = given.length > 0;
-  const { answer, loading, askAgain } = useAnswer({
-    about: 'contacts',
-    ask: async () => (isGiven ? given : await ContactsService.get()),
-    onFailure: noop, // the list offers to ask again
-  });
+const ownContacts = untilNews(ContactsService.get);
+const none: readonly TransferContact[] = [];
+
+/** The customer's contacts. Those that the screen was given stand for them until the bank has told. */
+export function useContacts(given = none) {
+  const { answer, loading, hasFailed, askAgain } = useAnswer({ about: 'contacts', ask: () => ownContacts() });
+  const contacts = answer ?? (hasFailed ? none : given);
   return {
-    contacts: isGiven ? given : (answer ?? given),
-    loading: !isGiven && loading,
-    retry: isGiven || loading || answer ? undefined : askAgain,
+    contacts,
+    /** There is nothing to be seen yet. */
+    loading: loading && contacts.length === 0,
+    /** Those from before an order are still here. */
+    isRenewing: loading && answer !== undefined,
+    /** Only when there are none to show because the bank didn't answer. */
+    retry: answer || loading ? undefined : askAgain,
   };
 }

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { use, useEffect, useEffectEvent } from 'react';
+import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { InitialCharactersCircle, TextView, useLargeLetters, Zivu } from '@/components';
@@ -10,6 +10,7 @@ import { UserPreferencesContext } from '@/store/UserPreferencesContext';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { capitalizeWords, cutText } from '@/utils/texts';
+import { useAnswer } from '@/utils/useAnswer';
 
 import type { TransferNavigation } from '../TransferStackParams';
 import { FavouriteSlot } from './FavouriteSlot';
@@ -22,7 +23,6 @@ type Props = {
   loading: boolean;
   /** Handed to the editor. */
   accounts: readonly SavingAccount[];
-  refreshContacts: () => Promise<void>;
 };
 
 /** First and last name. */
@@ -32,15 +32,14 @@ function shortNameOf(fullName: string): string[] {
 }
 
 /** The contacts that money is sent to most, one tap away. */
-export function FavouriteContactsBar({ contacts, loading, accounts, refreshContacts }: Props) {
+export function FavouriteContactsBar({ contacts, loading, accounts }: Props) {
   const navigation = useNavigation<TransferNavigation>();
   const { storedFavouriteContacts, errorFavouriteContacts, getFavouriteContacts } =
     use(UserPreferencesContext);
 
   const width = useLargeLetters() ? '50%' : SLOT;
 
-  const load = useEffectEvent(getFavouriteContacts);
-  useEffect(() => void load(), []);
+  useAnswer({ about: 'favourites', ask: getFavouriteContacts });
 
   if (errorFavouriteContacts) return null;
   const favourites = findFavourites(storedFavouriteContacts, contacts);
@@ -71,7 +70,7 @@ export function FavouriteContactsBar({ contacts, loading, accounts, refreshConta
             }
             words={shortNameOf(contact.fullName)}
             width={width}
-            onPress={() => navigation.navigate('ContactDetailsScreen', { contact, refreshContacts })}
+            onPress={() => navigation.navigate('ContactDetailsScreen', { contact })}
             testID={`FavouriteContactsBar.${contact.documentNumber}`}
           />
         ))}

@@ -15,6 +15,7 @@ import { useStore } from '@/store/useStore';
 import { ScheduledLimitSheet } from '../ScheduledLimitSheet';
 import { PendingScheduledTransferModal } from '../scheduled/PendingScheduledTransferModal';
 import { ScheduledTransfersSection } from '../scheduled/ScheduledTransfersSection';
+import { useGetScheduledTransfer } from '../scheduled/useGetScheduledTransfer';
 import { SCHEDULED_LIMIT } from '../scheduledLimit';
 import type { TransferNavigation } from '../TransferStackParams';
 import { draftOfRecord } from './draftOfRecord';
@@ -27,7 +28,6 @@ type Props = {
   /** The scheduled transfers are unfolded. */
   showTransfer?: boolean;
   loadingTransfer?: boolean;
-  loadingScheduledTransfer?: boolean;
 };
 
 const PAGE = 15;
@@ -39,7 +39,6 @@ export function TransfersHistoryScreen({
   contacts = [],
   showTransfer = false,
   loadingTransfer = false,
-  loadingScheduledTransfer = false,
 }: Props) {
   const navigation = useNavigation<TransferNavigation>();
   const accounts = useStore((state) => state.app.accounts);
@@ -47,7 +46,7 @@ export function TransfersHistoryScreen({
   const [opened, setOpened] = useState<TransferRecord>();
   const [showsDetail, setShowsDetail] = useState(false);
   const [showsLimit, setShowsLimit] = useState(false);
-  const [refreshes, setRefreshes] = useState(0);
+  const scheduled = useGetScheduledTransfer();
 
   function open(transfer: TransferRecord) {
     if (isPending(transfer)) Analytics.track(Events.TRANSFERENCIAS.VER_TFP_PENDIENTE);
@@ -70,7 +69,7 @@ export function TransfersHistoryScreen({
     navigation.navigate('TransferScreen', { destination, originAccount, scheduledTransfer: true });
   }
 
-  if (loadingTransfer || loadingScheduledTransfer) {
+  if (loadingTransfer || (scheduled.loading && !scheduled.answer && !scheduled.hasFailed)) {
     return (
       <View style={styles.fill}>
         <Loader visible testID="TransfersHistoryScreen.loader" />
@@ -97,11 +96,11 @@ export function TransfersHistoryScreen({
             onRepeat={() => repeat(item, item.amount)}
           />
         )}
-        onUpdateData={() => setRefreshes(refreshes + 1)}
+        onUpdateData={() => scheduled.askAgain()}
         ListHeaderComponent={
-          scheduledCount > 0 ? (
-            <ScheduledTransfersSection visible={showTransfer} version={refreshes} />
-          ) : undefined
+          scheduled.answer?.length === 0 ? undefined : (
+            <ScheduledTransfersSection visible={showTransfer} transfers={scheduled} />
+          )
         }
         contentContainerStyle={styles.list}
       />

@@ -10,6 +10,7 @@ import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 
 import { ContactsTab } from '../contacts/ContactsTab';
+import { useContacts } from '../contacts/useContacts';
 import { useFoundContacts } from '../contacts/useFoundContacts';
 import { FavouriteContactsBar } from '../favourites/FavouriteContactsBar';
 import { TransfersHistoryScreen } from '../history/TransfersHistoryScreen';
@@ -27,7 +28,8 @@ const CONTACTS = 1;
 export function TransfersHomeScreen({ navigation, route }: TransferScreenProps<'TransfersHomeScreen'>) {
   const { showTabIndex = 0, showTransferParam = false } = route.params ?? {};
   const home = useTransfersHome();
-  const { contacts, loadingContacts } = home;
+  const { contacts, retry, ...asked } = useContacts();
+  const loadingContacts = asked.loading || !home.isOn;
   const accounts = useStore((state) => state.app.accounts);
   const scheduledCount = useStore((state) => state.app.scheduledTransferCount);
   const search = useFoundContacts(contacts);
@@ -43,10 +45,7 @@ export function TransfersHomeScreen({ navigation, route }: TransferScreenProps<'
     if (scheduledCount >= SCHEDULED_LIMIT) setShowsLimit(true);
     else navigation.navigate('SelectContactTransferScreen', { contacts, scheduledTransfer: true });
   }
-  function leave() {
-    home.closeDisabled();
-    navigation.goBack();
-  }
+  const leave = () => navigation.goBack();
 
   return (
     <ContainerParent
@@ -76,12 +75,7 @@ export function TransfersHomeScreen({ navigation, route }: TransferScreenProps<'
                   },
                 ]}
               />
-              <FavouriteContactsBar
-                contacts={contacts}
-                loading={loadingContacts}
-                accounts={accounts}
-                refreshContacts={home.refreshContacts}
-              />
+              <FavouriteContactsBar contacts={contacts} loading={loadingContacts} accounts={accounts} />
             </View>
           )
         }
@@ -93,20 +87,13 @@ export function TransfersHomeScreen({ navigation, route }: TransferScreenProps<'
                 contacts={contacts}
                 showTransfer={showTransferParam}
                 loadingTransfer={loadingContacts}
-                loadingScheduledTransfer={home.loadingScheduled}
               />
             ),
           },
           {
             label: getText('transfers.contacts'),
             renderComponent: () => (
-              <ContactsTab
-                contacts={contacts}
-                loading={loadingContacts}
-                retry={home.retryContacts}
-                refreshContacts={home.refreshContacts}
-                search={search}
-              />
+              <ContactsTab contacts={contacts} loading={loadingContacts} retry={retry} search={search} />
             ),
           },
         ]}

@@ -1,9 +1,10 @@
 import { NewBeneficiaryModes } from '@/constants/NewBeneficiaryModes';
 import { getText } from '@/i18n/getText';
-import type { ConfirmScreenData, ConfirmScreenState } from '@/navigation/confirm/ConfirmScreen.types';
-import { ContactsService } from '@/services/ContactsService';
-import type { ContactCheck, ContactInfo, TransferContact } from '@/services/ContactsService.types';
+import { bankOperation } from '@/navigation/confirm/bankOperation';
+import type { ConfirmScreenData } from '@/navigation/confirm/ConfirmScreen.types';
+import type { ContactCheck, ContactInfo } from '@/services/ContactsService.types';
 import { ServiceError } from '@/services/http/ServiceError';
+import { showGenericError } from '@/store/showGenericError';
 import EventBus from '@/utils/EventBus';
 import { isCBU } from '@/utils/isCBU';
 import { noop } from '@/utils/noop';
@@ -13,6 +14,7 @@ import { capitalizeWords } from '@/utils/texts';
 import { ContactHead } from '../contacts/ContactHead';
 import { draftTo } from '../pickers/draftTo';
 import type { TransferNavigation } from '../TransferStackParams';
+import { ALREADY_SAVED, contactSender } from './contactSender';
 import { destinationOfNewContact } from './destinationOfNewContact';
 import { NewContactDescription } from './NewContactDescription';
 import { showNewContact } from './showNewContact';
@@ -28,22 +30,7 @@ export function newContactConfirmation({ mode, navigation, ...typed }: Confirmat
   const { beneficiary, text, accounts } = typed;
   const name = capitalizeWords(beneficiary.members[0]?.name ?? beneficiary.ownerName);
 
-  async function save(_secondFactor: unknown, { descriptionName }: ConfirmScreenState) {
-    let contact: TransferContact;
-    try {
-      contact = await ContactsService.create({ ...typed, descriptionName: String(descriptionName ?? '') });
-    } catch (error) {
-      if (ServiceError.from(error).code !== 'CONTACT_SUB_ACCOUNT_ALREADY_EXISTS') throw error;
-      const leave = () => navigation.navigate('TransfersHomeScreen');
-      showMessageInfo(getText('contact.alreadyExistsContact'), undefined, noop, leave, true, getText('next'));
-      return;
-    }
-    const draft = draftTo(destinationOfNewContact({ beneficiary, contact, text }), accounts);
-    if (mode === NewBeneficiaryModes.TRANSFER) navigation.navigate('TransferScreen', draft);
-    if (mode !== NewBeneficiaryModes.ADD_BENEFICIARY) return;
-    EventBus.fire('refreshBeneficiaries');
-    showNewContact(navigation, draft);
-  }
+  const save = contactSender();
 
   return {
     header: <ContactHead name={name} />,
@@ -53,6 +40,29 @@ export function newContactConfirmation({ mode, navigation, ...typed }: Confirmat
     ],
     renderFooter: (screen) => <NewContactDescription screen={screen} name={name} />,
     keyboardShouldPersistTaps: 'always',
-    onPressAsyncBtn: save,
+    ...bankOperation({
+      withSecondFactor: false,
+      send: (_, { descriptionName }) => save({ ...typed, descriptionName: String(descriptionName ?? '') }),
+      onRefused(error) {
+        if (ServiceError.from(error).code !== ALREADY_SAVED) return showGenericError();
+        const leave = () => navigation.navigate('TransfersHomeScreen');
+        showMessageInfo(
+          getText('contact.alreadyExistsContact'),
+          undefined,
+          noop,
+          leave,
+          true,
+          getText('next'),
+        );
+      },
+      onAccepted(contact) {
+        const draft = draftTo(destinationOfNewContact({ beneficiary, contact, text }), accounts);
+        if (mode === NewBeneficiaryModes.TRANSFER) navigation.navigate('TransferScreen', draft);
+        if (mode !== NewBeneficiaryModes.ADD_BENEFICIARY) return;
+        EventBus.fire('refreshBeneficiaries');
+        showNewContact(navigation, draft);
+      },
+      adviceWhenLost: getText('lostAnswer.lookIn', { place: getText('transfers.contacts') }),
+    }),
   };
 }

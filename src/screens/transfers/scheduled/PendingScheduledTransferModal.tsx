@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { BottomModal, Loader, MyButton } from '@/components';
+import { BottomModal, Loader, MyButton, RetryLink } from '@/components';
 import { getText } from '@/i18n/getText';
 import { TransferService } from '@/services/TransferService';
 import type { TransferReason, TransferRecord } from '@/services/TransferService.types';
-import { showGenericError } from '@/store/showGenericError';
 import { useAnswer } from '@/utils/useAnswer';
 import { timeout } from '@/utils/wait';
 
@@ -43,31 +42,25 @@ export function PendingScheduledTransferModal({ visible, onClose, ...pending }: 
       }),
     });
   }
-  async function fail() {
-    onClose();
-    await timeout(100);
-    showGenericError();
-  }
 
   return (
     <BottomModal showGreyHeader visible={visible} onClose={onClose} testID="PendingScheduledTransferModal">
-      <PendingTransfer {...pending} onPay={(reason) => void pay(reason)} onFailure={() => void fail()} />
+      <PendingTransfer {...pending} onPay={(reason) => void pay(reason)} />
     </BottomModal>
   );
 }
 
 type ContentProps = Omit<Props, 'visible' | 'onClose'> & {
   onPay: (reason: TransferReason | undefined) => void;
-  onFailure: () => void;
 };
 
 /** It is there only while the sheet is open, so every opening asks for the reasons. */
-function PendingTransfer({ transferData, transfer, descriptionName, onPay, onFailure }: ContentProps) {
-  const { answer: reasons, loading } = useAnswer({
-    about: 'reasons',
-    ask: TransferService.getReasons,
-    onFailure,
-  });
+function PendingTransfer({ transferData, transfer, descriptionName, onPay }: ContentProps) {
+  const {
+    answer: reasons,
+    loading,
+    askAgain,
+  } = useAnswer({ about: 'reasons', ask: TransferService.getReasons });
   return (
     <View style={styles.content}>
       <TransferSummary
@@ -75,13 +68,17 @@ function PendingTransfer({ transferData, transfer, descriptionName, onPay, onFai
         transfer={transferData}
         descriptionName={descriptionName}
       />
-      <MyButton
-        label={getText('transfers.options.transferNow')}
-        disabled={!reasons || !transfer.originAccount}
-        onPressButton={() => onPay(reasons?.find(({ shortCode }) => shortCode === transferData.concept))}
-        styles={styles.button}
-        testID="TransferFooter.doneButton"
-      />
+      {reasons || loading ? (
+        <MyButton
+          label={getText('transfers.options.transferNow')}
+          disabled={!reasons || !transfer.originAccount}
+          onPressButton={() => onPay(reasons?.find(({ shortCode }) => shortCode === transferData.concept))}
+          styles={styles.button}
+          testID="TransferFooter.doneButton"
+        />
+      ) : (
+        <RetryLink onPress={askAgain} />
+      )}
       {loading ? <Loader visible /> : null}
     </View>
   );

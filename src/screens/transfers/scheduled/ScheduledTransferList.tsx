@@ -1,34 +1,19 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { Loader, TextView } from '@/components';
-import { getText } from '@/i18n/getText';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
+import { Loader, RetryLink } from '@/components';
 
 import { ScheduledTransferItem } from './ScheduledTransferItem';
-import { useGetScheduledTransfer } from './useGetScheduledTransfer';
+import type { ScheduledTransfers } from './useGetScheduledTransfer';
 
 /** Room for the three that there can be. */
 const HEIGHT = 250;
 
-/** The scheduled transfers as the bank has them now, and anew with every `version`. */
-export function ScheduledTransferList({ version }: { version: number }) {
-  const { response, loading } = useGetScheduledTransfer(version);
+/** The scheduled transfers as the bank has them now. */
+export function ScheduledTransferList({ answer, loading, askAgain }: ScheduledTransfers) {
   const { fontScale } = useWindowDimensions();
-  if (response.length === 0) {
+  if (!answer) {
     return (
-      <View style={styles.empty}>
-        {loading ? (
-          <Loader visible />
-        ) : (
-          <TextView
-            align="center"
-            size={FontSizes.fontSubTitle}
-            color={Colors.warmGray}
-            text={getText('noData')}
-          />
-        )}
-      </View>
+      <View style={styles.empty}>{loading ? <Loader visible /> : <RetryLink onPress={askAgain} />}</View>
     );
   }
   return (
@@ -38,7 +23,7 @@ export function ScheduledTransferList({ version }: { version: number }) {
       style={{ maxHeight: HEIGHT * fontScale }}
       contentContainerStyle={styles.rows}
     >
-      {response.map((series) => (
+      {answer.map((series) => (
         <ScheduledTransferItem key={series.groupProgramed} data={series} />
       ))}
     </ScrollView>

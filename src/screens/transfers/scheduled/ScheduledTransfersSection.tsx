@@ -9,16 +9,16 @@ import { Colors } from '@/theme/Colors';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 
 import { ScheduledTransferList } from './ScheduledTransferList';
+import type { ScheduledTransfers } from './useGetScheduledTransfer';
 
 type Props = {
   /** The list is unfolded at first. */
   visible: boolean;
-  /** Another one asks the bank again. */
-  version: number;
+  transfers: ScheduledTransfers;
 };
 
 /** The scheduled transfers, in a box that unfolds. */
-export function ScheduledTransfersSection({ visible, version }: Props) {
+export function ScheduledTransfersSection({ visible, transfers }: Props) {
   const [isOpen, setOpen] = useState(visible);
   const largeLetters = useLargeLetters(); // the words need the picture's room
 
@@ -38,7 +38,7 @@ export function ScheduledTransfersSection({ visible, version }: Props) {
         <Title text={getText('transfers.options.youHaveScheduleTransfer')} style={styles.title} />
         <Zivu name={isOpen ? 'chevron-up' : 'chevron-down'} size={24} color={Colors.mineShaft} />
       </Touchable>
-      {isOpen ? <ScheduledTransferList version={version} /> : null}
+      {isOpen ? <ScheduledTransferList {...transfers} /> : null}
     </View>
   );
 }

@@ -77,6 +77,7 @@ export function scheduledConfirmation({
           programmableType: type,
           tokenValidate,
         }),
+      adviceWhenLost: getText('lostAnswer.lookIn', { place: getText('transfers.title') }),
       onRefused: (error, screen) =>
         showTransferError(error, {
           title: getText('transfers.errors.titleScheduled'),

@@ -1,11 +1,41 @@
 import { useState } from 'react';
 
-import type { TextKey } from '@/i18n/getText';
-import { getText } from '@/i18n/getText';
+import { getText, type TextKey } from '@/i18n/getText';
+import { orderOnce } from '@/navigation/confirm/orderOnce';
+import { carefulSender } from '@/services/carefulSender';
 import { ServiceError } from '@/services/http/ServiceError';
 import { ScheduledTransferService } from '@/services/ScheduledTransferService';
-import type { ScheduledTransferEdit } from '@/services/ScheduledTransferService.types';
+import type {
+  ScheduledTransferEdit,
+  ScheduledTransferRecord,
+} from '@/services/ScheduledTransferService.types';
 import { AppActions } from '@/store/appSlice';
+import { useLoading } from '@/utils/useLoading';
+
+type Series = readonly ScheduledTransferRecord[];
+type Order = {
+  about: string;
+  send: () => Promise<unknown>;
+  /** Whether the bank's list shows it. */
+  isDone: (all: Series) => boolean;
+  failure: TextKey;
+};
+
+const makeOrder = (onDone: () => void) =>
+  orderOnce<Order, unknown>({
+    send: carefulSender<Order, Series>({
+      about: ({ about }) => [about],
+      send: (order) => order.send(),
+      list: async () => [await ScheduledTransferService.getTransfers()],
+      nameOf: (all) => JSON.stringify(all),
+      isSame: (all, { isDone }) => isDone(all),
+      refusals: [],
+    }),
+    onRefused: (_, { failure }) =>
+      AppActions.showError({ errorModal: { show: true, title: getText(failure) } }),
+    onAccepted: onDone,
+    adviceWhenLost: getText('lostAnswer.lookIn', { place: getText('transfers.title') }),
+  });
 
 /** One that the bank doesn't know any more has been given up, though the answer may have got lost. */
 const giveUp = (group: string) =>
@@ -15,23 +45,34 @@ const giveUp = (group: string) =>
 
 /** Changes a scheduled transfer or gives it up, and says so when the bank doesn't. */
 export function useEditScheduledTransfer(onDone: () => void) {
-  const [loading, setLoading] = useState(false);
-
-  async function carryOut(work: Promise<unknown>, failure: TextKey) {
-    setLoading(true);
-    const isDone = await work.then(
-      () => true,
-      () => false,
-    );
-    setLoading(false);
-    if (isDone) onDone();
-    else AppActions.showError({ errorModal: { show: true, title: getText(failure) } });
-  }
-
+  const { loading, waitFor } = useLoading();
+  const [order] = useState(() => makeOrder(onDone));
   return {
     loading,
-    editTransfer: (change: ScheduledTransferEdit) =>
-      void carryOut(ScheduledTransferService.editTransfer(change), 'transfers.scheduleTransfer.modifyError'),
-    deleteTransfer: (group: string) => void carryOut(giveUp(group), 'transfers.scheduleTransfer.cancelError'),
+    editTransfer(change: ScheduledTransferEdit) {
+      const { tokenValidate: _, groupProgrammed, ...wanted } = change;
+      void waitFor(
+        order({
+          about: JSON.stringify([groupProgrammed, wanted]),
+          send: () => ScheduledTransferService.editTransfer(change),
+          isDone: (all) =>
+            all.some((series) =>
+              Object.entries({ ...wanted, groupProgramed: groupProgrammed }).every(
+                ([field, value]) => series[field as keyof ScheduledTransferRecord] === value,
+              ),
+            ),
+          failure: 'transfers.scheduleTransfer.modifyError',
+        }),
+      );
+    },
+    deleteTransfer: (group: string) =>
+      void waitFor(
+        order({
+          about: `${group} given up`,
+          send: () => giveUp(group),
+          isDone: (all) => !all.some(({ groupProgramed }) => groupProgramed === group),
+          failure: 'transfers.scheduleTransfer.cancelError',
+        }),
+      ),
   };
 }

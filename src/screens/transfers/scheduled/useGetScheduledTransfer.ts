@@ -1,12 +1,16 @@
 import { ScheduledTransferService } from '@/services/ScheduledTransferService';
+import { AppActions } from '@/store/appSlice';
 import { useAnswer } from '@/utils/useAnswer';
 
-/** The customer's scheduled transfers, asked again with every new `version`. None while they can't be had. */
-export function useGetScheduledTransfer(version?: unknown) {
-  const { answer: response = [], loading } = useAnswer({
+export type ScheduledTransfers = Pick<
+  ReturnType<typeof useGetScheduledTransfer>,
+  'answer' | 'loading' | 'askAgain'
+>;
+
+/** The customer's scheduled transfers. How many there are is known to the whole app from then on. */
+export const useGetScheduledTransfer = () =>
+  useAnswer({
     about: 'scheduledTransfers',
-    version,
     ask: ScheduledTransferService.getTransfers,
+    keep: ({ length }) => AppActions.setScheduledTransferCount({ scheduledTransferCount: length }),
   });
-  return { response, loading };
-}

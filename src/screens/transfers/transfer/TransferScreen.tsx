@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
-import { Chip, FieldPage, Heading, MoneyInput, MyButton, TextView } from '@/components';
+import { Chip, FieldPage, Heading, MoneyInput, MyButton, RetryLink } from '@/components';
 import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
-import { Colors } from '@/theme/Colors';
 import Formatter from '@/utils/Formatter';
 
 import type { TransferScreenProps } from '../TransferStackParams';
@@ -75,7 +74,7 @@ export function TransferScreen({ navigation, route }: TransferScreenProps<'Trans
       {isKnown ? (
         <AmountNote issue={issue} limit={Formatter.currency(available, symbol)} />
       ) : (
-        <TextView medium color={Colors.dodgerBlue} text={getText('retry')} onPress={askAgain} />
+        <RetryLink onPress={askAgain} />
       )}
     </FieldPage>
   );

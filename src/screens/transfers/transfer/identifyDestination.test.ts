@@ -52,7 +52,8 @@ test.each([
   ['club.norte', 'ARS', new ServiceError(404, 'REFERENCE_NOT_EXIST'), 'Alias incorrecto'],
   [CBU.replace('99', '98'), 'ARS', new ServiceError(422, 'CBU_INVALID'), 'CBU inválido'],
   [CBU.replace('99', '98'), 'ARS', new ServiceError(422, 'CVU_NOT_AVAILABLE'), 'CVU no soportado'],
-  ['club.norte', 'ARS', new ServiceError(0, 0), 'Alias inválido'],
+  ['club.norte', 'ARS', new ServiceError(0, 0), 'Intentá de nuevo más tarde.'],
+  ['club.norte', 'ARS', new ServiceError(503, 'DOWN'), 'Intentá de nuevo más tarde.'],
   ['club.norte', 'ARS', { ...info, members: [] }, 'Alias inválido'],
 ] as const)('%s in %s is refused beside the field', async (text, currency, answer, message) => {
   if (answer instanceof Error) check.mockRejectedValue(answer);

@@ -2,13 +2,12 @@ import { EnumCurrency } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { ContactsService } from '@/services/ContactsService';
 import type { ContactInfo, TransferContact } from '@/services/ContactsService.types';
-import { ServiceError } from '@/services/http/ServiceError';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { TransferDestination } from '@/services/TransferService.types';
 import { isCBU } from '@/utils/isCBU';
 
 import { findContactByAlias, findContactByCBU } from '../findContact';
-import { getContactErrorMessage } from '../getContactErrorMessage';
+import { whyUnknown } from '../whyUnknown';
 
 type Typed = {
   /** A CBU, CVU or alias, as the customer typed it. */
@@ -19,8 +18,6 @@ type Typed = {
 };
 
 type Identified = { destinationAccount: TransferDestination; isNewContact: boolean };
-
-const invalid = (text: string) => getText('contact.msgInvalid', { value: isCBU(text) ? 'CBU' : 'Alias' });
 
 function newDestination(info: ContactInfo, text: string): TransferDestination {
   const [holder] = info.members;
@@ -62,7 +59,6 @@ export async function identifyDestination(typed: Typed): Promise<Identified | st
   try {
     return await askBank(typed);
   } catch (error) {
-    const { code } = ServiceError.from(error);
-    return code ? (getContactErrorMessage(code, text) ?? '') : invalid(text);
+    return whyUnknown(error, text);
   }
 }

@@ -18,7 +18,6 @@ export function useTransferTerms(account: SavingAccount | undefined) {
   const { answer, loading, askAgain } = useAnswer({
     about: account?.cbu ?? '',
     ask: () => getTerms(account),
-    onFailure: noop, // the screen offers to ask again
   });
   return {
     reasons: answer?.reasons ?? [],
