@@ -129,7 +129,7 @@ test('while the bank has it switched off, nothing can be ordered', async ({ page
 test('without the contacts, the balance still counts', async ({ page, bank }) => {
   await bank.fault({ path: 'api/v1/extraction/contacts', status: 500 });
   await openExtractions(page);
-  await page.getByRole('dialog').getByRole('button', { name: 'Cerrar' }).click();
+  await expect(page.getByRole('button', { name: 'Reintentar' })).toBeVisible();
   await page.getByRole('button', { name: 'Extraer', exact: true }).click();
   await page.getByRole('button', { name: 'Extraer para mí' }).click();
   await expect(page.getByText('Saldo: $845.320,75')).toBeVisible();

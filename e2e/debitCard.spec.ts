@@ -28,10 +28,8 @@ test('a plastic card goes to a new address, which is stored once, and can be fol
   await press(page, 'Solicitar tarjeta');
   await bank.fault({ path: 'api/v1/addresses', status: 500 });
   await press(page, 'Solicitar');
-  await expect(page.getByText('¡Ocurrió un error!')).toBeVisible();
-  await page.keyboard.press('Escape');
-
-  await press(page, 'Otra dirección'); // what didn't come is asked for again
+  await page.getByText('Reintentar').click();
+  await press(page, 'Otra dirección');
   await press(page, 'Tipo de domicilio');
   await press(page, 'Domicilio laboral');
   await press(page, 'Provincia');

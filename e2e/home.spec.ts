@@ -44,8 +44,8 @@ test('the balance waits for nothing else, and what failed can be asked for again
   failPrices();
   failMovements();
 
-  await page.getByRole('dialog').getByRole('button').last().click();
   await expect(pesos(page).getByText(/No pudimos cargar las cotizaciones/)).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
   await page.getByTestId('QuotationsWidget.refresh').click();
   await expect(pesos(page).getByText('Compra MEP')).toBeVisible();
   await pesos(page).getByText('Reintentar').click();

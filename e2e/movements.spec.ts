@@ -78,8 +78,7 @@ test('a page that fails is told, and comes when one scrolls on', async ({ page, 
   await expect(page.getByText('Ver todos').first()).toBeVisible();
   await page.route(/\/movements\?.*pageNumber=2/, (route) => route.abort(), { times: 1 });
   await page.getByTestId('movements').first().click();
-  await page.getByRole('dialog').getByRole('button').last().click();
-  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(list(page).getByText('Reintentar')).toBeVisible();
   expect(await askedPages(bank)).toEqual([1, 1]);
   expect((await readAll(page)).filter((text) => text.includes('$'))).toHaveLength(31);
 });
@@ -87,9 +86,11 @@ test('a page that fails is told, and comes when one scrolls on', async ({ page, 
 test('a month is summed up, narrowed to categories, and left behind by the next', async ({ page, bank }) => {
   await page.goto('/');
   await logIn(page);
+  await bank.fault({ path: 'api/v1/information/accountAverageBalances', status: 500 });
   await page.getByText('Mi dinero').click();
   await expect(page.getByText('Vas a poder ver tu saldo promedio al terminar el mes')).toBeVisible();
   await page.getByRole('button', { name: 'Mes anterior' }).click();
+  await page.getByText('Reintentar').click(); // no average is not one of 0
   await expect(page.getByText('respecto del mes anterior')).toBeVisible();
   await expectAccessible(page);
 

@@ -158,7 +158,7 @@ test('there are three at most, whose changes are saved together, and a cancelled
 
   await openSeries(page, 'Paula Ferreyra');
   await page.getByRole('button', { name: 'Cancelar transferencia' }).click();
-  await bank.fault({ path: `${API}/delete`, status: 500 });
+  await bank.fault({ path: `${API}/delete`, status: 422 });
   await page.getByTestId('EditActionSheet.confirm').click();
   await expect(page.getByText('No hemos podida cancelar tu transferencia.')).toBeVisible();
   await page.getByRole('button', { name: 'Cerrar' }).last().click();
