@@ -1,23 +1,20 @@
 import { ServiceError } from './http/ServiceError';
 import { singleSender } from './singleSender';
 
-let orders = 0;
-
-/** Orders the same once per answer, each time on a new page, and tells what was said. */
+/** Presses until the sender is content, and tells what it said each time. */
 async function press(answers: (number | undefined | 'yes')[]) {
-  orders += 1;
-  const page = (answer: (typeof answers)[number]) =>
-    singleSender({
-      about: `card ${orders}`,
-      async send() {
-        if (answer !== 'yes') throw new ServiceError(answer);
-      },
-      isRepeated: ({ status }) => status === 422,
-    });
+  const rest = [...answers];
+  const send = singleSender({
+    async send() {
+      const answer = rest.shift();
+      if (answer !== 'yes') throw new ServiceError(answer);
+    },
+    isRepeated: ({ status }) => status === 422,
+  });
   const told: unknown[] = [];
-  for (const answer of answers)
+  for (const _ of answers)
     told.push(
-      await page(answer)(undefined).then(
+      await send(undefined).then(
         () => 'done',
         ({ status, code }: ServiceError) => code || status,
       ),

@@ -7,6 +7,7 @@ import { Analytics } from '@/services/Analytics';
 import { CreditCardsService } from '@/services/CreditCardsService';
 import { markCard } from '@/services/creditCards/markCard';
 import { ServiceError } from '@/services/http/ServiceError';
+import { perSession } from '@/services/perSession';
 import { singleSender } from '@/services/singleSender';
 import { AppActions } from '@/store/appSlice';
 
@@ -16,6 +17,11 @@ import { showCreditCardActivationDoneScreen } from './showCreditCardActivationDo
 const { ACCION_ACTIVAR_TC, ERROR_ACTIVAR_TC } = Events.TARJETA_DE_CREDITO;
 
 const isActive = ({ code }: ServiceError) => code === 'CARD_SERVICES-409';
+
+/** One for the session: whoever tries again on a new page may learn there that it was done. */
+const sender = perSession(() =>
+  singleSender<() => Promise<unknown>>({ send: (order) => order(), isRepeated: isActive }),
+);
 
 function tellFailure(error: unknown) {
   const wasActive = isActive(ServiceError.from(error));
@@ -33,11 +39,8 @@ export const activateOnce = (
   { creditCard }: CreditCardStackParams['ActivateCreditCardScreen'],
 ) =>
   orderOnce<string, void>({
-    send: singleSender({
-      about: `activate ${creditCard.token}`,
-      send: (digits) => CreditCardsService.activateCard(digits, creditCard.detail.expirationDate),
-      isRepeated: isActive,
-    }),
+    send: (digits) =>
+      sender()(() => CreditCardsService.activateCard(digits, creditCard.detail.expirationDate)),
     onRefused: tellFailure,
     async onAccepted() {
       Analytics.track(ACCION_ACTIVAR_TC);

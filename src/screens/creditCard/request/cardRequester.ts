@@ -2,6 +2,7 @@ import { Events } from '@/constants/Events';
 import { Analytics } from '@/services/Analytics';
 import { CreditCardsService } from '@/services/CreditCardsService';
 import { ServiceError } from '@/services/http/ServiceError';
+import { perSession } from '@/services/perSession';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { singleSender } from '@/services/singleSender';
 import type { CreditCardRequestDraft } from '@/store/CreditCardRequestDraft';
@@ -38,14 +39,14 @@ export class RequestInProcess extends Error {}
 
 const isInProcess = ({ status }: ServiceError) => status === 422;
 
+/** One for the session: whoever asks again on a new page may learn there that the card is on its way. */
+const sender = perSession(() =>
+  singleSender<() => Promise<unknown>>({ send: (order) => order(), isRepeated: isInProcess }),
+);
+
 /** Asks the bank for the card of one confirmation, and stores its new address before. */
 export function cardRequester({ isUpgrade, saveAddress }: { isUpgrade: boolean; saveAddress: boolean }) {
   const keepAddress = saveAddress ? addressKeeper() : undefined;
-  const send = singleSender<() => Promise<unknown>>({
-    about: 'ask for a credit card',
-    send: (order) => order(),
-    isRepeated: isInProcess,
-  });
 
   return async function request(asked: CardRequest): Promise<void> {
     const { address } = asked.draft;
@@ -56,7 +57,7 @@ export function cardRequester({ isUpgrade, saveAddress }: { isUpgrade: boolean; 
       throw error;
     }
     try {
-      await send(orderOf(asked, isUpgrade));
+      await sender()(orderOf(asked, isUpgrade));
     } catch (error) {
       Analytics.track(isUpgrade ? events.ERROR_UPGRADE_TC : events.ERROR_SOLICITUD_TC_ALTA);
       throw !isUpgrade && isInProcess(ServiceError.from(error)) ? new RequestInProcess() : error;

@@ -8,11 +8,7 @@ import { timeout } from '@/utils/wait';
 /** Asks the bank's people to close the account. They answer by mail; the app has no list of such wishes. */
 export const closeAccount = (onTaken: () => void): Promise<void> =>
   orderOnce<void, void>({
-    send: singleSender({
-      about: 'close the account',
-      send: () => SavingAccountService.unsubscribe(),
-      isRepeated: () => false,
-    }),
+    send: singleSender({ send: () => SavingAccountService.unsubscribe(), isRepeated: () => false }),
     onRefused: () => timeout(500).then(showGenericError), // the question leaves first
     onAccepted: () => timeout(500).then(onTaken),
     adviceWhenLost: getText('lostAnswer.lookIn', { place: getText('modalDeleteAccount.mail') }),

@@ -8,11 +8,7 @@ import { timeout } from '@/utils/wait';
 /** Blanks the PIN. The bank keeps no list of that, but a PIN that is blank may be blanked again. */
 export const resetPinOnce = (onReset: () => void) =>
   orderOnce<string, void>({
-    send: singleSender({
-      about: 'reset the PIN',
-      send: (token) => DebitCardService.resetPin(token),
-      isRepeated: () => false,
-    }),
+    send: singleSender({ send: (token) => DebitCardService.resetPin(token), isRepeated: () => false }),
     onRefused: () => timeout(500).then(showGenericError),
     onAccepted: () => void timeout(500).then(onReset),
     adviceWhenLost: getText('lostAnswer.pin'),
