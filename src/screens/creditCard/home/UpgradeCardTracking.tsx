@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 
-import { Loader, showSubSteps } from '@/components';
+import { Loader, RetryLink, showSubSteps } from '@/components';
 import { EnumCreditCardStatus } from '@/constants/EnumCards';
 import type { CreditCardModel } from '@/services/CreditCardsService.types';
-import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { getDelivery } from '../delivery/getDelivery';
@@ -19,13 +18,13 @@ type Props = {
 /** Where the new card is, and what it will give. */
 export function UpgradeCardTracking({ card, cardUpgrade }: Props) {
   const inProgress = cardUpgrade.status === EnumCreditCardStatus.IN_PROGRESS;
-  const { answer, loading } = useAnswer({
+  const { answer, loading, askAgain } = useAnswer({
     about: cardUpgrade.token,
     // A card that is being made isn't on its way yet.
     ask: async () => (inProgress ? undefined : getDelivery(cardUpgrade.token)),
-    onFailure: noop, // the page says so
   });
   if (loading) return <Loader visible />;
+  const isUnknown = !inProgress && !answer;
   return (
     <View>
       <TrackDetail
@@ -34,8 +33,9 @@ export function UpgradeCardTracking({ card, cardUpgrade }: Props) {
         card={card}
         address={answer?.address ?? ''}
         inProgress={inProgress}
-        messageError={!inProgress && !answer}
+        messageError={isUnknown}
       />
+      {isUnknown ? <RetryLink onPress={askAgain} /> : null}
       {cardUpgrade.segment === 'BLACK' ? <ComingBenefits /> : null}
     </View>
   );

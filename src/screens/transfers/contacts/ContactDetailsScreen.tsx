@@ -32,10 +32,10 @@ import { useContacts } from './useContacts';
 /** A saved contact: send money, and keep the entry in order. */
 export function ContactDetailsScreen({ navigation, route }: TransferScreenProps<'ContactDetailsScreen'>) {
   const { contact: opened } = route.params;
-  const { contacts, isRenewing, retry } = useContacts([opened]);
+  const { contacts, retry, ...asking } = useContacts([opened]);
   const known = contacts.find(({ documentNumber }) => documentNumber === opened.documentNumber);
   const contact = known ?? { ...opened, subAccounts: [] };
-  const { loading, waitFor } = useLoading();
+  const { loading: isChanging, waitFor } = useLoading();
   const [isEditing, setEditing] = useState(false);
   const [destination, setDestination] = useState<ContactSubAccount>();
   const [isPaying, setPaying] = useState(false);
@@ -62,7 +62,10 @@ export function ContactDetailsScreen({ navigation, route }: TransferScreenProps<
     });
 
   return (
-    <ContainerParent loading={loading || isRenewing} testID="ContactDetailsScreen.container">
+    <ContainerParent
+      loading={isChanging || asking.loading || asking.isRenewing}
+      testID="ContactDetailsScreen.container"
+    >
       <BorderRadiusCard>
         <ScrollView contentContainerStyle={styles.content}>
           <ContactHead name={name}>
