@@ -35,8 +35,12 @@ test.beforeEach(async ({ page }) => {
   await logIn(page);
 });
 
-test('a new alias is accepted after a code, and is there to share at once', async ({ page, bank }) => {
+test('a new alias is accepted after a code though the answer gets lost, and is there to share at once', async ({
+  page,
+  bank,
+}) => {
   await changeAlias(page, 'mi.alias-1');
+  await bank.fault({ method: 'PUT', path: 'api/v1/alias', drop: true, carriedOut: true });
   await confirm(page, bank);
   await expect(page.getByText('Tu alias fue modificado correctamente')).toBeVisible();
   await expectAlias(page, 'mi.alias-1');

@@ -121,6 +121,12 @@ test('an account that the bank does not delete stays, and a contact goes with it
   await expect(page.getByTestId('ContainerParent.loader')).toBeHidden();
   await expect(account).toBeVisible();
 
+  await bank.fault({
+    method: 'PUT',
+    path: 'api/v1/contacts/activate/sub-account/*',
+    drop: true,
+    carriedOut: true,
+  });
   await remove('paula.dolares');
   await expect(account).toBeHidden();
   await remove('paula.ferreyra');

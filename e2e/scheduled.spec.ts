@@ -163,6 +163,7 @@ test('there are three at most, whose changes are saved together, and a cancelled
   await expect(page.getByText('No hemos podida cancelar tu transferencia.')).toBeVisible();
   await page.getByRole('button', { name: 'Cerrar' }).last().click();
   await page.getByRole('button', { name: 'Cancelar transferencia' }).click();
+  await bank.fault({ path: `${API}/delete`, drop: true, carriedOut: true });
   await page.getByTestId('EditActionSheet.confirm').click();
   await atHome(page);
   await list(page).click();
