@@ -49,7 +49,10 @@ export async function changeAlias(change: Change): Promise<Outcome> {
     if (failure.code !== LOST_ANSWER) return { title: getText('errorText'), text: reasonOf(failure) };
     SessionStore.alias[account.cbu] = ''; // whoever wants to know has to ask
     void reloadAccounts();
-    return { title: getText('lostAnswer.title'), text: getText('lostAnswer.lookIn', { place: getText('actions.shareAliasCBU') }) };
+    return {
+      title: getText('lostAnswer.title'),
+      text: getText('lostAnswer.lookIn', { place: getText('actions.shareAliasCBU') }),
+    };
   }
   Analytics.track(
     account.currency === 'USD' ? Events.ACTION_CHANGE_USD_ALIAS : Events.ACTION_CHANGE_ARS_ALIAS,

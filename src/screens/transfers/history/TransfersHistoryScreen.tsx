@@ -96,7 +96,7 @@ export function TransfersHistoryScreen({
             onRepeat={() => repeat(item, item.amount)}
           />
         )}
-        onUpdateData={() => scheduled.askAgain()}
+        onUpdateData={scheduled.askAgain}
         ListHeaderComponent={
           scheduled.answer?.length === 0 ? undefined : (
             <ScheduledTransfersSection visible={showTransfer} transfers={scheduled} />
