@@ -1,0 +1,25 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { ContactsService } from '@/services/ContactsService';
+import type { TransferContact } from '@/services/ContactsService.types';
+import { orderEnded } from '@/utils/bankNews';
+
+import { useContacts } from './useContacts';
+
+const [ana, beto] = ['ANA', 'BETO'].map((fullName) => ({ fullName }) as TransferContact);
+
+test('what a page was given counts until the bank has told, and never again after an order', async () => {
+  const list = jest.spyOn(ContactsService, 'get').mockResolvedValue([ana, beto] as TransferContact[]);
+  const { result } = await renderHook(() => useContacts([ana] as TransferContact[]));
+  const names = () => result.current.contacts.map(({ fullName }) => fullName);
+  expect(names()).toEqual(['ANA', 'BETO']);
+  await renderHook(() => useContacts());
+  expect(list).toHaveBeenCalledTimes(1); // one answer for all pages
+
+  list.mockRejectedValueOnce(new Error('down'));
+  await act(async () => orderEnded({ isUnsure: false }));
+  expect(names()).toEqual([]);
+  list.mockResolvedValue([beto] as TransferContact[]);
+  await act(async () => result.current.retry?.());
+  expect(names()).toEqual(['BETO']);
+});
