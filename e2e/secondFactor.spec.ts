@@ -51,7 +51,10 @@ test('money moves with the right code, which spares the phone all later ones', a
   expect((await bank.outbox()).filter((message) => message.code)).toHaveLength(2);
 });
 
-test('a transfer that is refused was sent once, with a code and from a secure phone', async ({ page, bank }) => {
+test('a transfer that is refused was sent once, with a code and from a secure phone', async ({
+  page,
+  bank,
+}) => {
   await bank.fault({ method: 'POST', path: 'api/v1/transfer', status: 422, times: 9 });
   await repeatTransfer(page);
   await enterCode(page, () => bank.code());
