@@ -39,6 +39,8 @@ export const words = {
       'Se cortó la comunicación con el banco. Pagamos primero los dólares y, recién cuando el banco los confirma, los pesos. Antes de intentarlo otra vez, fijate qué figura en Tus resúmenes y pagos.',
     earlier: 'La confirmaste hace un momento y el banco la recibió. No la hicimos de nuevo.',
     earlierTitle: 'Tu operación ya se hizo',
+    lookIn:
+      'Se cortó la comunicación con el banco. Antes de intentarlo otra vez, fijate en %{place} si ya se hizo.',
     pin: 'Se cortó la comunicación con el banco. Podés blanquear el PIN otra vez: si ya se había blanqueado, no cambia nada.',
     subtitle:
       'Se cortó la comunicación con el banco. Antes de intentarlo otra vez, fijate si ya figura entre tus operaciones.',

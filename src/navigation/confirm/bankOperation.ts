@@ -12,6 +12,7 @@ type Operation<Answer> = {
   send: (secondFactor: SecondFactorToken | null, entered: ConfirmScreenState) => Promise<Answer>;
   onRefused: (error: unknown, screen: ConfirmScreenHandle) => unknown;
   onAccepted: (answer: Answer) => unknown;
+  adviceWhenLost?: string;
 };
 
 /** The part of a `ConfirmScreen`'s data that sends the order to the bank: `{details, ...bankOperation({...})}`. */
@@ -20,7 +21,7 @@ export function bankOperation<Answer>({
   isReady = () => true,
   send,
   onRefused,
-  onAccepted,
+  ...ends
 }: Operation<Answer>): Pick<ConfirmScreenData, 'withSecondFactor' | 'onPressAsyncBtn'> {
   type Confirmed = {
     secondFactor: SecondFactorToken | null;
@@ -30,7 +31,7 @@ export function bankOperation<Answer>({
   const order = orderOnce({
     send: ({ secondFactor, entered }: Confirmed) => send(secondFactor, entered),
     onRefused: (error, { screen }) => onRefused(error, screen),
-    onAccepted,
+    ...ends,
   });
   return {
     withSecondFactor,
