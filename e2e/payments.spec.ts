@@ -141,7 +141,10 @@ test('a company that answers nothing takes an amount, and one with several bills
   await expect(page.getByRole('button', { name: /Monto en la factura/ })).toHaveCount(2);
 });
 
-test('a service is saved without paying, and forgotten again', async ({ page, bank }) => {
+test('a service is saved without paying, and forgotten again, though the answer gets lost', async ({
+  page,
+  bank,
+}) => {
   await openPayments(page, 'amigo');
   await expect(page.getByText('¡Pagá tu primer servicio!')).toBeVisible();
   await choose(page, 'Eléctrica Jacarandá');
@@ -153,10 +156,7 @@ test('a service is saved without paying, and forgotten again', async ({ page, ba
   await expect(page.getByRole('button', { name: /\$ 12\.750,90/ })).toBeVisible();
 
   await page.getByRole('button', { name: /Eléctrica Jacarandá 1002384425/ }).click();
-  await bank.fault({ path: 'api/v1/service-payments/subscriptions', status: 500 });
-  await page.getByRole('button', { name: 'Eliminar servicio' }).click();
-  await expect(page.getByText('Intentá de nuevo más tarde.')).toBeVisible();
-  await page.keyboard.press('Escape');
+  await bank.fault({ path: 'api/v1/service-payments/subscriptions', drop: true, carriedOut: true });
   await page.getByRole('button', { name: 'Eliminar servicio' }).click();
   await expect(page.getByText('¡Pagá tu primer servicio!')).toBeVisible();
 });

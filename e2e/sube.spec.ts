@@ -70,6 +70,7 @@ test('a load that is refused leaves the new card saved, says why in the bank’s
     .getByRole('button', { name: /Mario Silva/ })
     .last()
     .click();
+  await bank.fault({ method: 'DELETE', path: 'api/v1/sube/card', drop: true, carriedOut: true });
   await page.getByRole('button', { name: 'Eliminar' }).click();
   await expect(page.getByTestId('EditSubeScreen').getByText('Mario Silva')).toBeHidden();
 });

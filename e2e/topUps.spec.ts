@@ -33,9 +33,6 @@ test('a number that is typed is topped up and saved, once, though both answers g
   await enterNumber(page, 'Nueva carga', '3515550199');
   await page.getByRole('button', { name: '$1.500', exact: true }).click();
   await bank.fault({ method: 'POST', path: 'api/v1/refill/telephony/', drop: true, carriedOut: true });
-  await page.getByRole('button', { name: 'Confirmar' }).click();
-  await expect(page.getByText('¡Ocurrió un error!')).toBeVisible();
-  await page.keyboard.press('Escape');
   await bank.fault({ method: 'POST', path: LOAD, drop: true, carriedOut: true });
   await page.getByRole('button', { name: 'Confirmar' }).click();
   await expect(page.getByText('Carga de $1.500,00 al celular 3515550199 realizada con éxito!')).toBeVisible();
@@ -75,7 +72,12 @@ test('ten characters that aren’t ten digits, a number saved before and money t
   await expect(page.getByText('Contacto existente')).toBeVisible();
 });
 
-test('a saved number changes its owner, number and company, and is forgotten', async ({ page }) => {
+test('a saved number changes its owner and itself, and is forgotten, though the answers get lost', async ({
+  page,
+  bank,
+}) => {
+  const loseAnswer = (method: string) =>
+    bank.fault({ method, path: 'api/v1/refill/telephony/', drop: true, carriedOut: true });
   await openTopUps(page);
   await page.getByRole('button', { name: /Abuela Nelly/ }).click();
   await page.getByRole('button', { name: 'Editar', exact: true }).click();
@@ -85,12 +87,14 @@ test('a saved number changes its owner, number and company, and is forgotten', a
   await goOn(page).click();
   await page.getByTestId('EditContact.inputName').fill('Nelly');
   await change.click();
+  await loseAnswer('PUT');
   await page.getByRole('button', { name: 'Si', exact: true }).click();
   await page.getByRole('button', { name: /Nelly.*1155550143/ }).click();
   await page.getByRole('button', { name: 'Editar', exact: true }).click();
   await page.getByTestId('EditContact.inputName').fill('NELLY'); // no change worth saving
   await expect(change).toBeDisabled();
   await page.getByRole('button', { name: 'Eliminar' }).click();
+  await loseAnswer('DELETE');
   await page.getByRole('dialog').getByRole('button', { name: 'Eliminar' }).click();
   await expect(page.getByTestId('ChargePhoneMainScreen')).toBeVisible();
   await expect(page.getByText('1155550143')).toBeHidden();

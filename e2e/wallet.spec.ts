@@ -49,6 +49,19 @@ test('the account pays a shop, which stands in its movements', async ({ page }) 
   await expect(inFront(page.getByText('Supermercado El Molino')).first()).toBeVisible();
 });
 
+test('a payment whose end nobody knew is told when its code is read again', async ({ page, bank }) => {
+  await scanShop(page);
+  await payWith(page, /Caja de ahorro/);
+  await goOn(page);
+  await bank.fault({ path: PAYMENT, drop: true, carriedOut: true });
+  await bank.fault({ path: 'api/v1/modo/payment/tickets', times: 9, drop: true });
+  await confirm(page);
+  await expect(page.getByText('No sabemos si tu pago se hizo')).toBeVisible();
+  await page.getByRole('button', { name: 'Volver al inicio' }).click();
+  await page.getByTestId('HomeMainButtons.buttonModo').click();
+  await expect(page.getByText('Tu operación ya se hizo')).toBeVisible();
+});
+
 test('a wrong security code is corrected, and the debit card pays once', async ({ page, bank }) => {
   await scanShop(page);
   await goOn(page);

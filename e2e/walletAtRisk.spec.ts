@@ -29,7 +29,7 @@ test('a card that the shop refuses leads to another way to pay the same', async 
   expect(await bank.requests('api/v1/modo/create/payment')).toHaveLength(1);
 });
 
-test('nobody leaves a payment under way, and one whose end nobody knows is not called free of charge', async ({
+test('nobody leaves a payment under way, and one whose end nobody knows is not called a failure', async ({
   page,
   bank,
 }) => {
@@ -40,14 +40,13 @@ test('nobody leaves a payment under way, and one whose end nobody knows is not c
   await goOn(page);
   const letGo = await holdBack(page, /create\/payment/);
   await bank.fault({ path: 'api/v1/modo/create/payment', status: 504, carriedOut: true });
-  await bank.fault({ path: 'api/v1/modo/payment/tickets', times: 2, drop: true });
+  await bank.fault({ path: 'api/v1/modo/payment/tickets', times: 9, drop: true });
   await confirm(page);
   await page.goBack();
   await expect(page.getByTestId('ContainerParent.loader')).toBeVisible();
   await letGo();
-  await expect(page.getByText('Tu pago no pudo ser realizado')).toBeVisible();
-  await expect(page.getByText(/^No sabemos si tu pago se hizo/)).toBeVisible();
-  await expect(page.getByText(/no realizamos ningún cargo/)).toBeHidden();
+  await expect(page.getByText('No sabemos si tu pago se hizo')).toBeVisible();
+  await expect(page.getByText(/Tu pago no pudo ser realizado|no realizamos ningún cargo/)).toBeHidden();
   await page.getByRole('button', { name: 'Volver al inicio' }).click();
   await expect(inFront(page.getByText('Comercio de Prueba'))).toBeVisible(); // among the movements
   await expect(inFront(page.getByText('843.820,75'))).toBeVisible();

@@ -172,7 +172,7 @@ export async function playThrough(
     const { place, isSheet } = await reachable(page);
     if (hasHeard) await customer.takeOne([button('Cerrar'), button(/./)], place);
     else if (await customer.takeOne([...steps, ...(isSheet ? [] : anywhere)], place)) continue;
-    else if (customer.idle() > 5000 && (await customer.takeOne(waysOn, place)))
+    else if (customer.idle() > 5000 && !(await isOver()) && (await customer.takeOne(waysOn, place)))
       told.push('(went back or tried again)');
   }
 

@@ -10,20 +10,29 @@ export class Call {
   readonly bank: Bank;
   readonly query: Readonly<Record<string, string | undefined>>;
   readonly #context: Context;
+  readonly #params: Readonly<Record<string, string>>;
   readonly #body: unknown;
   readonly #session: OpenSession | undefined;
 
-  constructor(context: Context, bank: Bank, body: unknown, session: OpenSession | undefined) {
+  /** `params`, the parts of the path, are taken while the call is answered: its context forgets them afterwards. */
+  constructor(
+    context: Context,
+    params: Readonly<Record<string, string>>,
+    bank: Bank,
+    body: unknown,
+    session: OpenSession | undefined,
+  ) {
     this.bank = bank;
     this.query = context.req.query();
     this.#context = context;
+    this.#params = params;
     this.#body = body;
     this.#session = session;
   }
 
   /** A part of the path, by the name it has in the route. */
   param(name: string): string {
-    const value = this.#context.req.param(name);
+    const value = this.#params[name];
     if (value === undefined) throw new Error(`The route has no :${name}`);
     return value;
   }

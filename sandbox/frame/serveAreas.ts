@@ -84,11 +84,12 @@ async function meet(
 ): Promise<Outcome> {
   const path = context.req.path.replace(`/${base}/`, '');
   const entry = logRequest(bank, context, path, body);
+  const params = context.req.param();
   const carryOut = () =>
     answerOf(() => {
       checkXsrf(context);
       const session = authorise(bank, base, path, context.req.header('authorization'));
-      return answer(new Call(context, bank, body, session));
+      return answer(new Call(context, params, bank, body, session));
     });
 
   const fault = meetFault(bank, context.req.method, path);

@@ -4,6 +4,7 @@ import Formatter from '@/utils/Formatter';
 
 import { HttpClient } from './http/HttpClient';
 import type * as T from './ModoService.types';
+import { newestFirst } from './newestFirst';
 import { saveDocument } from './saveDocument';
 
 const MODO_URL = `${LUMONET_URL}api/v1/modo`;
@@ -11,14 +12,12 @@ const DOCUMENT_URL = `${LUMONET_URL}api/v1/template/api-documentation`;
 
 type Document = { content?: string };
 
+const keepNewest = newestFirst<T.ModoUser>((modoUserData) => AppActions.setModoUserData({ modoUserData }));
+
 /** The interbank wallet, reached through the bank: linked cards and payments with a merchant's code. */
 export const ModoService = {
   /** Signs the customer in and keeps the wallet's user in the store. */
-  async getUser(): Promise<T.ModoUser> {
-    const modoUserData = await HttpClient.get(`${MODO_URL}/user`).record<T.ModoUser>();
-    AppActions.setModoUserData({ modoUserData });
-    return modoUserData;
-  },
+  getUser: (): Promise<T.ModoUser> => keepNewest(() => HttpClient.get(`${MODO_URL}/user`).record()),
 
   /** Writes the wallet's terms to a file and gives its path. */
   async tycModoPdf(): Promise<string> {

@@ -12,11 +12,7 @@ const cardUrl = (cardNumber: string, path: string) =>
 export const SubeService = {
   getTotems: () => HttpClient.get(`${SUBE_URL}/totems`).list<T.SubeTotem>(),
 
-  /** Empty when they can't be had: a new card can be loaded all the same. */
-  getCards: (): Promise<T.SubeCard[]> =>
-    HttpClient.get(`${SUBE_URL}/cards`)
-      .list<T.SubeCard>()
-      .catch(() => []),
+  getCards: () => HttpClient.get(`${SUBE_URL}/cards`).list<T.SubeCard>(),
 
   getAvailableAmounts: () =>
     HttpClient.get(`${SUBE_URL}/card/available-amounts`).list<T.SubeAvailableAmount>(),

@@ -10,7 +10,7 @@ import { ServiceError } from './http/ServiceError';
 /** So long an order waits for the list from before it, which tells it from an equal older one. */
 const PATIENCE_MS = 3000;
 /** The pauses between looks for an order whose answer got lost, while the customer waits. */
-const LOOKS_MS = [1000, 2000, 3000, 4000];
+export const LOOKS_MS = [1000, 2000, 3000, 4000];
 /** What the bank doesn't list so long after it was sent has never arrived. */
 const ARRIVAL_MS = 25_000;
 /** Who orders the same so long afterwards wants it twice. */
@@ -42,8 +42,10 @@ type Doubt = {
   session: string | undefined;
   /** The confirmation that sent it. */
   sender: object;
-  /** What the bank had listed before; nothing when it couldn't be had. */
-  before: ReadonlySet<string> | undefined;
+  /** Orders of one kind share a list. */
+  kind: unknown;
+  /** What the bank had listed before, or for another order since; nothing when the list couldn't be had. */
+  before: Set<string> | undefined;
   sentAt: number;
 };
 const doubts = new Map<unknown, Doubt>();
@@ -62,7 +64,7 @@ export function carefulSender<Order, Known, Answer = unknown>({
   refusals,
 }: Errand<Order, Known, Answer>) {
   const sender = {};
-  let knownBefore: ReadonlySet<string> | undefined;
+  let knownBefore: Set<string> | undefined;
   let hasSent = false;
   const listed = list().then((known) => {
     // A list that comes after the order was sent may hold it already, and tells nothing.
@@ -70,6 +72,7 @@ export function carefulSender<Order, Known, Answer = unknown>({
   }, noop);
 
   const keyOf = (order: Order) => about?.(order).join(' ') ?? sender;
+  const kindOf = (order: Order) => about?.(order)[0] ?? sender;
   function doubtAbout(order: Order): Doubt | undefined {
     const doubt = doubts.get(keyOf(order));
     const counts = doubt?.session === SessionStore.user.token && Date.now() - doubt.sentAt < DOUBT_MS;
@@ -121,12 +124,15 @@ export function carefulSender<Order, Known, Answer = unknown>({
       const name = nameIn?.(answer);
       if (nameIn && !name) throw new ServiceError(undefined); // whoever answered, it was not the bank
       doubts.delete(keyOf(order));
+      if (name)
+        for (const doubt of doubts.values()) if (doubt.kind === kindOf(order)) doubt.before?.add(name);
       return name;
     } catch (error) {
       const failure = ServiceError.from(error);
       if (!failure.isUnclear || refusals.includes(String(failure.code))) throw error;
       const session = SessionStore.user.token;
-      const doubt = { before: knownBefore, ...earlier, session, sender, sentAt: Date.now() };
+      const kind = kindOf(order);
+      const doubt = { before: knownBefore, ...earlier, kind, session, sender, sentAt: Date.now() };
       doubts.set(keyOf(order), doubt);
       const name = await lookFor(order, doubt, LOOKS_MS);
       if (name) return name;

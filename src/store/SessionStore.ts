@@ -55,8 +55,6 @@ const SessionStore = {
   onboarding: emptyOnboarding(),
   help: emptyHelp(),
   accounts: { savingAccounts: undefined as SavingAccount[] | undefined },
-  /** Set by the payment flow so that its home reloads. */
-  payments: { refreshData: false },
   screens: { root: undefined as string | undefined },
   creditCardRequest: {} as CreditCardRequestDraft,
   /** The push token, sent at login. */
@@ -117,6 +115,5 @@ export function clearCustomer(): void {
   clearCache();
   SessionStore.alias = {};
   SessionStore.cryptoEnabled = false;
-  SessionStore.payments.refreshData = false;
   SessionStore.creditCardRequest = {};
 }

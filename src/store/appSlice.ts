@@ -8,7 +8,6 @@ import type { ModoUser } from '@/services/ModoService.types';
 import type { ServiceDebt } from '@/services/PaymentService.types';
 import type { PMCDebtsDetails } from '@/services/PMCService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
-import type { SubeCard } from '@/services/SubeService.types';
 import type { PhoneProvider, PhoneTopUpContact } from '@/services/TelephonyRefillService.types';
 
 import type { BannerCreditCardOffer } from './BannerCreditCardOffer';
@@ -57,7 +56,6 @@ export type AppSliceState = {
   currentStep: number;
   scheduledTransferCount: number;
   services: ServiceDebt[];
-  subes: SubeCard[] | undefined;
   showDisabledCard: boolean;
   showDisabledBlackCardUpgrade: boolean;
   validatedPhone: boolean;
@@ -132,7 +130,6 @@ const initialState: AppSliceState = {
   currentStep: 0,
   scheduledTransferCount: 0,
   services: [],
-  subes: undefined,
   showDisabledCard: true,
   showDisabledBlackCardUpgrade: true,
   validatedPhone: true,
@@ -191,7 +188,6 @@ const CUSTOMER_FIELDS = [
   'bannerCreditCardOffer',
   'scheduledTransferCount',
   'services',
-  'subes',
   'showDisabledCard',
   'showDisabledBlackCardUpgrade',
   'validatedPhone',
@@ -246,7 +242,6 @@ const { reducer, actions } = generateChillout(
     setCurrentStep: set('currentStep'),
     setScheduledTransferCount: set('scheduledTransferCount'),
     setServices: set('services'),
-    setSubes: set('subes'),
     setShowDisabledCard: set('showDisabledCard'),
     setShowDisabledBlackCardUpgrade: set('showDisabledBlackCardUpgrade'),
     setValidatedPhone: set('validatedPhone'),

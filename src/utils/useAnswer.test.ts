@@ -1,6 +1,9 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
+import { createElement, type ReactNode } from 'react';
 
 import { orderEnded } from './bankNews';
+import { noop } from './noop';
 import { useAnswer } from './useAnswer';
 
 type Asked = { about: string; version?: number };
@@ -75,4 +78,36 @@ test('what the bank finishes late is seen on the open page, and a look that fail
   await answer(3, 'paid');
   expect(now()).toEqual(['paid', false]);
   jest.useRealTimers();
+});
+
+test('what was asked before an order is kept nowhere after it, though the page is out of sight', async () => {
+  let isSeen = true;
+  let look = noop;
+  let answer: (text: string) => void = noop;
+  const navigation = {
+    isFocused: () => isSeen,
+    addListener(_: string, onChange: () => void) {
+      look = onChange;
+      return noop;
+    },
+  } as never;
+  const keep = jest.fn();
+  const ask = () =>
+    new Promise<string>((resolve) => {
+      answer = resolve;
+    });
+  await renderHook(() => useAnswer({ about: 'numbers', ask, keep, onFailure: noop }), {
+    wrapper: ({ children }: { children: ReactNode }) =>
+      createElement(NavigationContext.Provider, { value: navigation }, children),
+  });
+
+  isSeen = false;
+  await act(async () => look());
+  await act(async () => orderEnded({ isUnsure: false }));
+  await act(async () => answer('without the new one'));
+  expect(keep).not.toHaveBeenCalled();
+  isSeen = true;
+  await act(async () => look());
+  await act(async () => answer('with it'));
+  expect(keep.mock.calls).toEqual([['with it']]);
 });

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { useBankNews } from './bankNews';
+import { bankNews, useBankNews } from './bankNews';
 import { noop } from './noop';
 import { type Occasion, useTimelyAsk } from './useTimelyAsk';
 
@@ -43,6 +43,7 @@ export function useAnswer<Answer>({ ask, keep = noop, onFailure = noop, ...occas
 
   async function askFor({ isQuiet }: { isQuiet: boolean }): Promise<boolean> {
     const own = {};
+    const ordersBefore = bankNews().orders;
     request.current = own;
     if (!isQuiet) draw((before) => (before.about === about ? { ...before, loading: true } : nothing));
     const told = await ask().then(
@@ -50,6 +51,7 @@ export function useAnswer<Answer>({ ask, keep = noop, onFailure = noop, ...occas
       (error: unknown) => ({ error }),
     );
     if (request.current !== own || !isOpen.current) return true; // nobody waits for it any more
+    if (bankNews().orders !== ordersBefore) return true; // outdated on its way: the page asks again once it is seen
     if ('answer' in told) {
       keep(told.answer);
       draw({ ...nothing, answer: told.answer, loading: false });

@@ -20,6 +20,7 @@ export const documentation = {
       subtitle: 'Podés intentar nuevamente.',
       title: 'No pudimos procesar la\n operación en este momento',
     },
+    lost: 'Se cortó la comunicación con el banco. Podés enviar la documentación otra vez: si ya llegó, no se repite.',
     otherOptions: 'Otros tipos de documentación',
     recap: {
       date: 'Fecha',

@@ -53,7 +53,9 @@ export const wallet = {
       notStarted: 'No pudimos iniciarte en QR',
       notStartedDetail: 'Tuvimos un error de conexión, por favor ingresá nuevamente.',
       paymentFailed: 'Tu pago no pudo ser realizado',
-      paymentUnknown: 'No sabemos si tu pago se hizo. Antes de pagar otra vez, fijate en tus movimientos.',
+      paymentUnknown: 'No sabemos si tu pago se hizo',
+      paymentUnknownDetail:
+        'Se cortó la comunicación. Antes de pagar otra vez, fijate en tus comprobantes si figura en Pagos con QR.',
       qrInvalid: 'Este QR no es válido para pagar',
       qrPending: 'La lectura del QR está tardando más de lo normal. Por favor, intentá de nuevo.',
       qrTimeout: 'Se agotó el tiempo de espera de lectura de QR',

@@ -1,11 +1,13 @@
+import { useRef } from 'react';
+
 import { EnumQuestion } from '@/constants/EnumDocumentation';
 import { FlowTypes } from '@/constants/FlowTypes';
 import { DocInAppService } from '@/services/DocInAppService';
 import type { DynamicForm } from '@/services/DocInAppService.types';
 import { FlowStatusService } from '@/services/FlowStatusService';
 import { AppActions } from '@/store/appSlice';
-import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
+import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 const known: readonly string[] = Object.values(EnumQuestion);
@@ -19,19 +21,23 @@ async function getForm(product: string): Promise<DynamicForm> {
 
 /**
  * The bank's form, for who may send documents from the app; null for everybody else. `onGate` is told as soon as that
- * is known.
+ * is known. Once there, it stays: the customer is filling it in.
  */
 export function useDynamicForm(product: string, onGate: (isOpen: boolean) => void) {
   const isListed = useStore(({ app }) => app.docInAppEnabled);
+  const form = useRef<DynamicForm>(undefined);
   const { answer, loading, askAgain } = useAnswer({
     about: product,
     async ask() {
+      if (form.current) return form.current;
       const { flowStatusType } = await FlowStatusService.isFlowEnabled(FlowTypes.MEP_DOC_IN_APP);
       const isOpen = flowStatusType === 'ENABLED' && isListed;
       onGate(isOpen);
-      return isOpen ? getForm(product) : null;
+      if (!isOpen) return null;
+      form.current = await getForm(product);
+      return form.current;
     },
-    onFailure: showGenericError,
+    onFailure: noop, // the page says so
   });
   return { dynamicForm: answer, loading, askAgain };
 }

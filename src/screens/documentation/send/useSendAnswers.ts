@@ -1,53 +1,56 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 
 import { EnumStatus, NEEDS_DOCUMENTS } from '@/constants/EnumDocumentation';
 import { getText } from '@/i18n/getText';
 import { showCustomDoneScreen } from '@/navigation/done/showCustomDoneScreen';
 import { GoBack } from '@/navigation/error/CustomErrorScreen.types';
 import { setErrorScreen, showErrorScreen } from '@/navigation/error/openErrorScreen';
+import { LOST_ANSWER } from '@/services/carefulSender';
+import { changeSender } from '@/services/changeSender';
 import { DocInAppService } from '@/services/DocInAppService';
 import type { SubmissionEntry } from '@/services/DocInAppService.types';
+import { ServiceError } from '@/services/http/ServiceError';
+import { useLoading } from '@/utils/useLoading';
 
 import type { Answers } from '../Answers';
 
-/** The bank takes the documents once. When its answer gets lost, their state tells whether it has them. */
-async function deliver(entries: readonly SubmissionEntry[], product: string): Promise<void> {
-  try {
-    await DocInAppService.sendAnswers(entries, product);
-  } catch (error) {
+type Submission = { entries: readonly SubmissionEntry[]; product: string };
+
+/** One for both pages that send: what got lost on the oath's may have arrived when the recap sends it again. */
+const deliver = changeSender({
+  send: ({ entries, product }: Submission) => DocInAppService.sendAnswers(entries, product),
+  async isDone({ product }) {
     const { status, action } = await DocInAppService.getDocumentationStatus(product);
-    if (status !== EnumStatus.IN_ANALYSIS || action === NEEDS_DOCUMENTS) throw error;
-  }
-}
+    return status === EnumStatus.IN_ANALYSIS && action !== NEEDS_DOCUMENTS;
+  },
+});
+
+const wordsFor = (failure: unknown) =>
+  ServiceError.from(failure).code === LOST_ANSWER
+    ? { title: getText('lostAnswer.title'), subtitle: getText('dia.lost') }
+    : { title: getText('dia.failed.title'), subtitle: getText('dia.failed.subtitle') };
 
 /** Sends what was answered and tells how it went. */
 export function useSendAnswers() {
   const navigation = useNavigation();
-  const [loading, setLoading] = useState(false);
+  const { loading, waitFor } = useLoading();
 
   async function handleSendAnswers(answers: Answers, product: string, isFromRecap = false): Promise<void> {
-    setLoading(true);
     const entries = answers.flatMap((given) => given ?? []);
-    const hasArrived = await deliver(entries, product).then(
-      () => true,
-      () => false,
-    );
-    setLoading(false);
-    if (hasArrived) {
-      showCustomDoneScreen(navigation, {
-        title: getText('dia.done.title'),
-        subtitle: getText('dia.done.subtitle'),
-      });
-      return;
-    }
     const showError = isFromRecap ? showErrorScreen : setErrorScreen; // the way back leads to the recap
-    showError(navigation, {
-      title: getText('dia.failed.title'),
-      subtitle: getText('dia.failed.subtitle'),
-      confirmButton: getText('retry'),
-      redirectScreen: GoBack,
-    });
+    await waitFor(deliver({ entries, product })).then(
+      () =>
+        showCustomDoneScreen(navigation, {
+          title: getText('dia.done.title'),
+          subtitle: getText('dia.done.subtitle'),
+        }),
+      (failure) =>
+        showError(navigation, {
+          ...wordsFor(failure),
+          confirmButton: getText('retry'),
+          redirectScreen: GoBack,
+        }),
+    );
   }
 
   return { loading, handleSendAnswers };

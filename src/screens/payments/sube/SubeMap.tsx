@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { BottomModal, ContainerParent, ListItem2, TextView } from '@/components';
+import { BottomModal, ContainerParent, ListItem2, RetryLink, TextView } from '@/components';
 import { distanceInMetres } from '@/components/maps/distanceInMetres';
 import { MapView } from '@/components/maps/MapView';
 import { MAP_PAGE } from '@/constants/config';
@@ -10,9 +10,9 @@ import type { Position } from '@/platform/location';
 import { openUrl } from '@/platform/open';
 import { SubeService } from '@/services/SubeService';
 import type { SubeTotem } from '@/services/SubeService.types';
-import { showGenericError } from '@/store/showGenericError';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { isNear } from './isNear';
@@ -26,16 +26,23 @@ export function SubeMap() {
   const [userPosition, setUserPosition] = useState<Position>();
   const [totem, setTotem] = useState<SubeTotem>();
   const [showsTotem, setShowsTotem] = useState(false);
-  const { answer: totems = [], loading } = useAnswer({
-    about: '',
-    ask: SubeService.getTotems,
-    onFailure: showGenericError,
-  });
+  const {
+    answer: totems = [],
+    loading,
+    hasFailed,
+    askAgain,
+  } = useAnswer({ about: 'totems', ask: SubeService.getTotems, onFailure: noop });
 
   function open(pressed: SubeTotem) {
     setTotem(pressed);
     setShowsTotem(true);
   }
+  if (hasFailed && !loading)
+    return (
+      <ContainerParent testID="SubeMap">
+        <RetryLink onPress={askAgain} />
+      </ContainerParent>
+    );
   return (
     <ContainerParent loading={loading} withPaddingBottom={false} testID="SubeMap">
       <MapView

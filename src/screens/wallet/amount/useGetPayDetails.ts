@@ -1,13 +1,16 @@
 import type { EnumErrorCode, StatusQr } from '@/constants/EnumWallet';
 import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { ServiceError } from '@/services/http/ServiceError';
 import type { ModoQrDetails } from '@/services/ModoService.types';
 import { TooltipService } from '@/services/TooltipService';
 import { AppActions } from '@/store/appSlice';
 import { noop } from '@/utils/noop';
+import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useAnswer } from '@/utils/useAnswer';
 
+import { unsureCodes } from '../confirm/unsureCodes';
 import type { ModoNavigation } from '../ModoStackParams';
 import { goHome, openWallet } from '../openWallet';
 import { useWalletUser } from '../useWalletUser';
@@ -25,6 +28,12 @@ function tellDeadEnd(errorCode: string) {
   AppActions.showErrorModo({
     errorModalModo: { show: true, errorCode, onPressSecondButton: openWallet },
   });
+}
+
+/** A payment whose end nobody knew was made. To ask the shop for another code would pay twice. */
+function tellPaid() {
+  goHome();
+  showMessageInfo(getText('lostAnswer.earlier'), getText('lostAnswer.earlierTitle'));
 }
 
 /** Asks the wallet what a code is. Only one whose amount the customer chooses stays here. */
@@ -56,8 +65,11 @@ export function useGetPayDetails(qr: string, navigation: ModoNavigation<'EnterAm
       if (isWanted()) follow(details);
       return details;
     },
-    onFailure: (error) =>
-      tellDeadEnd(String(ServiceError.from(error).data.internal_code ?? 'GENERIC_ERROR_QR')),
+    onFailure(error) {
+      const { internal_code = 'GENERIC_ERROR_QR' } = ServiceError.from(error).data;
+      if (internal_code === 'QR_ALREADY_PROCESSED' && unsureCodes.has(qr)) tellPaid();
+      else tellDeadEnd(String(internal_code));
+    },
   });
   return { paymentDetails: answer?.status === 'OPEN' ? answer : undefined, choosePayment };
 }

@@ -1,13 +1,14 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { BorderRadiusCard, ContainerParent, SuccessModal } from '@/components';
+import { BorderRadiusCard, ContainerParent, RetryLink, SuccessModal } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { onBack } from '@/platform/back';
 import { Analytics } from '@/services/Analytics';
-import { AppActions } from '@/store/appSlice';
-import { useStore } from '@/store/useStore';
+import { CreditCardsService } from '@/services/CreditCardsService';
+import { noop } from '@/utils/noop';
+import { useAnswer } from '@/utils/useAnswer';
 import { timeout } from '@/utils/wait';
 
 import { useGetUser } from '../entry/useGetUser';
@@ -28,14 +29,18 @@ const MOMENT = 2500;
 export function ManageCardsScreen({ navigation }: ModoScreenProps<'ManageCardsScreen'>) {
   const { accessToken = '', cards: linked = [] } = useWalletUser();
   const [cards, setCards] = useState(linked); // stay when the wallet can't be reached afterwards
-  const cardsActive = useStore(({ app }) => app.cardsActive);
-  const { loading, changeCard } = useManageCards(accessToken);
+  const ofTheBank = useAnswer({
+    about: 'cards',
+    ask: CreditCardsService.getCardActive,
+    onFailure: noop, // the list says so
+  });
+  const { loading, changeCard } = useManageCards(accessToken, reload);
   const signIn = useGetUser({ obModoSuccess: true });
   const [selected, select] = useState<CardRow>();
   const [isSaved, setSaved] = useState(false);
   useEffect(() => onBack(openWallet), []);
 
-  const rows = cardRows(cards, cardsActive ?? []);
+  const rows = cardRows(cards, ofTheBank.answer ?? []);
   const isLast = selected?.active && cards.length <= 1;
 
   function toggle(row: CardRow) {
@@ -43,14 +48,10 @@ export function ManageCardsScreen({ navigation }: ModoScreenProps<'ManageCardsSc
     Analytics.track(isCredit ? MODO.INTENCION_VINCULAR_TC_QR : MODO.INTENCION_VINCULAR_TD_QR);
     select(row);
   }
-  async function change(row: CardRow) {
+  function change(row: CardRow) {
     Analytics.track(MODO.ACCION_VINCULAR_MEDIOS_DE_PAGO_QR);
     select(undefined);
-    const isGood = await changeCard(row);
-    if (!navigation.isFocused()) return;
-    if (isGood) return reload();
-    const subtitle = getText(row.active ? 'modo.cardNotRemoved' : 'modo.cardNotAdded');
-    AppActions.showError({ errorModal: { show: true, subtitle } });
+    void changeCard(row);
   }
   async function reload() {
     signIn.setLoading(true);
@@ -72,19 +73,20 @@ export function ManageCardsScreen({ navigation }: ModoScreenProps<'ManageCardsSc
           cardType: cardLabel(selected.card_type),
         }));
   return (
-    <ContainerParent loading={loading || signIn.loading} testID="ManageCardsScreen">
+    <ContainerParent loading={loading || signIn.loading || ofTheBank.loading} testID="ManageCardsScreen">
       <BorderRadiusCard>
         <ScrollView contentContainerStyle={styles.page}>
           {rows.map((row) => (
             <CardPanel key={row.card_id} card={row} onToggle={() => toggle(row)} />
           ))}
+          {ofTheBank.hasFailed ? <RetryLink onPress={ofTheBank.askAgain} /> : null}
         </ScrollView>
       </BorderRadiusCard>
       <ConfirmModal
         show={selected !== undefined}
         text={text ?? ''}
         onClose={() => select(undefined)}
-        onPressButton={selected && !isLast ? () => void change(selected) : undefined}
+        onPressButton={selected && !isLast ? () => change(selected) : undefined}
       />
       <SuccessModal visible={isSaved} title={getText('modo.dataUpdated')} />
     </ContainerParent>

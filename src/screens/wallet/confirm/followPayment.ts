@@ -12,19 +12,18 @@ export const isUnderWay = ({ status }: ModoPaymentResult): boolean =>
 
 /**
  * Waits for what becomes of a payment, but not for ever: one that takes longer is still under way. A check that fails
- * says nothing of the payment, and the next one may know: only the last failure counts.
+ * says nothing of the payment, and the next one may know.
  */
 export async function followPayment(
   { id, answer }: SentPayment,
   accessToken: string,
 ): Promise<ModoPaymentResult | undefined> {
   let latest = answer;
-  for (const [index, wait] of WAITS.entries()) {
+  for (const wait of WAITS) {
     if (latest && !isUnderWay(latest)) break;
     await timeout(wait);
     const bankPaymentId = latest?.bank_payment_id ?? id;
-    const check = ModoService.checkPayment({ bankPaymentId, accessToken });
-    latest = await (index < WAITS.length - 1 ? check.catch(() => latest) : check);
+    latest = await ModoService.checkPayment({ bankPaymentId, accessToken }).catch(() => latest);
   }
   return latest;
 }

@@ -3,6 +3,8 @@ import { ServiceError } from '@/services/http/ServiceError';
 import { ModoService } from '@/services/ModoService';
 import type { ModoPaymentRequest, ModoPaymentResult } from '@/services/ModoService.types';
 
+import { unsureCodes } from './unsureCodes';
+
 /** A payment that the wallet has taken: its answer, or its name alone when only the list of payments tells. */
 export type SentPayment = { id: string; answer: ModoPaymentResult | undefined };
 
@@ -26,8 +28,9 @@ export function paymentSender(merchant: string) {
     try {
       return { id: (await send(request)) ?? '', answer };
     } catch (error) {
-      if (ServiceError.from(error).code === LOST_ANSWER) return undefined;
-      throw error;
+      if (ServiceError.from(error).code !== LOST_ANSWER) throw error;
+      unsureCodes.add(request.qr);
+      return undefined;
     }
   };
 }

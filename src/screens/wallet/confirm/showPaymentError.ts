@@ -3,6 +3,7 @@ import { getText } from '@/i18n/getText';
 import { ServiceError } from '@/services/http/ServiceError';
 import type { ModoPaymentResult } from '@/services/ModoService.types';
 import { AppActions } from '@/store/appSlice';
+import type { ErrorModalModoState } from '@/store/errorModals';
 
 import { goHome, openWallet } from '../openWallet';
 import { isUnderWay } from './followPayment';
@@ -21,19 +22,23 @@ const OF_THE_CARD: readonly string[] = [
 /** The ends that cost nothing, also when the bank names no reason. */
 const CALLED_OFF: readonly EnumStatusPayment[] = ['REJECTED', 'ANNULED', 'REFUNDED'];
 
-/** Without `errorCode` nobody knows how the payment ended: to promise that it cost nothing would invite a second one. */
-function show(errorCode: string | undefined, onPressSecondButton: () => void) {
+const show = (sheet: Partial<ErrorModalModoState>) =>
   AppActions.showErrorModo({
     errorModalModo: {
       show: true,
       isPayment: true,
-      errorCode: errorCode ?? 'GENERIC_ERROR_PAYMENT',
-      subtitle: errorCode ? undefined : getText('modo.errors.paymentUnknown'),
+      errorCode: 'GENERIC_ERROR_PAYMENT',
       onPressFirstButton: goHome,
-      onPressSecondButton,
+      ...sheet,
     },
   });
-}
+
+/** Nobody knows how the payment ended: to call it a failure, or to offer another code, would invite a second one. */
+const showUnknown = () =>
+  show({
+    title: getText('modo.errors.paymentUnknown'),
+    subtitle: getText('modo.errors.paymentUnknownDetail'),
+  });
 
 /** Nothing while the bank hasn't said how it ended. */
 function reasonOf(payment: ModoPaymentResult): string | undefined {
@@ -45,13 +50,18 @@ function reasonOf(payment: ModoPaymentResult): string | undefined {
 
 /** For a payment that was not approved: what helps depends on the reason. */
 export function showPaymentError(payment: ModoPaymentResult | undefined, ways: Ways): void {
-  const reason = payment && reasonOf(payment);
-  if (reason === 'SECURITY_CODE_ERROR') show(reason, ways.enterCode);
-  else show(reason, reason && OF_THE_CARD.includes(reason) ? ways.chooseMethod : openWallet);
+  const errorCode = payment && reasonOf(payment);
+  if (!errorCode) showUnknown();
+  else if (errorCode === 'SECURITY_CODE_ERROR') show({ errorCode, onPressSecondButton: ways.enterCode });
+  else
+    show({
+      errorCode,
+      onPressSecondButton: OF_THE_CARD.includes(errorCode) ? ways.chooseMethod : openWallet,
+    });
 }
 
-/** For a call that failed. */
-export function showCallError(error: unknown): void {
-  const { internal_code } = ServiceError.from(error).data;
-  show(internal_code ? String(internal_code) : undefined, openWallet);
+/** For a payment that the wallet has not taken. */
+export function showRefusal(error: unknown): void {
+  const { internal_code: errorCode = 'GENERIC_ERROR_PAYMENT' } = ServiceError.from(error).data;
+  show({ errorCode: String(errorCode), onPressSecondButton: openWallet });
 }

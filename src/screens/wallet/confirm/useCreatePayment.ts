@@ -7,9 +7,9 @@ import { orderEnded } from '@/utils/bankNews';
 
 import { type ModoPaymentData, totalToPay } from '../ModoPaymentData';
 import type { ModoNavigation } from '../ModoStackParams';
-import { followPayment } from './followPayment';
+import { followPayment, isUnderWay } from './followPayment';
 import { paymentSender } from './paymentSender';
-import { showCallError, showPaymentError } from './showPaymentError';
+import { showPaymentError, showRefusal } from './showPaymentError';
 
 /** The payment of one confirmation, from the button to its end. What comes after the customer has left stays untold. */
 function paymentOrder(
@@ -27,20 +27,18 @@ function paymentOrder(
       resetTo(navigation, [{ name: 'EnterSecurityCodeCardScreen', params: { data, retryPayment: true } }]),
   };
   function tellEnd(payment: ModoPaymentResult | undefined) {
-    orderEnded({ isUnsure: !payment }); // the shop's side decides after the bank has taken it
+    orderEnded({ isUnsure: !payment || isUnderWay(payment) }); // the shop's side decides after the bank has taken it
     if (!navigation.isFocused()) return;
     if (payment?.status !== 'APPROVED') return showPaymentError(payment, ways);
     const done = { totalToPay: totalToPay(data), paymentResponse: payment };
     resetTo(navigation, [{ name: 'PaymentSuccessScreen', params: { data: done } }]);
   }
-  const tellFailure = (error: unknown) => {
-    if (navigation.isFocused()) showCallError(error);
-  };
   return orderOnce({
     send: paymentSender(paymentDetails.merchant_name),
-    onRefused: tellFailure,
-    onAccepted: (sent) =>
-      (sent ? followPayment(sent, accessToken) : Promise.resolve(undefined)).then(tellEnd, tellFailure),
+    onRefused(error) {
+      if (navigation.isFocused()) showRefusal(error);
+    },
+    onAccepted: async (sent) => tellEnd(sent && (await followPayment(sent, accessToken))),
   });
 }
 

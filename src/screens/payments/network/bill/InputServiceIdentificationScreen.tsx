@@ -3,16 +3,18 @@ import { Keyboard, StyleSheet } from 'react-native';
 
 import { FieldPage, MyButton, PageInput, PasteLink, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
+import { orderOnce } from '@/navigation/confirm/orderOnce';
 import { getClient } from '@/services/pmc/getClient';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+import { useLoading } from '@/utils/useLoading';
 
 import { showAddServiceDoneScreen } from '../confirm/showPaymentsDone';
 import type { PaymentsPMCScreenProps } from '../PaymentsPMCStackParams';
 import { showPaymentError } from '../showPaymentError';
+import { subscribe } from '../subscribe';
 import { findInvoices } from './findInvoices';
 import { OnlyAddServiceCard } from './OnlyAddServiceCard';
-import { saveService } from './saveService';
 
 const LONGEST = 22;
 
@@ -24,13 +26,18 @@ export function InputServiceIdentificationScreen({
   const { organization } = route.params;
   const [client_id, setClientId] = useState('');
   const [onlyAdds, setOnlyAdds] = useState(false);
-  const [loading, setLoading] = useState(false);
+  const { loading, waitFor } = useLoading();
 
-  async function add() {
-    const { terminal, ...client } = getClient(); // the network takes none with a service that isn't paid
-    await saveService(organization, client_id, client);
-    showAddServiceDoneScreen(navigation, organization.name);
-  }
+  const add = () =>
+    orderOnce({
+      send() {
+        const { terminal, ...client } = getClient(); // the network takes none with a service that isn't paid
+        return subscribe({ company: organization, client_id, saves: true, client });
+      },
+      onRefused: showPaymentError,
+      onAccepted: () => showAddServiceDoneScreen(navigation, organization.name),
+      adviceWhenLost: getText('lostAnswer.lookIn', { place: getText('payments.pmc.service') }),
+    })(undefined);
   async function pay() {
     const invoices = await findInvoices(organization, client_id);
     const [first] = invoices;
@@ -43,8 +50,7 @@ export function InputServiceIdentificationScreen({
   }
   function goOn() {
     Keyboard.dismiss();
-    setLoading(true);
-    void (onlyAdds ? add() : pay()).catch(showPaymentError).then(() => setLoading(false));
+    void waitFor(onlyAdds ? add() : pay().catch(showPaymentError));
   }
 
   return (

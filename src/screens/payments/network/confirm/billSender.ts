@@ -15,7 +15,8 @@ import { prismaLogin } from '@/services/pmc/prismaLogin';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import type { PaymentTicketRequest } from '@/services/TemplateService.types';
 
-import { saveService } from '../bill/saveService';
+import { saveFirst } from '../../saved/saveFirst';
+import { subscribe } from '../subscribe';
 
 export type BillOrder = {
   organization: PMCCompany;
@@ -96,7 +97,8 @@ export function billSender() {
 
   return async (order: BillOrder): Promise<(() => PaymentTicketRequest) | undefined> => {
     const account = await findAccount(); // nothing is sent without it
-    if (order.saves) await saveService(order.organization, order.invoice.client_id);
+    const { client_id } = order.invoice;
+    if (order.saves) await saveFirst(subscribe({ company: order.organization, client_id, saves: true }));
     return tickets.get((await send({ ...order, account })) ?? '');
   };
 }

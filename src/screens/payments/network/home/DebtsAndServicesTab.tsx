@@ -1,59 +1,49 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-import { Loader, RetryLink, Title } from '@/components';
+import { Loader, RetryLink } from '@/components';
 import { getText } from '@/i18n/getText';
+import type { PMCAccession } from '@/services/PMCService.types';
+import { useSheets } from '@/utils/useSheets';
 
 import { EmptyResultCard } from '../search/EmptyResultCard';
-import { DebtItem } from './DebtItem';
-import { SubscribedServiceItem } from './SubscribedServiceItem';
+import { DebtsAndServices } from './DebtsAndServices';
+import { SubscribedServiceActions } from './SubscribedServiceActions';
 import { useDebtsDetails } from './useDebtsDetails';
 
-/** The bills to pay, the next one first, and every service that the customer saved. */
+/** What is due and saved, or why there is nothing, with what can be done about a saved service. */
 export function DebtsAndServicesTab() {
-  const { details, loading, isEmpty, forget, askAgain } = useDebtsDetails();
-  if (loading)
-    return (
-      <View style={styles.loader}>
-        <Loader visible />
-      </View>
-    );
-  if (isEmpty)
-    return (
-      <EmptyResultCard
-        title={getText('payments.pmc.notServicesAndAccessionsTitle')}
-        body={getText('payments.pmc.notServicesAndAccessionsBody')}
-      />
-    );
-  if (!details) return <RetryLink onPress={askAgain} />;
+  const { answer: details, loading, askAgain } = useDebtsDetails();
+  const [chosen, choose] = useState<PMCAccession>();
+  const sheets = useSheets<'actions'>();
+
+  function open(accession: PMCAccession) {
+    choose(accession);
+    sheets.show('actions');
+  }
   return (
-    <ScrollView nestedScrollEnabled contentContainerStyle={styles.list} testID="DebtsDetailsTestId">
-      {details.debts.length > 0 ? (
-        <View style={styles.debts}>
-          <Title accessibilityRole="header" text={getText('payments.nextDues')} />
-          {details.debts.map((debt) => (
-            <DebtItem key={`${debt.company.id} ${debt.invoice_id}`} debt={debt} />
-          ))}
+    <View style={styles.tab}>
+      {details ? <DebtsAndServices details={details} onPressService={open} /> : null}
+      {details === null ? (
+        <EmptyResultCard
+          title={getText('payments.pmc.notServicesAndAccessionsTitle')}
+          body={getText('payments.pmc.notServicesAndAccessionsBody')}
+        />
+      ) : null}
+      {details === undefined && !loading ? <RetryLink onPress={askAgain} /> : null}
+      {loading ? (
+        <View style={details ? StyleSheet.absoluteFill : styles.loader}>
+          <Loader visible />
         </View>
       ) : null}
-      <Title
-        accessibilityRole="header"
-        text={getText('payments.pmc.screenSearchServiceTitle')}
-        style={styles.heading}
-      />
-      {details.accessions.map((accession) => (
-        <SubscribedServiceItem
-          key={`${accession.company.id} ${accession.client_id}`}
-          accession={accession}
-          onRemoved={() => forget(accession)}
-        />
-      ))}
-    </ScrollView>
+      {chosen ? (
+        <SubscribedServiceActions {...sheets.of('actions')} accession={chosen} closeThen={sheets.closeThen} />
+      ) : null}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  tab: { flex: 1 },
   loader: { height: 100, marginTop: 50 },
-  list: { paddingTop: 16, paddingBottom: 32 },
-  debts: { gap: 8, marginBottom: 24, paddingHorizontal: 16 },
-  heading: { paddingHorizontal: 16 },
 });

@@ -1,19 +1,18 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BodyText, BottomModal, ListItem2, Loader, Zivu } from '@/components';
 import { EnumCurrency } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
-import { PMCService } from '@/services/PMCService';
+import { orderOnce } from '@/navigation/confirm/orderOnce';
 import type { PMCAccession } from '@/services/PMCService.types';
-import { getClient } from '@/services/pmc/getClient';
-import { PMCConstants } from '@/services/pmc/PMCConstants';
 import { Colors } from '@/theme/Colors';
 import { noop } from '@/utils/noop';
+import { useLoading } from '@/utils/useLoading';
 
 import type { PaymentsPMCNavigation } from '../PaymentsPMCStackParams';
 import { showPaymentError } from '../showPaymentError';
+import { subscribe } from '../subscribe';
 
 type Props = {
   visible: boolean;
@@ -21,39 +20,28 @@ type Props = {
   onClose: () => void;
   onGone: () => void;
   closeThen: (goOn: () => void) => void;
-  /** The network has forgotten the service. */
-  onRemoved: () => void;
 };
 
 /** The kind of company that takes nothing before it has billed. */
 const NOTHING_IN_ADVANCE = 3;
 
 /** Pays a saved service in advance, or forgets it. */
-export function SubscribedServiceActions({ accession, onClose, closeThen, onRemoved, ...sheet }: Props) {
+export function SubscribedServiceActions({ accession, onClose, closeThen, ...sheet }: Props) {
   const navigation = useNavigation<PaymentsPMCNavigation>();
-  const [removing, setRemoving] = useState(false);
+  const { loading: removing, waitFor } = useLoading();
   const { company, client_id } = accession;
 
   function payInAdvance() {
     const params = { organization: company, currency: EnumCurrency.ARS, client_id };
     closeThen(() => navigation.navigate('InputPaymentAmountScreen', params));
   }
-  async function remove() {
-    setRemoving(true);
-    try {
-      await PMCService.subscription({
-        ...getClient(),
-        company_id: company.id,
-        client_id,
-        subscription_type: PMCConstants.REMOVE_SERVICE,
-        description: '',
-      });
-      closeThen(onRemoved);
-    } catch (error) {
-      showPaymentError(error);
-    }
-    setRemoving(false);
-  }
+  const remove = () =>
+    orderOnce({
+      send: () => subscribe({ ...accession, saves: false }),
+      onRefused: showPaymentError,
+      onAccepted: onClose,
+      adviceWhenLost: getText('lostAnswer.lookIn', { place: getText('payments.pmc.service') }),
+    })(undefined);
 
   return (
     <BottomModal {...sheet} onClose={removing ? noop : onClose} title={company.name}>
@@ -72,7 +60,7 @@ export function SubscribedServiceActions({ accession, onClose, closeThen, onRemo
       <ListItem2
         title={getText('payments.pmc.unsubscribeService')}
         left={<Zivu name="trash" size={24} stroke={Colors.grapefruit} />}
-        onPress={() => void remove()}
+        onPress={() => void waitFor(remove())}
         style={[styles.action, styles.last]}
       />
       {removing ? <Loader visible /> : null}

@@ -1,8 +1,8 @@
 import { PMCService } from '@/services/PMCService';
+import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 import type { CatalogueEntry, PaymentsPMCStackParams } from '../PaymentsPMCStackParams';
-import { showPaymentError } from '../showPaymentError';
 import { sortByName } from './catalogue';
 
 type Lists = {
@@ -36,7 +36,7 @@ export function useCatalogue({
   const { answer, loading, askAgain } = useAnswer({
     about: category,
     ask: async () => (given ? { whole, searched: given, listed: given } : load(category)),
-    onFailure: showPaymentError,
+    onFailure: noop, // the list says so
   });
   return { ...(answer ?? nothing), loading, retry: answer || loading ? undefined : askAgain };
 }

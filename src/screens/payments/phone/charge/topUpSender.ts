@@ -2,11 +2,18 @@ import { carefulSender } from '@/services/carefulSender';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { TelephonyRefillService } from '@/services/TelephonyRefillService';
 import type { PhoneTopUpContact } from '@/services/TelephonyRefillService.types';
+import { storeHolder } from '@/store/storeHolder';
 import { numbered } from '@/utils/numbered';
 
-import { contactSaver } from './contactSaver';
+import { saveFirst } from '../../saved/saveFirst';
+import { contactSaver, TELEPHONY_ALREADY_EXIST } from './contactSaver';
 
 export type TopUp = { contact: PhoneTopUpContact; amount: number; account: SavingAccount };
+
+const isKnown = ({ phoneNumber }: PhoneTopUpContact) =>
+  storeHolder.current
+    ?.getState()
+    .app.servicePhoneContacts?.some((saved) => saved.phoneNumber === phoneNumber);
 
 /** Tops up the phone of one confirmation, once. A number that isn't saved yet is saved before. */
 export function topUpSender() {
@@ -34,7 +41,7 @@ export function topUpSender() {
   });
 
   return async (topUp: TopUp): Promise<void> => {
-    await save(topUp.contact);
+    if (!isKnown(topUp.contact)) await saveFirst(save(topUp.contact), TELEPHONY_ALREADY_EXIST);
     await send(topUp);
   };
 }

@@ -7,7 +7,6 @@ import { getText } from '@/i18n/getText';
 import type { PhoneContact } from '@/platform/contacts';
 import { Analytics } from '@/services/Analytics';
 import type { PhoneTopUpContact } from '@/services/TelephonyRefillService.types';
-import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { useSheets } from '@/utils/useSheets';
 
@@ -33,8 +32,7 @@ export function ChargePhoneMainScreen({
   route,
 }: ChargePhoneScreenProps<'ChargePhoneMainScreen'>) {
   const { searchText = '' } = route.params ?? {};
-  const { loads, loading, askAgain } = usePhoneHome({ leave: navigation.goBack });
-  const saved = useStore(({ app }) => app.servicePhoneContacts);
+  const { saved, loads, loading, askAgain } = usePhoneHome({ leave: navigation.goBack });
   const sheets = useSheets<'saved' | 'numbers' | 'provider' | 'amount'>();
   const [chosen, setChosen] = useState<PhoneTopUpContact>();
   const [person, setPerson] = useState<PhoneContact>();

@@ -1,6 +1,6 @@
 import { FlatList } from 'react-native';
 
-import { InitialCharactersCircle, ListItem2 } from '@/components';
+import { InitialCharactersCircle, ListItem2, RetryLink } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { PhoneContact } from '@/platform/contacts';
 
@@ -13,7 +13,7 @@ type Props = { searchText: string; onPress: (contact: PhoneContact) => void };
 
 /** The phone's own contacts, so that nobody types a number that they already have. */
 export function ContactsTab({ searchText, onPress }: Props) {
-  const { contacts, isAllowed, allow } = useDeviceContacts();
+  const { contacts, isAllowed, allow, retry } = useDeviceContacts();
   if (!isAllowed)
     return (
       <TopUpListNotice
@@ -36,7 +36,13 @@ export function ContactsTab({ searchText, onPress }: Props) {
           onPress={() => onPress(item)}
         />
       )}
-      ListEmptyComponent={<TopUpListNotice title={getText('chargePhone.emptyContactList')} />}
+      ListEmptyComponent={
+        retry ? (
+          <RetryLink onPress={() => void retry()} />
+        ) : (
+          <TopUpListNotice title={getText('chargePhone.emptyContactList')} />
+        )
+      }
       contentContainerStyle={{ paddingBottom: 32 }}
     />
   );

@@ -7,14 +7,18 @@ import { useStore } from '@/store/useStore';
 import { Message } from '@/utils/message';
 import { noop } from '@/utils/noop';
 
-/** Those known so far stay when the phone doesn't tell. */
-const read = () =>
-  platform.getContacts().then((phoneContacts) => AppActions.setPhoneContacts({ phoneContacts }), noop);
-
 /** The phone's own contacts. Nobody is asked for them before they are wanted. */
 export function useDeviceContacts() {
   const contacts = useStore(({ app }) => app.phoneContacts) ?? [];
   const [isAllowed, setAllowed] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
+
+  /** Those known so far stay when the phone doesn't tell. */
+  async function read() {
+    const phoneContacts = await platform.getContacts().catch(noop);
+    if (phoneContacts) AppActions.setPhoneContacts({ phoneContacts });
+    setFailed(!phoneContacts);
+  }
 
   const readIfAllowed = useEffectEvent(async () => {
     if (!(await platform.hasPermission())) return;
@@ -36,5 +40,5 @@ export function useDeviceContacts() {
       Message.current?.show(getText('chargePhone.noContactsMessage'));
     }
   }
-  return { contacts, isAllowed, allow };
+  return { contacts, isAllowed, allow, retry: hasFailed ? read : undefined };
 }

@@ -3,8 +3,8 @@ import { getText } from '@/i18n/getText';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import { TelephonyRefillService } from '@/services/TelephonyRefillService';
 import { AppActions } from '@/store/appSlice';
-import { showGenericError } from '@/store/showGenericError';
 import { storeHolder } from '@/store/storeHolder';
+import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { loadOpenFlow } from '../../loadOpenFlow';
@@ -19,19 +19,22 @@ async function loadLists() {
     TelephonyRefillService.getLoads(),
     needsAccounts() && SavingAccountService.getSavingsAccount(),
   ]);
-  AppActions.setPhoneProviders({ phoneProviders });
-  AppActions.setServicePhoneContacts({ servicePhoneContacts });
-  return loads;
+  return { phoneProviders, servicePhoneContacts, loads };
 }
 
 const closed = () => ({ title: getText('chargePhone.warningLabel') });
 
-/** The saved numbers, the companies and past top-ups: whenever the customer comes back, as they are by then. */
+/** The saved numbers, the companies and past top-ups. */
 export function usePhoneHome({ leave }: { leave: () => void }) {
   const { answer, loading, askAgain } = useAnswer({
-    about: '',
+    about: 'phones',
     ask: () => loadOpenFlow({ type: FlowTypes.CHARGE_PHONE, noticeOf: closed, leave }, loadLists()),
-    onFailure: showGenericError,
+    keep(lists) {
+      if (!lists) return;
+      AppActions.setPhoneProviders({ phoneProviders: lists.phoneProviders });
+      AppActions.setServicePhoneContacts({ servicePhoneContacts: lists.servicePhoneContacts });
+    },
+    onFailure: noop, // the page says so
   });
-  return { loads: answer, loading, askAgain };
+  return { saved: answer?.servicePhoneContacts, loads: answer?.loads, loading, askAgain };
 }

@@ -1,7 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 
 import { AppPicture, Touchable } from '@/components';
 import { getText } from '@/i18n/getText';
+import { changeOnce } from '@/navigation/confirm/changeOnce';
 import { TelephonyRefillService } from '@/services/TelephonyRefillService';
 import type { PhoneTopUpContact } from '@/services/TelephonyRefillService.types';
 import { AppActions } from '@/store/appSlice';
@@ -10,6 +12,8 @@ import { Colors } from '@/theme/Colors';
 import { Message } from '@/utils/message';
 import { noop } from '@/utils/noop';
 
+import { findSavedNumber } from '../findSavedNumber';
+
 const showSpinner = (show: boolean) => AppActions.showSpinner({ spinnerModal: { show } });
 
 /** Forgets a saved number, after a question. */
@@ -17,14 +21,19 @@ export function DeleteContactButton({ contact }: { contact: PhoneTopUpContact })
   const navigation = useNavigation();
   const label = getText('chargePhone.eliminateLabel');
 
+  const [order] = useState(() =>
+    changeOnce({
+      send: TelephonyRefillService.deleteContact,
+      isDone: async ({ phoneNumber }: PhoneTopUpContact) => !(await findSavedNumber(phoneNumber)),
+      onRefused: showGenericError,
+      onAccepted: () => navigation.goBack(),
+      place: getText('chargePhone.chargesLabel'),
+    }),
+  );
+
   async function remove() {
     showSpinner(true);
-    try {
-      await TelephonyRefillService.deleteContact(contact);
-      navigation.goBack();
-    } catch {
-      showGenericError();
-    }
+    await order(contact);
     showSpinner(false);
   }
   const ask = () =>

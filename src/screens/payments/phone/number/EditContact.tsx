@@ -6,11 +6,12 @@ import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { Message } from '@/utils/message';
 import { noop } from '@/utils/noop';
+import { useLoading } from '@/utils/useLoading';
 import { useSheets } from '@/utils/useSheets';
 
 import type { ChargePhoneScreenProps } from '../ChargePhoneStackParams';
 import { TopUpProviderSheet } from '../sheets/TopUpProviderSheet';
-import { editPhoneContact } from './editPhoneContact';
+import { editOnce } from './editOnce';
 import { isContactChanged } from './isContactChanged';
 import { ProviderButton } from './ProviderButton';
 
@@ -18,7 +19,8 @@ import { ProviderButton } from './ProviderButton';
 export function EditContact({ navigation, route }: ChargePhoneScreenProps<'EditContact'>) {
   const { contact, newPhoneNumber, newProvider } = route.params;
   const [name, setName] = useState(contact.phoneOwnerFullName ?? '');
-  const [loading, setLoading] = useState(false);
+  const [order] = useState(() => editOnce(contact, navigation.goBack));
+  const { loading, waitFor } = useLoading();
   const sheets = useSheets<'provider'>();
   const edited = {
     phoneNumber: newPhoneNumber || contact.phoneNumber,
@@ -26,14 +28,16 @@ export function EditContact({ navigation, route }: ChargePhoneScreenProps<'EditC
     provider: newProvider ?? contact.provider,
   };
 
-  async function save() {
-    setLoading(true);
-    if (await editPhoneContact(contact, edited)) navigation.goBack();
-    setLoading(false);
-  }
   function ask() {
     const yes = getText('chargePhone.yesLabel');
-    Message.current?.show(getText('chargePhone.saveChangesMessage'), '', noop, () => void save(), false, yes);
+    Message.current?.show(
+      getText('chargePhone.saveChangesMessage'),
+      '',
+      noop,
+      () => void waitFor(order(edited)),
+      false,
+      yes,
+    );
   }
   function chooseProvider(provider: string) {
     navigation.setParams({ newProvider: provider });

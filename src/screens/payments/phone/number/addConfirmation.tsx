@@ -2,17 +2,17 @@ import { StackActions } from '@react-navigation/native';
 
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
+import { bankOperation } from '@/navigation/confirm/bankOperation';
 import type { ConfirmScreenData } from '@/navigation/confirm/ConfirmScreen.types';
 import { showCustomDoneScreen } from '@/navigation/done/showCustomDoneScreen';
 import { Analytics } from '@/services/Analytics';
 import { ServiceError } from '@/services/http/ServiceError';
-import { TelephonyRefillService } from '@/services/TelephonyRefillService';
 import type { PhoneTopUpContact } from '@/services/TelephonyRefillService.types';
 import { AppActions } from '@/store/appSlice';
 
 import { ConfirmHead } from '../../ConfirmHead';
 import type { ChargePhoneNavigation } from '../ChargePhoneStackParams';
-import { TELEPHONY_ALREADY_EXIST } from '../charge/contactSaver';
+import { contactSaver, TELEPHONY_ALREADY_EXIST } from '../charge/contactSaver';
 import { phoneDetails } from '../charge/phoneDetails';
 
 function showError(error: unknown) {
@@ -30,26 +30,29 @@ export function addConfirmation(
   navigation: ChargePhoneNavigation,
 ): ConfirmScreenData {
   const { phoneNumber } = contact;
+  const save = contactSaver();
   return {
     details: phoneDetails(contact),
     header: <ConfirmHead title={getText('chargePhone.preConfirmScreen.newContact')} text={phoneNumber} />,
-    async onPressAsyncBtn() {
-      Analytics.track(Events.ACCION_AGREGAR_CELULAR);
-      try {
-        await TelephonyRefillService.createContact(contact);
-      } catch (error) {
-        return showError(error);
-      }
-      showCustomDoneScreen(navigation, {
-        title: getText('chargePhone.addNewPhone'),
-        subtitle: [
-          getText('chargePhone.preConfirmScreen.addedPhone'),
-          phoneNumber,
-          getText('chargePhone.confirmScreen.succes'),
-        ].join(' '),
-        buttonText: getText('ok'),
-        preventNavigateAndExecute: (done) => done.dispatch(StackActions.replace('ChargePhoneMainScreen')),
-      });
-    },
+    ...bankOperation({
+      withSecondFactor: false,
+      send() {
+        Analytics.track(Events.ACCION_AGREGAR_CELULAR);
+        return save(contact);
+      },
+      onRefused: showError,
+      onAccepted: () =>
+        showCustomDoneScreen(navigation, {
+          title: getText('chargePhone.addNewPhone'),
+          subtitle: [
+            getText('chargePhone.preConfirmScreen.addedPhone'),
+            phoneNumber,
+            getText('chargePhone.confirmScreen.succes'),
+          ].join(' '),
+          buttonText: getText('ok'),
+          preventNavigateAndExecute: (done) => done.dispatch(StackActions.replace('ChargePhoneMainScreen')),
+        }),
+      adviceWhenLost: getText('lostAnswer.lookIn', { place: getText('chargePhone.chargesLabel') }),
+    }),
   };
 }

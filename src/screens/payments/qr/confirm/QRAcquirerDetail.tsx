@@ -5,11 +5,12 @@ import { SecondLine, Title } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { QRAcquirer } from '@/services/DebinQRService.types';
 import { Colors } from '@/theme/Colors';
+import { bankToday } from '@/utils/bankToday';
 import Formatter from '@/utils/Formatter';
 
 /** Who is paid, and when. */
 export function QRAcquirerDetail({ acquirer }: { acquirer: QRAcquirer }) {
-  const [today] = useState(() => Formatter.dateNow('DD/MM/YYYY'));
+  const [today] = useState(() => Formatter.dateCompleteYear(bankToday()));
   const rows = [
     [getText('qr.confirmQR.detail.name'), acquirer.name],
     [getText('qr.confirmQR.detail.date'), today],

@@ -12,7 +12,7 @@ import type { QRPayment } from '../QRStackParams';
 export function qrSender({ paymentOrder, qr, arsAccount }: QRPayment) {
   let id: QRPaymentAnswer['id'] | undefined;
   const send = carefulSender({
-    about: () => ['qr', qr],
+    about: () => ['qr', qr, paymentOrder.order.totalAmount ?? 0],
     async send() {
       ({ id } = await DebinQRService.createPayment(paymentOrder, qr, arsAccount));
       return String(id);

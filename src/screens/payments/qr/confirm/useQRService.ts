@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { getText } from '@/i18n/getText';
 import { orderOnce } from '@/navigation/confirm/orderOnce';
 import { orderEnded } from '@/utils/bankNews';
 import { timeout } from '@/utils/wait';
@@ -50,6 +51,7 @@ export function useQRService(payment: QRPayment, navigation: QRNavigation<'QRCon
         orderEnded({ isUnsure: outcome === 'pending' }); // the shop's side decides after the bank has taken it
         await end(outcome);
       },
+      adviceWhenLost: getText('lostAnswer.lookIn', { place: getText('accountMovements.lastMovements') }),
     }),
   );
 

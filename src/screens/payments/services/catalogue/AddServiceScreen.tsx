@@ -5,13 +5,16 @@ import { FieldPage, MyButton, PageInput, SelectorModal } from '@/components';
 import type { SelectorHandle } from '@/components/modals/SelectorModal';
 import { PaymentModes } from '@/constants/PaymentModes';
 import { getText } from '@/i18n/getText';
+import { changeOnce } from '@/navigation/confirm/changeOnce';
 import { showDoneScreen } from '@/navigation/done/showDoneScreen';
 import { ServiceError } from '@/services/http/ServiceError';
 import { PaymentService } from '@/services/PaymentService';
 import type { ServiceDebt } from '@/services/PaymentService.types';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
 
+import { findSavedService } from '../findSavedService';
 import type { PaymentsScreenProps } from '../PaymentsStackParams';
 import { chooseAccount } from '../pay/chooseAccount';
 import { DuesSheet } from '../pay/DuesSheet';
@@ -35,20 +38,24 @@ export function AddServiceScreen({ navigation, route }: PaymentsScreenProps<'Add
     setClientId(text);
     setError('');
   }
-  async function add() {
-    if (!account) return refuse();
-    await PaymentService.addService(organization, clientId, account);
-    showDoneScreen(navigation, {
-      image: 'doc',
-      title: getText('payments.addService.doneScreen.title'),
-      subtitle: getText('payments.addService.doneScreen.subtitle', {
-        serviceName: organization.name,
-        clientId,
-      }),
-      buttonText: getText('continue'),
-      redirectScreen: 'PaymentsScreen',
-    });
-  }
+  const add = (paying: SavingAccount) =>
+    changeOnce({
+      send: () => PaymentService.addService(organization, clientId, paying),
+      isDone: async () => Boolean(await findSavedService({ organizationCode: organization.code, clientId })),
+      onRefused: (failure) => (ServiceError.from(failure).isUnclear ? tell() : refuse()),
+      onAccepted: () =>
+        showDoneScreen(navigation, {
+          image: 'doc',
+          title: getText('payments.addService.doneScreen.title'),
+          subtitle: getText('payments.addService.doneScreen.subtitle', {
+            serviceName: organization.name,
+            clientId,
+          }),
+          buttonText: getText('continue'),
+          redirectScreen: 'PaymentsScreen',
+        }),
+      place: getText('payments.addedServices'),
+    })(undefined);
   async function payAnyAmount() {
     const service: ServiceDebt = {
       organizationDescription: organization.name,
@@ -82,15 +89,14 @@ export function AddServiceScreen({ navigation, route }: PaymentsScreenProps<'Add
     await payAnyAmount();
   }
   async function goOn() {
-    const isPayment = mode === PaymentModes.PAY_SERVICE;
     Keyboard.dismiss();
     setLoading(true);
-    try {
-      await (isPayment ? pay() : add());
-    } catch (failure) {
-      if (!isPayment || ServiceError.from(failure).code === 'CLIENT_ID_NOT_FOUND') refuse();
-      else tell();
-    }
+    if (mode === PaymentModes.PAY_SERVICE)
+      await pay().catch((failure) =>
+        ServiceError.from(failure).code === 'CLIENT_ID_NOT_FOUND' ? refuse() : tell(),
+      );
+    else if (account) await add(account);
+    else refuse();
     setLoading(false);
   }
 

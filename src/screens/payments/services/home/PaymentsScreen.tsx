@@ -8,75 +8,60 @@ import {
   CollapsibleTabs,
   ContainerParent,
   ListItem2,
+  RetryLink,
   SelectorModal,
   Title,
 } from '@/components';
 import type { SelectorHandle } from '@/components/modals/SelectorModal';
 import { Events } from '@/constants/Events';
-import { FlowTypes } from '@/constants/FlowTypes';
 import { PaymentModes } from '@/constants/PaymentModes';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
-import { FlowStatusService } from '@/services/FlowStatusService';
-import { PaymentService } from '@/services/PaymentService';
 import type { ServiceDebt } from '@/services/PaymentService.types';
 import { TemplateService } from '@/services/TemplateService';
-import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
-import { showGenericError } from '@/store/showGenericError';
-import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { sortList } from '@/utils/lists';
 import { noop } from '@/utils/noop';
-import { useAnswer } from '@/utils/useAnswer';
+import { useLoading } from '@/utils/useLoading';
 
 import { PaymentReceiptsTab } from '../../PaymentReceiptsTab';
 import { findByWord } from '../findByWord';
 import type { PaymentsScreenProps } from '../PaymentsStackParams';
 import { DuesSheet } from '../pay/DuesSheet';
+import { removeService } from './removeService';
 import { ServiceDueCard } from './ServiceDueCard';
 import { usePayService } from './usePayService';
+import { useServices } from './useServices';
 
 /** The saved services, what is due at them, and what was paid. */
 export function PaymentsScreen({ navigation, route }: PaymentsScreenProps<'PaymentsScreen'>) {
   const { searchText = '' } = route.params ?? {};
   const selector = useRef<SelectorHandle>(null);
-  const services = useStore(({ app }) => app.services);
-  const [isDisabled, setDisabled] = useState(false);
-  const [removing, setRemoving] = useState(false);
+  const [hasLeft, setLeft] = useState(false);
+  const removal = useLoading();
   const { loading, pay, dues, closeDues, payDue } = usePayService(navigation, selector);
-  const saved = useAnswer({
-    about: '',
-    async ask() {
-      const { flowStatusType } = await FlowStatusService.isFlowEnabled(FlowTypes.PMC);
-      if (flowStatusType !== 'ENABLED') return setDisabled(true);
-      AppActions.setServices({ services: await PaymentService.getServices() });
-    },
-    onFailure: showGenericError,
-  });
+  const { answer: services, loading: isAsking, hasFailed, askAgain } = useServices();
 
-  const shown = findByWord(services, searchText, ({ organizationDescription }) => organizationDescription);
+  const shown = findByWord(
+    services ?? [],
+    searchText,
+    ({ organizationDescription }) => organizationDescription,
+  );
   const due = sortList(
     shown.filter(({ amount }) => amount !== 0),
     'paymentDue',
   );
 
-  async function remove(service: ServiceDebt) {
-    setRemoving(true);
-    try {
-      await PaymentService.removeService(service);
-      AppActions.setServices({ services: services.filter((each) => each !== service) });
-    } catch {
-      showGenericError();
-    }
-    setRemoving(false);
-  }
   function offerActions(service: ServiceDebt) {
     const payOption = { title: getText('payments.payService.title') };
     const removeOption = { title: getText('payments.serviceActions.deleteService') };
     selector.current
       ?.select('', [payOption, removeOption])
-      .then((chosen) => (chosen === payOption ? pay(service) : remove(service)), noop);
+      .then(
+        (chosen) => (chosen === payOption ? pay(service) : removal.waitFor(removeService(service))),
+        noop,
+      );
   }
   function browse(mode: PaymentModes) {
     const isPayment = mode === PaymentModes.PAY_SERVICE;
@@ -84,13 +69,18 @@ export function PaymentsScreen({ navigation, route }: PaymentsScreenProps<'Payme
     navigation.navigate('AddServiceListScreen', { mode });
   }
   const leave = () => {
-    setDisabled(false);
+    setLeft(true);
     navigation.goBack();
   };
 
+  const none = services ? (
+    <BodyText align="center" text={getText('payments.noServices')} style={styles.none} />
+  ) : (
+    hasFailed && <RetryLink onPress={askAgain} />
+  );
   return (
     <ContainerParent
-      loading={loading || removing || saved.loading}
+      loading={loading || removal.loading || isAsking}
       withPaddingBottom={false}
       backgroundColor={Colors.newBackgroundGrey}
       testID="PaymentsScreen"
@@ -119,7 +109,7 @@ export function PaymentsScreen({ navigation, route }: PaymentsScreenProps<'Payme
             label: getText('payments.dues'),
             component:
               shown.length === 0 ? (
-                <BodyText align="center" text={getText('payments.noServices')} style={styles.none} />
+                none
               ) : (
                 <View style={styles.list}>
                   <Title text={getText('payments.nextDues')} />
@@ -157,7 +147,7 @@ export function PaymentsScreen({ navigation, route }: PaymentsScreenProps<'Payme
       <DuesSheet visible={dues.length > 0} dues={dues} onClose={closeDues} onSelect={payDue} />
       <SelectorModal ref={selector} />
       <AlertModal
-        showAlertModal={isDisabled}
+        showAlertModal={services === null && !hasLeft}
         didi="alert_2"
         title={SessionStore.help.login?.disabled_header}
         subtitle={SessionStore.help.login?.disabled_body}

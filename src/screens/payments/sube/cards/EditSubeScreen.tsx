@@ -1,55 +1,42 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { AppPicture, BodyText, BorderRadiusCard, ContainerParent, ListItem2 } from '@/components';
+import { AppPicture, BodyText, BorderRadiusCard, ContainerParent, ListItem2, RetryLink } from '@/components';
 import { getText } from '@/i18n/getText';
-import { SubeService } from '@/services/SubeService';
 import type { SubeCard } from '@/services/SubeService.types';
-import { AppActions } from '@/store/appSlice';
-import { showGenericError } from '@/store/showGenericError';
-import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 import Formatter from '@/utils/Formatter';
 import { Message } from '@/utils/message';
 import { noop } from '@/utils/noop';
+import { useLoading } from '@/utils/useLoading';
 
 import type { SubeScreenProps } from '../SubeStackParams';
+import { useSubeCards } from '../useSubeCards';
+import { removeCard } from './removeCard';
 
 /** The saved cards, each to be forgotten with a touch and a question. */
 export function EditSubeScreen({ navigation }: SubeScreenProps<'EditSubeScreen'>) {
-  const subes = useStore(({ app }) => app.subes) ?? [];
-  const [loading, setLoading] = useState(false);
+  const { answer: cards, loading, hasFailed, askAgain } = useSubeCards();
+  const removal = useLoading();
 
-  async function remove(card: SubeCard) {
-    setLoading(true);
-    try {
-      await SubeService.deleteCard(card);
-      const left = subes.filter(({ cardNumber }) => cardNumber !== card.cardNumber);
-      AppActions.setSubes({ subes: left });
-      if (left.length === 0) navigation.goBack();
-    } catch {
-      showGenericError();
-    }
-    setLoading(false);
-  }
+  const goOn = () => cards?.length === 1 && navigation.goBack();
   function ask(card: SubeCard) {
     Message.current?.show(
       getText('sube.deleteCardMessage', { card: card.cardOwnerFullName }),
       getText('sube.subeCardNumber', { card: Formatter.maskSube(card.cardNumber) }),
       noop,
-      () => void remove(card),
+      () => void removal.waitFor(removeCard(card, goOn)),
       false,
       getText('sube.deleteLabel'),
     );
   }
 
   return (
-    <ContainerParent loading={loading} testID="EditSubeScreen">
+    <ContainerParent loading={loading || removal.loading} testID="EditSubeScreen">
       <BorderRadiusCard>
         <ScrollView contentContainerStyle={styles.list}>
-          {subes.map((card) => (
+          {cards?.map((card) => (
             <ListItem2
               key={card.cardNumber}
               title={card.cardOwnerFullName}
@@ -60,7 +47,8 @@ export function EditSubeScreen({ navigation }: SubeScreenProps<'EditSubeScreen'>
               style={GlobalStyles.card}
             />
           ))}
-          {subes.length === 0 ? <BodyText align="center" text={getText('sube.noSubeEntered')} /> : null}
+          {cards?.length === 0 ? <BodyText align="center" text={getText('sube.noSubeEntered')} /> : null}
+          {hasFailed ? <RetryLink onPress={askAgain} /> : null}
         </ScrollView>
       </BorderRadiusCard>
     </ContainerParent>

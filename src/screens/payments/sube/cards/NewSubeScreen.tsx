@@ -3,7 +3,9 @@ import { Keyboard } from 'react-native';
 
 import { FieldPage, MyButton, PageInput, PasteLink } from '@/components';
 import { getText } from '@/i18n/getText';
+import { ServiceError } from '@/services/http/ServiceError';
 import { SubeService } from '@/services/SubeService';
+import { showGenericError } from '@/store/showGenericError';
 import Formatter from '@/utils/Formatter';
 
 import type { SubeScreenProps } from '../SubeStackParams';
@@ -25,8 +27,9 @@ export function NewSubeScreen({ navigation }: SubeScreenProps<'NewSubeScreen'>) 
       await SubeService.validateCard(digits);
       setError('');
       navigation.navigate('NewSubeScreen2', { subeNumberTmp: digits });
-    } catch {
-      setError(getText('sube.invalidMessage'));
+    } catch (failure) {
+      if (ServiceError.from(failure).isUnclear) showGenericError();
+      else setError(getText('sube.invalidMessage'));
     }
     setLoading(false);
   }

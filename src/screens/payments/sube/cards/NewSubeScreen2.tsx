@@ -6,7 +6,6 @@ import { getText } from '@/i18n/getText';
 
 import { SubeLoadSheets } from '../load/SubeLoadSheets';
 import type { SubeScreenProps } from '../SubeStackParams';
-import { saveSubeCard } from './saveSubeCard';
 
 /** Asks whose the new card is. It is saved with its first load. */
 export function NewSubeScreen2({ route }: SubeScreenProps<'NewSubeScreen2'>) {
@@ -46,8 +45,7 @@ export function NewSubeScreen2({ route }: SubeScreenProps<'NewSubeScreen2'>) {
       <SubeLoadSheets
         visible={showsSheets}
         card={card}
-        image="didi_tarjeta"
-        saveCard={() => saveSubeCard(card)}
+        isNew
         onClose={() => setShowsSheets(false)}
         onLoading={setLoading}
       />

@@ -10,6 +10,7 @@ import { Colors } from '@/theme/Colors';
 
 import { SubeLoadSheets } from '../load/SubeLoadSheets';
 import type { SubeScreenProps } from '../SubeStackParams';
+import { useSubeCards } from '../useSubeCards';
 import { SubeCardsCarousel } from './SubeCardsCarousel';
 import { SubeLoadRow } from './SubeLoadRow';
 import { useSubeHome } from './useSubeHome';
@@ -17,6 +18,7 @@ import { useSubeHome } from './useSubeHome';
 /** The customer's cards for public transport, and what was loaded onto them. */
 export function SubeScreen({ navigation }: SubeScreenProps<'SubeScreen'>) {
   const { loads, loading, askAgain } = useSubeHome({ leave: navigation.goBack });
+  const cards = useSubeCards();
   const [card, setCard] = useState<SubeCard>();
   const [showsSheets, setShowsSheets] = useState(false);
   const [paying, setPaying] = useState(false);
@@ -36,7 +38,11 @@ export function SubeScreen({ navigation }: SubeScreenProps<'SubeScreen'>) {
   }
 
   return (
-    <ContainerParent loading={loading || paying} withPaddingBottom={false} testID="SubeScreen">
+    <ContainerParent
+      loading={loading || cards.loading || paying}
+      withPaddingBottom={false}
+      testID="SubeScreen"
+    >
       {loads || loading ? (
         <FlatList
           data={loads}
@@ -45,7 +51,8 @@ export function SubeScreen({ navigation }: SubeScreenProps<'SubeScreen'>) {
           ListHeaderComponent={
             <>
               <View style={styles.head}>
-                <SubeCardsCarousel onPressItem={load} />
+                {cards.answer ? <SubeCardsCarousel cards={cards.answer} onPressItem={load} /> : null}
+                {cards.hasFailed ? <RetryLink onPress={cards.askAgain} style={styles.retry} /> : null}
                 <ButtonGroup
                   buttons={[
                     { title: getText('sube.loadSube'), didi: 'plus', onPress: loadOther },
@@ -76,7 +83,6 @@ export function SubeScreen({ navigation }: SubeScreenProps<'SubeScreen'>) {
         <SubeLoadSheets
           visible={showsSheets}
           card={card}
-          image="didi_tarjeta2"
           onClose={() => setShowsSheets(false)}
           onLoading={setPaying}
         />
@@ -88,6 +94,7 @@ export function SubeScreen({ navigation }: SubeScreenProps<'SubeScreen'>) {
 const styles = StyleSheet.create({
   head: { gap: 16, paddingTop: 8, paddingBottom: 16, backgroundColor: Colors.dodgerBlue },
   actions: { marginHorizontal: 16 },
+  retry: { color: Colors.white },
   none: { margin: 32 },
   list: { flexGrow: 1, paddingBottom: 32, backgroundColor: Colors.cardBackgroundGray },
 });

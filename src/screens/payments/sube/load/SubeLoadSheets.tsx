@@ -3,6 +3,8 @@ import { useState } from 'react';
 
 import { isArsCurrencyCode } from '@/constants/currencies';
 import { Events } from '@/constants/Events';
+import { getText } from '@/i18n/getText';
+import { orderOnce } from '@/navigation/confirm/orderOnce';
 import { Analytics } from '@/services/Analytics';
 import type { SubeCard } from '@/services/SubeService.types';
 import { useStore } from '@/store/useStore';
@@ -10,46 +12,45 @@ import { useStore } from '@/store/useStore';
 import type { SubeNavigation } from '../SubeStackParams';
 import { SubeAmountSheet } from './SubeAmountSheet';
 import { SubeChargeSheet } from './SubeChargeSheet';
-import { type SubeDonePicture, showSubeDone } from './showSubeDone';
+import { showSubeDone } from './showSubeDone';
 import { showSubeError } from './showSubeError';
-import { subeOrders } from './subeOrders';
+import { type SubeOrder, subeSender } from './subeSender';
 
 type Props = {
   visible: boolean;
   card: SubeCard;
-  /** On the page that ends the load. */
-  image: SubeDonePicture;
-  /** Saves the card first, and says whether it is saved. Without it nothing is loaded. */
-  saveCard?: () => Promise<boolean>;
+  /** It is saved with its first load. */
+  isNew?: boolean;
   onClose: () => void;
   onLoading: (isLoading: boolean) => void;
 };
 
 /** Loads a card: how much first, then from which account. */
-export function SubeLoadSheets({ visible, card, image, saveCard, onClose, onLoading }: Props) {
+export function SubeLoadSheets({ visible, card, isNew = false, onClose, onLoading }: Props) {
   const navigation = useNavigation<SubeNavigation>();
   const account = useStore(({ app }) => app.accounts.find(({ currency }) => isArsCurrencyCode(currency)));
   const [amount, setAmount] = useState(0);
   const [step, setStep] = useState<'amount' | 'between' | 'account'>('amount');
-  const [orderOf] = useState(() =>
-    subeOrders({
-      onRefused: showSubeError,
-      onAccepted: (made, order) => showSubeDone(navigation, { ...made, ...order, image }),
-    }),
-  );
+  const [order, setOrder] = useState<(order: SubeOrder) => Promise<void>>();
 
   function choose(value: number) {
     setAmount(value);
     setStep('between');
-    orderOf(card, value); // it begins by looking at the loads so far
+    const image = isNew ? 'didi_tarjeta' : 'didi_tarjeta2';
+    const next = orderOnce({
+      send: subeSender({ isNew }), // it begins by looking at the loads so far
+      onRefused: showSubeError,
+      onAccepted: (made, paid) => showSubeDone(navigation, { ...made, ...paid, image }),
+      adviceWhenLost: getText('lostAnswer.lookIn', { place: 'SUBE' }),
+    });
+    setOrder(() => next);
   }
   async function pay() {
-    if (!account) return;
+    if (!account || !order) return;
     onClose();
     onLoading(true);
-    const isSaved = await (saveCard?.() ?? true);
     Analytics.track(Events.SUBE.ACCION_CARGAR_SUBE);
-    if (isSaved) await orderOf(card, amount)({ card, amount, account });
+    await order({ card, amount, account });
     onLoading(false);
   }
 

@@ -12,11 +12,10 @@ import { navigationRef } from '@/utils/navigationRef';
 
 import type { SubeNavigation } from '../SubeStackParams';
 import { SubeDoneLegend } from './SubeDoneLegend';
-import type { SubeOrder } from './subeOrders';
+import type { SubeOrder } from './subeSender';
 
-export type SubeDonePicture = 'didi_tarjeta' | 'didi_tarjeta2';
-
-type Made = Partial<SubeChargeResult> & Pick<SubeOrder, 'card' | 'amount'> & { image: SubeDonePicture };
+type Made = Partial<SubeChargeResult> &
+  Pick<SubeOrder, 'card' | 'amount'> & { image: 'didi_tarjeta' | 'didi_tarjeta2' };
 
 /** The end of a load, and what the card still needs before it can be used. */
 export function showSubeDone(

@@ -1,26 +1,28 @@
 import { carefulSender } from '@/services/carefulSender';
+import { changeSender } from '@/services/changeSender';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { SubeService } from '@/services/SubeService';
 import type { SubeCard, SubeChargeResult } from '@/services/SubeService.types';
-import { storeHolder } from '@/store/storeHolder';
 import { numbered } from '@/utils/numbered';
 
-import type { SubeOrder } from './subeOrders';
+import { saveFirst } from '../../saved/saveFirst';
+import { isSaved } from '../isSaved';
 
-/** Whose the bank knows a card to be, whatever was typed since it was saved. */
-function ownerOf({ cardNumber, cardOwnerFullName }: SubeCard): string {
-  const saved = storeHolder.current?.getState().app.subes?.find((card) => card.cardNumber === cardNumber);
-  return saved?.cardOwnerFullName ?? cardOwnerFullName;
-}
+export type SubeOrder = { card: SubeCard; amount: number; account: SavingAccount };
 
-/** Loads a card once, and gives what the bank tells of it: only when, if the answer with the number got lost. */
-export function subeSender() {
+type Load = Pick<SubeChargeResult, 'created'> & { amount: number };
+const kindOf = ({ created, amount }: Load) => `${created} ${amount}`;
+
+/**
+ * Loads a card once, and gives what the bank tells of it: only when, if the answer with the number got lost. A new card is
+ * saved before.
+ */
+export function subeSender({ isNew }: { isNew: boolean }) {
+  const save = changeSender({ send: SubeService.createSubeCard, isDone: isSaved });
   const made = new Map<string, Partial<SubeChargeResult>>();
 
   async function lastLoads() {
-    const loads = numbered(
-      await SubeService.getLoadedCards(),
-      ({ created, cardOwnerFullName, amount }) => `${created} ${cardOwnerFullName} ${amount}`,
-    );
+    const loads = numbered(await SubeService.getLoadedCards(), kindOf);
     for (const { name, created } of loads) made.set(name, { created });
     return loads;
   }
@@ -36,16 +38,19 @@ export function subeSender() {
         operationType: account.operationType,
         subOperation: account.subAccount,
       });
-      const name = String(result.subeTransactionId);
+      const name = `${kindOf({ ...result, amount })} 1`; // as the list will have it
       made.set(name, result);
       return name;
     },
     nameIn: (name) => name,
     list: lastLoads,
     nameOf: ({ name }) => name,
-    isSame: (load, { card, amount }) => load.amount === amount && load.cardOwnerFullName === ownerOf(card),
+    isSame: (load, { amount }) => load.amount === amount, // the list knows names, which two cards may share
     refusals: [],
   });
 
-  return async (order: SubeOrder) => made.get((await send(order)) ?? '') ?? {};
+  return async (order: SubeOrder) => {
+    if (isNew) await saveFirst(save(order.card), 'SUBE_CARD_ALREADY_EXIST');
+    return made.get((await send(order)) ?? '') ?? {};
+  };
 }

@@ -1,0 +1,18 @@
+import { EnumErrorCodesPMC } from '@/constants/EnumPMC';
+import { ServiceError } from '@/services/http/ServiceError';
+import { PMCService } from '@/services/PMCService';
+import type { PMCDebtsDetails } from '@/services/PMCService.types';
+import { getSessionBody } from '@/services/pmc/getSessionBody';
+
+import { sortByName } from './search/catalogue';
+
+/** What is due, and the saved services by the names of their companies. Null for a customer who has saved no service yet, which the network tells as an error. */
+export async function loadDebts(): Promise<PMCDebtsDetails | null> {
+  try {
+    const { debts = [], accessions = [] } = await PMCService.getDebts_details(getSessionBody());
+    return { debts, accessions: sortByName(accessions, ({ company }) => company.name) };
+  } catch (error) {
+    if (ServiceError.from(error).code === EnumErrorCodesPMC.NO_DEBTS_ERROR_CODE) return null;
+    throw error;
+  }
+}

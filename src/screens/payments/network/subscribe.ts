@@ -1,0 +1,32 @@
+import { changeSender } from '@/services/changeSender';
+import { PMCService } from '@/services/PMCService';
+import type { PMCAccession, PMCClient } from '@/services/PMCService.types';
+import { getClient } from '@/services/pmc/getClient';
+import { PMCConstants } from '@/services/pmc/PMCConstants';
+
+import { loadDebts } from './loadDebts';
+
+type Subscription = PMCAccession & {
+  /** Whether the service is to be among the customer's own from now on. */
+  saves: boolean;
+  client?: Omit<PMCClient, 'terminal'>;
+};
+
+async function isSaved({ company, client_id }: PMCAccession): Promise<boolean> {
+  const accessions = (await loadDebts())?.accessions ?? [];
+  return accessions.some((each) => each.client_id === client_id && each.company.id === company.id);
+}
+
+/** Keeps a service among the customer's own, or forgets it. Saying so again changes nothing. */
+export const subscribe = (subscription: Subscription): Promise<void> =>
+  changeSender({
+    send: ({ company, client_id, saves, client = getClient() }: Subscription) =>
+      PMCService.subscription({
+        ...client,
+        company_id: company.id,
+        client_id,
+        subscription_type: saves ? PMCConstants.ADD_SERVICE : PMCConstants.REMOVE_SERVICE,
+        description: '',
+      }),
+    isDone: async (wanted) => (await isSaved(wanted)) === wanted.saves,
+  })(subscription);

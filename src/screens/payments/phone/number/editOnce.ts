@@ -1,0 +1,25 @@
+import { getText } from '@/i18n/getText';
+import { changeOnce } from '@/navigation/confirm/changeOnce';
+import { ServiceError } from '@/services/http/ServiceError';
+import { TelephonyRefillService } from '@/services/TelephonyRefillService';
+import type { PhoneTopUpContact } from '@/services/TelephonyRefillService.types';
+import { AppActions } from '@/store/appSlice';
+
+import { findSavedNumber } from '../findSavedNumber';
+import { isContactChanged } from './isContactChanged';
+
+/** Changes a saved number. */
+export const editOnce = ({ phoneNumber: currentPhoneNumber }: PhoneTopUpContact, onAccepted: () => void) =>
+  changeOnce({
+    send: ({ phoneNumber: newPhoneNumber, ...edited }: PhoneTopUpContact) =>
+      TelephonyRefillService.editContact({ currentPhoneNumber, newPhoneNumber, ...edited }),
+    async isDone(edited) {
+      const saved = await findSavedNumber(edited.phoneNumber);
+      return saved !== undefined && !isContactChanged(saved, edited);
+    },
+    onRefused(error) {
+      AppActions.showError({ errorModal: { show: true, subtitle: ServiceError.from(error).message } });
+    },
+    onAccepted,
+    place: getText('chargePhone.chargesLabel'),
+  });

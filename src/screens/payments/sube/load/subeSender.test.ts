@@ -1,0 +1,38 @@
+import { ServiceError } from '@/services/http/ServiceError';
+import { SubeService } from '@/services/SubeService';
+import type { SubeLoad } from '@/services/SubeService.types';
+
+import { type SubeOrder, subeSender } from './subeSender';
+
+jest.mock('@/platform/network', () => ({ getNetworkState: async () => ({ isConnected: true }) }));
+jest.mock('@/utils/showMessageInfo', () => ({ showMessageInfo: jest.fn() }));
+
+/** Both belong to Abril, whose name is typed anew each time. */
+const order = (cardNumber: string, typed: string) =>
+  ({ card: { cardNumber, cardOwnerFullName: typed }, amount: 1000, account: {} }) as SubeOrder;
+
+test('a load is known again whatever name was typed, and never taken for one onto another card', async () => {
+  jest.useFakeTimers();
+  const loads: SubeLoad[] = [];
+  const lost = ['late', 'never'];
+  jest.spyOn(SubeService, 'getLoadedCards').mockImplementation(async () => [...loads]);
+  const charge = jest.spyOn(SubeService, 'chargeSube').mockImplementation(async () => {
+    const fate = lost.shift();
+    const created = `2026-03-10 10:00:0${loads.length}`;
+    if (fate !== 'never') loads.unshift({ cardOwnerFullName: 'Abril Ferreyra', created, amount: 1000 });
+    if (fate) throw new ServiceError(0);
+    return { subeTransactionId: loads.length, created };
+  });
+  const load = async (...card: [string, string]) => {
+    const made = subeSender({ isNew: false })(order(...card)).catch(({ code }: ServiceError) => code);
+    await jest.runAllTimersAsync();
+    return made;
+  };
+
+  expect(await load('1', 'abril')).toMatchObject({ created: '2026-03-10 10:00:00' });
+  expect(await load('1', 'Abril F.')).toBe('LOST_ANSWER');
+  expect(await load('2', 'Abril')).toMatchObject({ subeTransactionId: 2 });
+  expect(await load('1', 'Abril')).toMatchObject({ subeTransactionId: 3 }); // the second one never came
+  expect(charge).toHaveBeenCalledTimes(4);
+  jest.useRealTimers();
+});

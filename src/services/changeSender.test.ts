@@ -1,0 +1,28 @@
+import { changeSender } from './changeSender';
+import { ServiceError } from './http/ServiceError';
+
+test('the bank’s record tells what became of a change whose answer got lost, also when it comes late', async () => {
+  jest.useFakeTimers();
+  const saved = ['Abril'];
+  const save = changeSender({
+    async send(name: string) {
+      if (saved.includes(name)) throw new ServiceError(409, 'KNOWN');
+      if (name !== 'nobody') setTimeout(() => saved.push(name), 5000);
+      throw new ServiceError(0);
+    },
+    isDone: async (name) => saved.includes(name),
+  });
+  const told = async (name: string) => {
+    const answer = save(name).then(
+      () => 'done',
+      ({ code }: ServiceError) => code,
+    );
+    await jest.runAllTimersAsync();
+    return answer;
+  };
+  expect(await told('Abril')).toBe('KNOWN'); // a refusal is one
+  expect(await told('Tomás')).toBe('done');
+  expect(await told('nobody')).toBe('LOST_ANSWER');
+  expect(await told('Tomás')).toBe('done'); // what was unsure may be known by now
+  jest.useRealTimers();
+});

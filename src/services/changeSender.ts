@@ -1,0 +1,39 @@
+import { getNetworkState } from '@/platform/network';
+import { timeout } from '@/utils/wait';
+
+import { LOOKS_MS, LOST_ANSWER } from './carefulSender';
+import { ServiceError } from './http/ServiceError';
+
+type Change<Order> = {
+  send: (order: Order) => Promise<unknown>;
+  /** Whether the bank's own record shows it by now. */
+  isDone: (order: Order) => Promise<boolean>;
+};
+
+async function isSeen(look: () => Promise<boolean>): Promise<boolean> {
+  for (const pause of LOOKS_MS) {
+    await timeout(pause);
+    if (await look().catch(() => false)) return true;
+  }
+  return false;
+}
+
+/**
+ * For what the customer saves, changes or deletes at the bank, and could do twice without harm. After a lost answer the
+ * bank's own record tells what became of it.
+ */
+export function changeSender<Order>({ send, isDone }: Change<Order>) {
+  let isUnsure = false;
+  return async function change(order: Order): Promise<void> {
+    const { isConnected } = await getNetworkState();
+    if (!isConnected) throw new ServiceError(0);
+    try {
+      await send(order);
+    } catch (error) {
+      const failure = ServiceError.from(error);
+      isUnsure ||= failure.isUnclear;
+      if (isUnsure && (await isSeen(() => isDone(order)))) return;
+      throw failure.isUnclear ? new ServiceError(undefined, LOST_ANSWER) : failure;
+    }
+  };
+}
