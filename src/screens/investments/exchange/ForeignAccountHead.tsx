@@ -43,13 +43,13 @@ export function ForeignAccountHead({ account }: { account: SavingAccount }) {
       <View style={styles.prices}>
         <Score
           title={getText('dolarMep.purchase')}
-          value={`$${account.buyRate ?? '0,00'}`}
+          value={account.buyRate ? `$${account.buyRate}` : '-'}
           onPress={buy}
           style={styles.price}
         />
         <Score
           title={getText('dolarMep.sale')}
-          value={`$${account.sellRate ?? '0,00'}`}
+          value={account.sellRate ? `$${account.sellRate}` : '-'}
           onPress={sell}
           style={styles.price}
         />
