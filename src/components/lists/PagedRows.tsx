@@ -12,6 +12,7 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 
+import { ListCell } from './ListCell';
 import { RefreshArea } from './RefreshArea';
 import { SteppedScrollView } from './SteppedScrollView';
 import { type PageService, usePages } from './usePages';
@@ -121,6 +122,7 @@ export function PagedRows<Row>({
     <RefreshArea onRefresh={refresh}>
       {(refreshControl) => (
         <List<Row>
+          CellRendererComponent={ListCell}
           nestedScrollEnabled
           keyboardShouldPersistTaps="handled"
           // The list draws ahead of what is in sight, so it needn't look at every frame where it is.

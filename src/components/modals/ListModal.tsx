@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Pressable } from '@/components/buttons/Pressable';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { Field } from '@/components/inputs/Field';
+import { ListCell } from '@/components/lists/ListCell';
 import { Loader } from '@/components/progress/Loader';
 import { TextView } from '@/components/texts/TextView';
 import { Font } from '@/constants/Font';
@@ -99,6 +100,7 @@ export function ListModal<Item>({
           </View>
           <View style={[styles.list, { height: height * 0.78 }]}>
             <FlashList
+              CellRendererComponent={ListCell}
               data={data.filter(matches)}
               keyExtractor={keyExtractor}
               keyboardShouldPersistTaps="handled"

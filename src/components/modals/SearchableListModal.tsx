@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Pressable } from '@/components/buttons/Pressable';
 import { Zivu } from '@/components/drawings/Zivu';
 import { Field } from '@/components/inputs/Field';
+import { ListCell } from '@/components/lists/ListCell';
 import { Loader } from '@/components/progress/Loader';
 import { BodyText } from '@/components/texts/BodyText';
 import { TextView } from '@/components/texts/TextView';
@@ -95,6 +96,7 @@ export function SearchableListModal<Item extends Described>({
           </View>
           <View style={[styles.list, { height: height / 2 }]}>
             <FlashList
+              CellRendererComponent={ListCell}
               data={found.slice(0, shown)}
               keyExtractor={({ id }) => String(id)}
               keyboardShouldPersistTaps="handled"

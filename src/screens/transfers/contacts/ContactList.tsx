@@ -2,6 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ListCell } from '@/components/lists/ListCell';
 import { getText } from '@/i18n/getText';
 import type { TransferContact } from '@/services/ContactsService.types';
 
@@ -42,6 +43,7 @@ export function ContactList(props: Props) {
   const { filteredContacts, header, favouriteEnable, transferType } = props;
   return (
     <FlashList
+      CellRendererComponent={ListCell}
       nestedScrollEnabled
       keyboardShouldPersistTaps="handled"
       data={filteredContacts}
