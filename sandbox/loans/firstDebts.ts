@@ -3,7 +3,7 @@ import { type Debt, debtOf, settle } from './Debt.ts';
 
 type Story = { id: number; borrowed: number; dues: number; monthsAgo: number; paid: number };
 
-/** What customers owe, or owed, when the bank opens. The next due of each loan falls in ten days. */
+/** What customers owe, or owed, when the bank opens. The next due of each loan falls in ten days at most. */
 const STORIES: Record<string, Story[]> = {
   prestamo: [
     { id: 650_032, borrowed: 90_000, dues: 6, monthsAgo: 9, paid: 6 },
@@ -17,7 +17,7 @@ const STORIES: Record<string, Story[]> = {
 /** The same day always tells the same debts. */
 export const firstDebts = (username: string, today: string): Debt[] =>
   (STORIES[username] ?? []).map(({ id, borrowed, dues, monthsAgo, paid }) => {
-    const debt = debtOf(id, borrowed, dues, addDays(addMonths(today, -monthsAgo), 10));
+    const debt = debtOf(id, borrowed, dues, addMonths(addDays(today, 10), -monthsAgo));
     for (const due of debt.dues.slice(0, paid)) settle(due);
     return debt;
   });

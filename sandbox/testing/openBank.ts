@@ -1,7 +1,11 @@
-import { createApp } from '../createApp.ts';
+import { mock } from 'node:test';
 
-/** A practice bank for tests of what it does for its customers. */
+import { createApp } from '../createApp.ts';
+import { dayOf, momentOf } from '../frame/calendar.ts';
+
+/** A practice bank for tests of what it does for its customers. It is always noon, so that hours later is the same day. */
 export async function openBank() {
+  mock.timers.enable({ apis: ['Date'], now: momentOf(dayOf(new Date()), 12) });
   process.loadEnvFile('.env');
   const { app, current } = await createApp();
 
