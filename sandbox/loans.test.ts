@@ -25,6 +25,17 @@ const pay = (owner: string, { loanId }: Loan, amount: number) =>
     secondFactorToken: emailed(owner),
   });
 
+/** What the loans say was paid must have left the account. */
+async function expectPaid(owner: string) {
+  const { activeLoans, canceledLoans } = await loansOf(owner);
+  const told = [...activeLoans, ...canceledLoans].map((loan) => Math.round(loan.payedAmount * 100));
+  const taken = accountOf(owner)
+    .movements.filter(({ description }) => /^Cuota|^Pago de préstamo/.test(description))
+    .map(({ amount }) => -amount);
+  const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
+  assert.equal(sum(told), sum(taken));
+}
+
 test('the past of a loan stands among the movements, and its next due is taken on its day', async () => {
   const before = balance('prestamo', 'ARS');
   const { dues, payedAmount } = await active('prestamo');
@@ -57,6 +68,7 @@ test('what is paid ahead lowers the next dues, and the rest ends the loan withou
   assert.equal(await pay('prestamo', rest, rest.amountToCancel), undefined);
   const { activeLoans, canceledLoans } = await loansOf('prestamo');
   assert.deepEqual([activeLoans.length, canceledLoans.length], [0, 2]);
+  await expectPaid('prestamo');
 });
 
 test('a due that finds no money is overdue, costs no less, and is taken once there is some', async () => {
@@ -97,6 +109,7 @@ test('what a loan costs follows from its dues: whoever pays it off at once gives
 test('better terms are offered once, and take the place of the old debt', async () => {
   const call = customer('refinancia');
   const { number } = accountOf('refinancia');
+  const before = balance('refinancia', 'ARS');
   const old = await active('refinancia');
   const offer = await call('GET', 'refinancing/offer');
   // The tax of the new loan is lent, too.
@@ -105,6 +118,9 @@ test('better terms are offered once, and take the place of the old debt', async 
   const { codes } = current();
   const proofs = `${codes.prove('refinancia', 'EMAIL')};${codes.prove('refinancia', 'SMS')}`;
   assert.equal(await call('POST', 'refinancing', {}, { 'x-2fa': proofs }), undefined);
+  assert.equal(balance('refinancia', 'ARS'), before);
+  await expectPaid('refinancia');
+  assert.ok(Math.abs((await active('refinancia')).amountToCancel - offer.amount) < 0.1);
   const { activeLoans, canceledLoans } = await loansOf('refinancia');
   assert.deepEqual(
     [activeLoans.map(({ module }) => module), canceledLoans.map(({ loanId }) => loanId)],

@@ -13,7 +13,7 @@ import type { Call } from '../frame/Call.ts';
 import type { Customer } from '../frame/Customer.ts';
 import { addDays, momentOf } from '../frame/calendar.ts';
 import { documentOf } from '../frame/documentOf.ts';
-import { hasFunds } from '../frame/Ledger.ts';
+import { type Account, hasFunds, type Move } from '../frame/Ledger.ts';
 import { toCents, written } from '../frame/money.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
 import { Refusal } from '../frame/Refusal.ts';
@@ -123,16 +123,7 @@ export const loans = area<PerCustomer<Debt[]>>({
       checkTerms(call, terms);
       const pesos = ownAccount(call, account?.accountNumber);
       spendBothProofs(call);
-      const { transactionNum } = call.bank.ledger.move(
-        {
-          amount: toCents(terms.amount),
-          to: { account: pesos, kind: 'credit', description: 'Préstamo personal' },
-        },
-        {
-          amount: toCents(stampTaxOf(terms.amount)),
-          from: { account: pesos, kind: 'debit', description: 'Impuesto de sellos' },
-        },
-      );
+      const { transactionNum } = call.bank.ledger.move(...lend(pesos, terms.amount));
       const loanId = FIRST_LOAN + Number(transactionNum);
       const today = call.bank.clock.today();
       take(call, of(call.customer), debtOf(loanId, terms.amount, terms.dueCount, today));
@@ -154,10 +145,7 @@ export const loans = area<PerCustomer<Debt[]>>({
       const pesos = ownAccount(call, account?.accountNumber);
       if (pesos.balance < toCents(amount)) throw new Refusal(422, 'INSUFFICIENT_FUNDS');
       call.confirm();
-      call.bank.ledger.move({
-        amount: toCents(amount),
-        from: { account: pesos, kind: 'payment', description: 'Pago de préstamo' },
-      });
+      call.bank.ledger.move(repay(pesos, amount));
       payBack(debt, amount, today);
     },
 
@@ -177,12 +165,17 @@ export const loans = area<PerCustomer<Debt[]>>({
       };
     },
     'POST api/v1/refinancing': (call, of) => {
+      const { bank, customer } = call;
+      const today = bank.clock.today();
       const old = offeredDebt(call, of);
+      const { amount, duesNumber, start } = refinancingTerms(old, today);
+      const rest = restOf(old, today);
+      const account = bank.ledger.find({ owner: customer.username, currency: 'ARS' });
       spendBothProofs(call);
-      const { amount, duesNumber, start } = refinancingTerms(old, call.bank.clock.today());
-      for (const due of openDues(old)) settle(due);
+      bank.ledger.move(...lend(account, amount), repay(account, rest));
+      payBack(old, rest, today);
       const debt = debtOf(old.loanId + 1, amount, duesNumber, start);
-      take(call, of(call.customer), { ...debt, module: 'REFINANCING' });
+      take(call, of(customer), { ...debt, module: 'REFINANCING' });
     },
 
     'GET api/v1/template/loan/tyc/TYC_TERMS': async () => ({ template: await terms() }),
@@ -223,6 +216,18 @@ function offeredDebt(call: Call, of: PerCustomer<Debt[]>): Debt {
   if (!debt) throw new Refusal(404, 'PRODUCT_NOT_FOUND');
   return debt;
 }
+
+const lend = (account: Account, amount: number): [Move, Move] => [
+  { amount: toCents(amount), to: { account, kind: 'credit', description: 'Préstamo personal' } },
+  {
+    amount: toCents(stampTaxOf(amount)),
+    from: { account, kind: 'debit', description: 'Impuesto de sellos' },
+  },
+];
+const repay = (account: Account, amount: number): Move => ({
+  amount: toCents(amount),
+  from: { account, kind: 'payment', description: 'Pago de préstamo' },
+});
 
 function take({ bank, customer }: Call, debts: Debt[], debt: Debt) {
   debts.unshift(debt);

@@ -1,11 +1,11 @@
 import type { Loan, LoanDue } from '../../src/services/LoanService.types.ts';
 import { addDays, addMonths } from '../frame/calendar.ts';
-import { cftOf, duesOf, lentFor, roundCents, simulationOf, TNA } from './terms.ts';
+import { duesOf, lentFor, roundCents, simulationOf, TNA } from './terms.ts';
 
 type Due = Omit<LoanDue, 'status'> & { paid: number };
 
 /** A loan as the bank keeps it. The app is told what follows from it: `shownDebt`. */
-export type Debt = Pick<Loan, 'loanId' | 'module' | 'totalAmount' | 'duesNumber'> & {
+export type Debt = Pick<Loan, 'loanId' | 'module' | 'duesNumber'> & {
   /** The day from which its months are counted. */
   start: string;
   borrowed: number;
@@ -18,7 +18,6 @@ export const debtOf = (loanId: number, borrowed: number, duesNumber: number, sta
   borrowed,
   duesNumber,
   start,
-  totalAmount: simulationOf(borrowed, duesNumber, start).totalAmountToPay,
   dues: duesOf(borrowed, duesNumber, start).map((due) => ({ ...due, paid: 0 })),
 });
 
@@ -31,14 +30,13 @@ export function settle(due: Due, amount = openPart(due)) {
   due.paid = roundCents(due.paid + amount);
 }
 
-/** What pays the loan off today: the interest of the time to come isn't owed. */
+/** What is missing of a due, without the interest of the time to come. Before its months begin, a loan costs nothing. */
+const worthOf = (due: Due, { start }: Debt, today: string) =>
+  openPart(due) / (1 + TNA / 1200) ** monthsUntil(due.dueDate, today < start ? start : today);
+
+/** What pays the loan off today. */
 export const restOf = (debt: Debt, today: string) =>
-  roundCents(
-    openDues(debt).reduce(
-      (sum, due) => sum + openPart(due) / (1 + TNA / 1200) ** monthsUntil(due.dueDate, today),
-      0,
-    ),
-  );
+  roundCents(openDues(debt).reduce((sum, due) => sum + worthOf(due, debt, today), 0));
 
 /** The last month counts by its days. It is no time until a day that has passed. */
 function monthsUntil(day: string, today: string) {
@@ -51,12 +49,23 @@ function monthsUntil(day: string, today: string) {
 
 /** The oldest due first. Who pays all of the rest is done; it may be yesterday's, when midnight came between. */
 export function payBack(debt: Debt, amount: number, today: string) {
-  const paysOff = [today, addDays(today, -1)].some((day) => amount === restOf(debt, day));
+  const paidOff = [today, addDays(today, -1)].find((day) => amount === restOf(debt, day));
+  if (paidOff) forgiveInterest(debt, paidOff);
   let left = amount;
   for (const due of openDues(debt)) {
-    const part = paysOff ? openPart(due) : Math.min(left, openPart(due));
+    const part = Math.min(left, openPart(due));
     settle(due, part);
     left = roundCents(left - part);
+  }
+}
+
+/** Lowers the open dues to what pays them off: else more would be told as paid than the account gave. */
+function forgiveInterest(debt: Debt, today: string) {
+  let sum = 0;
+  for (const due of openDues(debt)) {
+    const before = roundCents(sum);
+    sum += worthOf(due, debt, today);
+    due.amount = roundCents(due.paid + roundCents(sum) - before);
   }
 }
 
@@ -64,10 +73,10 @@ export function payBack(debt: Debt, amount: number, today: string) {
 export const shownDebt = (debt: Debt, today: string): Loan => ({
   loanId: debt.loanId,
   module: debt.module,
-  totalAmount: debt.totalAmount,
+  totalAmount: roundCents(debt.dues.reduce((sum, { amount }) => sum + amount, 0)),
   payedAmount: roundCents(debt.dues.reduce((sum, { paid }) => sum + paid, 0)),
   tna: TNA,
-  cft: cftOf(debt.borrowed, debt.dues),
+  cft: simulationOf(debt.borrowed, debt.duesNumber, debt.start).cft,
   amountToCancel: restOf(debt, today),
   duesNumber: debt.duesNumber,
   dues: debt.dues.map(({ paid, ...due }) =>
@@ -85,8 +94,11 @@ export const shownDebt = (debt: Debt, today: string): Loan => ({
 const REFINANCED_DAY = '06';
 
 /** Better terms for what somebody can't pay: the rest of it with the new loan's tax, over more months. */
-export const refinancingTerms = (debt: Debt, today: string) => ({
-  amount: lentFor(restOf(debt, today)),
-  duesNumber: 18,
-  start: today.slice(0, 8) + REFINANCED_DAY,
-});
+export function refinancingTerms(debt: Debt, today: string) {
+  const day = today.slice(0, 8) + REFINANCED_DAY;
+  return {
+    amount: lentFor(restOf(debt, today)),
+    duesNumber: 18,
+    start: day < today ? addMonths(day, 1) : day,
+  };
+}

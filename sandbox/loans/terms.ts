@@ -9,8 +9,12 @@ const STAMP_TAX = 0.012;
 export const roundCents = (amount: number) => Math.round(amount * 100) / 100;
 export const stampTaxOf = (amount: number) => roundCents(amount * STAMP_TAX);
 
-/** So much has to be lent for this much to be left after the tax. */
-export const lentFor = (amount: number) => roundCents(amount / (1 - STAMP_TAX));
+/** So much has to be lent for this much, to the cent, to be left after the tax. */
+export function lentFor(amount: number) {
+  let lent = roundCents(amount / (1 - STAMP_TAX) - 0.02);
+  while (roundCents(lent - stampTaxOf(lent)) < amount) lent = roundCents(lent + 0.01);
+  return lent;
+}
 
 /** Equal dues, one a month, the first a month after `start`. */
 export function duesOf(amount: number, count: number, start: string): LoanDue[] {
