@@ -357,11 +357,13 @@ test('the log tells what kind of credentials came, and no secret', async () => {
   const { token } = (await login()).answer;
   await products(token);
   const proofs = 'proof-of-mail;proof-of-phone';
-  await app.request('/lumonet/api/v1/loan', { method: 'POST', headers: { 'X-2FA': proofs } });
+  const body = JSON.stringify({ code: '8642' }); // came by SMS
+  await app.request('/lumonet/api/v1/loan', { method: 'POST', headers: { 'X-2FA': proofs }, body });
   const log = JSON.stringify((await call('/sandbox/requests')).answer);
   for (const secret of [
     token,
     proofs,
+    '"8642"',
     hash('Demo1234'),
     process.env.EXPO_PUBLIC_LUMONET_CLIENT_SECRET,
     clients().lumonet,

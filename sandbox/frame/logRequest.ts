@@ -5,6 +5,9 @@ import type { Bank } from './Bank.ts';
 const KEPT = 500;
 const LONGEST = 500;
 const SECRET = /password|token|secret|pin$|cvv|publickey|privatedata|cardnumber/i;
+/** Companies and devices have codes, too: those that were sent to somebody are known by their length. */
+const isSentCode = (name: string, value: unknown) =>
+  /^(verification)?code$/i.test(name) && /^\d{4,8}$/.test(String(value));
 
 /** Writes down what the app sent, without what would let somebody else in. Answers the entry, to be completed. */
 export function logRequest(bank: Bank, context: Context, path: string, body: unknown) {
@@ -42,7 +45,7 @@ function mask(value: unknown, name = ''): unknown {
   if (Array.isArray(value)) return value.map((item) => mask(item, name));
   if (value && typeof value === 'object')
     return Object.fromEntries(Object.entries(value).map(([key, item]) => [key, mask(item, key)]));
-  if (SECRET.test(name) && value) return '<hidden>';
+  if (value && (SECRET.test(name) || isSentCode(name, value))) return '<hidden>';
   return typeof value === 'string' && value.length > LONGEST
     ? `${value.slice(0, 60)}… (${value.length})`
     : value;
