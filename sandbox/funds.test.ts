@@ -50,7 +50,7 @@ test('a subscription is under way, settles, and is taken back in part and then t
 test('two years of movements, the holding, its history and its interest tell one story', async () => {
   const call = customer('cliente');
   const { cuil } = current().customer({ username: 'cliente' });
-  const { orders } = { orders: (await call('POST', 'fci/operations', { pageSize: 100 })).results };
+  const { results: orders } = await call('POST', 'fci/operations', { pageSize: 100 });
   const invested = orders.filter(({ fciSpecie }: { fciSpecie: string }) => fciSpecie === '14296');
   const kept = invested.reduce(
     (sum: number, { type, amount }: { type: string; amount: number }) =>

@@ -192,15 +192,10 @@ async function audit(owner: string) {
       sorted(amountsOf((movement) => isSince(movement.at) && isOfIt(movement))),
       `${name} of ${owner}`,
     );
-    const [
-      {
-        cents: [amount = 0],
-        receipt,
-      } = { cents: [] },
-    ] = entries;
-    if (!receipt) continue;
-    const { template, content = template } = await receipt();
-    const figures = written(Math.abs(amount)).replace('$ ', '');
+    const [last] = entries;
+    if (!last?.receipt) continue;
+    const { template, content = template } = await last.receipt();
+    const figures = written(Math.abs(last.cents[0] ?? 0)).replace('$ ', '');
     const words = wordsIn(Buffer.from(content ?? '', 'base64')).join();
     assert.ok(words.includes(figures), `the receipt of ${figures} in ${name} of ${owner}`);
   }
