@@ -43,11 +43,11 @@ export function openBills(bank: Bank): BillPayments {
   const { clock } = bank;
   const unpaid: Bill[] = [];
   /** Once it falls due, a dearer one comes, so that the client has as many before them as on the first day. */
-  const send = (bill: Omit<Bill, 'id'>, number: number, months: number) => {
-    unpaid.push({ ...bill, id: `${bill.clientId}-${number}` });
-    const amount = Math.round(bill.amount * 1.025 ** months);
-    const next = { ...bill, amount, due: addMonths(bill.due, months) };
-    clock.at(momentOf(bill.due), () => send(next, number + months, months));
+  const send = (first: Omit<Bill, 'id'>, number: number, every: number, months = 0) => {
+    const due = addMonths(first.due, months);
+    const amount = Math.round(first.amount * 1.025 ** months);
+    unpaid.push({ ...first, amount, due, id: `${first.clientId}-${number + months}` });
+    clock.at(momentOf(due), () => send(first, number, every, months + every));
   };
   for (const { company, clientId, bills = [] } of clientNumbers)
     bills.forEach(([amount, inDays], index) => {
