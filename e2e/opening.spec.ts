@@ -153,7 +153,7 @@ test('a document that can’t be read twice is typed, and a minor has to wait', 
   await expect(page.getByTestId('OBStepManualDataDniScreen')).toHaveCount(0); // its photos are gone
   await declareAndSettle(page);
   await expect(page.getByText('¡Paciencia! Todo llega')).toBeVisible();
-  await page.getByRole('button', { name: 'Finalizar' }).click();
+  await page.goBack();
   await expect(page.getByTestId('PreOB.email')).toBeVisible();
   await expect(page.getByText('¿Seguimos?')).toBeHidden();
 });

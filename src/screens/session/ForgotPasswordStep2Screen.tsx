@@ -50,7 +50,10 @@ export default function ForgotPasswordStep2Screen({ navigation, route }: Props) 
         buttonText: getText('continue'),
         onRedirect: () => endSession(),
       };
-      resetTo(navigation, [{ name: 'LoginStack', params: { screen: 'DoneScreen', params: done } }]);
+      resetTo(navigation, [
+        { name: 'RootStack' },
+        { name: 'LoginStack', params: { screen: 'DoneScreen', params: done } },
+      ]);
     } catch (error) {
       explain(error);
     }

@@ -235,6 +235,21 @@ describe('a finger', () => {
     expect(await storage.getItem(biometricUserNameKey)).toBe(again ? 'eva' : null);
   });
 
+  test('isn’t asked for under the page that a link has opened', async () => {
+    let judge: (answer: object) => void = noop;
+    answers['/validate'] = [
+      new Promise((resolve) => {
+        judge = resolve;
+      }),
+    ];
+    const navigation = await renderScreen(Login);
+    navigation.isFocused.mockReturnValue(false);
+    judge({ status: 'AUTHORIZED' });
+    await screen.findByText('Usar huella');
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    expect(paths()).not.toContain('user/login');
+  });
+
   test.each([
     ['after a sign-out', () => AppActions.setShowBiometrics({ payload: false })],
     [

@@ -51,9 +51,9 @@ export function LoginScreen() {
     setUserName((typed) => typed || remembered);
   }
 
-  /** Not over somebody who has begun to type the password. */
+  /** Not over somebody who has begun to type the password, nor over a page that a link has opened. */
   const askBiometry = useEffectEvent(() => {
-    if (showBiometrics && !password && !loading) void handleBiometricLogin();
+    if (showBiometrics && !password && !loading && navigation.isFocused()) void handleBiometricLogin();
   });
 
   const open = useEffectEvent(async () => {

@@ -46,10 +46,11 @@ const RESOLUTIONS = {
   }),
 } satisfies Record<string, () => NewDoneScreenParams>;
 
-/** Ends the way through the steps, with no way back into them. */
+/** Ends the way through the steps. Nobody goes back into them: Back leads to the start, as the button does. */
 export function showResolution(navigation: AnyNavigation, name: keyof typeof RESOLUTIONS): void {
   const params = { ...RESOLUTIONS[name](), type: ENewDoneScreenType.PROCEDURAL, onFinish: goToStart };
   resetTo(navigation, [
+    { name: 'RootStack', params: { screen: ScreenNames.RootStack.PreOBStepEnterEmailScreen } },
     { name: ScreenNames.GenericStack.parent, params: { screen: ScreenNames.NewDoneScreen, params } },
   ]);
 }
