@@ -1,5 +1,7 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useEffect } from 'react';
 
+import { addOpenModal } from '@/components/modals/openModals';
 import { noop } from '@/utils/noop';
 
 const GOING_BACK = new Set(['GO_BACK', 'POP', 'POP_TO', 'POP_TO_TOP']);
@@ -10,12 +12,17 @@ type Props = {
   onBack?: () => void;
 };
 
-/** Keeps the customer on the screen while an operation runs. What the operation itself does still passes. */
+/**
+ * Keeps the customer on the screen while an operation runs; a link waits as well. What the operation itself does still
+ * passes.
+ */
 export function HoldBack({ while: running, onBack = noop }: Props) {
   const navigation = useNavigation();
   usePreventRemove(running, ({ data: { action } }) => {
     if (GOING_BACK.has(action.type)) onBack();
     else navigation.dispatch(action);
   });
+  const stays = running && onBack === noop;
+  useEffect(() => (stays ? addOpenModal(noop) : undefined), [stays]);
   return null;
 }

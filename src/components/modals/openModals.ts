@@ -4,7 +4,7 @@ import { timeout } from '@/utils/wait';
 const PATIENCE_MS = 1000;
 const LOOK_MS = 50;
 
-/** How each modal on the screen is asked to close, the latest last. */
+/** How each modal on the screen is asked to close, the latest last. What must stay does nothing then. */
 const openModals = new Set<() => void>();
 
 /** Until the returned function is called. */
