@@ -1,6 +1,7 @@
 import { expect, test } from './fixtures.ts';
 import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
+import { openInvestments } from './openInvestments.ts';
 
 test('a keyboard opens a link, goes on from the title of the new page, and returns to where it was', async ({
   page,
@@ -16,6 +17,12 @@ test('a keyboard opens a link, goes on from the title of the new page, and retur
   await expect(page.getByRole('button', { name: 'Volver' })).toBeFocused();
   await page.keyboard.press('Enter');
   await expect(link).toBeFocused();
+
+  const scan = inFront(page.getByRole('button', { name: 'Escanear QR' }));
+  await scan.press('Enter'); // to a page without a title
+  await expect(page.getByText('Escaneá el QR para pagar')).toBeVisible();
+  await page.goBack();
+  await expect(scan).toBeFocused();
 });
 
 test('what a sheet opens has the keyboard, too', async ({ page }) => {
@@ -27,6 +34,18 @@ test('what a sheet opens has the keyboard, too', async ({ page }) => {
   await expect(page.getByRole('heading', { name: 'Resúmenes' })).toBeFocused();
   await page.goBack();
   await expect(more).toBeFocused();
+});
+
+test('an amount has the keyboard at once, and the way back finds what led there', async ({ page }) => {
+  await openInvestments(page);
+  const dollars = page.getByTestId('officialDollar');
+  await dollars.press('Enter');
+  await page.getByTestId('InvestmentsIntroModal.buttonContinue').press('Enter');
+  await expect(page.getByTestId('ExchangeForm.originInput')).toBeFocused();
+  const asked = page.waitForResponse(/user-status$/);
+  await page.goBack();
+  await asked; // once more, which takes nothing off the page
+  await expect(dollars).toBeFocused();
 });
 
 test('under another tab nothing of the home takes the keyboard', async ({ page }) => {

@@ -9,10 +9,13 @@ function note({ target }: FocusEvent): void {
   if (target instanceof HTMLElement && !target.closest('dialog')) latest = target;
 }
 
+const inFront = (selector: string): HTMLElement | undefined =>
+  [...document.querySelectorAll<HTMLElement>(selector)].findLast(isSeen);
+
 /**
  * Puts the keyboard on the page in front, once that has changed: a browser would leave it on the one that is hidden now.
- * A new page begins at its title; on an earlier one it finds the control that had led away. A field that asks for the
- * focus itself keeps it.
+ * On an earlier page it finds the control that had led away. A new one begins at the field that asks for the focus, or
+ * else at its title.
  */
 function move(): void {
   const dialog = document.querySelector('dialog:modal');
@@ -25,12 +28,14 @@ function move(): void {
   const back = left.findLast(isSeen);
   left = left.filter((element) => element.isConnected && !isSeen(element));
   const { activeElement: held } = document;
-  if (held && held !== document.body && isSeen(held)) return;
+  const root = document.getElementById('root');
+  // What holds all pages is seen on each of them.
+  if (held && !held.contains(root) && isSeen(held)) return;
 
-  const titles = [...document.querySelectorAll<HTMLElement>('[data-testid="Header.title"]')];
-  const start = titles.findLast(isSeen) ?? document.getElementById('root');
+  const control = back ?? inFront('[data-starts-here]');
+  const start = inFront('[data-testid="Header.title"]') ?? root;
   if (start) start.tabIndex = -1;
-  (back ?? start)?.focus({ preventScroll: true });
+  (control ?? start)?.focus({ preventScroll: true });
 }
 
 export const pageFocus = {

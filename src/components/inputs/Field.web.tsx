@@ -15,9 +15,13 @@ function keepCaret(field: HTMLInputElement): void {
   });
 }
 
+/** Says that its page begins at this field, for when a sheet on its way out keeps the focus from it at first. */
+const startsHere = { dataSet: { startsHere: '' } };
+
 /** A field as browsers and their password managers expect it: they also go by what it is called. */
 export function Field({
   autoComplete = 'off',
+  autoFocus = false,
   secureTextEntry = false,
   returnKeyType,
   onSubmitEditing,
@@ -38,6 +42,8 @@ export function Field({
     <TextInput
       id={`${autoComplete}${id}`}
       {...rest}
+      {...(autoFocus && startsHere)}
+      autoFocus={autoFocus}
       onKeyUp={({ nativeEvent, target }) => {
         if (nativeEvent.key === 'Tab') (target as unknown as HTMLInputElement).dataset.byKeyboard = '';
       }}

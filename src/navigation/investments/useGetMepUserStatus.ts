@@ -83,6 +83,6 @@ export function useGetMepUserStatus(hasMepAccount: HasMepAccount) {
   return {
     ...(answer ?? unknown),
     ...(hasFailed && { mepCard: { errorVisible: true } }),
-    mepUserStatusLoading: loading,
+    mepUserStatusLoading: loading && !answer,
   };
 }
