@@ -95,6 +95,7 @@ export const fixedTerms = {
     },
     whatIsTna: '¿Qué es la TNA?',
     willReceive: 'Vas a recibir',
+    willRenew: 'Se va a renovar',
     youGet: 'Recibís',
   },
   fixedTermsActions: {

@@ -6,12 +6,14 @@ import {
 
 type Deposit = Pick<FixedTerm, 'amountToPay' | 'interest' | 'instruction' | 'statusType'>;
 
-/** What a deposit brings or brought its owner, in a word and an amount. Money that was renewed never arrived. */
+/** What a deposit brings or brought its owner, in a word and an amount. Money that is renewed never arrives. */
 export function paidOf({ amountToPay, interest, instruction, statusType }: Deposit) {
+  const runs = statusType === 'ACTIVE';
   const all = amountToPay + interest;
-  if (statusType === 'ACTIVE') return { label: getText('fixedTerms.willReceive'), amount: all };
   if (instruction === Instruction.RENEW_CAPITAL_AND_INTEREST)
-    return { label: getText('fixedTerms.renewed'), amount: all };
-  const received = instruction === Instruction.RENEW_CAPITAL ? interest : all;
-  return { label: getText('fixedTerms.received'), amount: received };
+    return { label: getText(runs ? 'fixedTerms.willRenew' : 'fixedTerms.renewed'), amount: all };
+  return {
+    label: getText(runs ? 'fixedTerms.willReceive' : 'fixedTerms.received'),
+    amount: instruction === Instruction.RENEW_CAPITAL ? interest : all,
+  };
 }
