@@ -17,6 +17,7 @@ async function open(first: Asked) {
     { initialProps: first },
   );
   return {
+    result,
     onFailure,
     unmount,
     now: () => [result.current.answer, result.current.loading],
@@ -77,6 +78,19 @@ test('what the bank finishes late is seen on the open page, and a look that fail
   await act(() => jest.advanceTimersByTimeAsync(6000));
   await answer(3, 'paid');
   expect(now()).toEqual(['paid', false]);
+  jest.useRealTimers();
+});
+
+test('a page that waits for a slow answer is neither robbed of it nor left blank by later looks', async () => {
+  jest.useFakeTimers();
+  const { result, now, fail, onFailure } = await open({ about: 'debt' });
+  await act(async () => orderEnded({ isUnsure: true }));
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  await fail(2);
+  expect(now()).toEqual([undefined, true]);
+  await fail(1);
+  expect(result.current).toMatchObject({ loading: false, hasFailed: true });
+  expect(onFailure).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });
 

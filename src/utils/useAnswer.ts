@@ -42,6 +42,7 @@ export function useAnswer<Answer>({ ask, keep = noop, onFailure = noop, ...occas
   }, []);
 
   async function askFor({ isQuiet }: { isQuiet: boolean }): Promise<boolean> {
+    if (isQuiet && request.current) return false; // the customer may be waiting for that answer
     const own = {};
     const ordersBefore = bankNews().orders;
     request.current = own;
@@ -51,6 +52,7 @@ export function useAnswer<Answer>({ ask, keep = noop, onFailure = noop, ...occas
       (error: unknown) => ({ error }),
     );
     if (request.current !== own || !isOpen.current) return true; // nobody waits for it any more
+    request.current = undefined;
     if (bankNews().orders !== ordersBefore) return true; // outdated on its way: the page asks again once it is seen
     if ('answer' in told) {
       keep(told.answer);

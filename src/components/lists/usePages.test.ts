@@ -1,5 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { orderEnded } from '@/utils/bankNews';
+
 import { usePages } from './usePages';
 
 const SIZE = 15;
@@ -67,4 +69,15 @@ test('what was asked before the list began anew is dropped', async () => {
   await requests[1]?.arrive();
   expect(requests.map(({ page }) => page)).toEqual([1, 2, 1]);
   expect(list.current.rows).toEqual([...Array(15).keys()]);
+});
+
+test('a list that comes slowly after an order in doubt is not given up for another look', async () => {
+  jest.useFakeTimers();
+  const { requests, list } = await open(20);
+  await act(async () => orderEnded({ isUnsure: true }));
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  await requests[2]?.fail();
+  await requests[1]?.arrive();
+  expect(list.current).toMatchObject({ fetching: false, rows: [...Array(15).keys()] });
+  jest.useRealTimers();
 });

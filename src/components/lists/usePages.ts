@@ -73,7 +73,8 @@ export function usePages<Row>(service: PageService<Row>, pageSize: number, about
   }
 
   useTimelyAsk({ about }, async ({ isQuiet }) => {
-    if (isQuiet && latest.current.next > 2) return true; // somebody reads further down
+    // Who reads further down, or waits for a page, keeps it: the list begins anew when it is seen next.
+    if (isQuiet && (request.current || latest.current.next > 2)) return false;
     return ask(nothing(about), isQuiet);
   });
 
