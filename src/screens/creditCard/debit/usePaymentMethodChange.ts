@@ -71,9 +71,11 @@ export function usePaymentMethodChange(
     const payment = method ? `${method.title} - ${method.subtitle}` : '';
     showMessageInfo(getText('creditCardRequest.infoMsg', { payment }), undefined, () => navigation.goBack());
   });
+  // The page may learn of the customer's own change before the confirmation does.
+  const isOlder = isPending && !isSending;
   useEffect(() => {
-    if (isPending) void tellOfChange();
-  }, [isPending]);
+    if (isOlder) void tellOfChange();
+  }, [isOlder]);
 
   return {
     loading: loading || isSending,
