@@ -19,7 +19,7 @@ const faults: Record<string, Omit<Fault, 'path'> & { onlyWrites?: true }> = {
 };
 
 const nameOf = ({ method, path, nth }: Call) =>
-  `${method} ${path.replace('api/v1/', '').replace(/[\da-f]{24}/, '*')}${nth > 1 ? ` (${nth})` : ''}`;
+  `${method} ${path.replace('api/v1/', '')}${nth > 1 ? ` (${nth})` : ''}`;
 
 /**
  * Plays a journey once for each of its calls and each way in which that can go wrong. It must always come to its end,

@@ -8,7 +8,7 @@ import type { Ask, Journey, Place, Step } from './Journey.ts';
 import { isWaiting, reachable } from './page.ts';
 import { button, press, SOON } from './steps.ts';
 
-/** The `nth` call of its kind, since the journey began. */
+/** The `nth` call of its kind, since the journey began. An id that is new each time stands in its path as "*". */
 export type Call = Pick<LoggedRequest, 'method' | 'path'> & { nth: number };
 export type Outcome = { told: string[]; shortcomings: string[]; calls: Call[] };
 
@@ -71,6 +71,7 @@ function patientCustomer(bank: PracticeBank) {
 /** From the end of an operation to the home. */
 const waysHome: Step[] = [
   button(/^(Cerrar|Finalizar|Ir al inicio|Volver al inicio|Continuar|Aceptar|Entendido|Más tarde)$/),
+  press('AccountStack.TabButton'),
   press('Header.back'),
 ];
 
@@ -94,9 +95,12 @@ async function balanceFallsShort(page: Page, bank: PracticeBank, ask: Ask): Prom
   return `the home says ${told}, the bank ${known}`;
 }
 
+const NEW_ID = /[\da-f]{24}|[\da-f]{8}-[\da-f-]{27}/;
+
 async function callsSince(before: number, bank: PracticeBank): Promise<Call[]> {
   const calls: Call[] = [];
-  for (const { method, path } of (await bank.requests()).reverse().slice(before)) {
+  for (const { method, ...request } of (await bank.requests()).reverse().slice(before)) {
+    const path = request.path.replace(NEW_ID, '*');
     const nth = calls.filter((call) => call.method === method && call.path === path).length + 1;
     calls.push({ method, path, nth });
   }
@@ -143,13 +147,16 @@ export async function playThrough(
     const alert = place.getByRole('alert').locator('visible=true').last();
     if (!isSheet || (await alert.count()) === 0) return false;
     const words = (await alert.innerText(SOON).catch(() => '')).replace(/\s+/g, ' ');
+    if (/fue modificado correctamente/.test(words)) return true; // nothing went wrong
     if (words && told.at(-1) !== words) told.push(words);
     const isHonest = /No sabemos si|ya se hizo/.test(words);
     if (!isHonest && (await timesHeld()) > 0) fallShort(`failure shown though it was carried out: ${words}`);
     return true;
   }
 
-  await page.addInitScript(() => localStorage?.setItem('showInfoTransfer', '1')); // a PDF in the page has none
+  await page.addInitScript(() => {
+    if (window === top) localStorage.setItem('showInfoTransfer', '1'); // a document in the page has no storage
+  });
   if (!fromLogin) {
     await begin(page);
     await quiet();
