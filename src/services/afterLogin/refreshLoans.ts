@@ -4,13 +4,13 @@ import { LoanService } from '@/services/LoanService';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { AppActions } from '@/store/appSlice';
 
-/** The home shows loans to who has one or may have one; to nobody while that can't be told. */
+/** The home shows loans to who has one or may have one. While that can't be told, whoever goes there hears of it. */
 export async function refreshLoans(account: SavingAccount | undefined): Promise<void> {
   AppActions.setShowLoanSection({ showLoanSection: false });
   const { flowStatusType } = await FlowStatusService.isFlowEnabled(FlowTypes.LOANS);
   if (flowStatusType !== 'ENABLED' || !account) return;
   const loan = await LoanService.getLoanData(account).catch(() => undefined);
-  if (loan && (loan.maxLimitLoan > 0 || loan.nextDueAmount !== 0)) {
+  if (!loan || loan.maxLimitLoan > 0 || loan.nextDueAmount !== 0) {
     AppActions.setShowLoanSection({ showLoanSection: true });
   }
 }
