@@ -14,7 +14,10 @@ export const isWaiting = (page: Page) =>
       return document.getAnimations().some(({ effect }) => {
         const { target } = effect as KeyframeEffect;
         const isEndless = effect?.getTiming().iterations === Number.POSITIVE_INFINITY;
-        const isSeen = target?.checkVisibility({ opacityProperty: true, visibilityProperty: true });
+        // What lies behind the page is inert, and waits to be seen before it asks for anything.
+        const isSeen =
+          target?.checkVisibility({ opacityProperty: true, visibilityProperty: true }) &&
+          !target.closest('[inert]');
         return isEndless && isSeen && top.contains(target);
       });
     })
