@@ -87,6 +87,22 @@ test('an older balance that comes late doesn’t replace the newer one', async (
   expect(stored()).toMatchObject([{ countableBalance: 50 }]);
 });
 
+test('one balance that comes first doesn’t keep the others from coming', async () => {
+  AppActions.setAccounts({ accounts: [{ cbu: '3' }, { cbu: '4' }] as SavingAccount[] });
+  const arrive: ((of: BankAccount[]) => void)[] = [];
+  answers['account/products'] = () => new Promise((resolve) => arrive.push(resolve));
+  const [all, one] = [
+    SavingAccountService.getSavingsAccount(),
+    SavingAccountService.refreshAccountsAmount('3'),
+  ];
+  const products = [product('ARS', '3', 50), product('ARS', '4', 60)];
+  arrive[1]?.(products);
+  await one;
+  arrive[0]?.(products);
+  await all;
+  expect(stored()).toMatchObject([{ countableBalance: 50 }, { countableBalance: 60 }]);
+});
+
 test('a fresh balance goes into the list that the store holds by then', async () => {
   AppActions.setAccounts({ accounts: [{ cbu: '3', countableBalance: 1 }] as SavingAccount[] });
   answers['account/products'] = () => {

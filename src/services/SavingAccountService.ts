@@ -166,6 +166,6 @@ export const SavingAccountService = {
     HttpClient.get(`${urlOf(token)}/transfer/enabled`).flag(),
 
   async refreshAccountsAmount(cbu: string): Promise<void> {
-    await keepNewest(() => askAmountOf(cbu));
+    await keepNewest(() => askAmountOf(cbu), { isPart: true });
   },
 };

@@ -23,8 +23,7 @@ export function singleSender<Order>({ send, isRepeated }: Errand<Order>) {
     } catch (error) {
       const failure = ServiceError.from(error);
       if (isUnsure && isRepeated(failure)) return;
-      const { status = 0 } = failure;
-      isUnsure ||= status === 0 || status >= 500;
+      isUnsure ||= failure.isUnclear;
       throw isUnsure ? new ServiceError(undefined, LOST_ANSWER) : failure;
     }
   };
