@@ -1,3 +1,4 @@
+import { askForCode } from './android/askForCode.ts';
 import { Phone } from './android/Phone.ts';
 import { expect, type PracticeBank, test } from './fixtures.ts';
 
@@ -61,14 +62,7 @@ test('a link leaves no sheet over its page, and calls off what the sheet asked f
   await logIn(phone);
   await phone.press('Transferir');
   await phone.press('TransferScreen.buttonNewTransfer');
-  await phone.press('Nuevo contacto');
-  await phone.type('InputContactInformationScreen.inputInformation', 'CLUB.Norte');
-  await phone.press('InputContactInformationScreen.buttonValidate');
-  await phone.press('ConfirmContactInformationScreen.buttonConfirm');
-  await phone.type('TransferScreen.inputAmount', '1234,50');
-  await phone.press('TransferScreen.buttonContinue');
-  await phone.press('TransferScreen.buttonSwipeConfirm');
-  await phone.press('Enviar código');
+  await askForCode(phone);
   await phone.find('SecondFactorModal.input');
   phone.openLink('https://links.lumonet.example/datos-usuario');
   await phone.find('PersonalDataScreen');

@@ -28,6 +28,7 @@ const closed = () => ({ title: getText('chargePhone.warningLabel') });
 export function usePhoneHome({ leave }: { leave: () => void }) {
   const { answer, loading, askAgain } = useAnswer({
     about: 'phones',
+    everyVisit: true, // top-ups can be switched off meanwhile
     ask: () => loadOpenFlow({ type: FlowTypes.CHARGE_PHONE, noticeOf: closed, leave }, loadLists()),
     keep(lists) {
       if (!lists) return;

@@ -15,6 +15,7 @@ async function load(): Promise<ServiceDebt[] | null> {
 export const useServices = () =>
   useAnswer({
     about: 'services',
+    everyVisit: true, // new bills come at any time
     ask: load,
     keep: (services) => AppActions.setServices({ services: services ?? [] }),
     onFailure: noop, // the page says so
