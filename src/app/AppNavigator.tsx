@@ -1,18 +1,9 @@
-import type { NavigationState } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
 import { getText } from '@/i18n/getText';
 import { createStack } from '@/navigation/createStack';
 import { HeaderBackImage } from '@/navigation/HeaderKit';
-import {
-  BlueHeader,
-  firstScreen,
-  frontHasOwnHeader,
-  getHeaderRight,
-  getTitle,
-  type HeaderRoute,
-  hideHeaderShown,
-} from '@/navigation/HeaderOptions';
+import { BlueHeader } from '@/navigation/HeaderOptions';
 import { setHomeTabs } from '@/navigation/homeTabs';
 import { setFeatures } from '@/navigation/lateFeatures';
 import { lazyScreen } from '@/navigation/lazyScreen';
@@ -21,36 +12,12 @@ import type { RootStackParams } from '@/navigation/RootStackParams';
 import { type AnyScreen, genericFeatures, homeTabs, rootFeatures } from './features';
 
 type RootRoute = keyof RootStackParams;
-type OptionsArgs = { route: HeaderRoute; navigation: { getState(): NavigationState } };
-type Options = NativeStackNavigationOptions | ((args: OptionsArgs) => NativeStackNavigationOptions);
-
-const noHeader: Options = { headerShown: false };
-const backImage: Options = { headerShown: false, ...HeaderBackImage() };
-const emptyTitle: Options = { title: '' };
-
-/** Whether the shared screens stand under the root's header is decided once per navigation state. */
-const decisions = new WeakMap<object, boolean>();
-function rootHeaderShown(route: HeaderRoute): boolean {
-  const moment = route.state ?? route;
-  const decided = decisions.get(moment) ?? (hideHeaderShown(route) && !frontHasOwnHeader(route));
-  decisions.set(moment, decided);
-  return decided;
-}
-
-const genericHeader: Options = ({ route, navigation }) => {
-  const current =
-    (navigation.getState().routes as HeaderRoute[]).find(({ key }) => key === route.key) ?? route;
-  const feature: AnyScreen | undefined =
-    genericFeatures[firstScreen(current).name as keyof typeof genericFeatures];
-  return {
-    headerShown: rootHeaderShown(current),
-    ...BlueHeader({ params: { title: getTitle(current) || (feature?.title && getText(feature.title)) } }),
-    headerRight: getHeaderRight(current),
-  };
-};
+const noHeader: NativeStackNavigationOptions = { headerShown: false };
+const backImage: NativeStackNavigationOptions = { headerShown: false, ...HeaderBackImage() };
+const emptyTitle: NativeStackNavigationOptions = { title: '' };
 
 /** Of the routes that are no feature with headers of its own. */
-const options: Partial<Record<RootRoute, Options>> = {
+const options: Partial<Record<RootRoute, NativeStackNavigationOptions>> = {
   RootStack: noHeader,
   LoginStack: noHeader,
   OBStack: noHeader,
@@ -60,7 +27,7 @@ const options: Partial<Record<RootRoute, Options>> = {
   OBStepCreateUserScreen: { title: '', headerBackVisible: false },
   ForgotPasswordStep2Screen: BlueHeader({ params: { title: getText('forgot.resetPassTitle') } }),
   HomeStack: noHeader,
-  GenericStack: genericHeader,
+  GenericStack: noHeader,
   CopaAmericaStack: noHeader,
   MoreInformationStack: noHeader,
 };
@@ -84,7 +51,7 @@ export function AppNavigator() {
           key={name}
           name={name}
           component={components[name]}
-          options={(options[name] ?? backImage) as NativeStackNavigationOptions}
+          options={options[name] ?? backImage}
         />
       ))}
     </Stack.Navigator>

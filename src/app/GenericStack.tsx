@@ -17,6 +17,13 @@ import { type AnyScreen, genericFeatures } from './features';
 type Options = NativeStackNavigationOptions | ((args: StackScreenArgs) => NativeStackNavigationOptions);
 
 const noHeader: Options = { headerShown: false };
+/** Titled by who opens it, else by its line among the features. */
+const feature =
+  (name: keyof typeof genericFeatures): Options =>
+  ({ route, navigation }) => {
+    const { title }: AnyScreen = genericFeatures[name];
+    return blueScreen({ route: { params: { title: title && getText(title), ...route.params } }, navigation });
+  };
 const titled =
   (title: string): Options =>
   ({ navigation }) =>
@@ -35,7 +42,7 @@ const savingArrow: Options = ({ route }) => ({
 });
 
 const options: Record<keyof GenericStackParams, Options> = {
-  CoinsTransactionsScreen: noHeader,
+  CoinsTransactionsScreen: feature('CoinsTransactionsScreen'),
   SortShortcutsScreen: savingArrow,
   ErrorScreen: {},
   ExchangeScreen: blueScreen,
@@ -43,16 +50,16 @@ const options: Record<keyof GenericStackParams, Options> = {
   NewDoneScreen: noHeader,
   ConfirmScreen: titled(getText('confirm')),
   ExitScreen: {},
-  StatementsScreen: noHeader,
+  StatementsScreen: feature('StatementsScreen'),
   EnterSmsScreen: titled(getText('obSelectCode.validateTitle')),
   StepValidationSmsScreen: titled(getText('obSelectCode.validateTitle')),
   StepSelectCodeChannel: titled(getText('obSelectCode.validateTitle')),
-  SecurityAndPrivacyScreen: noHeader,
-  WOCTabStack: noHeader,
+  SecurityAndPrivacyScreen: feature('SecurityAndPrivacyScreen'),
+  WOCTabStack: feature('WOCTabStack'),
   EntUnoDetailsEventScreen: titled(getText('entUnoDetailsEvent.header')),
   Siglo21InfoScreen: titled(getText('creditCardRequest.title')),
-  ExtractionStack: noHeader,
-  ReceiptsStack: noHeader,
+  ExtractionStack: feature('ExtractionStack'),
+  ReceiptsStack: feature('ReceiptsStack'),
   ContactStack: noHeader,
 };
 
@@ -64,7 +71,7 @@ const screens: Record<keyof GenericStackParams, AnyScreen> = {
 const Stack = createStack<GenericStackParams>();
 const names = Object.keys(options) as (keyof GenericStackParams)[];
 
-/** The screens that many features share. The root draws a header above those that have none of their own. */
+/** The screens that many features share. */
 export default function GenericStack() {
   return (
     <Stack.Navigator screenOptions={{ gestureEnabled: false }}>

@@ -109,9 +109,7 @@ export const genericFeatures = {
   ReceiptsStack: lazyScreen(() => import('@/screens/profile/receipts/ReceiptsStack'), {
     title: 'moreInformation.receipts',
   }),
-  ContactStack: lazyScreen(() => import('@/screens/profile/contact/ContactStack'), {
-    title: 'help.contactUs.title',
-  }),
+  ContactStack: lazyStack('help.contactUs.title', () => import('@/screens/profile/contact/ContactStack')),
   StatementsScreen: lazyScreen(() => import('@/screens/accounts/statements/StatementsScreen'), {
     title: 'statements.title',
   }),

@@ -102,6 +102,14 @@ export function ShortcutsHeader({
   };
 }
 
+export const FilterButtom = (): NativeStackNavigationOptions => ({
+  headerRight: () => (
+    <Pressable accessibilityRole="button" accessibilityLabel={getText('filters.filter')} hitSlop={12}>
+      <AppPicture name="filter" size={24} tintColor={Colors.white} />
+    </Pressable>
+  ),
+});
+
 export const HeaderWithTitle = (text: string): NativeStackNavigationOptions => ({
   headerTintColor: Colors.mineShaft,
   headerTitle: () => <HeaderTitle color={Colors.mineShaft} text={text} />,

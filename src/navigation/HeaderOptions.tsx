@@ -1,22 +1,11 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
-import { Pressable } from '@/components/buttons/Pressable';
 import { AppPicture } from '@/components/drawings/AppPicture';
-import { getText } from '@/i18n/getText';
-import SessionStore from '@/store/SessionStore';
 import { Colors } from '@/theme/Colors';
 
 import { HeaderBack } from './HeaderBack';
 import { HeaderTitle } from './HeaderTitle';
 import ScreenNames from './ScreenNames';
-
-/** What the builders read of a route. The navigation library keeps the state of a nested navigator in `state`. */
-export type HeaderRoute = {
-  key?: string;
-  name: string;
-  params?: object | undefined;
-  state?: { index?: number; routes: readonly HeaderRoute[] } | undefined;
-};
 
 /** What the back button needs of a screen's navigation. */
 export type HeaderNavigation = {
@@ -59,99 +48,6 @@ export function BackButton(
       <HeaderBack tintColor={tintColor} picture={closeDidi ? 'close' : 'back_didi'} onPress={leave} />
     ),
   };
-}
-
-export function FilterButtom(): NativeStackNavigationOptions {
-  return {
-    headerRight: () => (
-      <Pressable accessibilityRole="button" accessibilityLabel={getText('filters.filter')} hitSlop={12}>
-        <AppPicture name="filter" size={24} tintColor={Colors.white} />
-      </Pressable>
-    ),
-  };
-}
-
-/** The screen that a navigator was asked to open. Until it stands, only its caller has told which. */
-function askedFor({ params }: HeaderRoute): HeaderRoute | undefined {
-  const { screen, params: given } = (params ?? {}) as { screen?: string; params?: object };
-  return screen ? { name: screen, params: given } : undefined;
-}
-
-/** The focused child of a route that holds a navigator, else the route itself. */
-export function getRoute(route: HeaderRoute): HeaderRoute {
-  return route.state?.routes[route.state.index ?? 0] ?? askedFor(route) ?? route;
-}
-
-/** The screen that the generic stack was opened with. */
-export const firstScreen = (genericStack: HeaderRoute): HeaderRoute =>
-  genericStack.state?.routes[0] ?? askedFor(genericStack) ?? { name: '' };
-
-/** The root's header follows the first screen, not the one pushed above it. */
-const decidingRoute = (genericStack: HeaderRoute): HeaderRoute => getRoute(firstScreen(genericStack));
-
-const ROOT_HEADER_SCREENS = new Set<string>([
-  ScreenNames.TransferStack.TransfersHomeScreen.screen,
-  ScreenNames.ExtractionStack.CopyAccountData.screen,
-  ScreenNames.ExtractionStack.AtmsMap.screen,
-  ScreenNames.WOCStack.root.screen,
-  ScreenNames.WOCStack.WOCMapsScreen.screen,
-  ScreenNames.WOCStack.WOCReceiptScreen.screen,
-  ScreenNames.FixedTermsStack.FixedTermsPendingsScreen.screen,
-  ScreenNames.PaymentStack.PaymentsScreen.screen,
-  ScreenNames.StatementsStack.root.screen,
-  ScreenNames.CoinsTransactionStack.root.screen,
-  ScreenNames.LegalStack.LegalScreen,
-  ScreenNames.ReceiptsStack.root.screen,
-  ScreenNames.ReceiptsStack.FixedTermsReceipts,
-  ScreenNames.ReceiptsStack.PaymentsReceipts,
-  ScreenNames.ReceiptsStack.ExchangeReceipts,
-  ScreenNames.ReceiptsStack.TransfersReceipts,
-  ScreenNames.ReceiptsStack.CryptoReceiptsScreen,
-  ScreenNames.ReceiptsStack.ModoReceiptsScreen,
-  ScreenNames.ReceiptsStack.QRReceipts,
-  ScreenNames.ContactStack.ContactUs.screen,
-  ScreenNames.MoreInformationStack.SecurityAndPrivacyScreen.screen,
-  ScreenNames.ChargePhoneStack.ChargePhoneMainScreen.screen,
-  ScreenNames.ExtractionStack.root.screen,
-  ScreenNames.SubeStack.SubeScreen,
-]);
-
-/**
- * True when the root draws its blue header above the generic stack. `SessionStore.hideHeader` counts for one
- * decision, so ask once per navigation state, never once per drawing.
- */
-export function hideHeaderShown(genericStack: HeaderRoute): boolean {
-  const { name } = decidingRoute(genericStack);
-  if (name !== ScreenNames.CoinsTransactionStack.root.screen) return ROOT_HEADER_SCREENS.has(name);
-  const { hideHeader = true } = SessionStore;
-  SessionStore.hideHeader = undefined;
-  return hideHeader;
-}
-
-/** A page above the first that draws its header itself, or wants none, as a confirmation or the end of an operation. */
-export function frontHasOwnHeader({ state }: HeaderRoute): boolean {
-  const front = state?.routes[state.index ?? state.routes.length - 1];
-  return front !== undefined && !ROOT_HEADER_SCREENS.has(getRoute(front).name);
-}
-
-export function getTitle(genericStack: HeaderRoute): string {
-  const { title } = (decidingRoute(genericStack).params ?? {}) as TitleParams;
-  return title ?? '';
-}
-
-export function getHeaderRight(genericStack: HeaderRoute): NativeStackNavigationOptions['headerRight'] {
-  const { headerRight } = (decidingRoute(genericStack).params ?? {}) as NativeStackNavigationOptions;
-  return headerRight;
-}
-
-type CustomHeader = (route: HeaderRoute, navigation: HeaderNavigation) => NativeStackNavigationOptions;
-
-export function getCustomHeader(
-  route: HeaderRoute,
-  navigation: HeaderNavigation,
-): NativeStackNavigationOptions {
-  const { customHeader } = (decidingRoute(route).params ?? {}) as { customHeader?: CustomHeader };
-  return customHeader ? customHeader(route, navigation) : {};
 }
 
 export type StackScreenArgs = { route: { params?: object | undefined }; navigation: HeaderNavigation };

@@ -23,6 +23,6 @@ export function HoldBack({ while: running, onBack = noop }: Props) {
     else navigation.dispatch(action);
   });
   const stays = running && onBack === noop;
-  useEffect(() => (stays ? addOpenModal(noop) : undefined), [stays]);
+  useEffect(() => (stays ? addOpenModal({ close: noop, isLeaving: () => false }) : undefined), [stays]);
   return null;
 }

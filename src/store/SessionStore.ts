@@ -65,8 +65,6 @@ const SessionStore = {
   alias: {} as Record<string, string>,
   /** "ENABLED" while the bank waits for a new password in place of one kept under an older hash. */
   sha512: 'DISABLED' as string | null,
-  /** Read once by the header above the shared screens. */
-  hideHeader: undefined as boolean | undefined,
   cryptoEnabled: false,
   netInfo: undefined as { isConnected: boolean } | undefined,
 };

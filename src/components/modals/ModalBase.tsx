@@ -65,7 +65,10 @@ export function ModalBase({
   };
 
   const askToClose = useEffectEvent(() => close());
-  useEffect(() => (gone ? undefined : addOpenModal(() => askToClose())), [gone]);
+  const isLeaving = useEffectEvent(() => !visible);
+  useEffect(() => {
+    if (!gone) return addOpenModal({ close: () => askToClose(), isLeaving: () => isLeaving() });
+  }, [gone]);
 
   const leave = useEffectEvent(() => {
     setGone(true);

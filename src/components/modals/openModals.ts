@@ -1,21 +1,35 @@
 import { timeout } from '@/utils/wait';
 
-/** Longer than a modal takes to leave, also on a busy phone. */
-const PATIENCE_MS = 1000;
 const LOOK_MS = 50;
 
-/** How each modal on the screen is asked to close, the latest last. What must stay does nothing then. */
-const openModals = new Set<() => void>();
+type OpenModal = {
+  /** Asks it to close, as the system's back does. What must stay does nothing then. */
+  close: () => void;
+  isLeaving: () => boolean;
+};
+
+/** All on the screen, the latest last. */
+const openModals = new Set<OpenModal>();
 
 /** Until the returned function is called. */
-export function addOpenModal(close: () => void): () => void {
-  openModals.add(close);
-  return () => void openModals.delete(close);
+export function addOpenModal(modal: OpenModal): () => void {
+  openModals.add(modal);
+  return () => void openModals.delete(modal);
 }
 
-/** Closes them as the system's back does. False when one stays: an operation is on its way to the bank, perhaps. */
+/**
+ * Once the modals that were closed have left the screen. What opens earlier stands under them or gets no keyboard. It
+ * never comes when the session ends meanwhile.
+ */
+export async function modalsGone(): Promise<void> {
+  do
+    await timeout(LOOK_MS); // a modal that has just been closed learns of it meanwhile
+  while ([...openModals].some(({ isLeaving }) => isLeaving()));
+}
+
+/** Closes them all. False when one stays: an operation is on its way to the bank, perhaps. */
 export async function closeModals(): Promise<boolean> {
-  for (const close of [...openModals].reverse()) close();
-  for (let waited = 0; openModals.size > 0 && waited < PATIENCE_MS; waited += LOOK_MS) await timeout(LOOK_MS);
+  for (const { close } of [...openModals].reverse()) close();
+  await modalsGone();
   return openModals.size === 0;
 }

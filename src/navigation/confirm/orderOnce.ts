@@ -2,9 +2,8 @@ import { getText } from '@/i18n/getText';
 import { LOST_ANSWER } from '@/services/carefulSender';
 import { ServiceError } from '@/services/http/ServiceError';
 import { AppActions } from '@/store/appSlice';
-import { navigationRef } from '@/utils/navigationRef';
 
-import { resetTo } from '../resetTo';
+import { goHome } from '../goHome';
 
 type Errand<Order, Answer> = {
   /** A `carefulSender` wherever the bank can list what it has taken. Only a failure in here may be told as one. */
@@ -41,7 +40,7 @@ export function orderOnce<Order, Answer>({
     try {
       await onAccepted(taken.answer, taken.order);
     } catch {
-      resetTo(navigationRef, [{ name: 'HomeStack' }]); // the home shows what was done, an error sheet would deny it
+      goHome(); // the home shows what was done, an error sheet would deny it
     }
   };
 }

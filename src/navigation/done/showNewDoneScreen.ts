@@ -1,5 +1,4 @@
-import { navigationRef } from '@/utils/navigationRef';
-
+import { goHome } from '../goHome';
 import { type AnyNavigation, type Route, resetTo } from '../resetTo';
 import type { NewDoneScreenParams } from './NewDoneScreen.types';
 
@@ -12,10 +11,9 @@ export function showNewDoneScreen(
   params: NewDoneScreenParams,
   ...between: Route[]
 ): void {
-  const onFinish = () => resetTo(navigationRef, [{ name: 'HomeStack' }]);
   resetTo(navigation, [
     { name: 'HomeStack' },
     ...between,
-    { name: 'GenericStack', params: { screen: 'NewDoneScreen', params: { onFinish, ...params } } },
+    { name: 'GenericStack', params: { screen: 'NewDoneScreen', params: { onFinish: goHome, ...params } } },
   ]);
 }

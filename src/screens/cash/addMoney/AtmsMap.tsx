@@ -4,16 +4,17 @@ import { useState } from 'react';
 import { ContainerParent, MyButton } from '@/components';
 import { AtmMap } from '@/components/maps/AtmMap';
 import { AtmSheet } from '@/components/maps/AtmSheet';
-import { isArsCurrencyCode } from '@/constants/currencies';
+import { modalsGone } from '@/components/modals/openModals';
+import { FlowTypes } from '@/constants/FlowTypes';
 import { getText } from '@/i18n/getText';
 import type { Position } from '@/platform/location';
 import { AtmService } from '@/services/AtmService';
 import type { Atm, AtmDetail } from '@/services/AtmService.types';
-import { useStore } from '@/store/useStore';
+import { isOffered } from '@/services/flowStatus/isOffered';
+import { useAccountIn } from '@/store/useAccountIn';
 import { formatAccount } from '@/utils/formatAccount';
-import { timeout } from '@/utils/wait';
+import { useLoading } from '@/utils/useLoading';
 
-import { checkExtractionStatus } from '../order/checkExtractionStatus';
 import { ownContact } from '../order/ownContact';
 import type { AtmOperationMode } from './AtmOperationMode';
 import { AtmsFilter } from './AtmsFilter';
@@ -26,28 +27,22 @@ const unknownDetail: AtmDetail = { bankName: 'Banelco' };
 /** The machines that take cash in, or pay it out. */
 export function AtmsMap() {
   const navigation = useNavigation();
-  const accounts = useStore(({ app }) => app.accounts);
+  const pesos = useAccountIn('ARS');
   const [mode, setMode] = useState<AtmOperationMode>('deposit');
   const [userPosition, setUserPosition] = useState<Position>();
   const [atm, setAtm] = useState<Atm & AtmDetail>();
-  const [loading, setLoading] = useState(false);
+  const { loading, waitFor } = useLoading();
   const [showsAtm, setShowsAtm] = useState(false);
 
   async function open(pressed: Atm) {
-    setLoading(true);
-    const detail = await AtmService.getAtmDetail(pressed).catch(() => unknownDetail);
+    const detail = await waitFor(AtmService.getAtmDetail(pressed).catch(() => unknownDetail));
     setAtm({ ...detail, ...pressed });
     setShowsAtm(true);
-    setLoading(false);
   }
   async function extract() {
     setShowsAtm(false);
-    setLoading(true);
-    await timeout(500); // the amount can take the focus once the sheet has left
-    const isOn = await checkExtractionStatus();
-    setLoading(false);
-    if (!isOn) return;
-    const pesos = accounts.find(({ currency }) => isArsCurrencyCode(currency));
+    await modalsGone();
+    if (!(await waitFor(isOffered(FlowTypes.CASH_EXTRACTIONS)))) return;
     navigation.navigate('WOCStack', {
       screen: 'WOCMoneyInputScreen',
       params: { beneficiary: ownContact(), account: pesos && formatAccount(pesos) },

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
 import { BorderRadiusCard, ContainerParent, Heading, MyButton, TextInput } from '@/components';
+import { modalsGone } from '@/components/modals/openModals';
 import { getText } from '@/i18n/getText';
 import { Message } from '@/utils/message';
 import { noop } from '@/utils/noop';
 import { removeNumbers } from '@/utils/texts';
 import { validateEmail } from '@/utils/validators';
-import { timeout } from '@/utils/wait';
 
 import type { WOCScreenProps } from './WOCStackParams';
 
@@ -34,7 +34,7 @@ export function WOCAddBeneficiaryScreen({ navigation, route }: WOCScreenProps<'W
 
   async function goOn() {
     const beneficiary = { name, lastName, documentNumber: dni, documentType: 'DNI', email, active: true };
-    await timeout(500);
+    await modalsGone();
     navigation.navigate('WOCMoneyInputScreen', { beneficiary, account, saveBeneficiary: true });
   }
   function explain() {

@@ -4,16 +4,16 @@ import { useState } from 'react';
 import { ContainerParent, MyButton } from '@/components';
 import { AtmMap } from '@/components/maps/AtmMap';
 import { AtmSheet } from '@/components/maps/AtmSheet';
-import { isArsCurrencyCode } from '@/constants/currencies';
+import { modalsGone } from '@/components/modals/openModals';
 import { getText } from '@/i18n/getText';
 import type { Position } from '@/platform/location';
 import { AtmService } from '@/services/AtmService';
 import type { Atm, AtmDetail } from '@/services/AtmService.types';
 import type { ExtractionContact } from '@/services/CashExtractionService.types';
 import { showGenericError } from '@/store/showGenericError';
-import { useStore } from '@/store/useStore';
+import { useAccountIn } from '@/store/useAccountIn';
 import { formatAccount } from '@/utils/formatAccount';
-import { timeout } from '@/utils/wait';
+import { useLoading } from '@/utils/useLoading';
 
 import { ExtractionPanel } from './ExtractionPanel';
 import { ownContact } from './ownContact';
@@ -25,30 +25,27 @@ const country = { latitude: -40.3957442, longitude: -65.3209356, zoom: 4 };
 /** The machines that pay out cash without a card, and for whom it can be ordered. */
 export function WOCMapsScreen() {
   const navigation = useNavigation();
-  const accounts = useStore(({ app }) => app.accounts);
-  const pesos = accounts.find(({ currency }) => isArsCurrencyCode(currency));
+  const pesos = useAccountIn('ARS');
   const account = pesos && formatAccount(pesos);
   const { contacts, isReady, askAgain } = useExtractionContacts(navigation.goBack);
   const [userPosition, setUserPosition] = useState<Position>();
   const [atm, setAtm] = useState<Atm & AtmDetail>();
-  const [loadingAtm, setLoadingAtm] = useState(false);
+  const { loading: loadingAtm, waitFor } = useLoading();
   const [sheet, setSheet] = useState<'atm' | 'who'>();
   const closeSheet = () => setSheet(undefined);
 
   async function openAtm(pressed: Atm) {
-    setLoadingAtm(true);
     try {
-      setAtm({ ...(await AtmService.getAtmDetail(pressed)), ...pressed });
+      setAtm({ ...(await waitFor(AtmService.getAtmDetail(pressed))), ...pressed });
       setSheet('atm');
     } catch {
       showGenericError();
     }
-    setLoadingAtm(false);
   }
 
   async function askWho() {
     closeSheet();
-    await timeout(500); // until the sheet has left
+    await modalsGone();
     setSheet('who');
   }
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppPicture, BottomModalMultiple, ListItem2 } from '@/components';
+import { modalsGone } from '@/components/modals/openModals';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import type { PictureName } from '@/theme/drawings/DrawingName';
-import { timeout } from '@/utils/wait';
 
 type Props = { visible: boolean; onClose: () => void; onSelf: () => void; onOther: () => void };
 
@@ -12,7 +12,7 @@ type Props = { visible: boolean; onClose: () => void; onSelf: () => void; onOthe
 export function WhoExtractsSheet({ visible, onClose, onSelf, onOther }: Props) {
   function choose(next: () => void) {
     onClose();
-    void timeout(500).then(next); // once the sheet has left, the next page can take the focus
+    void modalsGone().then(next);
   }
   const picture = (name: PictureName) => <AppPicture name={name} size={24} tintColor={Colors.dodgerBlue} />;
   return (

@@ -1,5 +1,4 @@
 import type { SecondFactorOutcome } from '@/components/security/SecondFactorModal';
-import { isArsCurrencyCode } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { orderOnce } from '@/navigation/confirm/orderOnce';
 import { showDoneScreen } from '@/navigation/done/showDoneScreen';
@@ -7,10 +6,10 @@ import type { AnyNavigation } from '@/navigation/resetTo';
 import { CashExtractionService } from '@/services/CashExtractionService';
 import type { Extraction } from '@/services/CashExtractionService.types';
 import { SavingAccountService } from '@/services/SavingAccountService';
+import { accountIn } from '@/store/accountIn';
 import { AppActions } from '@/store/appSlice';
 import Formatter from '@/utils/Formatter';
 import { type FormattedAccount, formatAccount } from '@/utils/formatAccount';
-import { timeout } from '@/utils/wait';
 
 import { findRepeatIssue, usualLimits } from './extractionLimits';
 import { extractionSender } from './extractionSender';
@@ -19,14 +18,13 @@ import { showExtractionError } from './showExtractionError';
 
 /** The account that pays. When it can't, the customer is told why, and there is none. */
 async function findPaying(amount: number): Promise<FormattedAccount | undefined> {
-  const accounts = await SavingAccountService.getSavingsAccount();
-  const pesos = accounts.find(({ currency }) => isArsCurrencyCode(currency));
+  const pesos = accountIn('ARS', await SavingAccountService.getSavingsAccount());
   if (!pesos) throw new Error('The customer has no account in pesos');
   const account = formatAccount(pesos);
   const limits = await CashExtractionService.getLimit(account).catch(() => usualLimits);
   const issue = findRepeatIssue({ amount, balance: account.amount, limits });
   if (!issue) return account;
-  void timeout(200).then(() => AppActions.showError({ errorModal: { show: true, subtitle: issue } }));
+  AppActions.showError({ errorModal: { show: true, subtitle: issue } });
   return undefined;
 }
 

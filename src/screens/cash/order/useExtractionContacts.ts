@@ -1,7 +1,7 @@
+import { FlowTypes } from '@/constants/FlowTypes';
 import { CashExtractionService } from '@/services/CashExtractionService';
+import { isOffered } from '@/services/flowStatus/isOffered';
 import { useAnswer } from '@/utils/useAnswer';
-
-import { checkExtractionStatus } from './checkExtractionStatus';
 
 const OFF = 'OFF';
 
@@ -9,7 +9,8 @@ const OFF = 'OFF';
 export function useExtractionContacts(leave: () => void) {
   const { answer, loading, askAgain } = useAnswer({
     about: 'contacts',
-    ask: async () => ((await checkExtractionStatus(leave)) ? CashExtractionService.getBeneficiaries() : OFF),
+    ask: async () =>
+      (await isOffered(FlowTypes.CASH_EXTRACTIONS, leave)) ? CashExtractionService.getBeneficiaries() : OFF,
   });
   return {
     /** Nothing when they could not be loaded. */

@@ -17,14 +17,13 @@ const chatHeader = ({ navigation }: StackScreenArgs) => ({
   headerStyle: { backgroundColor: Colors.white },
 });
 
-/** Every way to the bank's people. The first page stands under the header above the shared screens. */
+/** Every way to the bank's people. */
 export default function ContactStack() {
   return (
     <Stack.Navigator screenOptions={blueScreen}>
       <Stack.Screen
         name="ContactUs"
         component={ContactUs}
-        options={{ headerShown: false }}
         initialParams={{ title: getText('help.contactUs.title') }}
       />
       <Stack.Screen name="IntercomChat" component={IntercomChat} options={chatHeader} />

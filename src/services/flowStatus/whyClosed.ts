@@ -1,0 +1,10 @@
+import type { FlowType } from '@/constants/FlowTypes';
+
+import { FlowStatusService } from '../FlowStatusService';
+import { type FlowNotice, noticeOf } from './noticeOf';
+
+/** Nothing while the bank offers a feature, else its words for why not. Never fails. */
+export async function whyClosed(flowType: FlowType): Promise<FlowNotice | undefined> {
+  const { flowStatusType, description } = await FlowStatusService.isFlowEnabled(flowType);
+  return flowStatusType === 'ENABLED' ? undefined : noticeOf(description);
+}
