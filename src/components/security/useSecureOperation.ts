@@ -1,4 +1,4 @@
-import { TokenStatus } from '@/constants/serverCodes';
+import { WRONG_CODE } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
 import { show } from '@/platform/toast';
 import { ServiceError } from '@/services/http/ServiceError';
@@ -24,7 +24,7 @@ async function makePhoneSecure(code: string): Promise<boolean> {
   try {
     await SecurePhoneService.makePhoneSecure(code);
   } catch (error) {
-    const isWrongCode = ServiceError.from(error).code === TokenStatus.INVALID_TOKEN2;
+    const isWrongCode = ServiceError.from(error).code === WRONG_CODE;
     AppActions.showError({
       errorModal: {
         show: true,

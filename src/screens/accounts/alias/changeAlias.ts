@@ -1,5 +1,5 @@
 import { Events } from '@/constants/Events';
-import { TokenStatus } from '@/constants/serverCodes';
+import { WRONG_CODE } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
 import { AliasService } from '@/services/AliasService';
 import { Analytics } from '@/services/Analytics';
@@ -25,7 +25,7 @@ type Outcome = { title: string; text: string };
 function reasonOf({ status, code, error, raw }: ServiceError): string {
   const { errorCode } = (raw ?? {}) as { errorCode?: unknown };
   if (code === 'CHANGE_ALIAS_DUPLICATED') return getText('aliasDuplicatedError');
-  if (errorCode === TokenStatus.INVALID_TOKEN2) return getText('tokenError');
+  if (errorCode === WRONG_CODE) return getText('tokenError');
   return (status && error.message) || getText('retryAgain');
 }
 

@@ -1,8 +1,9 @@
+import { WRONG_CODE } from '@/constants/serverCodes';
 import { getText, type TextKey } from '@/i18n/getText';
 
 /** By these codes the bank refuses an order, or the contact that it is for. */
 const refusals = {
-  INVALID_TOKEN: 'tokenError',
+  [WRONG_CODE]: 'tokenError',
   EXTRACTION_CONTACT_ALREADY_EXISTS: 'WOC.contactExistsError',
   EXTRACTION_EXCEED_LIMIT: 'WOC.extractionLimit',
 } as const satisfies Record<string, TextKey>;

@@ -1,5 +1,5 @@
 import { EnumFailedReason } from '@/constants/EnumInvestments';
-import { TokenStatus } from '@/constants/serverCodes';
+import { WRONG_CODE } from '@/constants/serverCodes';
 import { carefulSender } from '@/services/carefulSender';
 import { FciService } from '@/services/FciService';
 import type { FciOrderRequest } from '@/services/FciService.types';
@@ -17,6 +17,6 @@ export function fundSender(order: FundOrder) {
     nameOf: ({ id }) => String(id),
     isSame: (known, { fciSpecie, amount }: FciOrderRequest) =>
       known.type === type && known.fciSpecie === fciSpecie && known.amount === amount,
-    refusals: [...Object.values(EnumFailedReason), TokenStatus.INVALID_TOKEN2],
+    refusals: [...Object.values(EnumFailedReason), WRONG_CODE],
   });
 }

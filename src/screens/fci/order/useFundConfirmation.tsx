@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 
 import { FundStatusEnum } from '@/constants/EnumFunds';
-import { TokenStatus } from '@/constants/serverCodes';
+import { WRONG_CODE } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
 import { bankOperation } from '@/navigation/confirm/bankOperation';
 import { showInvestmentDone } from '@/navigation/investments/showInvestmentDone';
@@ -77,7 +77,7 @@ export function useFundConfirmation(order: FundOrder, species: string) {
         });
       },
       onRefused(error, screen) {
-        if (ServiceError.from(error).code === TokenStatus.INVALID_TOKEN2) showTokenError();
+        if (ServiceError.from(error).code === WRONG_CODE) showTokenError();
         else screen.setState({ [failed]: true });
       },
       onAccepted: () => showDone(order, amount, symbol),

@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 
 import { Events } from '@/constants/Events';
-import { TokenStatus } from '@/constants/serverCodes';
+import { WRONG_CODE } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
 import { orderOnce } from '@/navigation/confirm/orderOnce';
 import { invitePenalties } from '@/navigation/done/invitePenalties';
@@ -51,12 +51,12 @@ export function constitution(account: SavingAccount) {
     nameOf: ({ operationNumber }) => operationNumber,
     isSame: ({ capital, period, currencyCode }, { row }) =>
       capital === row.capital && period === row.term && currencyCode === account.currency,
-    refusals: [TokenStatus.INVALID_TOKEN2],
+    refusals: [WRONG_CODE],
   });
   const order = orderOnce({
     send,
     onRefused(error) {
-      if (ServiceError.from(error).code === TokenStatus.INVALID_TOKEN2)
+      if (ServiceError.from(error).code === WRONG_CODE)
         showMessageInfo(getText('errorText'), getText('tokenError'));
       else showGenericError();
     },

@@ -1,5 +1,5 @@
 import { EnumFailedReason } from '@/constants/EnumInvestments';
-import { TokenStatus } from '@/constants/serverCodes';
+import { WRONG_CODE } from '@/constants/serverCodes';
 import { carefulSender } from '@/services/carefulSender';
 import { ExchangeService } from '@/services/ExchangeService';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
@@ -18,5 +18,5 @@ export const exchangeSender = () =>
     nameOf: ({ operation, amount }) => `${operation.created}/${amount}`,
     isSame: ({ amount, operation }, { amounts, origin }) =>
       operation.subAccount.currency === origin.currency && Math.abs(amount - amounts.debit) < 0.001,
-    refusals: [...Object.values(EnumFailedReason), TokenStatus.INVALID_TOKEN2],
+    refusals: [...Object.values(EnumFailedReason), WRONG_CODE],
   });

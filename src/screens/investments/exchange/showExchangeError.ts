@@ -1,4 +1,4 @@
-import { TokenStatus } from '@/constants/serverCodes';
+import { WRONG_CODE } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
 import { ServiceError } from '@/services/http/ServiceError';
 import SessionStore from '@/store/SessionStore';
@@ -25,7 +25,7 @@ const refusals: Record<string, () => { title: string | undefined; text?: string;
     title: SessionStore.help.coinTransactions?.disabledForOperate,
     isFinal: true,
   }),
-  [TokenStatus.INVALID_TOKEN2]: () => ({
+  [WRONG_CODE]: () => ({
     title: getText('tokenError'),
     text: getText('errorText'),
     isFinal: false,

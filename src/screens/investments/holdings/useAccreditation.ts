@@ -5,7 +5,7 @@ import type { SecondFactorModalHandle } from '@/components/security/SecondFactor
 import { EnumFailedReason, type MepTermType } from '@/constants/EnumInvestments';
 import { Events } from '@/constants/Events';
 import { FlowTypes } from '@/constants/FlowTypes';
-import { TokenStatus } from '@/constants/serverCodes';
+import { WRONG_CODE } from '@/constants/serverCodes';
 import { orderOnce } from '@/navigation/confirm/orderOnce';
 import { Analytics } from '@/services/Analytics';
 import { carefulSender } from '@/services/carefulSender';
@@ -51,7 +51,7 @@ const accreditationSender = (account: string) =>
     list: () => listCredited(account),
     nameOf: ({ name }) => name,
     isSame: ({ quantityTitles }, { tenure }) => quantityTitles === tenure.quantityTitles,
-    refusals: [...Object.values(EnumFailedReason), TokenStatus.INVALID_TOKEN2],
+    refusals: [...Object.values(EnumFailedReason), WRONG_CODE],
   });
 
 function track({ tenure, term }: Accreditation) {
@@ -72,9 +72,7 @@ export function useAccreditation(account: string) {
     const press = orderOnce({
       send: accreditationSender(account),
       onRefused: (error) =>
-        ServiceError.from(error).code === TokenStatus.INVALID_TOKEN2
-          ? showTokenError()
-          : showTradingError(navigation),
+        ServiceError.from(error).code === WRONG_CODE ? showTokenError() : showTradingError(navigation),
       onAccepted: () => showAccredited(navigation, amountOf(accreditation), accreditation.term),
     });
     const secondFactor = await secondFactorModal.current?.getToken();

@@ -1,5 +1,5 @@
 import { EnumFailedReason } from '@/constants/EnumInvestments';
-import { TokenStatus } from '@/constants/serverCodes';
+import { WRONG_CODE } from '@/constants/serverCodes';
 import { carefulSender } from '@/services/carefulSender';
 import { DollarMepService } from '@/services/DollarMepService';
 import type { MepHistoryItem } from '@/services/DollarMepService.types';
@@ -23,5 +23,5 @@ export const tradeSender = <Order>({ about, send, isSame }: Trade<Order>) =>
     list: lastTrades,
     nameOf: ({ id }) => String(id),
     isSame,
-    refusals: [...Object.values(EnumFailedReason), TokenStatus.INVALID_TOKEN2],
+    refusals: [...Object.values(EnumFailedReason), WRONG_CODE],
   });

@@ -5,7 +5,7 @@ import { type Conversion, convertAmount } from '@/components/inputs/convertAmoun
 import type { MepTermType } from '@/constants/EnumInvestments';
 import { Events } from '@/constants/Events';
 import { FlowTypes } from '@/constants/FlowTypes';
-import { TokenStatus } from '@/constants/serverCodes';
+import { WRONG_CODE } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
 import { bankOperation } from '@/navigation/confirm/bankOperation';
 import { showInvestmentDone } from '@/navigation/investments/showInvestmentDone';
@@ -86,7 +86,7 @@ export function useConfirmBuyScreen({
   const currency = destinationAccount?.currency ?? 'USD';
 
   function showRefusal(error: unknown) {
-    if (ServiceError.from(error).code === TokenStatus.INVALID_TOKEN2) return showTokenError();
+    if (ServiceError.from(error).code === WRONG_CODE) return showTokenError();
     AppActions.showError({
       errorModal: {
         show: true,

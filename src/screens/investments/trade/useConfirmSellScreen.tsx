@@ -3,7 +3,7 @@ import { use } from 'react';
 
 import { Events } from '@/constants/Events';
 import { FlowTypes } from '@/constants/FlowTypes';
-import { TokenStatus } from '@/constants/serverCodes';
+import { WRONG_CODE } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
 import { bankOperation } from '@/navigation/confirm/bankOperation';
 import { showInvestmentDone } from '@/navigation/investments/showInvestmentDone';
@@ -58,7 +58,7 @@ export function useConfirmSellScreen({ sellPrice }: { sellPrice: number }) {
   function showRefusal(error: unknown) {
     Analytics.track(Events.MEP.FAIL_SELL_MEP);
     const { code } = ServiceError.from(error);
-    if (code === TokenStatus.INVALID_TOKEN2) return showTokenError();
+    if (code === WRONG_CODE) return showTokenError();
     showTradingError(navigation, code === 'MARKET_UNAVAILABLE' ? marketClosed() : undefined);
   }
 

@@ -1,5 +1,5 @@
 import type { EnumLoanType } from '@/constants/EnumLoans';
-import { TokenStatus } from '@/constants/serverCodes';
+import { WRONG_CODE } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
 import { orderOnce } from '@/navigation/confirm/orderOnce';
 import { carefulSender } from '@/services/carefulSender';
@@ -28,10 +28,9 @@ export function takeOnce({ account, module, send, onFailure, onTaken }: Debt): (
       list: async () => (await LoanService.getLoans(account)).activeLoans,
       nameOf: ({ loanId }) => String(loanId),
       isSame: (loan) => loan.module === module,
-      refusals: [TokenStatus.INVALID_TOKEN2],
+      refusals: [WRONG_CODE],
     }),
-    onRefused: (error) =>
-      ServiceError.from(error).code === TokenStatus.INVALID_TOKEN2 ? showTokenError() : onFailure(),
+    onRefused: (error) => (ServiceError.from(error).code === WRONG_CODE ? showTokenError() : onFailure()),
     onAccepted: onTaken,
   });
   return () => order(undefined);

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { BodyText, Figures } from '@/components';
-import { TokenStatus } from '@/constants/serverCodes';
+import { WRONG_CODE } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
 import { bankOperation } from '@/navigation/confirm/bankOperation';
 import type { ConfirmDetail, ConfirmScreenParams } from '@/navigation/confirm/ConfirmScreen.types';
@@ -46,7 +46,7 @@ export function paymentConfirmation(navigation: AnyNavigation, payment: Payment)
       ...bankOperation({
         send: paymentSender(payment),
         onRefused: (error) =>
-          ServiceError.from(error).code === TokenStatus.INVALID_TOKEN2
+          ServiceError.from(error).code === WRONG_CODE
             ? showMessageInfo(getText('errorText'), getText('tokenError'))
             : showErrorSoon(),
         onAccepted: () =>

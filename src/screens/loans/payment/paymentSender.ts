@@ -1,4 +1,4 @@
-import { TokenStatus } from '@/constants/serverCodes';
+import { WRONG_CODE } from '@/constants/serverCodes';
 import { carefulSender } from '@/services/carefulSender';
 import { LoanService } from '@/services/LoanService';
 import { lastMovements } from '@/services/lastMovements';
@@ -16,5 +16,5 @@ export const paymentSender = ({ account, loan, amount }: Order) =>
     list: () => lastMovements(account),
     nameOf: ({ transactionNum }) => transactionNum,
     isSame: (movement) => Number(movement.amount) === -amount,
-    refusals: [TokenStatus.INVALID_TOKEN2],
+    refusals: [WRONG_CODE],
   });

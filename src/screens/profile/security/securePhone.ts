@@ -1,6 +1,6 @@
 import type { SecondFactorModalHandle } from '@/components/security/SecondFactorModal';
 import { Events } from '@/constants/Events';
-import { TokenStatus } from '@/constants/serverCodes';
+import { WRONG_CODE } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
 import {
   ENewDoneScreenStatus,
@@ -39,7 +39,7 @@ export async function markPhoneSecure(
   try {
     await SecurePhoneService.makePhoneSecure(secondFactor.token);
   } catch (error) {
-    if (ServiceError.from(error).code === TokenStatus.INVALID_TOKEN2)
+    if (ServiceError.from(error).code === WRONG_CODE)
       return showError(getText('moreInformation.invalidCode'));
     await timeout(500); // the page of the code leaves first
     return showError(getText('moreInformation.securePhoneScreen.secureError'));

@@ -1,13 +1,14 @@
 import { EnumCreateTransferErrors } from '@/constants/EnumCreateTransferErrors';
+import { WRONG_CODE } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
 import { ServiceError } from '@/services/http/ServiceError';
 import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 
-const { INVALID_TOKEN, TRANSFER_BLOQUED_ERROR, DESTINATION_RESTRICTED_OPERATION } = EnumCreateTransferErrors;
+const { TRANSFER_BLOQUED_ERROR, DESTINATION_RESTRICTED_OPERATION } = EnumCreateTransferErrors;
 
 function sheetOf(code: string | number, title: string) {
-  if (code === INVALID_TOKEN) return { title: getText('tokenError'), subtitle: getText('information') };
+  if (code === WRONG_CODE) return { title: getText('tokenError'), subtitle: getText('information') };
   const reason = code === DESTINATION_RESTRICTED_OPERATION && SessionStore.help.transfers?.disabledInternal;
   return { title, subtitle: reason || getText(`transfers.errors.${code}`) };
 }

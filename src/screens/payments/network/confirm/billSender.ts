@@ -1,4 +1,5 @@
 import { EnumErrorPMC } from '@/constants/EnumPMC';
+import { WRONG_CODE } from '@/constants/serverCodes';
 import { carefulSender } from '@/services/carefulSender';
 import type { PaymentHistoryItem } from '@/services/PaymentService.types';
 import { PMCService } from '@/services/PMCService';
@@ -92,7 +93,7 @@ export function billSender() {
       amount === invoice.amount &&
       paymentService.clientId === invoice.client_id &&
       paymentService.organizationDescription === invoice.company.name,
-    refusals: [...Object.values(EnumErrorPMC), 'INVALID_TOKEN'],
+    refusals: [...Object.values(EnumErrorPMC), WRONG_CODE],
   });
 
   return async (order: BillOrder): Promise<(() => PaymentTicketRequest) | undefined> => {

@@ -1,4 +1,5 @@
 import type { SecondFactorModalHandle } from '@/components/security/SecondFactorModal';
+import { WRONG_CODE } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
 import { ServiceError } from '@/services/http/ServiceError';
 import { SecurePhoneService } from '@/services/SecurePhoneService';
@@ -13,7 +14,7 @@ export async function registerSecurePhone(secondFactor: SecondFactorModalHandle 
     return true;
   } catch (error) {
     const reason =
-      ServiceError.from(error).code === 'INVALID_TOKEN'
+      ServiceError.from(error).code === WRONG_CODE
         ? { title: getText('tokenError'), subtitle: getText('moreInformation.invalidCode') }
         : { subtitle: getText('moreInformation.securePhoneScreen.secureError') };
     AppActions.showError({ errorModal: { show: true, ...reason } });

@@ -1,7 +1,8 @@
+import { WRONG_CODE } from '@/constants/serverCodes';
 import { getText, type TextKey } from '@/i18n/getText';
 
 const errors = {
-  INVALID_TOKEN: 'tokenError',
+  [WRONG_CODE]: 'tokenError',
   INVALID_AMOUNT: 'payments.paymentsError.invalidAmount',
   SUSPICIOUS_DEBT: 'payments.paymentsError.suspiciousDebt',
   CLIENT_ID_NOT_FOUND: 'payments.paymentsError.clientIdNotFound',
