@@ -36,6 +36,23 @@ test('what a sheet opens has the keyboard, too', async ({ page }) => {
   await expect(more).toBeFocused();
 });
 
+test('a sheet gives the keyboard back to the page, also when what opened it has gone', async ({ page }) => {
+  await page.goto('/');
+  const password = page.getByTestId('LoginScreen.inputPassword');
+  await page.getByTestId('LoginScreen.inputUsername').fill('cliente');
+  await password.fill('Nada1234');
+  await password.press('Enter');
+  await page.getByTestId('RootBottomModal.button').press('Enter');
+  await expect(password).toBeFocused();
+
+  await logIn(page);
+  const more = inFront(page.getByRole('button', { name: 'Más' }));
+  await more.press('Enter');
+  await page.getByTestId('MoreActionsButton.changeAlias').press('Enter');
+  await page.getByTestId('ChangeAliasModal.cancel').press('Enter');
+  await expect(more).toBeFocused();
+});
+
 test('an amount has the keyboard at once, and the way back finds what led there', async ({ page }) => {
   await openInvestments(page);
   const dollars = page.getByTestId('officialDollar');

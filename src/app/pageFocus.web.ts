@@ -1,31 +1,30 @@
 import { isSeen } from '@/platform/isSeen.web';
 
-/** The page's own control that had the focus last. Sheets give it back to this one by themselves. */
+/** The pages' own control that had the focus last. */
 let latest: HTMLElement | undefined;
 /** Those that led away from pages which are still open. */
 let left: HTMLElement[] = [];
 
 function note({ target }: FocusEvent): void {
-  if (target instanceof HTMLElement && !target.closest('dialog')) latest = target;
+  if (!(target instanceof HTMLElement) || target.contains(document.getElementById('root'))) return;
+  const dialog = target.closest('dialog');
+  if (dialog) dialog.addEventListener('close', move);
+  else latest = target;
 }
 
 const inFront = (selector: string): HTMLElement | undefined =>
   [...document.querySelectorAll<HTMLElement>(selector)].findLast(isSeen);
 
 /**
- * Puts the keyboard on the page in front, once that has changed: a browser would leave it on the one that is hidden now.
- * On an earlier page it finds the control that had led away. A new one begins at the field that asks for the focus, or
- * else at its title.
+ * Puts the keyboard on the page in front, once that has changed or a sheet over it has closed: a browser would leave it
+ * on what is hidden now, or nowhere. It returns to the control that had it there last. A new page begins at the field
+ * that asks for the focus, or else at its title.
  */
 function move(): void {
-  const dialog = document.querySelector('dialog:modal');
-  if (dialog) {
-    dialog.addEventListener('close', move, { once: true });
-    return;
-  }
+  if (document.querySelector('dialog:modal')) return; // comes back when that closes
 
   if (latest && !isSeen(latest)) left.push(latest);
-  const back = left.findLast(isSeen);
+  const back = latest && isSeen(latest) ? latest : left.findLast(isSeen);
   left = left.filter((element) => element.isConnected && !isSeen(element));
   const { activeElement: held } = document;
   const root = document.getElementById('root');
