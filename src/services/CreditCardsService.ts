@@ -13,7 +13,7 @@ import { creditCardOf } from './creditCards/creditCardOf';
 import { isMarked } from './creditCards/isMarked';
 import { HttpClient } from './http/HttpClient';
 import { ServiceError } from './http/ServiceError';
-import { newestFirst } from './newestFirst';
+import { newestAnswer } from './newestAnswer';
 import type { SavingAccount } from './SavingAccountService.types';
 import { saveDocument } from './saveDocument';
 
@@ -45,7 +45,7 @@ const debitAccountOf = ({ account, subAccount, operationType }: SavingAccount) =
 /** A document of the bank's, as a PDF in Base64. */
 type Template = { template: string };
 
-const keepNewest = newestFirst<T.CreditCardModel[]>((creditCards) =>
+const keepNewest = newestAnswer<T.CreditCardModel[]>((creditCards) =>
   AppActions.setCreditCards({ creditCards }),
 );
 

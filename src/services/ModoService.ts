@@ -4,7 +4,7 @@ import Formatter from '@/utils/Formatter';
 
 import { HttpClient } from './http/HttpClient';
 import type * as T from './ModoService.types';
-import { newestFirst } from './newestFirst';
+import { newestAnswer } from './newestAnswer';
 import { saveDocument } from './saveDocument';
 
 const MODO_URL = `${LUMONET_URL}api/v1/modo`;
@@ -12,7 +12,7 @@ const DOCUMENT_URL = `${LUMONET_URL}api/v1/template/api-documentation`;
 
 type Document = { content?: string };
 
-const keepNewest = newestFirst<T.ModoUser>((modoUserData) => AppActions.setModoUserData({ modoUserData }));
+const keepNewest = newestAnswer<T.ModoUser>((modoUserData) => AppActions.setModoUserData({ modoUserData }));
 
 /** The interbank wallet, reached through the bank: linked cards and payments with a merchant's code. */
 export const ModoService = {

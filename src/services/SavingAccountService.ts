@@ -8,7 +8,7 @@ import Formatter from '@/utils/Formatter';
 import { AliasService } from './AliasService';
 import { ExchangeService } from './ExchangeService';
 import { HttpClient } from './http/HttpClient';
-import { newestFirst } from './newestFirst';
+import { newestAnswer } from './newestAnswer';
 import type * as T from './SavingAccountService.types';
 
 const ACCOUNT_URL = `${LUMONET_URL}api/v1/account`;
@@ -99,7 +99,7 @@ async function getPage(filter: T.MovementsFilter, path: string): Promise<T.Movem
 const getTotals = (filter: T.MovementsFilter, path: string): Promise<T.MovementsTotals> =>
   HttpClient.get(`${urlOf(filter.accountNumber)}/${path}`, queryOf(filter)).record();
 
-const keepNewest = newestFirst<T.SavingAccount[]>((accounts) => AppActions.setAccounts({ accounts }));
+const keepNewest = newestAnswer<T.SavingAccount[]>((accounts) => AppActions.setAccounts({ accounts }));
 
 async function askAccounts(): Promise<T.SavingAccount[]> {
   const products = await getProducts();

@@ -1,10 +1,10 @@
 import { getText } from '@/i18n/getText';
-import { getNetworkState } from '@/platform/network';
 import SessionStore from '@/store/SessionStore';
 import { noop } from '@/utils/noop';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { timeout } from '@/utils/wait';
 
+import { ensureConnected } from './ensureConnected';
 import { ServiceError } from './http/ServiceError';
 
 /** So long an order waits for the list from before it, which tells it from an equal older one. */
@@ -116,8 +116,7 @@ export function carefulSender<Order, Known, Answer = unknown>({
     const sent = earlier && (await findEarlier(order, earlier));
     if (sent) return sent;
     await Promise.race([listed, timeout(PATIENCE_MS)]);
-    const { isConnected } = await getNetworkState();
-    if (!isConnected) throw new ServiceError(0);
+    await ensureConnected();
     hasSent = true;
     try {
       const answer = await send(order);

@@ -1,7 +1,7 @@
-import { getNetworkState } from '@/platform/network';
 import { timeout } from '@/utils/wait';
 
 import { LOOKS_MS, LOST_ANSWER } from './carefulSender';
+import { ensureConnected } from './ensureConnected';
 import { ServiceError } from './http/ServiceError';
 
 type Change<Order> = {
@@ -25,8 +25,7 @@ async function isSeen(look: () => Promise<boolean>): Promise<boolean> {
 export function changeSender<Order>({ send, isDone }: Change<Order>) {
   let isUnsure = false;
   return async function change(order: Order): Promise<void> {
-    const { isConnected } = await getNetworkState();
-    if (!isConnected) throw new ServiceError(0);
+    await ensureConnected();
     try {
       await send(order);
     } catch (error) {

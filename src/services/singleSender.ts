@@ -1,6 +1,5 @@
-import { getNetworkState } from '@/platform/network';
-
 import { LOST_ANSWER } from './carefulSender';
+import { ensureConnected } from './ensureConnected';
 import { ServiceError } from './http/ServiceError';
 
 type Errand<Order> = {
@@ -16,8 +15,7 @@ type Errand<Order> = {
 export function singleSender<Order>({ send, isRepeated }: Errand<Order>) {
   let isUnsure = false;
   return async function sendOnce(order: Order): Promise<void> {
-    const { isConnected } = await getNetworkState();
-    if (!isConnected) throw new ServiceError(0);
+    await ensureConnected();
     try {
       await send(order);
     } catch (error) {
