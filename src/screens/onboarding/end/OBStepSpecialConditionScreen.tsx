@@ -3,7 +3,6 @@ import { useState } from 'react';
 
 import { MyButton } from '@/components';
 import { getText } from '@/i18n/getText';
-import ScreenNames from '@/navigation/ScreenNames';
 
 import type { OBScreenProps } from '../OBStackParams';
 import { StepPage } from '../StepPage';
@@ -37,8 +36,7 @@ export function OBStepSpecialConditionScreen({ navigation }: OBScreenProps<'OBSt
   }
 
   async function confirm() {
-    if (await sendSpecialConditions())
-      navigation.dispatch(StackActions.replace(ScreenNames.OB.OBStepSetAddressScreen));
+    if (await sendSpecialConditions()) navigation.dispatch(StackActions.replace('OBStepSetAddressScreen'));
   }
 
   return (

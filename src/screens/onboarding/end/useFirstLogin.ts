@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 
 import { getText } from '@/i18n/getText';
 import { showDoneScreen } from '@/navigation/done/showDoneScreen';
-import ScreenNames from '@/navigation/ScreenNames';
 import { AuthService } from '@/services/AuthService';
 import { prepareHome } from '@/services/afterLogin/prepareHome';
 import { endSession } from '@/services/session/endSession';
@@ -21,7 +20,7 @@ export function useFirstLogin() {
         title: getText('OB.resolutions.congrats.title'),
         subtitle: getText('OB.resolutions.congrats.subtitle'),
         buttonText: getText('OB.resolutions.congrats.action'),
-        redirectScreen: [{ name: ScreenNames.HomeStack }],
+        redirectScreen: [{ name: 'HomeStack' }],
       });
     },
   };

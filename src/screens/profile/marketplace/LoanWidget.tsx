@@ -1,4 +1,3 @@
-import { isArsCurrencyCode } from '@/constants/currencies';
 import { Events } from '@/constants/Events';
 import { FlowTypes } from '@/constants/FlowTypes';
 import { getText } from '@/i18n/getText';
@@ -6,8 +5,8 @@ import { useGetLoanStatus } from '@/navigation/loans/useGetLoanStatus';
 import { useGetLoans } from '@/navigation/loans/useGetLoans';
 import { useOpenLoans } from '@/navigation/loans/useOpenLoans';
 import { Analytics } from '@/services/Analytics';
-import { FlowStatusService } from '@/services/FlowStatusService';
-import { useStore } from '@/store/useStore';
+import { whyClosed } from '@/services/flowStatus/whyClosed';
+import { useAccountIn } from '@/store/useAccountIn';
 import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
@@ -16,15 +15,14 @@ import { MarketplaceSquareCard } from './MarketplaceSquareCard';
 
 /** The way to the loans, for who has one or may have one. */
 export function LoanWidget() {
-  const account = useStore(({ app }) => app.accounts.find(({ currency }) => isArsCurrencyCode(currency)));
+  const account = useAccountIn('ARS');
   const { getLoans } = useGetLoans(account);
   const { getLoanStatus } = useGetLoanStatus(account);
   const { openLoans } = useOpenLoans(account);
   const { answer, hasFailed } = useAnswer({
     about: account?.cbu ?? '',
     async ask() {
-      const { flowStatusType } = await FlowStatusService.isFlowEnabled(FlowTypes.LOANS);
-      if (flowStatusType !== 'ENABLED') return 'none';
+      if (await whyClosed(FlowTypes.LOANS)) return 'none';
       const loans = await getLoans();
       return loanOffer(await getLoanStatus(), loans);
     },

@@ -1,5 +1,5 @@
 import { FlowTypes } from '@/constants/FlowTypes';
-import { noticeOf } from '@/services/flowStatus/noticeOf';
+import { isOffered } from '@/services/flowStatus/isOffered';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import { SubeService } from '@/services/SubeService';
 import { noop } from '@/utils/noop';
@@ -19,7 +19,7 @@ async function loadLists() {
 export function useSubeHome({ leave }: { leave: () => void }) {
   const { answer, loading, askAgain } = useAnswer({
     about: 'loads',
-    ask: () => loadOpenFlow({ type: FlowTypes.SUBE, noticeOf, leave }, loadLists()),
+    ask: () => loadOpenFlow(isOffered(FlowTypes.SUBE, leave), loadLists()),
     onFailure: noop, // the page says so
   });
   return { loads: answer, loading, askAgain };
