@@ -7,7 +7,6 @@ import type { DynamicForm } from '@/services/DocInAppService.types';
 import { whyClosed } from '@/services/flowStatus/whyClosed';
 import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
-import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 const known: readonly string[] = Object.values(EnumQuestion);
@@ -36,7 +35,6 @@ export function useDynamicForm(product: string, onGate: (isOpen: boolean) => voi
       form.current = await getForm(product);
       return form.current;
     },
-    onFailure: noop, // the page says so
   });
   return { dynamicForm: answer, loading, askAgain };
 }

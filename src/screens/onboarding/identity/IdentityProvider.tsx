@@ -35,7 +35,10 @@ export const useIdentity = () => useContext(IdentityContext);
 /** Holds the applicant's photos and data. They are gone with its pages, whether the opening ends, is left or times out. */
 export function IdentityProvider({ children }: { children: ReactNode }) {
   const [identity, setIdentity] = useState<Identity>({});
-  useEffect(() => forgetFiles, []);
+  useEffect(() => {
+    forgetFiles(); // a camera that was left may have finished its photo afterwards
+    return forgetFiles;
+  }, []);
 
   const keep = (found: Identity) => setIdentity((before) => ({ ...before, ...found }));
   function forget() {

@@ -7,7 +7,6 @@ import { useOpenLoans } from '@/navigation/loans/useOpenLoans';
 import { Analytics } from '@/services/Analytics';
 import { whyClosed } from '@/services/flowStatus/whyClosed';
 import { useAccountIn } from '@/store/useAccountIn';
-import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { loanOffer } from './loanOffer';
@@ -26,7 +25,6 @@ export function LoanWidget() {
       const loans = await getLoans();
       return loanOffer(await getLoanStatus(), loans);
     },
-    onFailure: noop,
   });
   const offer = answer ?? (hasFailed ? 'personal' : 'none'); // whoever goes there hears of the failure
   if (offer === 'none') return null;

@@ -31,5 +31,3 @@ export function useRecoveryMail(validated: boolean | undefined, request: () => P
 
   return { loading, address, close: () => setAddress(undefined) };
 }
-
-export type RecoveryMail = ReturnType<typeof useRecoveryMail>;

@@ -7,7 +7,6 @@ import { getText } from '@/i18n/getText';
 import { onBack } from '@/platform/back';
 import { Analytics } from '@/services/Analytics';
 import { CreditCardsService } from '@/services/CreditCardsService';
-import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 import { useLoading } from '@/utils/useLoading';
 import { timeout } from '@/utils/wait';
@@ -33,7 +32,6 @@ export function ManageCardsScreen({ navigation }: ModoScreenProps<'ManageCardsSc
   const ofTheBank = useAnswer({
     about: 'cards',
     ask: CreditCardsService.getCardActive,
-    onFailure: noop, // the list says so
   });
   const { loading, changeCard } = useManageCards(accessToken, reload);
   const getUser = useGetUser({ obModoSuccess: true });

@@ -5,7 +5,6 @@ import { SavingAccountService } from '@/services/SavingAccountService';
 import { TelephonyRefillService } from '@/services/TelephonyRefillService';
 import { AppActions } from '@/store/appSlice';
 import { storeHolder } from '@/store/storeHolder';
-import { noop } from '@/utils/noop';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useAnswer } from '@/utils/useAnswer';
 
@@ -42,7 +41,6 @@ export function usePhoneHome({ leave }: { leave: () => void }) {
       AppActions.setPhoneProviders({ phoneProviders: lists.phoneProviders });
       AppActions.setServicePhoneContacts({ servicePhoneContacts: lists.servicePhoneContacts });
     },
-    onFailure: noop, // the page says so
   });
   return { saved: answer?.servicePhoneContacts, loads: answer?.loads, loading, askAgain };
 }

@@ -2,7 +2,6 @@ import { FlowTypes } from '@/constants/FlowTypes';
 import { isOffered } from '@/services/flowStatus/isOffered';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import { SubeService } from '@/services/SubeService';
-import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { loadOpenFlow } from '../../loadOpenFlow';
@@ -20,7 +19,6 @@ export function useSubeHome({ leave }: { leave: () => void }) {
   const { answer, loading, askAgain } = useAnswer({
     about: 'loads',
     ask: () => loadOpenFlow(isOffered(FlowTypes.SUBE, leave), loadLists()),
-    onFailure: noop, // the page says so
   });
   return { loads: answer, loading, askAgain };
 }

@@ -2,7 +2,6 @@ import { FlowTypes } from '@/constants/FlowTypes';
 import { showErrorScreen } from '@/navigation/error/openErrorScreen';
 import type { AnyNavigation } from '@/navigation/resetTo';
 import { whyClosed } from '@/services/flowStatus/whyClosed';
-import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 /** Whether the bank offers payments by code now. If not, its reason takes the screen. */
@@ -14,7 +13,6 @@ export function useQRFlowStatus(navigation: AnyNavigation) {
       if (notice) showErrorScreen(navigation, { subtitle: notice.body });
       return !notice;
     },
-    onFailure: noop,
   });
   return { enabled, loading };
 }

@@ -3,7 +3,6 @@ import { whyClosed } from '@/services/flowStatus/whyClosed';
 import { PaymentService } from '@/services/PaymentService';
 import type { ServiceDebt } from '@/services/PaymentService.types';
 import { AppActions } from '@/store/appSlice';
-import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 const load = async (): Promise<ServiceDebt[] | null> =>
@@ -16,5 +15,4 @@ export const useServices = () =>
     everyVisit: true, // new bills come at any time
     ask: load,
     keep: (services) => AppActions.setServices({ services: services ?? [] }),
-    onFailure: noop, // the page says so
   });
