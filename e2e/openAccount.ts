@@ -105,17 +105,21 @@ export async function typeNumber(page: Page) {
 /** The camera and what reads its pictures start anew each time, and find a face without the help of a graphics card. */
 const slow = { timeout: 90_000 };
 
+/** One side of the document that lies there. */
+export async function photographSide(page: Page, side: 1 | 2) {
+  await page.getByTestId(`PhotoStepCard.${side}`).click();
+  const shutter = page.getByTestId('ShutterButton');
+  await expect(page.getByText('Enseguida aparece acá el botón').or(shutter)).toBeVisible(slow);
+  await page.clock.runFor(7500);
+  await shutter.click();
+  await page.getByTestId('PhotoChoice.continue').click();
+}
+
 /** All four photos: both sides of the document that lies there, the face, and the gesture that is asked for. */
 export async function takePhotos(page: Page, camera: Camera, document: Sight = 'document') {
   await camera.see(document);
-  for (const side of [1, 2]) {
-    await page.getByTestId(`PhotoStepCard.${side}`).click();
-    const shutter = page.getByTestId('ShutterButton');
-    await expect(page.getByText('Enseguida aparece acá el botón').or(shutter)).toBeVisible(slow);
-    await page.clock.runFor(7500);
-    await shutter.click();
-    await page.getByTestId('PhotoChoice.continue').click();
-  }
+  await photographSide(page, 1);
+  await photographSide(page, 2);
   await camera.see('face');
   await page.getByTestId('PhotoStepCard.3').click();
   await page.getByTestId('PhotoChoice.continue').click(slow);

@@ -8,6 +8,7 @@ import {
   declareAndSettle,
   giveNumber,
   mailedLink,
+  photographSide,
   showQuickFace,
   takePhotos,
   test,
@@ -71,6 +72,23 @@ test('an opening goes on where the app was closed', async ({ page, bank, camera 
   await expect(page.getByTestId('PhotoStepCard.1')).toBeVisible();
 
   await closeAndComeBack();
+  await photographSide(page, 1);
+  const photo = page.getByTestId('PhotoStepCard.1').locator('img');
+  const file = (await photo.getAttribute('src')) ?? '';
+  const isThere = () =>
+    page.evaluate(async (src) => {
+      const image = Object.assign(new Image(), { src });
+      return image.decode().then(
+        () => true,
+        () => false,
+      );
+    }, file);
+  expect(await isThere()).toBe(true);
+  await page.goBack(); // nothing of the photo stays for whoever comes next
+  await page.getByTestId('ResumeOnboardingModal').getByText('Continuar').click();
+  await expect(photo).toHaveCount(0);
+  expect(await isThere()).toBe(false);
+
   await takePhotos(page, camera);
   await choosePersonal(page);
   // Failures that pass cost nothing but another press.

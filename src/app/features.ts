@@ -56,10 +56,10 @@ export const rootFeatures: Record<Exclude<keyof RootStackParams, 'GenericStack'>
     () => import('@/screens/payments/phone/ChargePhoneStack'),
     'blue',
   ),
-  QRStack: lazyStack('qr.qrScanner.title', () => import('@/screens/payments/qr/QRStack')),
+  QRStack: lazyStack('qr.qrScanner.title', () => import('@/screens/payments/older/qr/QRStack')),
   PaymentsStack: lazyStack(
     'payments.payService.title',
-    () => import('@/screens/payments/services/PaymentsStack'),
+    () => import('@/screens/payments/older/services/PaymentsStack'),
     'blue',
   ),
   SubeStack: lazyStack('sube.screenTitle', () => import('@/screens/payments/sube/SubeStack'), 'blue'),

@@ -13,9 +13,9 @@ import type { DolarMepStackParams } from '@/screens/investments/DolarMepStackPar
 import type { LoansStackParams } from '@/screens/loans/LoansStackParams';
 import type { OBStackParams } from '@/screens/onboarding/OBStackParams';
 import type { PaymentsPMCStackParams } from '@/screens/payments/network/PaymentsPMCStackParams';
+import type { QRStackParams } from '@/screens/payments/older/qr/QRStackParams';
+import type { PaymentsStackParams } from '@/screens/payments/older/services/PaymentsStackParams';
 import type { ChargePhoneStackParams } from '@/screens/payments/phone/ChargePhoneStackParams';
-import type { QRStackParams } from '@/screens/payments/qr/QRStackParams';
-import type { PaymentsStackParams } from '@/screens/payments/services/PaymentsStackParams';
 import type { SubeStackParams } from '@/screens/payments/sube/SubeStackParams';
 import type { CopaAmericaStackParams } from '@/screens/penalties/CopaAmericaStackParams';
 import type { MoreInformationStackParams } from '@/screens/profile/MoreInformationStackParams';

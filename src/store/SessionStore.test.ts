@@ -18,9 +18,9 @@ test('the password flag outlives the process, and its absence is not a failure',
 
 test('a new account opening shares nothing with the last one', () => {
   const last = SessionStore.onboarding;
-  last.document.number = 30111222;
+  last.phone.number = '44556677';
   clearOnboarding();
-  expect(SessionStore.onboarding.document.number).toBe(0);
-  last.document.names = 'Ana';
-  expect(SessionStore.onboarding.document.names).toBe('');
+  expect(SessionStore.onboarding.phone.number).toBeUndefined();
+  last.phone.isValid = true;
+  expect(SessionStore.onboarding.phone.isValid).toBe(false);
 });

@@ -24,23 +24,9 @@ export const emptyUser = (): SessionUser => ({
   isSecure: false,
 });
 
-const emptyDocument = (): SessionOnboarding['document'] => ({
-  documentOrderId: '',
-  lastNames: '',
-  names: '',
-  birthDate: '',
-  gender: '',
-  number: 0,
-});
-
 const emptyOnboarding = (): SessionOnboarding => ({
   username: '',
   phone: { isValid: false },
-  document: emptyDocument(),
-  frontImage: '',
-  dorsoImage: '',
-  selfie: '',
-  lifeTest: { image: '', lifeTestOption: {} },
   isError: false,
 });
 
@@ -92,20 +78,6 @@ export function clearCache(): void {
 
 export function clearOnboarding(): void {
   SessionStore.onboarding = emptyOnboarding();
-}
-
-export function clearSelfieStep(): void {
-  const { onboarding } = SessionStore;
-  onboarding.isError = false;
-  onboarding.selfie = '';
-  onboarding.lifeTest = { image: '', lifeTestOption: {} };
-}
-
-export function clearDocumentStep(): void {
-  const { onboarding } = SessionStore;
-  onboarding.document = emptyDocument();
-  onboarding.frontImage = '';
-  onboarding.dorsoImage = '';
 }
 
 /** Forgets what belonged to the last customer, before another one's data is loaded. */

@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
-import { type ComponentType, useEffect } from 'react';
+import type { ComponentType } from 'react';
 
 import { getText } from '@/i18n/getText';
 import { createStack } from '@/navigation/createStack';
@@ -16,7 +16,7 @@ import OBStepSetAddressScreen from './end/OBStepSetAddressScreen';
 import { OBStepSpecialConditionScreen } from './end/OBStepSpecialConditionScreen';
 import { DocumentScanner } from './identity/DocumentScanner';
 import { FaceScanner } from './identity/FaceScanner';
-import { forgetPictures } from './identity/forgetPictures';
+import { IdentityProvider } from './identity/IdentityProvider';
 import { OBTakePhotos } from './identity/OBTakePhotos';
 import type { OBStackParams } from './OBStackParams';
 import { OBStepConfirmDataDniScreen } from './person/OBStepConfirmDataDniScreen';
@@ -47,15 +47,12 @@ const phone = { title: getText('obSelectCode.validateTitle') };
 
 /** The opening of an account. Each step takes the place of the one before, so Back leaves and never repeats one. */
 export default function OBStack() {
-  useEffect(() => forgetPictures, []); // whoever leaves halfway takes new ones
   return (
-    <Stack.Navigator screenOptions={whiteScreen}>
+    <Stack.Navigator
+      screenOptions={whiteScreen}
+      layout={({ children }) => <IdentityProvider>{children}</IdentityProvider>}
+    >
       <Stack.Screen name="PreOBStepOpenEmailScreen" component={PreOBStepOpenEmailScreen} />
-      <Stack.Screen
-        name="OBWelcomeBackSplashScreen"
-        component={OBWelcomeBackSplashScreen}
-        options={noHeader}
-      />
       <Stack.Screen
         name="PreOBTyCScreen"
         component={PreOBTyCScreen}
@@ -68,19 +65,8 @@ export default function OBStack() {
         options={blueScreen}
         initialParams={{ title: getText('preOB.step7.screenTitle') }}
       />
-      <Stack.Screen name="PreOBTermAndCondScreen" component={PreOBTermAndCondScreen} initialParams={terms} />
       <Stack.Screen name="OBTermsAndConditions" component={PreOBTermAndCondScreen} initialParams={terms} />
       <Stack.Screen name="OBStepEnterSmsScreen" component={EnterSmsScreen} initialParams={phone} />
-      <Stack.Screen
-        name="OBStepSelectCodeChannel"
-        component={StepSelectCodeChannel as AnyScreen}
-        initialParams={phone}
-      />
-      <Stack.Screen
-        name="OBStepValidationSmsScreen"
-        component={StepValidationSmsScreen as AnyScreen}
-        initialParams={phone}
-      />
       <Stack.Screen name="OBTakePhotos" component={OBTakePhotos} />
       <Stack.Screen name="DocumentScanner" component={DocumentScanner} />
       <Stack.Screen name="FaceScanner" component={FaceScanner} />
@@ -91,11 +77,28 @@ export default function OBStack() {
       <Stack.Screen name="OBStepSetAddressScreen" component={OBStepSetAddressScreen} />
       <Stack.Screen name="OBStepCreateUserScreen" component={OBStepCreateUserScreen} />
       <Stack.Screen name="OBStepCreatePasswordScreen" component={OBStepCreatePasswordScreen} />
+      <Stack.Screen name="DoneScreen" component={DoneScreen} options={noHeader} />
+      {/* Nothing leads to these. */}
+      <Stack.Screen
+        name="OBWelcomeBackSplashScreen"
+        component={OBWelcomeBackSplashScreen}
+        options={noHeader}
+      />
+      <Stack.Screen name="PreOBTermAndCondScreen" component={PreOBTermAndCondScreen} initialParams={terms} />
+      <Stack.Screen
+        name="OBStepSelectCodeChannel"
+        component={StepSelectCodeChannel as AnyScreen}
+        initialParams={phone}
+      />
+      <Stack.Screen
+        name="OBStepValidationSmsScreen"
+        component={StepValidationSmsScreen as AnyScreen}
+        initialParams={phone}
+      />
       <Stack.Screen name="ErrorScreen" component={ErrorScreen as AnyScreen} />
       <Stack.Screen name="OBError" component={ErrorScreen as AnyScreen} />
       <Stack.Screen name="ExitScreen">{(screen) => <ExitScreen {...screen} />}</Stack.Screen>
       <Stack.Screen name="OBExitScreen">{(screen) => <ExitScreen {...screen} />}</Stack.Screen>
-      <Stack.Screen name="DoneScreen" component={DoneScreen} options={noHeader} />
     </Stack.Navigator>
   );
 }

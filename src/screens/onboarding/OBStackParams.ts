@@ -24,7 +24,7 @@ export type OBStackParams = {
   OBStepSelectCodeChannel: Titled | undefined;
   OBStepValidationSmsScreen: Titled | undefined;
   OBTakePhotos: Resumed;
-  DocumentScanner: { ptitle?: string; subtitle?: string } | undefined;
+  DocumentScanner: { side: 'front' | 'back'; ptitle: string; subtitle: string };
   FaceScanner: { mode?: 'selfie' | 'lifeTest' } | undefined;
   OBTermsAndConditions: { type?: string; title?: string } | undefined;
   OBStepConfirmDataDniScreen: undefined;

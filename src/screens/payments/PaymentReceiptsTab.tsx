@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { PagedList } from '@/components';
 import { symbolOf } from '@/constants/currencies';
 import type { PaymentHistoryItem } from '@/services/PaymentService.types';
@@ -9,6 +7,7 @@ import type { TemplateService } from '@/services/TemplateService';
 import { showGenericError } from '@/store/showGenericError';
 import Formatter from '@/utils/Formatter';
 import { openPdf } from '@/utils/openPdf';
+import { useLoading } from '@/utils/useLoading';
 
 import { ReceiptItem } from './ReceiptItem';
 
@@ -23,20 +22,13 @@ type Props = { getTicket: typeof TemplateService.getPMCTicket };
 
 /** The bills paid so far, each with its receipt. */
 export function PaymentReceiptsTab({ getTicket }: Props) {
-  const [downloading, setDownloading] = useState(false);
+  const { loading, waitFor } = useLoading();
 
-  async function open(payment: PaymentHistoryItem) {
-    setDownloading(true);
-    try {
-      await openPdf(await getTicket(paymentTicketOf(payment)));
-    } catch {
-      showGenericError();
-    }
-    setDownloading(false);
-  }
+  const open = (payment: PaymentHistoryItem) =>
+    waitFor(getTicket(paymentTicketOf(payment)).then(openPdf)).catch(showGenericError);
   return (
     <PagedList
-      loading={downloading}
+      loading={loading}
       service={getPage}
       pageSize={PAGE}
       keyExtractor={({ transactionNumber }) => String(transactionNumber)}

@@ -1,9 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { AppPicture, BodyText, Heading, MyButton, PageTitle } from '@/components';
 import { getText } from '@/i18n/getText';
-import { resetTo } from '@/navigation/resetTo';
+import { goHome } from '@/navigation/goHome';
 import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
 import type { PictureName } from '@/theme/drawings/DrawingName';
@@ -12,14 +11,13 @@ type Props = { picture: PictureName; title: string; contentOne: string; contentT
 
 /** How a kick ended, and the way home. */
 export function KickResult({ picture, title, contentOne, contentTwo, large = false }: Props) {
-  const navigation = useNavigation();
   const { height } = useWindowDimensions();
   const penalties = useStore(({ app }) => app.penalties);
   const Prize = large ? Heading : BodyText;
 
-  function goHome() {
+  function finish() {
     AppActions.setPenalties({ penalties: { ...penalties, showModal: false } });
-    resetTo(navigation, [{ name: 'HomeStack' }]);
+    goHome();
   }
 
   return (
@@ -31,7 +29,7 @@ export function KickResult({ picture, title, contentOne, contentTwo, large = fal
         <BodyText align="center" text={contentTwo} />
       </ScrollView>
       <View style={styles.foot}>
-        <MyButton label={getText('penalties.buttonGoBack')} onPressButton={goHome} />
+        <MyButton label={getText('penalties.buttonGoBack')} onPressButton={finish} />
       </View>
     </>
   );

@@ -7,7 +7,7 @@ import { PenaltiesAttempts } from '@/constants/storageKeys';
 import { resetTo } from '@/navigation/resetTo';
 import * as storage from '@/platform/storage';
 import { Analytics } from '@/services/Analytics';
-import { FlowStatusService } from '@/services/FlowStatusService';
+import { whyClosed } from '@/services/flowStatus/whyClosed';
 import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 import { useStore } from '@/store/useStore';
@@ -26,12 +26,8 @@ export function useGoalShot() {
     if (hasShot.current) return;
     hasShot.current = true;
     setBallClicked(spot);
-    const { flowStatusType } = await FlowStatusService.isFlowEnabled(FlowTypes.AMERICA_CUP);
-    const { isGoal, attempts } = kick(
-      penalties.attempts,
-      penalties.winAttempts,
-      flowStatusType !== 'DISABLED',
-    );
+    const isGameOn = !(await whyClosed(FlowTypes.AMERICA_CUP));
+    const { isGoal, attempts } = kick(penalties.attempts, penalties.winAttempts, isGameOn);
     await storage.setItem(PenaltiesAttempts, String(attempts)).catch(noop);
     AppActions.setPenalties({ penalties: { ...penalties, attempts } });
     const { ACCION_PENAL_GOL, ACCION_PENAL_ERRADO } = Events;

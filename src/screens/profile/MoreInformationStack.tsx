@@ -25,7 +25,6 @@ export default function MoreInformationStack() {
         component={MoreInformationScreen}
         initialParams={{ title: getText('myAccount') }}
       />
-      <Stack.Screen name="NewDoneScreen" component={NewDoneScreen} options={noHeader} />
       <Stack.Screen name="LegalStack" component={LegalStack} options={noHeader} />
       <Stack.Screen
         name="SecurityAndPrivacyScreen"
@@ -52,6 +51,8 @@ export default function MoreInformationStack() {
         component={MarketplaceScreen}
         initialParams={{ title: '', didi: 'search' }}
       />
+      {/* Nothing leads here: new code takes `showNewDoneScreen`. */}
+      <Stack.Screen name="NewDoneScreen" component={NewDoneScreen} options={noHeader} />
     </Stack.Navigator>
   );
 }

@@ -8,6 +8,7 @@ import { ServiceError } from '@/services/http/ServiceError';
 import { endSession } from '@/services/session/endSession';
 import { AppActions } from '@/store/appSlice';
 import { noop } from '@/utils/noop';
+import { useLoading } from '@/utils/useLoading';
 
 import { changePassword } from './changePassword';
 import { PersonToRecover } from './PersonToRecover';
@@ -19,7 +20,7 @@ type Props = {
 
 /** The link in the mail leads here, also from outside the app. */
 export default function ForgotPasswordStep2Screen({ navigation, route }: Props) {
-  const [loading, setLoading] = useState(false);
+  const { loading, waitFor } = useLoading();
   const [username, setUsername] = useState<string>();
   useEffect(() => {
     PersonToRecover.read().then((person) => setUsername(person.username), noop);
@@ -42,9 +43,8 @@ export default function ForgotPasswordStep2Screen({ navigation, route }: Props) 
   }
 
   async function confirm(password: string) {
-    setLoading(true);
     try {
-      await changePassword(password, route.params?.token ?? '');
+      await waitFor(changePassword(password, route.params?.token ?? ''));
       const done = {
         subtitle: getText('login.doneMessage'),
         buttonText: getText('continue'),
@@ -57,7 +57,6 @@ export default function ForgotPasswordStep2Screen({ navigation, route }: Props) 
     } catch (error) {
       explain(error);
     }
-    setLoading(false);
   }
 
   return (

@@ -10,7 +10,6 @@ import { LinkText } from '@/components/texts/LinkText';
 import { Events } from '@/constants/Events';
 import { userNameKey } from '@/constants/storageKeys';
 import { getText } from '@/i18n/getText';
-import ScreenNames from '@/navigation/ScreenNames';
 import * as storage from '@/platform/storage';
 import { Analytics } from '@/services/Analytics';
 import type { Biometry } from '@/services/readBiometry';
@@ -107,9 +106,7 @@ export function LoginScreen() {
           semiBold
           align="center"
           text={getText('login.resetUserOrPass')}
-          onPress={() =>
-            navigation.navigate('LoginStack', { screen: ScreenNames.LoginStack.ForgotSelectorScreen })
-          }
+          onPress={() => navigation.navigate('LoginStack', { screen: 'ForgotSelectorScreen' })}
           style={styles.forgot}
           testID="LoginScreen.buttonResetUserPass"
         />

@@ -32,18 +32,19 @@ export default function LoginStack() {
         component={ForgotUserScreen}
         initialParams={{ title: getText('forgot.userTitle') }}
       />
-      <Stack.Screen
-        name="ForgotPasswordStep2Screen"
-        component={ForgotPasswordStep2Screen}
-        initialParams={{ title: getText('forgot.resetPassTitle') }}
-      />
-      <Stack.Screen name="LoginExitScreen">{(screen) => <ExitScreen {...screen} />}</Stack.Screen>
       <Stack.Screen name="DoneScreen" component={DoneScreen} options={{ headerShown: false }} />
       <Stack.Screen
         name="NotMyPhoneScreen"
         component={NotMyPhoneScreen}
         initialParams={{ title: getText('forgot.security') }}
       />
+      {/* Nothing leads to these: the link in the mail opens its page from the root. */}
+      <Stack.Screen
+        name="ForgotPasswordStep2Screen"
+        component={ForgotPasswordStep2Screen}
+        initialParams={{ title: getText('forgot.resetPassTitle') }}
+      />
+      <Stack.Screen name="LoginExitScreen">{(screen) => <ExitScreen {...screen} />}</Stack.Screen>
     </Stack.Navigator>
   );
 }

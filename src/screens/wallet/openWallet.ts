@@ -11,4 +11,5 @@ export function openWallet(): void {
   );
 }
 
-export const goHome = (): void => navigationRef.dispatch(CommonActions.navigate('HomeStack'));
+/** To the home as the customer left it. `goHome` would load it anew. */
+export const leaveWallet = (): void => navigationRef.dispatch(CommonActions.navigate('HomeStack'));

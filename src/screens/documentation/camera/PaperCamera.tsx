@@ -12,6 +12,7 @@ import { forgetPhotos } from '@/platform/photoCache';
 import { encodePhoto } from '@/platform/photos';
 import { Colors } from '@/theme/Colors';
 import { noop } from '@/utils/noop';
+import { useLoading } from '@/utils/useLoading';
 
 import { ShutterButton } from './ShutterButton';
 
@@ -28,17 +29,15 @@ export function PaperCamera({ onClose, onPhoto }: Props) {
   const camera = useRef<CameraHandle>(null);
   const [tries, setTries] = useState(0);
   const [isReady, setReady] = useState(false);
-  const [isTaking, setTaking] = useState(false);
+  const { loading: isTaking, waitFor } = useLoading();
   const [taken, setTaken] = useState<{ uri: string; base64: string }>();
   useEffect(() => () => void forgetPhotos().catch(noop), []);
 
   async function take() {
     if (!camera.current) return;
-    setTaking(true);
-    const photo = await takePhoto(camera.current).catch(noop);
+    const photo = await waitFor(takePhoto(camera.current)).catch(noop);
     if (photo) setTaken(photo);
     else camera.current?.resume();
-    setTaking(false);
   }
 
   function takeAgain() {

@@ -4,10 +4,9 @@ import { EnumQuestion } from '@/constants/EnumDocumentation';
 import { FlowTypes } from '@/constants/FlowTypes';
 import { DocInAppService } from '@/services/DocInAppService';
 import type { DynamicForm } from '@/services/DocInAppService.types';
-import { FlowStatusService } from '@/services/FlowStatusService';
+import { whyClosed } from '@/services/flowStatus/whyClosed';
 import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
-import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 const known: readonly string[] = Object.values(EnumQuestion);
@@ -30,14 +29,12 @@ export function useDynamicForm(product: string, onGate: (isOpen: boolean) => voi
     about: product,
     async ask() {
       if (form.current) return form.current;
-      const { flowStatusType } = await FlowStatusService.isFlowEnabled(FlowTypes.MEP_DOC_IN_APP);
-      const isOpen = flowStatusType === 'ENABLED' && isListed;
+      const isOpen = isListed && !(await whyClosed(FlowTypes.MEP_DOC_IN_APP));
       onGate(isOpen);
       if (!isOpen) return null;
       form.current = await getForm(product);
       return form.current;
     },
-    onFailure: noop, // the page says so
   });
   return { dynamicForm: answer, loading, askAgain };
 }

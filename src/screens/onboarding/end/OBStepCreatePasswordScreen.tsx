@@ -4,40 +4,53 @@ import { ContainerParent, PageTitle, PasswordComponent, StepIndicator, TermAndCo
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
+import { ServiceError } from '@/services/http/ServiceError';
 import SessionStore from '@/store/SessionStore';
+import { showGenericError } from '@/store/showGenericError';
+import { sha512 } from '@/utils/hash';
 import { useLoading } from '@/utils/useLoading';
 
 import { clearOnboardingCache } from '../clearOnboardingCache';
 import type { OBScreenProps } from '../OBStackParams';
-import { useFirstLogin } from './useFirstLogin';
-import { useManualOB } from './useManualOB';
+import { createCustomer } from './createCustomer';
+import { endInReview } from './endInReview';
+import { enterFirstTime } from './enterFirstTime';
+import { showResolution } from './showResolution';
 import { useManualOBFlowStatus } from './useManualOBFlowStatus';
-import { usePasswordCreation } from './usePasswordCreation';
 import { useTermsPdfs } from './useTermsPdfs';
 
 /** The last step: with the password there is an account. */
-export function OBStepCreatePasswordScreen({ route }: OBScreenProps<'OBStepCreatePasswordScreen'>) {
+export function OBStepCreatePasswordScreen({
+  navigation,
+  route,
+}: OBScreenProps<'OBStepCreatePasswordScreen'>) {
   const { onboardingId, token } = route.params ?? {};
   const { username } = SessionStore.onboarding;
   const { loading, waitFor } = useLoading();
   const documents = useTermsPdfs();
   const { checkManualOBStatus } = useManualOBFlowStatus();
-  const { handleManualOB } = useManualOB();
-  const { handleFirstLogin } = useFirstLogin();
-  const { createPassword, handleError } = usePasswordCreation({ onboardingId, token });
+
+  function explain(error: unknown) {
+    if (ServiceError.from(error).status !== 422) return showGenericError();
+    void clearOnboardingCache();
+    showResolution(navigation, 'refused');
+  }
 
   async function create(password: string) {
     Analytics.track(Events.OB.OB_CREATE_PASSWORD);
     Analytics.track(Events.INTENCION_CREAR_CUENTA);
-    const failure = await createPassword(password).catch((error) => ({ error }));
-    if (failure) return handleError(failure.error);
+    try {
+      await createCustomer({ username, password: sha512(password) }, { onboardingId, token });
+    } catch (error) {
+      return explain(error);
+    }
 
     // There is an account. Nothing from here on may look as if there were none.
     Analytics.track(Events.ACCION_CREAR_CUENTA);
     // Whoever comes with the bank's link has been looked at.
-    if (!onboardingId && (await checkManualOBStatus())) return handleManualOB();
+    if (!onboardingId && (await checkManualOBStatus())) return endInReview(navigation);
     await clearOnboardingCache();
-    await handleFirstLogin(username, password);
+    await enterFirstTime(navigation, { userName: username, password });
   }
 
   return (

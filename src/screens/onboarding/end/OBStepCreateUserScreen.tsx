@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native';
 import { ConditionView, MyButton, SecureInput } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
-import ScreenNames from '@/navigation/ScreenNames';
 import { Analytics } from '@/services/Analytics';
 import { ServiceError } from '@/services/http/ServiceError';
 import { OnboardingService } from '@/services/OnboardingService';
@@ -46,7 +45,7 @@ export default function OBStepCreateUserScreen({
 
   useEffect(() => {
     if (onboardingId) return; // goes on from the link alone
-    OnboardingService.setLastOnboardingStep(ScreenNames.OB.OBStepCreateUserScreen).catch(noop);
+    OnboardingService.setLastOnboardingStep('OBStepCreateUserScreen').catch(noop);
   }, [onboardingId]);
 
   async function goOn() {
@@ -54,9 +53,7 @@ export default function OBStepCreateUserScreen({
     Analytics.track(Events.OB.OB_CREATE_USERNAME);
     const linked = onboardingId && { onboardingId, token };
     const params = { title: getText('OB.key'), ...linked };
-    navigation.dispatch(
-      StackActions.replace('OBStack', { screen: ScreenNames.OB.OBStepCreatePasswordScreen, params }),
-    );
+    navigation.dispatch(StackActions.replace('OBStack', { screen: 'OBStepCreatePasswordScreen', params }));
   }
 
   const canGoOn = Object.values(rules).every(Boolean);

@@ -2,16 +2,14 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { AddressInput, MyButton } from '@/components';
 import { getText } from '@/i18n/getText';
-import ScreenNames from '@/navigation/ScreenNames';
 import { OnboardingService } from '@/services/OnboardingService';
 import type { ListEntry } from '@/services/OnboardingService.types';
 import { noop } from '@/utils/noop';
+import { useLoading } from '@/utils/useLoading';
 
 import type { OBScreenProps } from '../OBStackParams';
 import { StepPage } from '../StepPage';
-import { useGetEmail } from './useGetEmail';
-import { useGetMaritalAndLegalSituation } from './useGetMaritalAndLegalSituation';
-import { useSubmitPersonalDetails } from './useSubmitPersonalDetails';
+import { submitAddress } from './submitAddress';
 
 type Address = {
   province?: ListEntry;
@@ -31,17 +29,14 @@ async function restoreToken(token: string | null | undefined): Promise<void> {
 
 /** Where the applicant lives. With it the bank knows all that it needs, and says what it thinks. */
 export default function OBStepSetAddressScreen({
+  navigation,
   route,
-}: Pick<OBScreenProps<'OBStepSetAddressScreen'>, 'route'>) {
+}: OBScreenProps<'OBStepSetAddressScreen'>) {
   const [address, setAddress] = useState<Address>({ street: '', streetNumber: '', floor: '', dpto: '' });
-  const { email, loading: isReading, getEmail } = useGetEmail();
-  const { maritalStatus, legalSituation, getMaritalAndLegalStatus } = useGetMaritalAndLegalSituation();
-  const { loading, setPersonalDetails, validatePersonalDetails } = useSubmitPersonalDetails();
+  const { loading, waitFor } = useLoading();
 
   const open = useEffectEvent(() => {
-    OnboardingService.setLastOnboardingStep(ScreenNames.OB.OBStepSetAddressScreen).catch(noop);
-    void getMaritalAndLegalStatus();
-    void getEmail();
+    OnboardingService.setLastOnboardingStep('OBStepSetAddressScreen').catch(noop);
     restoreToken(route.params?.token).catch(noop);
   });
   useEffect(() => open(), []);
@@ -50,23 +45,18 @@ export default function OBStepSetAddressScreen({
   const { province, locality, street, streetNumber, floor, dpto, postalCode } = address;
   const isWhole = province && locality && postalCode && street && streetNumber;
 
-  async function submit() {
-    await setPersonalDetails({
-      civilStatus: maritalStatus,
-      legalSituation,
-      email,
-      address: {
-        streetName: street,
-        streetNumber,
-        apartment: dpto,
-        floor,
-        province: province?.id,
-        locality: locality?.id,
-        postalCode: postalCode ?? '',
-        type: 'DELIVERY',
-      },
-    });
-    await validatePersonalDetails();
+  function submit() {
+    const details = {
+      streetName: street,
+      streetNumber,
+      apartment: dpto,
+      floor,
+      province: province?.id,
+      locality: locality?.id,
+      postalCode: postalCode ?? '',
+      type: 'DELIVERY' as const,
+    };
+    void waitFor(submitAddress(navigation, details));
   }
 
   return (
@@ -74,13 +64,13 @@ export default function OBStepSetAddressScreen({
       title={getText('OB.stepDataPersonal.title')}
       subtitle={getText('OB.stepDataPersonal.subtitle')}
       progress={{ steps: 6, currentStep: 2 }}
-      loading={loading || isReading}
+      loading={loading}
       testID="OBStepSetAddressScreen"
       foot={
         <MyButton
           label={getText('continue')}
           disabled={!isWhole}
-          onPressButton={() => void submit()}
+          onPressButton={submit}
           testID="OBStepSetAddressScreen.continue"
         />
       }

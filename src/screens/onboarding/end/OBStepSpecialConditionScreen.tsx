@@ -3,24 +3,21 @@ import { useState } from 'react';
 
 import { MyButton } from '@/components';
 import { getText } from '@/i18n/getText';
-import ScreenNames from '@/navigation/ScreenNames';
+import { OnboardingService } from '@/services/OnboardingService';
+import { showGenericError } from '@/store/showGenericError';
+import { useLoading } from '@/utils/useLoading';
 
 import type { OBScreenProps } from '../OBStackParams';
 import { StepPage } from '../StepPage';
+import { sendStep } from '../sendStep';
 import { type Condition, conditionTexts } from './conditionTexts';
 import { SpecialConditionItem } from './SpecialConditionItem';
-import { useSendSpecialConditions } from './useSendSpecialConditions';
 
 /** Asks which of four conditions apply. "None" and each of them exclude each other. */
 export function OBStepSpecialConditionScreen({ navigation }: OBScreenProps<'OBStepSpecialConditionScreen'>) {
   const [declared, setDeclared] = useState<readonly Condition[]>([]);
   const [isNone, setNone] = useState(false);
-  const { loading, sendSpecialConditions } = useSendSpecialConditions({
-    isPEP: declared.includes('PEP'),
-    isFATCA: declared.includes('FATCA'),
-    isOCDE: declared.includes('OCDE'),
-    isOS: declared.includes('OS'),
-  });
+  const { loading, waitFor } = useLoading();
 
   function toggle(condition: Condition) {
     setNone(false);
@@ -37,8 +34,15 @@ export function OBStepSpecialConditionScreen({ navigation }: OBScreenProps<'OBSt
   }
 
   async function confirm() {
-    if (await sendSpecialConditions())
-      navigation.dispatch(StackActions.replace(ScreenNames.OB.OBStepSetAddressScreen));
+    const answers = [
+      declared.includes('PEP'),
+      declared.includes('FATCA'),
+      declared.includes('OCDE'),
+      declared.includes('OS'),
+    ] as const;
+    const failure = await waitFor(sendStep(() => OnboardingService.updateSpecialCondition(...answers)));
+    if (failure) showGenericError();
+    else navigation.dispatch(StackActions.replace('OBStepSetAddressScreen'));
   }
 
   return (

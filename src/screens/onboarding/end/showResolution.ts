@@ -5,7 +5,6 @@ import {
   type NewDoneScreenParams,
 } from '@/navigation/done/NewDoneScreen.types';
 import { type AnyNavigation, resetTo } from '@/navigation/resetTo';
-import ScreenNames from '@/navigation/ScreenNames';
 
 import { goToStart } from '../goToStart';
 
@@ -50,7 +49,7 @@ const RESOLUTIONS = {
 export function showResolution(navigation: AnyNavigation, name: keyof typeof RESOLUTIONS): void {
   const params = { ...RESOLUTIONS[name](), type: ENewDoneScreenType.PROCEDURAL, onFinish: goToStart };
   resetTo(navigation, [
-    { name: 'RootStack', params: { screen: ScreenNames.RootStack.PreOBStepEnterEmailScreen } },
-    { name: ScreenNames.GenericStack.parent, params: { screen: ScreenNames.NewDoneScreen, params } },
+    { name: 'RootStack', params: { screen: 'PreOBStepEnterEmailScreen' } },
+    { name: 'GenericStack', params: { screen: 'NewDoneScreen', params } },
   ]);
 }

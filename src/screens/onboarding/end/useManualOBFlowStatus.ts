@@ -1,10 +1,9 @@
 import { useState } from 'react';
 
 import { FlowTypes } from '@/constants/FlowTypes';
-import { FlowStatusService } from '@/services/FlowStatusService';
+import { whyClosed } from '@/services/flowStatus/whyClosed';
 
-const ask = async () =>
-  (await FlowStatusService.isFlowEnabled(FlowTypes.MANUAL_OB)).flowStatusType === 'ENABLED';
+const ask = async () => !(await whyClosed(FlowTypes.MANUAL_OB));
 
 /**
  * Whether people of the bank look at new accounts. Asked early, so that nobody has to wait for a no. A question that

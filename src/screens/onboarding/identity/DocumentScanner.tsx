@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppPicture, ScanAnimation, TextView } from '@/components';
@@ -9,38 +9,35 @@ import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { Logger } from '@/utils/Logger';
+import { useLoading } from '@/utils/useLoading';
 
 import type { OBScreenProps } from '../OBStackParams';
 import { CameraPage } from './CameraPage';
 import { CameraRefused } from './CameraRefused';
-import { cameraStore } from './cameraStore';
+import { type Picture, useIdentity } from './IdentityProvider';
 import { PhotoChoice } from './PhotoChoice';
 import { ShutterButton } from './ShutterButton';
-import { type DocumentPicture, takeDocument } from './takeDocument';
+import { takeDocument } from './takeDocument';
 import { useShutterTimer } from './useShutterTimer';
 
 /** Photographs one side of the document, and reads its barcode all the while. */
 export function DocumentScanner({ navigation, route }: OBScreenProps<'DocumentScanner'>) {
-  const { ptitle = '', subtitle = '' } = route.params ?? {};
+  const { side, ptitle, subtitle } = route.params;
+  const { keep } = useIdentity();
   const camera = useRef<CameraHandle>(null);
+  const barcode = useRef<string>(undefined);
   const [isReady, setReady] = useState(false);
-  const [isTaking, setTaking] = useState(false);
-  const [held, setHeld] = useState<DocumentPicture>();
+  const { loading: isTaking, waitFor } = useLoading();
+  const [held, setHeld] = useState<Picture>();
   const showsShutter = useShutterTimer(isReady && !held);
-
-  useEffect(() => {
-    delete cameraStore.documentScanner.picture;
-  }, []);
 
   async function take() {
     if (!camera.current || isTaking) return;
-    setTaking(true);
-    const taken = await takeDocument(camera.current).catch((error) => {
+    const taken = await waitFor(takeDocument(camera.current)).catch((error) => {
       Logger.error('DocumentScanner', ErrorCodes.DOCUMENT_SCANNER, String(error));
       camera.current?.resume();
     });
     if (taken) setHeld(taken);
-    setTaking(false);
   }
 
   function takeAgain() {
@@ -49,7 +46,8 @@ export function DocumentScanner({ navigation, route }: OBScreenProps<'DocumentSc
   }
 
   function confirm() {
-    Object.assign(cameraStore.documentScanner, held);
+    if (!held) return;
+    keep({ [side]: held, ...(barcode.current && { barcode: barcode.current }) });
     navigation.goBack();
   }
 
@@ -80,8 +78,8 @@ export function DocumentScanner({ navigation, route }: OBScreenProps<'DocumentSc
         <DocumentCamera
           ref={camera}
           onReady={setReady}
-          onBarcode={(barcode) => {
-            cameraStore.documentScanner.barcode = barcode;
+          onBarcode={(text) => {
+            barcode.current = text;
           }}
           refused={<CameraRefused />}
         />

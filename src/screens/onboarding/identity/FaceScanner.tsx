@@ -3,13 +3,13 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppPicture, CountDown, ScanAnimation, TextView } from '@/components';
 import { FaceCamera } from '@/components/cameras/FaceCamera';
 import { getText } from '@/i18n/getText';
-import SessionStore from '@/store/SessionStore';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
 import type { OBScreenProps } from '../OBStackParams';
 import { CameraPage } from './CameraPage';
 import { CameraRefused } from './CameraRefused';
+import { useIdentity } from './IdentityProvider';
 import { LifeTestModal } from './LifeTestModal';
 import { hasOtherGestures, ScannerMode } from './lifeTests';
 import { PhotoChoice } from './PhotoChoice';
@@ -29,12 +29,11 @@ export function FaceScanner({ navigation, route }: OBScreenProps<'FaceScanner'>)
   const side = PREVIEW * Math.min(width, height, COLUMN);
   const scan = useFaceScan({ isLifeTest, side });
   const { held, gesture, isLooking, isReady } = scan;
+  const { keep } = useIdentity();
 
   function confirm() {
-    const { onboarding } = SessionStore;
     if (!held) return;
-    if (isLifeTest) onboarding.lifeTest = { lifeTestOption: gesture, image: held.base64, uri: held.uri };
-    else Object.assign(onboarding, { selfie: held.base64, selfieUri: held.uri });
+    keep(isLifeTest ? { lifeTest: { ...held, gesture } } : { selfie: held });
     navigation.goBack();
   }
 

@@ -4,14 +4,15 @@ import { useEffect, useState } from 'react';
 import { MyButton } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
-import ScreenNames from '@/navigation/ScreenNames';
 import { Analytics } from '@/services/Analytics';
 import { OnboardingService } from '@/services/OnboardingService';
 import SessionStore from '@/store/SessionStore';
 import { noop } from '@/utils/noop';
+import { useLoading } from '@/utils/useLoading';
 
 import type { OBScreenProps } from '../OBStackParams';
 import { StepPage } from '../StepPage';
+import { useIdentity } from './IdentityProvider';
 import { MisreadSheet } from './MisreadSheet';
 import { PhotoStepCard } from './PhotoStepCard';
 import { type PhotoStep, photoSteps } from './photoSteps';
@@ -26,15 +27,17 @@ const statusOf = (index: number, step: number) => {
 
 /** The four photos of an opening: both sides of the document, the face, and a gesture. */
 export function OBTakePhotos({ navigation }: OBScreenProps<'OBTakePhotos'>) {
-  const { step, photos, pictures, reading, isReading, startAgain } = usePhotos();
-  const [isChecking, setChecking] = useState(false);
+  const { identity, keep } = useIdentity();
+  const { step, loading: isReading, startAgain } = usePhotos();
+  const { loading: isChecking, waitFor } = useLoading();
   const [isMisread, setMisread] = useState(false);
   const [canTryAgain, setCanTryAgain] = useState(true);
   const steps = photoSteps();
   const isDone = step >= steps.length;
 
   useEffect(() => {
-    OnboardingService.setLastOnboardingStep(ScreenNames.OB.OBTakePhotos).catch(noop);
+    SessionStore.onboarding.isError = false; // what failed before has been gone through again
+    OnboardingService.setLastOnboardingStep('OBTakePhotos').catch(noop);
   }, []);
 
   function openCamera({ startCode, camera }: PhotoStep) {
@@ -43,22 +46,15 @@ export function OBTakePhotos({ navigation }: OBScreenProps<'OBTakePhotos'>) {
     else navigation.navigate(camera.screen, camera.params);
   }
 
-  function keepPictures() {
-    Object.assign(SessionStore.onboarding, { frontImage: pictures.front, dorsoImage: pictures.back });
-  }
-
   async function finish() {
-    setChecking(true);
-    const answer = await readDocument(pictures).catch(noop);
-    setChecking(false);
+    const answer = await waitFor(readDocument(identity)).catch(noop);
     if (!answer) {
       Analytics.track(Events.OB.ERROR_LECTURA_DNI);
       return setMisread(true);
     }
-    keepPictures();
-    SessionStore.onboarding.document = reading ?? answer;
+    keep({ document: identity.document ?? answer });
     Analytics.track(Events.OB.OB_PICTURES_FINISHED);
-    navigation.dispatch(StackActions.replace(ScreenNames.OB.OBStepConfirmDataDniScreen));
+    navigation.dispatch(StackActions.replace('OBStepConfirmDataDniScreen'));
   }
 
   function takeAgain() {
@@ -69,9 +65,8 @@ export function OBTakePhotos({ navigation }: OBScreenProps<'OBTakePhotos'>) {
 
   function typeData() {
     setMisread(false);
-    keepPictures();
     Analytics.track(Events.OB.INTENCION_CARGA_MANUAL_DNI);
-    navigation.dispatch(StackActions.replace(ScreenNames.OB.OBStepManualDataDniScreen));
+    navigation.dispatch(StackActions.replace('OBStepManualDataDniScreen'));
   }
 
   return (
@@ -94,7 +89,7 @@ export function OBTakePhotos({ navigation }: OBScreenProps<'OBTakePhotos'>) {
           title={each.title}
           description={each.description}
           shape={each.shape}
-          image={photos[index]?.image}
+          image={identity[each.photo]?.uri}
           status={statusOf(index, step)}
           onPress={() => openCamera(each)}
         />

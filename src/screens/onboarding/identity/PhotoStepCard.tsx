@@ -7,7 +7,7 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 
-export type PhotoStatus = 'inProgress' | 'pending' | 'finished';
+type PhotoStatus = 'inProgress' | 'pending' | 'finished';
 
 type Props = {
   step?: string;

@@ -4,6 +4,7 @@ import { subProcesses } from '@/services/OnboardingService';
 import { ScannerMode } from './lifeTests';
 
 export type PhotoStep = {
+  photo: 'front' | 'back' | 'selfie' | 'lifeTest';
   title: string;
   description: string;
   /** Told to the bank when the step is begun, and when the list is back. */
@@ -11,13 +12,14 @@ export type PhotoStep = {
   finishCode: string;
   shape: 'square' | 'circle';
   camera:
-    | { screen: 'DocumentScanner'; params: { ptitle: string; subtitle: string } }
+    | { screen: 'DocumentScanner'; params: { side: 'front' | 'back'; ptitle: string; subtitle: string } }
     | { screen: 'FaceScanner'; params: { mode: ScannerMode } };
 };
 
 /** The photos of an opening, in their order. */
 export const photoSteps = (): PhotoStep[] => [
   {
+    photo: 'front',
     title: getText('OB.takePhotos.frontSms.title'),
     description: getText('OB.takePhotos.frontSms.description'),
     startCode: subProcesses.initDniFront,
@@ -26,12 +28,14 @@ export const photoSteps = (): PhotoStep[] => [
     camera: {
       screen: 'DocumentScanner',
       params: {
+        side: 'front',
         ptitle: getText('OB.takePhotos.documentScanner.front.title'),
         subtitle: getText('OB.takePhotos.documentScanner.front.subtitle'),
       },
     },
   },
   {
+    photo: 'back',
     title: getText('OB.takePhotos.backSms.title'),
     description: getText('OB.takePhotos.frontSms.description'),
     startCode: subProcesses.initDniBack,
@@ -40,12 +44,14 @@ export const photoSteps = (): PhotoStep[] => [
     camera: {
       screen: 'DocumentScanner',
       params: {
+        side: 'back',
         ptitle: getText('OB.takePhotos.documentScanner.back.title'),
         subtitle: getText('OB.takePhotos.documentScanner.front.subtitle'),
       },
     },
   },
   {
+    photo: 'selfie',
     title: getText('OB.takePhotos.selfie.title'),
     description: getText('OB.takePhotos.selfie.description'),
     startCode: subProcesses.initSelfie,
@@ -54,6 +60,7 @@ export const photoSteps = (): PhotoStep[] => [
     camera: { screen: 'FaceScanner', params: { mode: ScannerMode.selfie } },
   },
   {
+    photo: 'lifeTest',
     title: getText('OB.takePhotos.lifeTest.title'),
     description: getText('OB.takePhotos.lifeTest.description'),
     startCode: subProcesses.initLifetest,

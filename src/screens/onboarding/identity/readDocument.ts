@@ -1,10 +1,14 @@
 import { OnboardingService } from '@/services/OnboardingService';
 
 import type { DniData } from './DniData';
+import type { Identity } from './IdentityProvider';
 
 /** The document as the bank reads it from the photos. */
-export async function readDocument(pictures: { front: string; back: string }): Promise<DniData> {
-  const reading = await OnboardingService.getDniInfo(pictures);
+export async function readDocument({ front, back }: Identity): Promise<DniData> {
+  const reading = await OnboardingService.getDniInfo({
+    front: front?.base64 ?? '',
+    back: back?.base64 ?? '',
+  });
   return {
     documentOrderId: reading.orderId,
     number: reading.documentNumber,

@@ -1,11 +1,13 @@
-import type { CameraHandle, Photo } from '@/components/cameras/Camera.types';
+import type { CameraHandle } from '@/components/cameras/Camera.types';
 import { cropPhoto } from '@/platform/photos';
+
+import type { Picture } from './IdentityProvider';
 
 const WIDTH = 600;
 const HEIGHT = 720;
 
 /** Photographs the face and keeps the middle of it. */
-export async function takeFace(camera: CameraHandle): Promise<Photo & { base64: string }> {
+export async function takeFace(camera: CameraHandle): Promise<Picture> {
   const photo = await camera.capture();
   return cropPhoto(photo, {
     x: (photo.width - WIDTH) / 2,

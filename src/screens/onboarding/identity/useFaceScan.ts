@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import type { CameraHandle, Face } from '@/components/cameras/Camera.types';
 
+import type { Picture } from './IdentityProvider';
 import {
   checkLifeTestConditions,
   checkSelfieConditions,
@@ -18,8 +19,6 @@ const AFTER_GESTURE_MS = 1500;
 /** Then the customer hears what may help. */
 const HELP_MS = 15_000;
 
-type FacePicture = Awaited<ReturnType<typeof takeFace>>;
-
 const firstGesture = () => (hasOtherGestures ? getRandomLifeTest() : SMILE);
 
 /** Looks for a face that is in place, or for a gesture, and photographs it. `side` is that of the preview. */
@@ -28,7 +27,7 @@ export function useFaceScan({ isLifeTest, side }: { isLifeTest: boolean; side: n
   const countsFrom = useRef(Number.POSITIVE_INFINITY);
   const [isReady, setReady] = useState(false);
   const [step, setStep] = useState<'looking' | 'counting' | 'taking'>('looking');
-  const [held, setHeld] = useState<FacePicture>();
+  const [held, setHeld] = useState<Picture>();
   const [gesture, setGesture] = useState(firstGesture);
   /** The gesture covers the screen, until it is understood. */
   const [isExplained, setExplained] = useState(isLifeTest);

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { TextView } from '@/components';
 import { getText } from '@/i18n/getText';
-import SessionStore from '@/store/SessionStore';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 import { capitalizeWords } from '@/utils/texts';
 
+import { useIdentity } from '../identity/IdentityProvider';
 import { DocumentPaper } from './DocumentPaper';
 
 /** The inks of the document. */
@@ -15,7 +15,7 @@ const VALUE = '#1B2440';
 
 /** Who the document says the applicant is. */
 export function DniDataSummary() {
-  const { names, lastNames, gender, number } = SessionStore.onboarding.document;
+  const { names = '', lastNames = '', gender = '', number = '' } = useIdentity().identity.document ?? {};
   const rows = [
     { label: getText('OB.step6.firstName'), value: capitalizeWords(names) },
     { label: getText('OB.step6.lastName'), value: capitalizeWords(lastNames) },

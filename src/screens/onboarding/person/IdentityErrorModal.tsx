@@ -3,8 +3,8 @@ import { useNavigation } from '@react-navigation/native';
 import { AppPicture, MyModal, Notice } from '@/components';
 import { getText } from '@/i18n/getText';
 import { resetTo } from '@/navigation/resetTo';
-import ScreenNames from '@/navigation/ScreenNames';
 
+import { useIdentity } from '../identity/IdentityProvider';
 import type { FaceError } from './FaceError';
 
 type Props = { visible: boolean; error: FaceError };
@@ -12,7 +12,11 @@ type Props = { visible: boolean; error: FaceError };
 /** The bank doesn't recognise the applicant. It leads back to the photos, which are all taken anew. */
 export function IdentityErrorModal({ visible, error }: Props) {
   const navigation = useNavigation();
-  const takeAgain = () => resetTo(navigation, [{ name: ScreenNames.OB.OBTakePhotos }]);
+  const { forget } = useIdentity();
+  function takeAgain() {
+    resetTo(navigation, [{ name: 'OBTakePhotos' }]);
+    forget();
+  }
 
   return (
     <MyModal

@@ -4,20 +4,26 @@ import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
+import { useIdentity } from '../identity/IdentityProvider';
 import { StepPage } from '../StepPage';
 import { DniDataSummary } from './DniDataSummary';
 import { IdentityErrorModal } from './IdentityErrorModal';
 import { PersonChoices } from './PersonChoices';
+import { showRefusalOfReading } from './refusals';
 import { usePersonChoices } from './usePersonChoices';
-import { useSendDNIData } from './useSendDNIData';
 import { useSendPerson } from './useSendPerson';
 
 /** Shows what was read from the document, and asks what it doesn't say. */
 export function OBStepConfirmDataDniScreen() {
   const { loading, ...choices } = usePersonChoices();
   const { maritalStatus, legalSituation, askAgain } = choices;
-  const document = useSendDNIData();
-  const person = useSendPerson({ sendDocument: document.sendDNIData, maritalStatus, legalSituation });
+  const { document } = useIdentity().identity;
+  const person = useSendPerson({
+    document,
+    showRefusal: showRefusalOfReading,
+    maritalStatus,
+    legalSituation,
+  });
 
   return (
     <RefreshArea onRefresh={askAgain}>
@@ -25,14 +31,14 @@ export function OBStepConfirmDataDniScreen() {
         <StepPage
           title={getText('OB.step6.title')}
           progress={{ steps: 4, currentStep: 2 }}
-          loading={loading || document.loading || person.loading}
+          loading={loading || person.loading}
           refreshControl={refreshControl}
           testID="OBStepConfirmDataDniScreen"
           foot={
             <MyButton
               label={getText('confirm')}
               disabled={!maritalStatus?.description || !legalSituation?.description}
-              onPressButton={() => void person.sendPerson()}
+              onPressButton={person.sendPerson}
               testID="OBStepConfirmDataDniScreen.confirm"
             />
           }

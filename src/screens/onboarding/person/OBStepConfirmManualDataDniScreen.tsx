@@ -13,7 +13,7 @@ import type { OBScreenProps } from '../OBStackParams';
 import { StepPage } from '../StepPage';
 import { GENDERS } from './genders';
 import { IdentityErrorModal } from './IdentityErrorModal';
-import { useSendManualData } from './useSendManualData';
+import { showRefusalOfTyping } from './refusals';
 import { useSendPerson } from './useSendPerson';
 
 /** The typed data once more, because the bank compares them with the public register. */
@@ -23,9 +23,9 @@ export function OBStepConfirmManualDataDniScreen({
   },
 }: OBScreenProps<'OBStepConfirmManualDataDniScreen'>) {
   const [isRight, setRight] = useState(false);
-  const document = useSendManualData({ names, lastNames, birthDate, gender, number, documentOrderId });
   const person = useSendPerson({
-    sendDocument: document.sendManualData,
+    document: { names, lastNames, birthDate, gender, number, documentOrderId },
+    showRefusal: showRefusalOfTyping,
     maritalStatus,
     legalSituation,
     onSent: () => Analytics.track(Events.OB.ACCION_CONFIRMAR_DATOS_DNI),
@@ -49,13 +49,13 @@ export function OBStepConfirmManualDataDniScreen({
   return (
     <StepPage
       title={getText('OB.stepConfirmManualDataDni.title')}
-      loading={document.loading || person.loading}
+      loading={person.loading}
       testID="OBStepConfirmManualDataDniScreen"
       foot={
         <MyButton
           label={getText('continue')}
           disabled={!isRight}
-          onPressButton={() => void person.sendPerson()}
+          onPressButton={person.sendPerson}
           testID="OBStepConfirmManualDataDniScreen.continue"
         />
       }

@@ -4,9 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { MyButton, SelectButton, useLargeLetters } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
-import ScreenNames from '@/navigation/ScreenNames';
 import { Analytics } from '@/services/Analytics';
-import SessionStore from '@/store/SessionStore';
 import { isNumeric } from '@/utils/validators';
 
 import type { OBScreenProps } from '../OBStackParams';
@@ -20,15 +18,12 @@ import { usePersonChoices } from './usePersonChoices';
 
 const WHOLE_DATE = 10;
 
-function typedSoFar() {
-  const { document } = SessionStore.onboarding;
-  return { ...document, number: document.number ? String(document.number) : '' };
-}
+const NOTHING = { documentOrderId: '', lastNames: '', names: '', birthDate: '', gender: '', number: '' };
 
 /** The data of a document that couldn't be read, typed by hand. */
 export function OBStepManualDataDniScreen({ navigation }: OBScreenProps<'OBStepManualDataDniScreen'>) {
   const stacked = useLargeLetters();
-  const [data, setData] = useState(typedSoFar);
+  const [data, setData] = useState(NOTHING);
   const [choosesGender, setChoosesGender] = useState(false);
   const { loading, ...choices } = usePersonChoices();
   const { maritalStatus, legalSituation } = choices;
@@ -43,11 +38,7 @@ export function OBStepManualDataDniScreen({ navigation }: OBScreenProps<'OBStepM
   function goOn() {
     if (!maritalStatus || !legalSituation) return;
     Analytics.track(Events.OB.ACCION_COMPLETAR_DATOS_DNI);
-    navigation.navigate(ScreenNames.OB.OBStepConfirmManualDataDniScreen, {
-      ...data,
-      maritalStatus,
-      legalSituation,
-    });
+    navigation.navigate('OBStepConfirmManualDataDniScreen', { ...data, maritalStatus, legalSituation });
   }
 
   const field = (name: Field, label: string) => ({

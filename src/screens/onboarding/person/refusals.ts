@@ -2,7 +2,7 @@ import { getText } from '@/i18n/getText';
 import { exitApp } from '@/platform/exitApp';
 import type { ServiceError } from '@/services/http/ServiceError';
 import { showGenericError } from '@/store/showGenericError';
-import { Message } from '@/utils/message';
+import { showMessageInfo } from '@/utils/showMessageInfo';
 
 import { clearOnboardingCache } from '../clearOnboardingCache';
 import { goToStart } from '../goToStart';
@@ -47,13 +47,22 @@ function refusalOfTyping(failure: ServiceError): Refusal | undefined {
 }
 
 function tell(refusal: Refusal | undefined): void {
-  if (refusal) Message.current?.show(refusal.title ?? getText('error.title'), refusal.text, refusal.onClose);
+  if (refusal) showMessageInfo(refusal.text, refusal.title ?? getText('error.title'), refusal.onClose);
   else showGenericError();
 }
 
-/** A name that the public register writes in another way holds nobody up: people look at it later. */
-export const isOnlyAName = (failure: ServiceError): boolean =>
-  isCheck(failure) && failure.data.reason === 'DNI_AND_RENAPER_NAME_INCONSISTENCY';
+/**
+ * Says why a document that was read wasn't taken, and answers whether that holds the applicant up. A name that the public
+ * register writes in another way doesn't: people look at it later.
+ */
+export function showRefusalOfReading(failure: ServiceError): boolean {
+  if (isCheck(failure) && failure.data.reason === 'DNI_AND_RENAPER_NAME_INCONSISTENCY') return false;
+  tell(refusalOfReading(failure));
+  return true;
+}
 
-export const showRefusalOfReading = (failure: ServiceError): void => tell(refusalOfReading(failure));
-export const showRefusalOfTyping = (failure: ServiceError): void => tell(refusalOfTyping(failure));
+/** The same for typed data, which must be right. */
+export function showRefusalOfTyping(failure: ServiceError): boolean {
+  tell(refusalOfTyping(failure));
+  return true;
+}

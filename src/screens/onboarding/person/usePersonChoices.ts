@@ -1,26 +1,26 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
+import { OnboardingService } from '@/services/OnboardingService';
 import type { ListEntry } from '@/services/OnboardingService.types';
+import { showGenericError } from '@/store/showGenericError';
+import { useLoading } from '@/utils/useLoading';
 
-import { useGetMaritalAndLegalOptions } from './useGetMaritalAndLegalOptions';
+async function loadLists() {
+  const maritalStatuses = await OnboardingService.maritalStatus();
+  return { maritalStatuses, legalSituations: await OnboardingService.legalSituations() };
+}
+type Lists = Awaited<ReturnType<typeof loadLists>>;
 
 /** Marital status and occupation: what there is to choose from, and what was chosen. */
 export function usePersonChoices() {
-  const [maritalStatuses, setMaritalStatuses] = useState<ListEntry[]>([]);
-  const [legalSituations, setLegalSituations] = useState<ListEntry[]>([]);
+  const [lists, setLists] = useState<Lists>({ maritalStatuses: [], legalSituations: [] });
   const [maritalStatus, onMaritalStatus] = useState<ListEntry>();
   const [legalSituation, onLegalSituation] = useState<ListEntry>();
-  const { loading, getMaritalAndLegalOptions } = useGetMaritalAndLegalOptions({
-    setMaritalStatuses,
-    setLegalSituations,
-  });
-  return {
-    lists: { maritalStatuses, legalSituations },
-    maritalStatus,
-    legalSituation,
-    onMaritalStatus,
-    onLegalSituation,
-    loading,
-    askAgain: () => void getMaritalAndLegalOptions(),
-  };
+  const { loading, waitFor } = useLoading();
+
+  const askAgain = () => void waitFor(loadLists()).then(setLists, showGenericError);
+  const start = useEffectEvent(askAgain);
+  useEffect(() => start(), []);
+
+  return { lists, maritalStatus, legalSituation, onMaritalStatus, onLegalSituation, loading, askAgain };
 }

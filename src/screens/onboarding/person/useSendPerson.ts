@@ -3,27 +3,30 @@ import { useState } from 'react';
 
 import { OnboardingUserData } from '@/constants/storageKeys';
 import { resetTo } from '@/navigation/resetTo';
-import ScreenNames from '@/navigation/ScreenNames';
 import * as storage from '@/platform/storage';
+import type { ServiceError } from '@/services/http/ServiceError';
+import { OnboardingService } from '@/services/OnboardingService';
 import type { ListEntry } from '@/services/OnboardingService.types';
-import SessionStore from '@/store/SessionStore';
+import { showGenericError } from '@/store/showGenericError';
 import { noop } from '@/utils/noop';
+import { useLoading } from '@/utils/useLoading';
 
-import { forgetPictures } from '../identity/forgetPictures';
+import type { DniData } from '../identity/DniData';
+import { useIdentity } from '../identity/IdentityProvider';
+import { sendStep } from '../sendStep';
 import { faceErrorOf } from './FaceError';
-import { useSendLegalSituations } from './useSendLegalSituations';
-import { useSendSelfies } from './useSendSelfies';
+import { sendDocument, sendFace } from './sendIdentity';
 
 type Props = {
-  /** Answers whether the bank has taken the document. */
-  sendDocument: () => Promise<boolean>;
+  document: DniData | undefined;
+  /** Says what the bank has against the document, and answers whether that holds the applicant up. */
+  showRefusal: (failure: ServiceError) => boolean;
   maritalStatus: ListEntry | undefined;
   legalSituation: ListEntry | undefined;
   onSent?: () => void;
 };
 
-async function rememberName(): Promise<void> {
-  const { names, lastNames, number } = SessionStore.onboarding.document;
+async function rememberName({ names, lastNames, number }: DniData): Promise<void> {
   await storage.setItem(OnboardingUserData.FULLNAME, `${names} ${lastNames}`);
   await storage.setItem(OnboardingUserData.DNI_NUMBER, String(number));
 }
@@ -32,23 +35,41 @@ async function rememberName(): Promise<void> {
  * Document, face and choices, each sent only when the one before is through. Whoever tries again sends all of them,
  * so the pictures stay until the last one has succeeded.
  */
-export function useSendPerson({ sendDocument, maritalStatus, legalSituation, onSent = noop }: Props) {
+export function useSendPerson({
+  document,
+  showRefusal,
+  maritalStatus,
+  legalSituation,
+  onSent = noop,
+}: Props) {
   const navigation = useNavigation();
-  const [error, setFaceError] = useState(() => faceErrorOf(undefined));
-  const [visible, setShowFaceErrorModal] = useState(false);
-  const faces = useSendSelfies({ setFaceError, setShowFaceErrorModal });
-  const choices = useSendLegalSituations({ maritalStatus, legalSituation });
+  const { identity, forget } = useIdentity();
+  const { loading, waitFor } = useLoading();
+  const [error, setError] = useState(() => faceErrorOf(undefined));
+  const [visible, setVisible] = useState(false);
 
-  async function sendPerson() {
-    const isSent =
-      (await sendDocument()) && (await faces.sendSelfies()) && (await choices.sendLegalSituation());
-    if (!isSent) return;
-    await rememberName().catch(noop);
-    forgetPictures();
+  async function send() {
+    if (!document) return;
+    const refusal = await sendDocument(identity, document);
+    if (refusal && showRefusal(refusal)) return;
+
+    const mismatch = await sendFace(identity, document);
+    if (mismatch?.status === 409) {
+      setError(faceErrorOf(mismatch.data.reason));
+      return setVisible(true);
+    }
+    // Both choices wait on the phone until the address goes to the bank.
+    const ids = [String(maritalStatus?.id), String(legalSituation?.id)] as const;
+    const failure =
+      mismatch ?? (await sendStep(() => OnboardingService.saveMaritalStatusAndLegalSituation(...ids)));
+    if (failure) return showGenericError();
+
+    await rememberName(document).catch(noop);
     onSent();
     // A typed form must not wait below: without its photos it can't be sent again.
-    resetTo(navigation, [{ name: ScreenNames.OB.OBStepSpecialConditionScreen }]);
+    resetTo(navigation, [{ name: 'OBStepSpecialConditionScreen' }]);
+    forget();
   }
 
-  return { loading: faces.loading || choices.loading, sendPerson, faceError: { visible, error } };
+  return { loading, sendPerson: () => void waitFor(send()), faceError: { visible, error } };
 }

@@ -3,16 +3,16 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AppPicture, ContainerParent, Heading, ListItem2, MyButton, Phone, SecondLine } from '@/components';
+import { modalsGone } from '@/components/modals/openModals';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
-import ScreenNames from '@/navigation/ScreenNames';
 import { Analytics } from '@/services/Analytics';
 import { OnboardingService } from '@/services/OnboardingService';
 import { endSession } from '@/services/session/endSession';
 import type { UserPhone } from '@/store/appSlice';
 import { noop } from '@/utils/noop';
 import { phoneWithoutPrefix } from '@/utils/texts';
-import { timeout } from '@/utils/wait';
+import { useLoading } from '@/utils/useLoading';
 
 import { isMobileNumber } from './isMobileNumber';
 import { NumberSheet } from './NumberSheet';
@@ -29,25 +29,23 @@ export default function EnterSmsScreen({ navigation, route: { params = {} } }: P
   const { phoneData, validateFromHome = false, goHomeFrom = 'OB' } = params;
   const [phone, setPhone] = useState(phoneData);
   const [sheet, setSheet] = useState<'wrong' | 'confirm' | 'exhausted'>();
-  const [loading, setLoading] = useState(false);
+  const { loading, waitFor } = useLoading();
   const close = () => setSheet(undefined);
   useEffect(() => {
     if (validateFromHome) return; // a customer has no opening to go on with
-    OnboardingService.setLastOnboardingStep(ScreenNames.OB.OBStepEnterSmsScreen).catch(noop);
+    OnboardingService.setLastOnboardingStep('OBStepEnterSmsScreen').catch(noop);
   }, [validateFromHome]);
 
-  function goHome() {
+  function leave() {
     close();
     if (goHomeFrom === 'OB') endSession();
-    else navigation.navigate(ScreenNames.HomeStack);
+    else navigation.navigate('HomeStack');
   }
 
-  const goToPhotos = () => navigation.dispatch(StackActions.replace(ScreenNames.OB.OBTakePhotos));
+  const goToPhotos = () => navigation.dispatch(StackActions.replace('OBTakePhotos'));
 
   async function register(number: UserPhone) {
-    setLoading(true);
-    const outcome = await takeApplicantNumber(number);
-    setLoading(false);
+    const outcome = await waitFor(takeApplicantNumber(number));
     if (outcome === 'taken') goToPhotos();
     else if (outcome === 'exhausted') setSheet('exhausted');
   }
@@ -55,11 +53,11 @@ export default function EnterSmsScreen({ navigation, route: { params = {} } }: P
   async function submit() {
     Analytics.track(Events.VALIDATE_PHONE.CLICK_CONFIRMACION_NUEVO_TELEFONO);
     close();
-    await timeout(300);
+    await modalsGone();
     if (!phone) return;
     const number = { ...phone, countryCode: String(phone.countryCode).replace('+', '') };
     if (validateFromHome) {
-      navigation.navigate(ScreenNames.StepSelectCodeChannel, { phoneData: number, validateFromHome });
+      navigation.navigate('StepSelectCodeChannel', { phoneData: number, validateFromHome });
     } else await register(number);
   }
 
@@ -88,7 +86,7 @@ export default function EnterSmsScreen({ navigation, route: { params = {} } }: P
         text={getText('OB.stepEnterSms.error.subtitle')}
         testID="EnterSmsScreen.wrongNumber"
       >
-        <MyButton inverted label={getText('OB.stepEnterSms.error.goHome')} onPressButton={goHome} />
+        <MyButton inverted label={getText('OB.stepEnterSms.error.goHome')} onPressButton={leave} />
         <MyButton label={getText('OB.stepEnterSms.error.tryAgain')} onPressButton={close} />
       </NumberSheet>
       <NumberSheet

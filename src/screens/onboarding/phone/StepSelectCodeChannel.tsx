@@ -1,14 +1,13 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { BodyText, ContainerParent, Heading, LinkText, ListItem2 } from '@/components';
 import { getText } from '@/i18n/getText';
-import ScreenNames from '@/navigation/ScreenNames';
 import { UserPhoneService } from '@/services/UserPhoneService';
 import type { ValidationMethod } from '@/services/UserPhoneService.types';
 import { Colors } from '@/theme/Colors';
 import { phoneWithoutPrefix } from '@/utils/texts';
+import { useLoading } from '@/utils/useLoading';
 
 import type { PhoneScreensParams } from './PhoneScreensParams';
 import { showPhoneError } from './showPhoneError';
@@ -20,15 +19,14 @@ export default function StepSelectCodeChannel({
     params: { phoneData },
   },
 }: NativeStackScreenProps<PhoneScreensParams, 'StepSelectCodeChannel'>) {
-  const [loading, setLoading] = useState(false);
+  const { loading, waitFor } = useLoading();
   const value = phoneWithoutPrefix(phoneData).replaceAll(' ', '\u00a0'); // a number stays on one line
 
   async function send(validationMethod: ValidationMethod) {
     if (!phoneData) return;
-    setLoading(true);
     try {
-      await UserPhoneService.verifyPhoneNumber({ ...phoneData, validationMethod });
-      navigation.navigate(ScreenNames.StepValidationSmsScreen, {
+      await waitFor(UserPhoneService.verifyPhoneNumber({ ...phoneData, validationMethod }));
+      navigation.navigate('StepValidationSmsScreen', {
         phoneData,
         validationMethod,
         validateFromHome: true,
@@ -36,7 +34,6 @@ export default function StepSelectCodeChannel({
     } catch (error) {
       showPhoneError(error);
     }
-    setLoading(false);
   }
 
   return (
@@ -65,7 +62,7 @@ export default function StepSelectCodeChannel({
           align="center"
           text={getText('obSelectCode.modifyTel')}
           onPress={() =>
-            navigation.navigate(ScreenNames.EnterSmsScreen, {
+            navigation.navigate('EnterSmsScreen', {
               phoneData,
               validateFromHome: true,
               goHomeFrom: 'HOME',

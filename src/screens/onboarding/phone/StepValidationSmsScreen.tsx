@@ -7,7 +7,6 @@ import type { CodeVerificatorHandle } from '@/components/inputs/CodeVerificator'
 import type { ClockHandle } from '@/components/progress/Clock';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
-import ScreenNames from '@/navigation/ScreenNames';
 import { Analytics } from '@/services/Analytics';
 import type { UserPhone } from '@/store/appSlice';
 import { Colors } from '@/theme/Colors';
@@ -53,8 +52,7 @@ export default function StepValidationSmsScreen({
     navigation.navigate('StepSelectCodeChannel', { phoneData, validateFromHome: true });
   }
 
-  const startAgain = () =>
-    navigation.getParent()?.navigate('LoginStack', { screen: ScreenNames.LoginStack.ForgotSelectorScreen });
+  const startAgain = () => navigation.getParent()?.navigate('LoginStack', { screen: 'ForgotSelectorScreen' });
 
   return (
     <ContainerParent loading={loading} testID="StepValidationSmsScreen">

@@ -1,7 +1,7 @@
 import { getText } from '@/i18n/getText';
-import { Message } from '@/utils/message';
 import { noop } from '@/utils/noop';
+import { showMessageInfo } from '@/utils/showMessageInfo';
 
 export function showWrongCode(): void {
-  Message.current?.show(getText('OB.smsInvalidCode'), '', noop, noop, true, getText('OB.tryAgain'));
+  showMessageInfo('', getText('OB.smsInvalidCode'), noop, noop, true, getText('OB.tryAgain'));
 }

@@ -2,14 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
-import ScreenNames from '@/navigation/ScreenNames';
 import { Analytics } from '@/services/Analytics';
 import { AuthService } from '@/services/AuthService';
 import { ServiceError } from '@/services/http/ServiceError';
 import { UserPhoneService } from '@/services/UserPhoneService';
 import { AppActions } from '@/store/appSlice';
 import { showGenericError } from '@/store/showGenericError';
-import { Message } from '@/utils/message';
+import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useLoading } from '@/utils/useLoading';
 
 import type { ForgotCodeParams, HomeCodeParams, PhoneScreensParams } from './PhoneScreensParams';
@@ -27,7 +26,7 @@ export function useCodeCheck(params: PhoneScreensParams['StepValidationSmsScreen
       await UserPhoneService.validatePhoneCode({ ...phoneData, validationMethod, code });
     } catch (error) {
       navigation.navigate('GenericStack', {
-        screen: ScreenNames.StepSelectCodeChannel,
+        screen: 'StepSelectCodeChannel',
         params: { phoneData, validateFromHome: true },
       });
       if (isWrong(error)) showWrongCode();
@@ -36,24 +35,21 @@ export function useCodeCheck(params: PhoneScreensParams['StepValidationSmsScreen
     }
     Analytics.track(Events.VALIDATE_PHONE.ACCION_TELEFONO_VALIDADO_EXITOSAMENTE);
     AppActions.setValidatedPhone({ validatedPhone: true });
-    navigation.navigate(ScreenNames.HomeStack);
-    Message.current?.show(
-      getText('OB.stepValidationSms.validatedSuccessfully1'),
+    navigation.navigate('HomeStack');
+    showMessageInfo(
       getText('OB.stepValidationSms.validatedSuccessfully2'),
+      getText('OB.stepValidationSms.validatedSuccessfully1'),
     );
   }
 
   async function proveIdentity({ dni, validateFromForgotPass }: ForgotCodeParams, code: string) {
-    const { LoginStack } = ScreenNames;
-    const screen = validateFromForgotPass
-      ? LoginStack.ForgotPasswordStep1Screen
-      : LoginStack.ForgotUserScreen;
+    const screen = validateFromForgotPass ? 'ForgotPasswordStep1Screen' : 'ForgotUserScreen';
     try {
       await AuthService.verifyToken({ dni, code });
       navigation.navigate('LoginStack', { screen, params: { validated: true } });
     } catch (error) {
       if (isWrong(error)) {
-        navigation.navigate('LoginStack', { screen: LoginStack.ForgotSelectorScreen });
+        navigation.navigate('LoginStack', { screen: 'ForgotSelectorScreen' });
         showWrongCode();
       } else {
         const title = getText('forgotPassword.errorWithValidation');

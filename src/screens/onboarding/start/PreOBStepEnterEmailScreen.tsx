@@ -15,13 +15,13 @@ import {
 import { referralSuccessBody } from '@/constants/storageKeys';
 import { getText } from '@/i18n/getText';
 import { bringFeature } from '@/navigation/lateFeatures';
-import ScreenNames from '@/navigation/ScreenNames';
 import { exitApp } from '@/platform/exitApp';
 import * as storage from '@/platform/storage';
 import SessionStore from '@/store/SessionStore';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
+import { useLoading } from '@/utils/useLoading';
 import { validateEmail } from '@/utils/validators';
 
 import { findOpening } from './findOpening';
@@ -35,7 +35,7 @@ import { startOpening } from './startOpening';
 export default function PreOBStepEnterEmailScreen() {
   const navigation = useNavigation();
   const [email, setEmail] = useState('');
-  const [loading, setLoading] = useState(false);
+  const { loading, waitFor } = useLoading();
   const [isClosed, setClosed] = useState(false);
   const [lastStep, setLastStep] = useState<OnboardingStepRoute>();
   const [isOffered, setOffered] = useState(false);
@@ -63,19 +63,12 @@ export default function PreOBStepEnterEmailScreen() {
 
   async function send() {
     Keyboard.dismiss();
-    setLoading(true);
     try {
-      await startOpening(email);
-      navigation.navigate('OBStack', {
-        screen: ScreenNames.PreOB.PreOBStepOpenEmailScreen,
-        params: { currentMail: email },
-      });
+      await waitFor(startOpening(email));
+      navigation.navigate('OBStack', { screen: 'PreOBStepOpenEmailScreen', params: { currentMail: email } });
     } catch (error) {
-      showStartError(error, () =>
-        navigation.navigate('RootStack', { screen: ScreenNames.RootStack.LoginScreen }),
-      );
+      showStartError(error, () => navigation.navigate('RootStack', { screen: 'LoginScreen' }));
     }
-    setLoading(false);
     setEmail('');
   }
 

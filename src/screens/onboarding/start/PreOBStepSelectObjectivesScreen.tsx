@@ -5,9 +5,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { BorderRadiusCard, ContainerParent, MyButton, TextView } from '@/components';
 import { FlowTypes } from '@/constants/FlowTypes';
 import { getText } from '@/i18n/getText';
-import ScreenNames from '@/navigation/ScreenNames';
 import { Analytics } from '@/services/Analytics';
-import { FlowStatusService } from '@/services/FlowStatusService';
+import { whyClosed } from '@/services/flowStatus/whyClosed';
 import { OnboardingService } from '@/services/OnboardingService';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -21,25 +20,21 @@ import { ObjectiveRow } from './ObjectiveRow';
 export default function PreOBStepSelectObjectivesScreen({
   navigation,
 }: OBScreenProps<'PreOBStepSelectObjectivesScreen'>) {
-  const [loading, setLoading] = useState(true);
-  const [hasLoans, setHasLoans] = useState(false);
+  const [hasLoans, setHasLoans] = useState<boolean>();
   const [chosen, setChosen] = useState<ObjectiveOption>();
 
   useEffect(() => {
-    void FlowStatusService.isFlowEnabled(FlowTypes.LOANS).then(({ flowStatusType }) => {
-      setHasLoans(flowStatusType === 'ENABLED');
-      setLoading(false);
-    });
-    OnboardingService.setLastOnboardingStep(ScreenNames.PreOB.PreOBStepSelectObjectivesScreen).catch(noop);
+    void whyClosed(FlowTypes.LOANS).then((notice) => setHasLoans(!notice));
+    OnboardingService.setLastOnboardingStep('PreOBStepSelectObjectivesScreen').catch(noop);
   }, []);
 
   function goOn() {
     if (chosen) Analytics.track(chosen.event);
-    navigation.dispatch(StackActions.replace(ScreenNames.OB.OBStepEnterSmsScreen));
+    navigation.dispatch(StackActions.replace('OBStepEnterSmsScreen'));
   }
 
   return (
-    <ContainerParent loading={loading} testID="PreOBStepSelectObjectivesScreen">
+    <ContainerParent loading={hasLoans === undefined} testID="PreOBStepSelectObjectivesScreen">
       <BorderRadiusCard>
         <ScrollView contentContainerStyle={styles.content}>
           <View style={styles.question}>

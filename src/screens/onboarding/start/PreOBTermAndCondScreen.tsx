@@ -4,27 +4,17 @@ import { OnboardingService } from '@/services/OnboardingService';
 import { showGenericError } from '@/store/showGenericError';
 import { base64ToText } from '@/utils/base64';
 import { useAnswer } from '@/utils/useAnswer';
-import { timeout } from '@/utils/wait';
 
 import type { OBScreenProps } from '../OBStackParams';
 
 type Props = OBScreenProps<'PreOBTermAndCondScreen' | 'OBTermsAndConditions'>;
-
-/** The page is still sliding in when a quick answer comes. */
-const ARRIVAL_MS = 300;
-
-async function load(type: string): Promise<string> {
-  const text = base64ToText(await OnboardingService.termAndCond(type));
-  await timeout(ARRIVAL_MS);
-  return text;
-}
 
 /** A legal text of the opening, by its type. */
 export function PreOBTermAndCondScreen({ route }: Props) {
   const type = route.params?.type ?? '';
   const { answer, loading, askAgain } = useAnswer({
     about: type,
-    ask: () => load(type),
+    ask: async () => base64ToText(await OnboardingService.termAndCond(type)),
     onFailure: showGenericError,
   });
   return (

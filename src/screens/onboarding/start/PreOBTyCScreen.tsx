@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import {
@@ -13,40 +13,45 @@ import {
 } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
-import ScreenNames from '@/navigation/ScreenNames';
 import { Analytics } from '@/services/Analytics';
 import { OnboardingService } from '@/services/OnboardingService';
+import { showGenericError } from '@/store/showGenericError';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+import { base64ToText } from '@/utils/base64';
 import { noop } from '@/utils/noop';
+import { useAnswer } from '@/utils/useAnswer';
 
 import type { OBScreenProps } from '../OBStackParams';
-import { useOnboardingTyCService } from './useOnboardingTyCService';
+
+const loadTerms = async () => base64ToText(await OnboardingService.termAndCond('init-app'));
 
 /** What the applicant agrees to before anything is asked. */
 export function PreOBTyCScreen({ navigation }: OBScreenProps<'PreOBTyCScreen'>) {
-  const { loading, tycText, getTyC } = useOnboardingTyCService();
+  const {
+    answer: terms,
+    loading,
+    askAgain,
+  } = useAnswer({ about: 'terms', ask: loadTerms, onFailure: showGenericError });
   const [accepted, setAccepted] = useState(false);
 
-  const open = useEffectEvent(() => {
-    void getTyC();
-    OnboardingService.setLastOnboardingStep(ScreenNames.PreOB.PreOBTyCScreen).catch(noop);
+  useEffect(() => {
+    OnboardingService.setLastOnboardingStep('PreOBTyCScreen').catch(noop);
     Analytics.track(Events.OB.OB_INTENTION_SIGN_TYC);
-  });
-  useEffect(() => open(), []);
+  }, []);
 
   function confirm() {
     Analytics.track(Events.OB.OB_ACTION_SIGN_TYC);
-    navigation.dispatch(StackActions.replace(ScreenNames.PreOB.PreOBStepSelectObjectivesScreen));
+    navigation.dispatch(StackActions.replace('PreOBStepSelectObjectivesScreen'));
   }
 
   const toggle = () => setAccepted(!accepted);
   return (
     <ContainerParent loading={loading} testID="PreOBTyCScreen">
       <BorderRadiusCard>
-        {tycText ? (
+        {terms ? (
           <>
-            <HtmlPage html={tycText} title={getText('tyc')} />
+            <HtmlPage html={terms} title={getText('tyc')} />
             <View style={styles.footer}>
               <View style={styles.row}>
                 <CheckBox
@@ -72,7 +77,7 @@ export function PreOBTyCScreen({ navigation }: OBScreenProps<'PreOBTyCScreen'>) 
             </View>
           </>
         ) : (
-          !loading && <RetryLink onPress={() => void getTyC()} />
+          !loading && <RetryLink onPress={askAgain} />
         )}
       </BorderRadiusCard>
     </ContainerParent>

@@ -7,7 +7,7 @@ import { Field } from '@/components/inputs/Field';
 import { FlowTypes } from '@/constants/FlowTypes';
 import { Font } from '@/constants/Font';
 import { getText } from '@/i18n/getText';
-import { FlowStatusService } from '@/services/FlowStatusService';
+import { whyClosed } from '@/services/flowStatus/whyClosed';
 import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
@@ -32,9 +32,7 @@ export function ReferralCodeInput({ onSetValidCode }: { onSetValidCode: () => vo
   const [code, setCode] = useState('');
 
   useEffect(() => {
-    void FlowStatusService.isFlowEnabled(FlowTypes.REFERRALS).then(({ flowStatusType }) =>
-      setShown(flowStatusType === 'ENABLED'),
-    );
+    void whyClosed(FlowTypes.REFERRALS).then((notice) => setShown(!notice));
   }, []);
   useFocusEffect(() => {
     void restoreReferral().then((restored) => {

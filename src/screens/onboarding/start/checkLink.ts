@@ -1,11 +1,7 @@
-import ScreenNames from '@/navigation/ScreenNames';
 import { ServiceError } from '@/services/http/ServiceError';
 import { OnboardingService } from '@/services/OnboardingService';
-import { AppActions } from '@/store/appSlice';
-import SessionStore from '@/store/SessionStore';
 import { timeout } from '@/utils/wait';
 
-import { cameraStore } from '../identity/cameraStore';
 import { isResumeStep, type OnboardingStepRoute } from './resumeSteps';
 
 /** So long the applicant is welcomed at least. */
@@ -22,9 +18,5 @@ export async function checkLink(token: string): Promise<OnboardingStepRoute | 'e
   }
   await timeout(WELCOME_MS);
   if (!isCurrent) return 'expired';
-
-  Object.assign(SessionStore.onboarding, { frontImage: '', dorsoImage: '' });
-  cameraStore.cleanCameraStore();
-  AppActions.setCurrentStep({ currentStep: 0 });
-  return isResumeStep(lastStep) ? lastStep : ScreenNames.PreOB.PreOBTyCScreen;
+  return isResumeStep(lastStep) ? lastStep : 'PreOBTyCScreen';
 }

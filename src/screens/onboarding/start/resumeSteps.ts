@@ -1,13 +1,11 @@
-import ScreenNames from '@/navigation/ScreenNames';
-
 /** Where an interrupted opening can go on, by the names that phones have stored. */
 export const OnboardingStepRoutes = [
-  ScreenNames.PreOB.PreOBTyCScreen,
-  ScreenNames.PreOB.PreOBStepSelectObjectivesScreen,
-  ScreenNames.OB.OBStepEnterSmsScreen,
-  ScreenNames.OB.OBTakePhotos,
-  ScreenNames.OB.OBStepSetAddressScreen,
-  ScreenNames.OB.OBStepCreateUserScreen,
+  'PreOBTyCScreen',
+  'PreOBStepSelectObjectivesScreen',
+  'OBStepEnterSmsScreen',
+  'OBTakePhotos',
+  'OBStepSetAddressScreen',
+  'OBStepCreateUserScreen',
 ] as const;
 export type OnboardingStepRoute = (typeof OnboardingStepRoutes)[number];
 

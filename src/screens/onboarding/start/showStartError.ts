@@ -2,8 +2,8 @@ import { UserErrorCode } from '@/constants/serverCodes';
 import { getText, type TextKey } from '@/i18n/getText';
 import { ServiceError } from '@/services/http/ServiceError';
 import { showGenericError } from '@/store/showGenericError';
-import { Message } from '@/utils/message';
 import { noop } from '@/utils/noop';
+import { showMessageInfo } from '@/utils/showMessageInfo';
 
 const REASONS: Readonly<Record<string, TextKey>> = {
   [UserErrorCode.MAILALREADYONBOARDED]: 'OB.mailAlreadyOnboarded',
@@ -17,6 +17,6 @@ export function showStartError(error: unknown, goToLogin: () => void): void {
   const code = ServiceError.from(error).error.message;
   const reason = REASONS[code];
   const onPress = code === UserErrorCode.MAILALREADYONBOARDED ? goToLogin : noop;
-  if (reason) Message.current?.show(getText(reason), '', noop, onPress, true);
+  if (reason) showMessageInfo('', getText(reason), noop, onPress, true);
   else showGenericError();
 }

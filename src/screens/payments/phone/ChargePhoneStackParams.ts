@@ -4,7 +4,7 @@ import type { StackNavigation, StackScreenProps } from '@/navigation/StackScreen
 import type { PhoneTopUpContact } from '@/services/TelephonyRefillService.types';
 
 /** What becomes of a number once it is typed. */
-export type NumberPurpose =
+type NumberPurpose =
   /** It is topped up. */
   | { purpose: 'charge' }
   /** It is saved, and nothing else. */

@@ -1,11 +1,11 @@
-import { type ReactNode, type Ref, useState } from 'react';
-import { ScrollView, type ScrollViewInstance, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { TextView, Title, Touchable } from '@/components';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
-export type SavedCard = {
+type SavedCard = {
   /** Names the card as well: no two are saved with the same one. */
   number: string;
   /** Whose it is. */
@@ -17,15 +17,12 @@ export type SavedCard = {
   onPress: () => void;
 };
 
-type Props = { ref?: Ref<ScrollViewInstance>; cards: readonly SavedCard[] };
-
 /** What the customer tops up, side by side: whose it is and its number are read at a glance, the next one peeks in. */
-export function SavedCards({ ref, cards }: Props) {
+export function SavedCards({ cards }: { cards: readonly SavedCard[] }) {
   const window = useWindowDimensions();
   const [width, setWidth] = useState(window.width);
   return (
     <ScrollView
-      ref={ref}
       horizontal
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"

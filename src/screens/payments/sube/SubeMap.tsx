@@ -12,7 +12,6 @@ import { SubeService } from '@/services/SubeService';
 import type { SubeTotem } from '@/services/SubeService.types';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
-import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { isNear } from './isNear';
@@ -31,7 +30,7 @@ export function SubeMap() {
     loading,
     hasFailed,
     askAgain,
-  } = useAnswer({ about: 'totems', ask: SubeService.getTotems, onFailure: noop });
+  } = useAnswer({ about: 'totems', ask: SubeService.getTotems });
 
   function open(pressed: SubeTotem) {
     setTotem(pressed);

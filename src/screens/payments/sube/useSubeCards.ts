@@ -1,6 +1,5 @@
 import { SubeService } from '@/services/SubeService';
-import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 /** The saved cards. Whoever shows them says when they can't be had. */
-export const useSubeCards = () => useAnswer({ about: 'cards', ask: SubeService.getCards, onFailure: noop });
+export const useSubeCards = () => useAnswer({ about: 'cards', ask: SubeService.getCards });

@@ -26,12 +26,13 @@ export default function ContactStack() {
         component={ContactUs}
         initialParams={{ title: getText('help.contactUs.title') }}
       />
-      <Stack.Screen name="IntercomChat" component={IntercomChat} options={chatHeader} />
       <Stack.Screen
         name="ContactNumbers"
         component={ContactNumbers}
         initialParams={{ title: getText('help.phones.title') }}
       />
+      {/* Nothing leads here: `ContactUs` opens the service’s own messenger. */}
+      <Stack.Screen name="IntercomChat" component={IntercomChat} options={chatHeader} />
     </Stack.Navigator>
   );
 }

@@ -1,4 +1,3 @@
-import { isArsCurrencyCode } from '@/constants/currencies';
 import { Events } from '@/constants/Events';
 import { FlowTypes } from '@/constants/FlowTypes';
 import { getText } from '@/i18n/getText';
@@ -6,9 +5,8 @@ import { useGetLoanStatus } from '@/navigation/loans/useGetLoanStatus';
 import { useGetLoans } from '@/navigation/loans/useGetLoans';
 import { useOpenLoans } from '@/navigation/loans/useOpenLoans';
 import { Analytics } from '@/services/Analytics';
-import { FlowStatusService } from '@/services/FlowStatusService';
-import { useStore } from '@/store/useStore';
-import { noop } from '@/utils/noop';
+import { whyClosed } from '@/services/flowStatus/whyClosed';
+import { useAccountIn } from '@/store/useAccountIn';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { loanOffer } from './loanOffer';
@@ -16,19 +14,17 @@ import { MarketplaceSquareCard } from './MarketplaceSquareCard';
 
 /** The way to the loans, for who has one or may have one. */
 export function LoanWidget() {
-  const account = useStore(({ app }) => app.accounts.find(({ currency }) => isArsCurrencyCode(currency)));
+  const account = useAccountIn('ARS');
   const { getLoans } = useGetLoans(account);
   const { getLoanStatus } = useGetLoanStatus(account);
   const { openLoans } = useOpenLoans(account);
   const { answer, hasFailed } = useAnswer({
     about: account?.cbu ?? '',
     async ask() {
-      const { flowStatusType } = await FlowStatusService.isFlowEnabled(FlowTypes.LOANS);
-      if (flowStatusType !== 'ENABLED') return 'none';
+      if (await whyClosed(FlowTypes.LOANS)) return 'none';
       const loans = await getLoans();
       return loanOffer(await getLoanStatus(), loans);
     },
-    onFailure: noop,
   });
   const offer = answer ?? (hasFailed ? 'personal' : 'none'); // whoever goes there hears of the failure
   if (offer === 'none') return null;

@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ContainerParent, SecondLine, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import { NeedHelp } from '@/navigation/help/NeedHelp';
-import ScreenNames from '@/navigation/ScreenNames';
 import { versionName } from '@/platform/device';
 import { Colors } from '@/theme/Colors';
 import type { DrawingName } from '@/theme/drawings/DrawingName';
@@ -39,7 +38,7 @@ export function MoreInformationScreen({ navigation }: MoreInformationScreenProps
             <TileRow
               title={getText('moreInformation.receipts')}
               drawing={drawing('recipts')}
-              onPress={() => navigation.navigate('GenericStack', ScreenNames.ReceiptsStack.root)}
+              onPress={() => navigation.navigate('GenericStack', { screen: 'ReceiptsStack' })}
             />
             <TileRow
               title={getText('moreInformation.legal')}
@@ -49,9 +48,7 @@ export function MoreInformationScreen({ navigation }: MoreInformationScreenProps
             <TileRow
               title={getText('moreInformation.security')}
               drawing={drawing('security')}
-              onPress={() =>
-                navigation.navigate('GenericStack', ScreenNames.MoreInformationStack.SecurityAndPrivacyScreen)
-              }
+              onPress={() => navigation.navigate('GenericStack', { screen: 'SecurityAndPrivacyScreen' })}
             />
           </View>
         </View>

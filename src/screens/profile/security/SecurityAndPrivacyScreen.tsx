@@ -12,14 +12,15 @@ import {
   SwitchItem,
   Title,
 } from '@/components';
+import { modalsGone } from '@/components/modals/openModals';
 import type { SecondFactorModalHandle } from '@/components/security/SecondFactorModal';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import SessionStore from '@/store/SessionStore';
 import { Colors } from '@/theme/Colors';
+import { useLoading } from '@/utils/useLoading';
 import { useSheets } from '@/utils/useSheets';
-import { timeout } from '@/utils/wait';
 
 import { TileRow } from '../TileRow';
 import { closeAccount } from './closeAccount';
@@ -33,7 +34,7 @@ export default function SecurityAndPrivacyScreen() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>(); // two stacks hold this screen
   const secondFactor = useRef<SecondFactorModalHandle>(null);
   const [isSecure, setSecure] = useState(false);
-  const [working, setWorking] = useState(false);
+  const { loading, waitFor } = useLoading();
   const sheets = useSheets<'securePhone' | 'delete' | 'deleted'>();
   const login = useBiometricLogin();
 
@@ -44,11 +45,9 @@ export default function SecurityAndPrivacyScreen() {
 
   async function changePhone() {
     sheets.close();
-    setWorking(true);
-    await timeout(500); // the notice leaves first
+    await modalsGone();
     if (SessionStore.user.isSecure) await unmarkPhone(navigation);
     else await markPhoneSecure(navigation, async () => secondFactor.current?.getToken());
-    setWorking(false);
   }
 
   function askAboutAccount() {
@@ -59,14 +58,13 @@ export default function SecurityAndPrivacyScreen() {
   async function deleteAccount() {
     Analytics.track(Events.ACTION_CLOSE_ACCOUNT);
     sheets.close();
-    setWorking(true);
+    await modalsGone();
     await closeAccount(() => sheets.show('deleted'));
-    setWorking(false);
   }
 
   return (
     <>
-      <ContainerParent loading={working || login.loading} testID="SecurityAndPrivacyScreen">
+      <ContainerParent loading={loading || login.loading} testID="SecurityAndPrivacyScreen">
         <BorderRadiusCard customStyle={styles.body}>
           <ScrollView contentContainerStyle={styles.page}>
             <TileRow
@@ -83,7 +81,7 @@ export default function SecurityAndPrivacyScreen() {
                     : 'biometricLogin.unlockWithTouchID',
                 )}
                 active={login.active}
-                onToogle={() => void login.toggle()}
+                onToogle={login.toggle}
               />
             ) : null}
             <View style={styles.gap} />
@@ -105,13 +103,13 @@ export default function SecurityAndPrivacyScreen() {
         visible={sheets.of('securePhone').visible}
         isSecure={isSecure}
         onClose={sheets.close}
-        onConfirm={() => void changePhone()}
+        onConfirm={() => void waitFor(changePhone())}
       />
       <SecondFactorModal ref={secondFactor} />
       <ModalDeleteAccount
         visible={sheets.of('delete').visible}
         onPressClose={sheets.close}
-        openConfirmModal={() => void deleteAccount()}
+        openConfirmModal={() => void waitFor(deleteAccount())}
       />
       <DeleteAccountSuccessModal {...sheets.of('deleted')} />
     </>

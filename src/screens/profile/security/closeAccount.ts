@@ -3,13 +3,12 @@ import { orderOnce } from '@/navigation/confirm/orderOnce';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import { singleSender } from '@/services/singleSender';
 import { showGenericError } from '@/store/showGenericError';
-import { timeout } from '@/utils/wait';
 
 /** Asks the bank's people to close the account. They answer by mail; the app has no list of such wishes. */
-export const closeAccount = (onTaken: () => void): Promise<void> =>
+export const closeAccount = (onAccepted: () => void): Promise<void> =>
   orderOnce<void, void>({
     send: singleSender({ send: () => SavingAccountService.unsubscribe(), isRepeated: () => false }),
-    onRefused: () => timeout(500).then(showGenericError), // the question leaves first
-    onAccepted: () => timeout(500).then(onTaken),
+    onRefused: showGenericError,
+    onAccepted,
     adviceWhenLost: getText('lostAnswer.lookIn', { place: getText('modalDeleteAccount.mail') }),
   })();

@@ -1,3 +1,4 @@
+import { modalsGone } from '@/components/modals/openModals';
 import type { SecondFactorModalHandle } from '@/components/security/SecondFactorModal';
 import { Events } from '@/constants/Events';
 import { WRONG_CODE } from '@/constants/serverCodes';
@@ -7,26 +8,22 @@ import {
   ENewDoneScreenType,
   type NewDoneScreenParams,
 } from '@/navigation/done/NewDoneScreen.types';
-import { type AnyNavigation, resetTo } from '@/navigation/resetTo';
+import { showNewDoneScreen } from '@/navigation/done/showNewDoneScreen';
+import type { AnyNavigation } from '@/navigation/resetTo';
 import { Analytics } from '@/services/Analytics';
 import { ServiceError } from '@/services/http/ServiceError';
 import { SecurePhoneService } from '@/services/SecurePhoneService';
 import { AppActions } from '@/store/appSlice';
-import { navigationRef } from '@/utils/navigationRef';
-import { timeout } from '@/utils/wait';
 
 const showError = (subtitle: string) => void AppActions.showError({ errorModal: { show: true, subtitle } });
 
-function showDone(navigation: AnyNavigation, outcome: NewDoneScreenParams): void {
-  const params: NewDoneScreenParams = {
+const showDone = (navigation: AnyNavigation, outcome: NewDoneScreenParams) =>
+  showNewDoneScreen(navigation, {
     type: ENewDoneScreenType.PROCEDURAL,
     status: ENewDoneScreenStatus.SUCCESS,
     title: getText('moreInformation.securePhoneScreen.secureTitle'),
-    onFinish: () => resetTo(navigationRef, [{ name: 'HomeStack' }]),
     ...outcome,
-  };
-  resetTo(navigation, [{ name: 'NewDoneScreen', params }]);
-}
+  });
 
 /** Registers this phone with a code by e-mail: its operations ask for none from then on. */
 export async function markPhoneSecure(
@@ -39,10 +36,11 @@ export async function markPhoneSecure(
   try {
     await SecurePhoneService.makePhoneSecure(secondFactor.token);
   } catch (error) {
-    if (ServiceError.from(error).code === WRONG_CODE)
-      return showError(getText('moreInformation.invalidCode'));
-    await timeout(500); // the page of the code leaves first
-    return showError(getText('moreInformation.securePhoneScreen.secureError'));
+    await modalsGone();
+    const isWrong = ServiceError.from(error).code === WRONG_CODE;
+    return showError(
+      getText(isWrong ? 'moreInformation.invalidCode' : 'moreInformation.securePhoneScreen.secureError'),
+    );
   }
   showDone(navigation, {
     didi: 'securePhone',
@@ -56,7 +54,6 @@ export async function unmarkPhone(navigation: AnyNavigation): Promise<void> {
   try {
     await SecurePhoneService.unsecure();
   } catch {
-    await timeout(500);
     return showError(getText('moreInformation.securePhoneScreen.unsecureError'));
   }
   showDone(navigation, {

@@ -1,17 +1,16 @@
-import { useState } from 'react';
-
 import { Events } from '@/constants/Events';
 import { Analytics } from '@/services/Analytics';
 import { readBiometricLogin, turnOffBiometricLogin, turnOnBiometricLogin } from '@/services/biometricLogin';
 import { showGenericError } from '@/store/showGenericError';
 import { Logger } from '@/utils/Logger';
 import { useAnswer } from '@/utils/useAnswer';
+import { useLoading } from '@/utils/useLoading';
 
 const record = (error: unknown) => Logger.log('biometricLogin', error);
 
 /** The switch of the login by finger or face. */
 export function useBiometricLogin() {
-  const [switching, setSwitching] = useState(false);
+  const { loading: switching, waitFor } = useLoading();
   const { answer, loading, askAgain } = useAnswer({
     about: 'biometricLogin',
     ask: readBiometricLogin,
@@ -19,15 +18,13 @@ export function useBiometricLogin() {
   });
 
   async function toggle() {
-    setSwitching(true);
     await turnOffBiometricLogin().catch(record);
     if (!answer?.active) {
       Analytics.track(Events.ACTIVA_HUELLA);
       await turnOnBiometricLogin().catch(showGenericError);
     }
     askAgain();
-    setSwitching(false);
   }
 
-  return { ...answer, loading: loading || switching, toggle };
+  return { ...answer, loading: loading || switching, toggle: () => void waitFor(toggle()) };
 }

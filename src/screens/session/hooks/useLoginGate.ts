@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
 import { FlowTypes } from '@/constants/FlowTypes';
-import { FlowStatusService } from '@/services/FlowStatusService';
+import { whyClosed } from '@/services/flowStatus/whyClosed';
 import { VersionStatus } from '@/services/VersionService';
 
 import type { ShowNotice } from '../LoginNotice';
@@ -16,9 +16,9 @@ export function useLoginGate(showNotice: ShowNotice) {
   const asked = useRef<Promise<LoginGate>>(undefined);
 
   async function checkLoginStatus(): Promise<boolean> {
-    const { flowStatusType } = await FlowStatusService.isFlowEnabled(FlowTypes.LOGIN);
-    if (flowStatusType !== 'ENABLED') showNotice('disabledLogin');
-    return flowStatusType === 'ENABLED';
+    const isClosed = await whyClosed(FlowTypes.LOGIN);
+    if (isClosed) showNotice('disabledLogin');
+    return !isClosed;
   }
 
   async function ask(): Promise<LoginGate> {

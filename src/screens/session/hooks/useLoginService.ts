@@ -5,7 +5,6 @@ import { Events } from '@/constants/Events';
 import { biometricUserNameKey } from '@/constants/storageKeys';
 import { getText } from '@/i18n/getText';
 import { bringFeature } from '@/navigation/lateFeatures';
-import ScreenNames from '@/navigation/ScreenNames';
 import { createSignature, keysExist } from '@/platform/biometrics';
 import { crashReports } from '@/platform/crashReports';
 import * as storage from '@/platform/storage';
@@ -47,8 +46,7 @@ export function useLoginService({ saveUserName, showNotice, onBiometryLost, askG
   }
 
   function explain(error: unknown, { signature }: LoginCredentials) {
-    const recoverPassword = () =>
-      navigation.navigate('LoginStack', { screen: ScreenNames.LoginStack.ForgotPasswordStep1Screen });
+    const recoverPassword = () => navigation.navigate('LoginStack', { screen: 'ForgotPasswordStep1Screen' });
     const { shown, event, needsNewPassword } = loginFailure(error, recoverPassword);
     if (needsNewPassword) {
       SessionStore.sha512 = 'ENABLED';
@@ -72,7 +70,7 @@ export function useLoginService({ saveUserName, showNotice, onBiometryLost, askG
     }
     Analytics.track(Events.LOGIN_SUCCESSFUL);
     await bringFeature('HomeStack');
-    navigation.dispatch(StackActions.replace(ScreenNames.HomeStack));
+    navigation.dispatch(StackActions.replace('HomeStack'));
     return true;
   }
 

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
+import { modalsGone } from '@/components/modals/openModals';
 import { AuthService } from '@/services/AuthService';
-import { timeout } from '@/utils/wait';
+import { useLoading } from '@/utils/useLoading';
 
 import { type ForgotNotice, type Forgotten, identityFailure, smsFailure } from '../forgotFailure';
 
@@ -23,7 +24,7 @@ async function findPhone(forgotten: Forgotten, { username, dni }: Person): Promi
  */
 export function usePhoneProof(forgotten: Forgotten, person: Person) {
   const navigation = useNavigation();
-  const [loading, setLoading] = useState(false);
+  const { loading, waitFor } = useLoading();
   const [message, setMessage] = useState('');
   const [notice, setNotice] = useState<ForgotNotice>();
   /** Masked; there while the customer is asked whether to send the code. */
@@ -45,23 +46,20 @@ export function usePhoneProof(forgotten: Forgotten, person: Person) {
 
     async identify() {
       setMessage(''); // the last failure's
-      setLoading(true);
       try {
-        const found = await findPhone(forgotten, person);
+        const found = await waitFor(findPhone(forgotten, person));
         if (found) setPhone(found);
         else setNotice('phoneNotUsable'); // no code could reach them
       } catch (error) {
         explain(identityFailure(error, forgotten));
       }
-      setLoading(false);
     },
 
     async sendCode() {
       setPhone(undefined);
-      setLoading(true);
       try {
         // The question leaves meanwhile: under it the field for the code would get no keyboard.
-        await Promise.all([AuthService.sendSms({ dni: person.dni }), timeout(350)]);
+        await waitFor(Promise.all([AuthService.sendSms({ dni: person.dni }), modalsGone()]));
         navigation.navigate('GenericStack', {
           screen: 'StepValidationSmsScreen',
           params: {
@@ -75,7 +73,6 @@ export function usePhoneProof(forgotten: Forgotten, person: Person) {
       } catch (error) {
         explain(smsFailure(error));
       }
-      setLoading(false);
     },
   };
 }

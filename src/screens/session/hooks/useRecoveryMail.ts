@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { getText } from '@/i18n/getText';
 import { AppActions } from '@/store/appSlice';
+import { useLoading } from '@/utils/useLoading';
 
 async function sendMail(request: () => Promise<string>): Promise<string> {
   const address = await request();
@@ -13,18 +14,16 @@ async function sendMail(request: () => Promise<string>): Promise<string> {
 /** Once the phone is proved, the mail goes out, at every return to the screen. `request` answers where it went. */
 export function useRecoveryMail(validated: boolean | undefined, request: () => Promise<string>) {
   const isFocused = useIsFocused();
-  const [loading, setLoading] = useState(false);
+  const { loading, waitFor } = useLoading();
   /** The masked address, while the customer is told of the mail. */
   const [address, setAddress] = useState<string>();
 
   const send = useEffectEvent(async () => {
-    setLoading(true);
     try {
-      setAddress(await sendMail(request));
+      setAddress(await waitFor(sendMail(request)));
     } catch {
       AppActions.showError({ errorModal: { show: true, title: getText('forgotPassword.error') } });
     }
-    setLoading(false);
   });
   useEffect(() => {
     if (isFocused && validated) void send();
@@ -32,5 +31,3 @@ export function useRecoveryMail(validated: boolean | undefined, request: () => P
 
   return { loading, address, close: () => setAddress(undefined) };
 }
-
-export type RecoveryMail = ReturnType<typeof useRecoveryMail>;

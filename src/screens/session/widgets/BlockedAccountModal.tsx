@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 
 import { MyButton } from '@/components/buttons/MyButton';
 import { getText } from '@/i18n/getText';
-import ScreenNames from '@/navigation/ScreenNames';
 
 import { LoginSheet } from './LoginSheet';
 
@@ -23,7 +22,7 @@ export function BlockedAccountModal({ visible, onClose }: Props) {
         label={getText('login.errors.loginAttemptsFailed.buttonText')}
         onPressButton={() => {
           onClose();
-          navigation.navigate('LoginStack', { screen: ScreenNames.LoginStack.ForgotPasswordStep1Screen });
+          navigation.navigate('LoginStack', { screen: 'ForgotPasswordStep1Screen' });
         }}
         testID="BlockedAccountModal.button"
       />

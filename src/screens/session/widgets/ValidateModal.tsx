@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 
 import { LinkText, MyButton, NewCenterModal, Notice } from '@/components';
 import { getText } from '@/i18n/getText';
-import ScreenNames from '@/navigation/ScreenNames';
 
 type Props = { visible: boolean; hiddenPhone: string | undefined; sendSms: () => void; onClose: () => void };
 
@@ -23,7 +22,7 @@ export function ValidateModal({ visible, hiddenPhone, sendSms, onClose }: Props)
           text={getText('forgotPassword.notMyPhone')}
           onPress={() => {
             onClose();
-            navigation.navigate('LoginStack', { screen: ScreenNames.LoginStack.NotMyPhoneScreen });
+            navigation.navigate('LoginStack', { screen: 'NotMyPhoneScreen' });
           }}
           style={styles.link}
         />

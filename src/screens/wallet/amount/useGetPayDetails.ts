@@ -12,7 +12,7 @@ import { useAnswer } from '@/utils/useAnswer';
 
 import { unsureCodes } from '../confirm/unsureCodes';
 import type { ModoNavigation } from '../ModoStackParams';
-import { goHome, openWallet } from '../openWallet';
+import { leaveWallet, openWallet } from '../openWallet';
 import { useWalletUser } from '../useWalletUser';
 import { findPayDetails } from './findPayDetails';
 
@@ -24,7 +24,7 @@ const DEAD_ENDS: Partial<Record<StatusQr, EnumErrorCode>> = {
 
 /** Over the home, and with a way back to the scanner. */
 function tellDeadEnd(errorCode: string) {
-  goHome();
+  leaveWallet();
   AppActions.showErrorModo({
     errorModalModo: { show: true, errorCode, onPressSecondButton: openWallet },
   });
@@ -32,7 +32,7 @@ function tellDeadEnd(errorCode: string) {
 
 /** A payment whose end nobody knew was made. To ask the shop for another code would pay twice. */
 function tellPaid() {
-  goHome();
+  leaveWallet();
   showMessageInfo(getText('lostAnswer.earlier'), getText('lostAnswer.earlierTitle'));
 }
 
@@ -53,7 +53,7 @@ export function useGetPayDetails(qr: string, navigation: ModoNavigation<'EnterAm
     const deadEnd = DEAD_ENDS[status];
     if (deadEnd) tellDeadEnd(deadEnd);
     else if (status !== 'CLOSED' && status !== 'OPEN')
-      goHome(); // nothing that this version knows
+      leaveWallet(); // nothing that this version knows
     else if (!methods?.length) tellDeadEnd('WITHOUT_PAYMENT_METHOD');
     else if (status === 'CLOSED') choosePayment(details);
   }

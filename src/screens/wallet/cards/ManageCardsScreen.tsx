@@ -7,8 +7,8 @@ import { getText } from '@/i18n/getText';
 import { onBack } from '@/platform/back';
 import { Analytics } from '@/services/Analytics';
 import { CreditCardsService } from '@/services/CreditCardsService';
-import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
+import { useLoading } from '@/utils/useLoading';
 import { timeout } from '@/utils/wait';
 
 import { useGetUser } from '../entry/useGetUser';
@@ -32,10 +32,10 @@ export function ManageCardsScreen({ navigation }: ModoScreenProps<'ManageCardsSc
   const ofTheBank = useAnswer({
     about: 'cards',
     ask: CreditCardsService.getCardActive,
-    onFailure: noop, // the list says so
   });
   const { loading, changeCard } = useManageCards(accessToken, reload);
-  const signIn = useGetUser({ obModoSuccess: true });
+  const getUser = useGetUser({ obModoSuccess: true });
+  const { loading: isReloading, waitFor } = useLoading();
   const [selected, select] = useState<CardRow>();
   const [isSaved, setSaved] = useState(false);
   useEffect(() => onBack(openWallet), []);
@@ -53,11 +53,12 @@ export function ManageCardsScreen({ navigation }: ModoScreenProps<'ManageCardsSc
     select(undefined);
     void changeCard(row);
   }
-  async function reload() {
-    signIn.setLoading(true);
+  async function signInLater() {
     await timeout(MOMENT);
-    if (!navigation.isFocused()) return;
-    const user = await signIn.getUser();
+    return navigation.isFocused() ? getUser() : undefined;
+  }
+  async function reload() {
+    const user = await waitFor(signInLater());
     if (!user || user.verification_id) return;
     setCards(user.cards);
     setSaved(true);
@@ -73,7 +74,7 @@ export function ManageCardsScreen({ navigation }: ModoScreenProps<'ManageCardsSc
           cardType: cardLabel(selected.card_type),
         }));
   return (
-    <ContainerParent loading={loading || signIn.loading || ofTheBank.loading} testID="ManageCardsScreen">
+    <ContainerParent loading={loading || isReloading || ofTheBank.loading} testID="ManageCardsScreen">
       <BorderRadiusCard>
         <ScrollView contentContainerStyle={styles.page}>
           {rows.map((row) => (

@@ -27,7 +27,7 @@ export function ConfirmPaymentScreen({ navigation, route }: ModoScreenProps<'Con
 
   function confirm() {
     Analytics.track(cardType ? events[cardType] : MODO.ACCION_PAGO_QR_CA);
-    void createPayment(requestOf(data, { accessToken, cvv, cbu: account?.cbu }));
+    createPayment(requestOf(data, { accessToken, cvv, cbu: account?.cbu }));
     navigation.setParams({ cvv: undefined });
   }
   return (

@@ -5,7 +5,7 @@ import type { ModoPaymentResult } from '@/services/ModoService.types';
 import { AppActions } from '@/store/appSlice';
 import type { ErrorModalModoState } from '@/store/errorModals';
 
-import { goHome, openWallet } from '../openWallet';
+import { leaveWallet, openWallet } from '../openWallet';
 import { isUnderWay } from './followPayment';
 
 type Ways = { chooseMethod: () => void; enterCode: () => void };
@@ -28,7 +28,7 @@ const show = (sheet: Partial<ErrorModalModoState>) =>
       show: true,
       isPayment: true,
       errorCode: 'GENERIC_ERROR_PAYMENT',
-      onPressFirstButton: goHome,
+      onPressFirstButton: leaveWallet,
       ...sheet,
     },
   });

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { orderOnce } from '@/navigation/confirm/orderOnce';
 import { resetTo } from '@/navigation/resetTo';
 import type { ModoPaymentRequest, ModoPaymentResult } from '@/services/ModoService.types';
 import { orderEnded } from '@/utils/bankNews';
+import { useLoading } from '@/utils/useLoading';
 
 import { type ModoPaymentData, totalToPay } from '../ModoPaymentData';
 import type { ModoNavigation } from '../ModoStackParams';
@@ -48,7 +49,7 @@ export function useCreatePayment(
   accessToken: string,
   navigation: ModoNavigation<'ConfirmPaymentScreen'>,
 ) {
-  const [loading, setLoading] = useState(false);
+  const { loading, waitFor } = useLoading();
   const order = useRef<(request: ModoPaymentRequest) => Promise<void>>(undefined);
   // It asks at once what was paid before, to tell this payment from that.
   const prepare = useEffectEvent(() => {
@@ -56,10 +57,8 @@ export function useCreatePayment(
   });
   useEffect(() => prepare(), []);
 
-  async function createPayment(request: ModoPaymentRequest) {
-    setLoading(true);
+  async function pay(request: ModoPaymentRequest) {
     await order.current?.(request);
-    setLoading(false);
   }
-  return { loading, createPayment };
+  return { loading, createPayment: (request: ModoPaymentRequest) => void waitFor(pay(request)) };
 }

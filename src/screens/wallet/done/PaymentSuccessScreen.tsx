@@ -12,7 +12,7 @@ import { FontSizes } from '@/theme/FontSizes';
 import { useLoading } from '@/utils/useLoading';
 
 import type { ModoScreenProps } from '../ModoStackParams';
-import { goHome, openWallet } from '../openWallet';
+import { leaveWallet, openWallet } from '../openWallet';
 import { openReceipt } from './openReceipt';
 import { PaymentSuccessFooter } from './PaymentSuccessFooter';
 
@@ -29,7 +29,7 @@ export function PaymentSuccessScreen({ route }: ModoScreenProps<'PaymentSuccessS
   }
   function finish() {
     invitePenalties();
-    goHome();
+    leaveWallet();
   }
   function payAnother() {
     invitePenalties();

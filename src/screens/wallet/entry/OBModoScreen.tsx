@@ -2,15 +2,14 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { ContainerParent } from '@/components';
 import { resetTo } from '@/navigation/resetTo';
-
 import type { ModoScreenProps } from '../ModoStackParams';
-import { goHome } from '../openWallet';
+import { leaveWallet } from '../openWallet';
 import { useGetUser } from './useGetUser';
 
 /** Stands there while the customer is signed in, which begins every visit. Nobody comes back to it. */
 export function OBModoScreen({ navigation, route }: ModoScreenProps<'OBModoScreen'>) {
   const { obModoSuccess = false } = route.params ?? {};
-  const { getUser } = useGetUser({ obModoSuccess });
+  const getUser = useGetUser({ obModoSuccess });
   const [hasFailed, setFailed] = useState(false);
 
   const start = useEffectEvent(async () => {
@@ -21,7 +20,7 @@ export function OBModoScreen({ navigation, route }: ModoScreenProps<'OBModoScree
       const data = { dni, phoneNumber, verificationId };
       resetTo(navigation, [{ name: 'ValidatedPhoneScreen', params: { data } }]);
     } else if (user) resetTo(navigation, [{ name: 'QrScanner' }]);
-    else if (obModoSuccess) goHome();
+    else if (obModoSuccess) leaveWallet();
     else setFailed(true);
   });
   useEffect(() => void start(), []);

@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 
 import { getText } from '@/i18n/getText';
 import { AppActions } from '@/store/appSlice';
 
-import { goHome, openWallet } from '../openWallet';
+import { leaveWallet, openWallet } from '../openWallet';
 import { signIn } from './signIn';
 
 /** Who comes from the terms goes back to them. */
@@ -18,7 +17,7 @@ function showFailure(obModoSuccess: boolean, onBackToTerms: () => void) {
       errorCode: 'GENERIC_ERROR',
       title,
       subtitle,
-      onPressFirstButton: obModoSuccess ? undefined : goHome,
+      onPressFirstButton: obModoSuccess ? undefined : leaveWallet,
       onPressSecondButton: obModoSuccess ? openWallet : onBackToTerms,
     },
   });
@@ -27,16 +26,12 @@ function showFailure(obModoSuccess: boolean, onBackToTerms: () => void) {
 /** The sign-in that the wallet asks for at every visit. `obModoSuccess` says that the customer has joined before. */
 export function useGetUser({ obModoSuccess }: { obModoSuccess: boolean }) {
   const { isFocused, navigate } = useNavigation();
-  const [loading, setLoading] = useState(false);
 
-  async function getUser() {
-    setLoading(true);
+  return async function getUser() {
     const user = await signIn();
-    setLoading(false);
     // Nobody waits for the wallet any more who has gone somewhere else.
     if (!user && isFocused())
       showFailure(obModoSuccess, () => navigate('ModoStack', { screen: 'TyCModoScreen' }));
     return user;
-  }
-  return { loading, getUser, setLoading };
+  };
 }

@@ -14,7 +14,7 @@ import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
 
 import type { ModoScreenProps } from '../ModoStackParams';
-import { goHome, openWallet } from '../openWallet';
+import { leaveWallet, openWallet } from '../openWallet';
 import { TextWithDidiModo } from '../TextWithDidiModo';
 import { useWalletUser } from '../useWalletUser';
 import { GlassButton } from './GlassButton';
@@ -63,7 +63,7 @@ export function QrScanner({ navigation }: ModoScreenProps<'QrScanner'>) {
             tintColor={Colors.white}
             backgroundColor="rgba(255, 255, 255, 0.16)"
             label={getText('goBack')}
-            onPress={goHome}
+            onPress={leaveWallet}
             containerStyle={styles.back}
           />
           <TextView {...words} semiBold accessibilityRole="header" text={getText('modo.scanToPay')} />

@@ -15,7 +15,7 @@ export function TyCModoScreen() {
       <BorderRadiusCard customStyle={styles.body}>
         <ScrollView contentContainerStyle={styles.page}>
           <HeaderTycModoComponent />
-          <FooterTycModoComponent showTycPdf={() => void showTycPdf()} errorPdf={errorPdf} />
+          <FooterTycModoComponent showTycPdf={showTycPdf} errorPdf={errorPdf} />
         </ScrollView>
       </BorderRadiusCard>
     </ContainerParent>

@@ -2,24 +2,13 @@ import { useState } from 'react';
 
 import { ModoService } from '@/services/ModoService';
 import { openPdf } from '@/utils/openPdf';
-
-const showTerms = () =>
-  ModoService.tycModoPdf()
-    .then(openPdf)
-    .then(
-      () => true,
-      () => false,
-    );
+import { useLoading } from '@/utils/useLoading';
 
 /** The wallet's terms as a document. That it failed once stays said. */
 export function useShowTycPdf() {
-  const [loading, setLoading] = useState(false);
+  const { loading, waitFor } = useLoading();
   const [errorPdf, setErrorPdf] = useState(false);
-
-  async function showTycPdf() {
-    setLoading(true);
-    if (!(await showTerms())) setErrorPdf(true);
-    setLoading(false);
-  }
+  const showTycPdf = () =>
+    void waitFor(ModoService.tycModoPdf().then(openPdf)).catch(() => setErrorPdf(true));
   return { loading, showTycPdf, errorPdf };
 }

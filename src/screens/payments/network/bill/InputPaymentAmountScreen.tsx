@@ -5,7 +5,7 @@ import { Chip, FieldPage, MoneyInput, MyButton, TextView } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
-import { useStore } from '@/store/useStore';
+import { useAccountIn } from '@/store/useAccountIn';
 import { Colors } from '@/theme/Colors';
 import { exceeds } from '@/utils/exceeds';
 import Formatter from '@/utils/Formatter';
@@ -19,7 +19,7 @@ export function InputPaymentAmountScreen({
   route,
 }: PaymentsPMCScreenProps<'InputPaymentAmountScreen'>) {
   const { organization, client_id, currency } = route.params;
-  const account = useStore(({ app }) => app.accounts.find((each) => each.currency === currency));
+  const account = useAccountIn(currency);
   const [amount, setAmount] = useState(0);
   const balance = account?.countableBalance ?? 0;
   const isTooMuch = exceeds(amount, balance);

@@ -4,7 +4,7 @@ import { DetailRow, SecondLine, Separator, TextView, Title } from '@/components'
 import { Font } from '@/constants/Font';
 import { getText } from '@/i18n/getText';
 import type { PMCCompany, PMCInvoice } from '@/services/PMCService.types';
-import { useStore } from '@/store/useStore';
+import { useAccountIn } from '@/store/useAccountIn';
 import { Colors } from '@/theme/Colors';
 import Formatter from '@/utils/Formatter';
 import { unbroken } from '@/utils/texts';
@@ -14,7 +14,7 @@ type Props = { organization: PMCCompany; invoice: PMCInvoice };
 /** Whom a bill is paid to, how much, and what there is to pay it with. */
 export function BillSummary({ organization, invoice }: Props) {
   const { amount, client_id, company, currency, due_date } = invoice;
-  const account = useStore(({ app }) => app.accounts.find((each) => each.currency === currency));
+  const account = useAccountIn(currency);
   return (
     <View style={styles.summary}>
       <TextView

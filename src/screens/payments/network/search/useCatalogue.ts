@@ -1,5 +1,4 @@
 import { PMCService } from '@/services/PMCService';
-import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 import type { CatalogueEntry, PaymentsPMCStackParams } from '../PaymentsPMCStackParams';
@@ -36,7 +35,6 @@ export function useCatalogue({
   const { answer, loading, askAgain } = useAnswer({
     about: category,
     ask: async () => (given ? { whole, searched: given, listed: given } : load(category)),
-    onFailure: noop, // the list says so
   });
   return { ...(answer ?? nothing), loading, retry: answer || loading ? undefined : askAgain };
 }

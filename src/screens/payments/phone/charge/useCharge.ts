@@ -1,8 +1,7 @@
-import { isArsCurrencyCode } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import type { PhoneTopUpContact } from '@/services/TelephonyRefillService.types';
 import { AppActions } from '@/store/appSlice';
-import { useStore } from '@/store/useStore';
+import { useAccountIn } from '@/store/useAccountIn';
 import { exceeds } from '@/utils/exceeds';
 
 import type { ChargePhoneNavigation } from '../ChargePhoneStackParams';
@@ -10,7 +9,7 @@ import { topUpConfirmation } from './topUpConfirmation';
 
 /** Leads to the confirmation of a top-up, if there is money for it. */
 export function useCharge(navigation: ChargePhoneNavigation) {
-  const account = useStore(({ app }) => app.accounts.find(({ currency }) => isArsCurrencyCode(currency)));
+  const account = useAccountIn('ARS');
 
   return function charge(contact: PhoneTopUpContact, amount: number) {
     if (!account || exceeds(amount, account.countableBalance)) {

@@ -4,8 +4,8 @@ import { getText } from '@/i18n/getText';
 import * as platform from '@/platform/contacts';
 import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
-import { Message } from '@/utils/message';
 import { noop } from '@/utils/noop';
+import { showMessageInfo } from '@/utils/showMessageInfo';
 
 /** The phone's own contacts. Nobody is asked for them before they are wanted. */
 export function useDeviceContacts() {
@@ -37,7 +37,7 @@ export function useDeviceContacts() {
       });
       if (isGranted) await read();
     } catch {
-      Message.current?.show(getText('chargePhone.noContactsMessage'));
+      showMessageInfo('', getText('chargePhone.noContactsMessage'));
     }
   }
   return { contacts, isAllowed, allow, retry: hasFailed ? read : undefined };

@@ -1,10 +1,11 @@
 import { FlowTypes } from '@/constants/FlowTypes';
 import { getText } from '@/i18n/getText';
+import { whyClosed } from '@/services/flowStatus/whyClosed';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import { TelephonyRefillService } from '@/services/TelephonyRefillService';
 import { AppActions } from '@/store/appSlice';
 import { storeHolder } from '@/store/storeHolder';
-import { noop } from '@/utils/noop';
+import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { loadOpenFlow } from '../../loadOpenFlow';
@@ -22,20 +23,24 @@ async function loadLists() {
   return { phoneProviders, servicePhoneContacts, loads };
 }
 
-const closed = () => ({ title: getText('chargePhone.warningLabel') });
+/** In words of its own when not, whatever the bank's are. */
+async function isOpen(leave: () => void): Promise<boolean> {
+  const notice = await whyClosed(FlowTypes.CHARGE_PHONE);
+  if (notice) showMessageInfo('', getText('chargePhone.warningLabel'), leave, leave, true, getText('ok'));
+  return !notice;
+}
 
 /** The saved numbers, the companies and past top-ups. */
 export function usePhoneHome({ leave }: { leave: () => void }) {
   const { answer, loading, askAgain } = useAnswer({
     about: 'phones',
     everyVisit: true, // top-ups can be switched off meanwhile
-    ask: () => loadOpenFlow({ type: FlowTypes.CHARGE_PHONE, noticeOf: closed, leave }, loadLists()),
+    ask: () => loadOpenFlow(isOpen(leave), loadLists()),
     keep(lists) {
       if (!lists) return;
       AppActions.setPhoneProviders({ phoneProviders: lists.phoneProviders });
       AppActions.setServicePhoneContacts({ servicePhoneContacts: lists.servicePhoneContacts });
     },
-    onFailure: noop, // the page says so
   });
   return { saved: answer?.servicePhoneContacts, loads: answer?.loads, loading, askAgain };
 }

@@ -6,15 +6,13 @@ import { getText } from '@/i18n/getText';
 import { changeOnce } from '@/navigation/confirm/changeOnce';
 import { TelephonyRefillService } from '@/services/TelephonyRefillService';
 import type { PhoneTopUpContact } from '@/services/TelephonyRefillService.types';
-import { AppActions } from '@/store/appSlice';
 import { showGenericError } from '@/store/showGenericError';
+import { whileSpinning } from '@/store/whileSpinning';
 import { Colors } from '@/theme/Colors';
-import { Message } from '@/utils/message';
 import { noop } from '@/utils/noop';
+import { showMessageInfo } from '@/utils/showMessageInfo';
 
 import { findSavedNumber } from '../findSavedNumber';
-
-const showSpinner = (show: boolean) => AppActions.showSpinner({ spinnerModal: { show } });
 
 /** Forgets a saved number, after a question. */
 export function DeleteContactButton({ contact }: { contact: PhoneTopUpContact }) {
@@ -31,17 +29,12 @@ export function DeleteContactButton({ contact }: { contact: PhoneTopUpContact })
     }),
   );
 
-  async function remove() {
-    showSpinner(true);
-    await order(contact);
-    showSpinner(false);
-  }
   const ask = () =>
-    Message.current?.show(
-      getText('chargePhone.eraseContactMessage'),
+    showMessageInfo(
       '',
+      getText('chargePhone.eraseContactMessage'),
       noop,
-      () => void remove(),
+      () => void whileSpinning(order(contact)),
       false,
       label,
     );

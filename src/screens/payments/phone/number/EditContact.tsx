@@ -4,8 +4,8 @@ import { StyleSheet } from 'react-native';
 import { AppPicture, FieldPage, ListItem2, MyButton, PageInput } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { Message } from '@/utils/message';
 import { noop } from '@/utils/noop';
+import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useLoading } from '@/utils/useLoading';
 import { useSheets } from '@/utils/useSheets';
 
@@ -30,9 +30,9 @@ export function EditContact({ navigation, route }: ChargePhoneScreenProps<'EditC
 
   function ask() {
     const yes = getText('chargePhone.yesLabel');
-    Message.current?.show(
-      getText('chargePhone.saveChangesMessage'),
+    showMessageInfo(
       '',
+      getText('chargePhone.saveChangesMessage'),
       noop,
       () => void waitFor(order(edited)),
       false,

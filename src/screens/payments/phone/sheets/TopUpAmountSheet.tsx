@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { BottomModal, Heading } from '@/components';
 import { getText } from '@/i18n/getText';
 import { TelephonyRefillService } from '@/services/TelephonyRefillService';
-import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { AmountChoices } from '../../saved/AmountChoices';
@@ -23,7 +22,6 @@ export function TopUpAmountSheet({ phoneNumber, provider, onSelectAmount, ...she
   const amounts = useAnswer({
     about: '',
     ask: TelephonyRefillService.getAvailableAmounts,
-    onFailure: noop, // the choices offer to ask again
   });
   return (
     <BottomModal showGreyHeader {...sheet}>

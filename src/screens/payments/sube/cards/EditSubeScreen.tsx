@@ -7,8 +7,8 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 import Formatter from '@/utils/Formatter';
-import { Message } from '@/utils/message';
 import { noop } from '@/utils/noop';
+import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useLoading } from '@/utils/useLoading';
 
 import type { SubeScreenProps } from '../SubeStackParams';
@@ -22,9 +22,9 @@ export function EditSubeScreen({ navigation }: SubeScreenProps<'EditSubeScreen'>
 
   const goOn = () => cards?.length === 1 && navigation.goBack();
   function ask(card: SubeCard) {
-    Message.current?.show(
-      getText('sube.deleteCardMessage', { card: card.cardOwnerFullName }),
+    showMessageInfo(
       getText('sube.subeCardNumber', { card: Formatter.maskSube(card.cardNumber) }),
+      getText('sube.deleteCardMessage', { card: card.cardOwnerFullName }),
       noop,
       () => void removal.waitFor(removeCard(card, goOn)),
       false,

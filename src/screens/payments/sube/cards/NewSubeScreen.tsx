@@ -7,6 +7,7 @@ import { ServiceError } from '@/services/http/ServiceError';
 import { SubeService } from '@/services/SubeService';
 import { showGenericError } from '@/store/showGenericError';
 import Formatter from '@/utils/Formatter';
+import { useLoading } from '@/utils/useLoading';
 
 import type { SubeScreenProps } from '../SubeStackParams';
 
@@ -16,22 +17,20 @@ const DIGITS = 16;
 export function NewSubeScreen({ navigation }: SubeScreenProps<'NewSubeScreen'>) {
   const [text, setText] = useState('');
   const [error, setError] = useState('');
-  const [loading, setLoading] = useState(false);
+  const { loading, waitFor } = useLoading();
 
   async function check() {
     const digits = Formatter.removeSUBEMask(text);
     if (digits.length !== DIGITS) return setError(getText('sube.error'));
     Keyboard.dismiss();
-    setLoading(true);
     try {
-      await SubeService.validateCard(digits);
+      await waitFor(SubeService.validateCard(digits));
       setError('');
       navigation.navigate('NewSubeScreen2', { subeNumberTmp: digits });
     } catch (failure) {
       if (ServiceError.from(failure).isUnclear) showGenericError();
       else setError(getText('sube.invalidMessage'));
     }
-    setLoading(false);
   }
   const takePasted = (copied: string) => {
     setText(copied);

@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 
 import { FieldPage, MyButton, PageInput } from '@/components';
 import { getText } from '@/i18n/getText';
+import { useLoading } from '@/utils/useLoading';
 
 import { SubeLoadSheets } from '../load/SubeLoadSheets';
 import type { SubeScreenProps } from '../SubeStackParams';
@@ -10,7 +11,7 @@ import type { SubeScreenProps } from '../SubeStackParams';
 /** Asks whose the new card is. It is saved with its first load. */
 export function NewSubeScreen2({ route }: SubeScreenProps<'NewSubeScreen2'>) {
   const [name, setName] = useState('');
-  const [loading, setLoading] = useState(false);
+  const { loading, waitFor } = useLoading();
   const [showsSheets, setShowsSheets] = useState(false);
   const card = { cardNumber: route.params.subeNumberTmp, cardOwnerFullName: name };
 
@@ -47,7 +48,7 @@ export function NewSubeScreen2({ route }: SubeScreenProps<'NewSubeScreen2'>) {
         card={card}
         isNew
         onClose={() => setShowsSheets(false)}
-        onLoading={setLoading}
+        waitFor={waitFor}
       />
     </>
   );

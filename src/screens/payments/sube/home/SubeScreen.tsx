@@ -7,8 +7,10 @@ import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import type { SubeCard } from '@/services/SubeService.types';
 import { Colors } from '@/theme/Colors';
+import { useLoading } from '@/utils/useLoading';
 
 import { SubeLoadSheets } from '../load/SubeLoadSheets';
+
 import type { SubeScreenProps } from '../SubeStackParams';
 import { useSubeCards } from '../useSubeCards';
 import { SubeCardsCarousel } from './SubeCardsCarousel';
@@ -21,7 +23,7 @@ export function SubeScreen({ navigation }: SubeScreenProps<'SubeScreen'>) {
   const cards = useSubeCards();
   const [card, setCard] = useState<SubeCard>();
   const [showsSheets, setShowsSheets] = useState(false);
-  const [paying, setPaying] = useState(false);
+  const payment = useLoading();
 
   function load(pressed: SubeCard) {
     Analytics.track(Events.SUBE.INTENCION_CARGAR_SUBE);
@@ -39,7 +41,7 @@ export function SubeScreen({ navigation }: SubeScreenProps<'SubeScreen'>) {
 
   return (
     <ContainerParent
-      loading={loading || cards.loading || paying}
+      loading={loading || cards.loading || payment.loading}
       withPaddingBottom={false}
       testID="SubeScreen"
     >
@@ -84,7 +86,7 @@ export function SubeScreen({ navigation }: SubeScreenProps<'SubeScreen'>) {
           visible={showsSheets}
           card={card}
           onClose={() => setShowsSheets(false)}
-          onLoading={setPaying}
+          waitFor={payment.waitFor}
         />
       ) : null}
     </ContainerParent>

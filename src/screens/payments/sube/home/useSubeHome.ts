@@ -1,8 +1,7 @@
 import { FlowTypes } from '@/constants/FlowTypes';
-import { noticeOf } from '@/services/flowStatus/noticeOf';
+import { isOffered } from '@/services/flowStatus/isOffered';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import { SubeService } from '@/services/SubeService';
-import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { loadOpenFlow } from '../../loadOpenFlow';
@@ -19,8 +18,7 @@ async function loadLists() {
 export function useSubeHome({ leave }: { leave: () => void }) {
   const { answer, loading, askAgain } = useAnswer({
     about: 'loads',
-    ask: () => loadOpenFlow({ type: FlowTypes.SUBE, noticeOf, leave }, loadLists()),
-    onFailure: noop, // the page says so
+    ask: () => loadOpenFlow(isOffered(FlowTypes.SUBE, leave), loadLists()),
   });
   return { loads: answer, loading, askAgain };
 }

@@ -1,7 +1,6 @@
 import { BottomModal } from '@/components';
 import { getText } from '@/i18n/getText';
 import { SubeService } from '@/services/SubeService';
-import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { AmountChoices } from '../../saved/AmountChoices';
@@ -15,7 +14,7 @@ type Props = {
 
 /** How much goes onto the card. */
 export function SubeAmountSheet({ visible, onClose, onGone, selectAmount }: Props) {
-  const amounts = useAnswer({ about: '', ask: SubeService.getAvailableAmounts, onFailure: noop });
+  const amounts = useAnswer({ about: '', ask: SubeService.getAvailableAmounts });
   return (
     <BottomModal showGreyHeader visible={visible} onClose={onClose} onGone={onGone}>
       <AmountChoices title={getText('sube.modalTitle1')} amounts={amounts} onSelect={selectAmount} />

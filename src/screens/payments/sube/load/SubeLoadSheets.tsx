@@ -1,13 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { isArsCurrencyCode } from '@/constants/currencies';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { orderOnce } from '@/navigation/confirm/orderOnce';
 import { Analytics } from '@/services/Analytics';
 import type { SubeCard } from '@/services/SubeService.types';
-import { useStore } from '@/store/useStore';
+import { useAccountIn } from '@/store/useAccountIn';
 
 import type { SubeNavigation } from '../SubeStackParams';
 import { SubeAmountSheet } from './SubeAmountSheet';
@@ -22,13 +21,14 @@ type Props = {
   /** It is saved with its first load. */
   isNew?: boolean;
   onClose: () => void;
-  onLoading: (isLoading: boolean) => void;
+  /** The page's own: its loader stands until the load is made. */
+  waitFor: (work: Promise<void>) => unknown;
 };
 
 /** Loads a card: how much first, then from which account. */
-export function SubeLoadSheets({ visible, card, isNew = false, onClose, onLoading }: Props) {
+export function SubeLoadSheets({ visible, card, isNew = false, onClose, waitFor }: Props) {
   const navigation = useNavigation<SubeNavigation>();
-  const account = useStore(({ app }) => app.accounts.find(({ currency }) => isArsCurrencyCode(currency)));
+  const account = useAccountIn('ARS');
   const [amount, setAmount] = useState(0);
   const [step, setStep] = useState<'amount' | 'between' | 'account'>('amount');
   const [order, setOrder] = useState<(order: SubeOrder) => Promise<void>>();
@@ -45,13 +45,11 @@ export function SubeLoadSheets({ visible, card, isNew = false, onClose, onLoadin
     });
     setOrder(() => next);
   }
-  async function pay() {
+  function pay() {
     if (!account || !order) return;
     onClose();
-    onLoading(true);
     Analytics.track(Events.SUBE.ACCION_CARGAR_SUBE);
-    await order({ card, amount, account });
-    onLoading(false);
+    void waitFor(order({ card, amount, account }));
   }
 
   return (
@@ -69,7 +67,7 @@ export function SubeLoadSheets({ visible, card, isNew = false, onClose, onLoadin
         amount={amount}
         card={card}
         account={account}
-        payHandler={() => void pay()}
+        payHandler={pay}
       />
     </>
   );

@@ -3,12 +3,11 @@ import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { invitePenalties } from '@/navigation/done/invitePenalties';
 import { showDoneScreen } from '@/navigation/done/showDoneScreen';
-import { resetTo } from '@/navigation/resetTo';
+import { goHome } from '@/navigation/goHome';
 import { openUrl } from '@/platform/open';
 import { Analytics } from '@/services/Analytics';
 import type { SubeChargeResult } from '@/services/SubeService.types';
 import Formatter from '@/utils/Formatter';
-import { navigationRef } from '@/utils/navigationRef';
 
 import type { SubeNavigation } from '../SubeStackParams';
 import { SubeDoneLegend } from './SubeDoneLegend';
@@ -45,7 +44,7 @@ export function showSubeDone(
     ),
     buttonText: getText('continue'),
     onRedirect() {
-      resetTo(navigationRef, [{ name: 'HomeStack' }]);
+      goHome();
       invitePenalties();
     },
   });

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { getText } from '@/i18n/getText';
 import { orderOnce } from '@/navigation/confirm/orderOnce';
 import { orderEnded } from '@/utils/bankNews';
+import { useLoading } from '@/utils/useLoading';
 import { timeout } from '@/utils/wait';
 
 import type { QRNavigation, QRPayment } from '../QRStackParams';
@@ -17,7 +18,7 @@ const BAD_MS = 1300;
 
 /** Pays a shop's order and tells how far it is. */
 export function useQRService(payment: QRPayment, navigation: QRNavigation<'QRConfirmScreen'>) {
-  const [loading, setLoading] = useState(false);
+  const { loading, waitFor } = useLoading();
   const [error, setError] = useState(false);
   const [progress, setProgress] = useState(0);
   const ending = useRef<Promise<void>>(undefined);
@@ -34,9 +35,8 @@ export function useQRService(payment: QRPayment, navigation: QRNavigation<'QRCon
     setProgress(1);
     setError(!isGood);
     await timeout(isGood ? GOOD_MS : BAD_MS);
-    if (!isOpen.current) return; // nothing appears over what the customer does by now
-    setLoading(false);
-    showQRResult(navigation, payment.paymentOrder, outcome);
+    // Nothing appears over what the customer does by now.
+    if (isOpen.current) showQRResult(navigation, payment.paymentOrder, outcome);
   }
   const [order] = useState(() =>
     orderOnce({
@@ -55,13 +55,11 @@ export function useQRService(payment: QRPayment, navigation: QRNavigation<'QRCon
     }),
   );
 
-  async function handlePayment() {
-    setLoading(true);
+  async function pay() {
     setError(false);
     setProgress(0);
     await order(undefined);
     await ending.current;
-    setLoading(false);
   }
-  return { loading, error, progress, handlePayment };
+  return { loading, error, progress, handlePayment: () => waitFor(pay()) };
 }

@@ -25,7 +25,7 @@ import { sortList } from '@/utils/lists';
 import { noop } from '@/utils/noop';
 import { useLoading } from '@/utils/useLoading';
 
-import { PaymentReceiptsTab } from '../../PaymentReceiptsTab';
+import { PaymentReceiptsTab } from '../../../PaymentReceiptsTab';
 import { findByWord } from '../findByWord';
 import type { PaymentsScreenProps } from '../PaymentsStackParams';
 import { DuesSheet } from '../pay/DuesSheet';

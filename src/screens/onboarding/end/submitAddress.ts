@@ -1,11 +1,10 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { StackActions } from '@react-navigation/native';
 
 import { Events } from '@/constants/Events';
 import { ScreenKey } from '@/constants/storageKeys';
 import { getText } from '@/i18n/getText';
 import { Themes } from '@/navigation/done/Themes';
-import ScreenNames from '@/navigation/ScreenNames';
+import type { AnyNavigation } from '@/navigation/resetTo';
 import * as storage from '@/platform/storage';
 import { Analytics } from '@/services/Analytics';
 import { ServiceError } from '@/services/http/ServiceError';
@@ -44,44 +43,40 @@ const noteTimeout = () =>
   storage.setItem(
     ScreenKey,
     JSON.stringify({
-      screen: ScreenNames.DoneScreen,
+      screen: 'DoneScreen',
       options: {
         theme: Themes.LIGHT,
         image: 'error_cross',
         title: getText('OB.timeoutError.title'),
         subtitle: getText('OB.timeoutError.subtitle'),
         buttonText: getText('ok'),
-        redirectScreen: [{ name: ScreenNames.RootStack.PreOBStepEnterEmailScreen }],
+        redirectScreen: [{ name: 'PreOBStepEnterEmailScreen' }],
       },
     }),
   );
 
-/** Sends the address, has the bank judge the whole opening, and leads on from there. */
-export function useSubmitPersonalDetails() {
-  const navigation = useNavigation();
-  const [loading, setLoading] = useState(false);
+/** Sends the address with what was noted on the way, has the bank judge the whole opening, and leads on from there. */
+export async function submitAddress(
+  navigation: AnyNavigation,
+  address: PersonalDetails['address'],
+): Promise<void> {
+  await sendStep(async () => {
+    const { maritalStatus, legalSituation } = await OnboardingService.getMaritalStatusAndLegalSituation();
+    const email = (await OnboardingService.getEmail()) ?? '';
+    await OnboardingService.addPersonalDetail({ civilStatus: maritalStatus, legalSituation, email, address });
+  }); // the verdict tells of a failure
 
-  async function setPersonalDetails(details: PersonalDetails) {
-    setLoading(true);
-    await sendStep(() => OnboardingService.addPersonalDetail(details)); // the verdict tells of a failure
-  }
-
-  async function validatePersonalDetails() {
-    const verdict = await judge();
-    if (verdict === 'incomplete') {
-      const title = getText('OB.resolutions.generic.title');
-      const subtitle = getText('OB.resolutions.generic.subtitle');
-      AppActions.showError({ errorModal: { show: true, title, subtitle } });
-      return setLoading(false);
-    }
-    if (verdict === 'accepted') {
-      Analytics.track(Events.OB.OB_CONFIRM_ADDRESS);
-      return navigation.dispatch(StackActions.replace(ScreenNames.OB.OBStepCreateUserScreen));
-    }
+  const verdict = await judge();
+  if (verdict === 'incomplete') {
+    const title = getText('OB.resolutions.generic.title');
+    const subtitle = getText('OB.resolutions.generic.subtitle');
+    AppActions.showError({ errorModal: { show: true, title, subtitle } });
+  } else if (verdict === 'accepted') {
+    Analytics.track(Events.OB.OB_CONFIRM_ADDRESS);
+    navigation.dispatch(StackActions.replace('OBStepCreateUserScreen'));
+  } else {
     if (verdict === 'timeout') await noteTimeout().catch(noop);
     else await clearOnboardingCache();
     showResolution(navigation, verdict);
   }
-
-  return { loading, setPersonalDetails, validatePersonalDetails };
 }

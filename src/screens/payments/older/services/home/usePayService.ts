@@ -7,6 +7,7 @@ import type { ServiceDebt } from '@/services/PaymentService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { AppActions } from '@/store/appSlice';
 import { exceeds } from '@/utils/exceeds';
+import { useLoading } from '@/utils/useLoading';
 
 import type { PaymentsNavigation } from '../PaymentsStackParams';
 import { chooseAccount } from '../pay/chooseAccount';
@@ -16,27 +17,23 @@ const tell = (subtitle?: string) => AppActions.showError({ errorModal: { show: t
 
 type Choice = { dues: readonly ServiceDebt[]; account: SavingAccount; withInvoice: boolean };
 
+async function lookUp({ organizationCode, clientId }: ServiceDebt) {
+  const organization = await PaymentService.getSelectedOrganization(organizationCode);
+  const service = { clientId, invoiceId: '', organizationId: organization.code };
+  return { organization, dues: await PaymentService.getDebtsFromService(service) };
+}
+
 /** Pays a saved service: looks up what is due, asks what is open, and leads to the confirmation. */
 export function usePayService(navigation: PaymentsNavigation, selector: RefObject<SelectorHandle | null>) {
-  const [loading, setLoading] = useState(false);
+  const { loading, waitFor } = useLoading();
   const [choice, setChoice] = useState<Choice>();
 
   function open(service: ServiceDebt, { account, withInvoice }: Omit<Choice, 'dues'>) {
     if (withInvoice) openPayServiceConfirm({ service, account, navigation });
     else navigation.navigate('SelectPaymentScreen', { service, account });
   }
-  async function lookUp({ organizationCode, clientId }: ServiceDebt) {
-    setLoading(true);
-    try {
-      const organization = await PaymentService.getSelectedOrganization(organizationCode);
-      const service = { clientId, invoiceId: '', organizationId: organization.code };
-      return { organization, dues: await PaymentService.getDebtsFromService(service) };
-    } finally {
-      setLoading(false);
-    }
-  }
   async function start(service: ServiceDebt) {
-    const { organization, dues } = await lookUp(service);
+    const { organization, dues } = await waitFor(lookUp(service));
     const account = await chooseAccount(selector.current, organization);
     const withInvoice = organization.paymentType === 'WITH_INVOICE';
     const [first] = dues;

@@ -14,7 +14,7 @@ import { storeHolder } from '@/store/storeHolder';
 import Formatter from '@/utils/Formatter';
 import { openPdf } from '@/utils/openPdf';
 
-import { ConfirmHead } from '../../ConfirmHead';
+import { ConfirmHead } from '../../../ConfirmHead';
 import type { PaymentsNavigation } from '../PaymentsStackParams';
 import { getDebtsErrors } from './getDebtsErrors';
 import { SaveServiceSwitch } from './SaveServiceSwitch';

@@ -1,31 +1,28 @@
-import { useState } from 'react';
-
-import { isArsCurrencyCode } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { GoBack } from '@/navigation/error/CustomErrorScreen.types';
 import { showErrorScreen } from '@/navigation/error/openErrorScreen';
 import { resetTo } from '@/navigation/resetTo';
 import { DebinQRService } from '@/services/DebinQRService';
 import { SavingAccountService } from '@/services/SavingAccountService';
+import { accountIn } from '@/store/accountIn';
+import { useLoading } from '@/utils/useLoading';
 
 import type { QRNavigation, QRPayment } from '../QRStackParams';
 
 async function findPayment(qr: string): Promise<QRPayment> {
   const paymentOrder = await DebinQRService.getPaymentOrder(qr);
-  const accounts = await SavingAccountService.getSavingsAccount();
-  const arsAccount = accounts.find(({ currency }) => isArsCurrencyCode(currency));
+  const arsAccount = accountIn('ARS', await SavingAccountService.getSavingsAccount());
   if (!paymentOrder?.order || !arsAccount) throw new Error('Nothing to pay, or nothing to pay with');
   return { paymentOrder, qr, arsAccount };
 }
 
 /** Asks the bank what stands behind a code. Those read meanwhile are passed over. */
 export function useQRCodeReader(navigation: QRNavigation<'QRMainScreen'>) {
-  const [loading, setLoading] = useState(false);
+  const { loading, waitFor } = useLoading();
 
   async function look(qr: string) {
-    setLoading(true);
     try {
-      const payment = await findPayment(qr);
+      const payment = await waitFor(findPayment(qr));
       if (!navigation.isFocused()) return;
       const name = payment.paymentOrder.order.totalAmount ? 'QRConfirmScreen' : 'QRGetAmountScreen';
       // Nobody goes back to a camera that would read the same code again.
@@ -33,8 +30,6 @@ export function useQRCodeReader(navigation: QRNavigation<'QRMainScreen'>) {
     } catch {
       const subtitle = getText('qr.confirmQR.error.barcode');
       if (navigation.isFocused()) showErrorScreen(navigation, { subtitle, redirectScreen: GoBack });
-    } finally {
-      setLoading(false);
     }
   }
   const handleBarCodeRead = (text: string) => {

@@ -12,7 +12,8 @@ import { PaymentService } from '@/services/PaymentService';
 import type { ServiceDebt } from '@/services/PaymentService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { AppActions } from '@/store/appSlice';
-import { useStore } from '@/store/useStore';
+import { useAccountIn } from '@/store/useAccountIn';
+import { useLoading } from '@/utils/useLoading';
 
 import { findSavedService } from '../findSavedService';
 import type { PaymentsScreenProps } from '../PaymentsStackParams';
@@ -26,10 +27,10 @@ const tell = (subtitle?: string) => AppActions.showError({ errorModal: { show: t
 export function AddServiceScreen({ navigation, route }: PaymentsScreenProps<'AddServiceScreen'>) {
   const { organization, mode } = route.params;
   const selector = useRef<SelectorHandle>(null);
-  const account = useStore(({ app }) => app.accounts.find((each) => each.currency === organization.currency));
+  const account = useAccountIn(organization.currency);
   const [clientId, setClientId] = useState('');
   const [error, setError] = useState('');
-  const [loading, setLoading] = useState(false);
+  const { loading, waitFor } = useLoading();
   const [dues, setDues] = useState<readonly ServiceDebt[]>([]);
   const refuse = () =>
     setError(getText('payments.errorInput', { description: organization.identificationDescription }));
@@ -80,24 +81,21 @@ export function AddServiceScreen({ navigation, route }: PaymentsScreenProps<'Add
   }
   async function pay() {
     const wanted = { clientId, invoiceId: '', organizationId: organization.code };
-    const found = await PaymentService.getDebtsFromService(wanted);
+    const found = await waitFor(PaymentService.getDebtsFromService(wanted));
     const [first] = found;
     if (found.length > 1) return setDues(found);
     if (first) return payDue(first);
     if (organization.paymentType === 'WITH_INVOICE') return tell(getText('payments.noDebts'));
-    setLoading(false); // the accounts may be asked for
     await payAnyAmount();
   }
   async function goOn() {
     Keyboard.dismiss();
-    setLoading(true);
     if (mode === PaymentModes.PAY_SERVICE)
       await pay().catch((failure) =>
         ServiceError.from(failure).code === 'CLIENT_ID_NOT_FOUND' ? refuse() : tell(),
       );
-    else if (account) await add(account);
+    else if (account) await waitFor(add(account));
     else refuse();
-    setLoading(false);
   }
 
   return (

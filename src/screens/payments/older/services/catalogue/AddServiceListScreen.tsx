@@ -5,7 +5,6 @@ import { PaymentModes } from '@/constants/PaymentModes';
 import { getText } from '@/i18n/getText';
 import { PaymentService } from '@/services/PaymentService';
 import type { ServiceOrganization } from '@/services/PaymentService.types';
-import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { findByWord } from '../findByWord';
@@ -24,7 +23,6 @@ export function AddServiceListScreen({ navigation, route }: PaymentsScreenProps<
   const { answer, loading, askAgain } = useAnswer({
     about: parent?.code ?? '',
     ask: () => childrenOf(parent),
-    onFailure: noop, // the list says so
   });
 
   function open(entry: ServiceOrganization) {

@@ -1,6 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-
 import { OnboardingUserData } from '@/constants/storageKeys';
+import type { AnyNavigation } from '@/navigation/resetTo';
 import { engagement } from '@/platform/engagement';
 import * as storage from '@/platform/storage';
 import { noop } from '@/utils/noop';
@@ -17,13 +16,8 @@ async function introduce(): Promise<void> {
 }
 
 /** The end of an opening that people of the bank still look at. */
-export function useManualOB() {
-  const navigation = useNavigation();
-  return {
-    async handleManualOB() {
-      await introduce().catch(noop);
-      await clearOnboardingCache();
-      showResolution(navigation, 'manual');
-    },
-  };
+export async function endInReview(navigation: AnyNavigation): Promise<void> {
+  await introduce().catch(noop);
+  await clearOnboardingCache();
+  showResolution(navigation, 'manual');
 }

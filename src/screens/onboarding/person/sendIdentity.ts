@@ -1,0 +1,35 @@
+import type { ServiceError } from '@/services/http/ServiceError';
+import { OnboardingService } from '@/services/OnboardingService';
+
+import type { DniData } from '../identity/DniData';
+import type { Identity } from '../identity/IdentityProvider';
+import { sendStep } from '../sendStep';
+
+type Failure = Promise<ServiceError | undefined>;
+
+/** The data of a document, with the photos of both its sides. */
+export const sendDocument = ({ front, back }: Identity, document: DniData): Failure =>
+  sendStep(() =>
+    OnboardingService.documentData({
+      frontBase64: front?.base64 ?? '',
+      backBase64: back?.base64 ?? '',
+      firstName: document.names,
+      lastName: document.lastNames,
+      gender: document.gender,
+      number: document.number,
+      birthDate: document.birthDate,
+      order: document.documentOrderId,
+    }),
+  );
+
+/** The photos of the face. */
+export const sendFace = ({ selfie, lifeTest }: Identity, { documentOrderId }: DniData): Failure =>
+  sendStep(() =>
+    OnboardingService.selfieData({
+      documentOrderId,
+      images: [
+        { imageBase64: selfie?.base64 ?? '', imageType: 'NATURAL' },
+        { imageBase64: lifeTest?.base64 ?? '', imageType: lifeTest?.gesture.obType ?? '' },
+      ],
+    }),
+  );
