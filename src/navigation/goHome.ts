@@ -2,5 +2,5 @@ import { navigationRef } from '@/utils/navigationRef';
 
 import { resetTo } from './resetTo';
 
-/** The home, with nothing to go back to: what lies behind is done. */
+/** To a new home, with nothing to go back to. Where one lies below, `backHome` is quicker. */
 export const goHome = (): void => resetTo(navigationRef, [{ name: 'HomeStack' }]);

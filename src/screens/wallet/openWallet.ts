@@ -10,6 +10,3 @@ export function openWallet(): void {
     isOpen ? StackActions.replace('ModoStack', target) : CommonActions.navigate('ModoStack', target),
   );
 }
-
-/** To the home as the customer left it. `goHome` would load it anew. */
-export const leaveWallet = (): void => navigationRef.dispatch(CommonActions.navigate('HomeStack'));

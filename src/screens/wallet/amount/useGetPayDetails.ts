@@ -1,6 +1,7 @@
 import type { EnumErrorCode, StatusQr } from '@/constants/EnumWallet';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
+import { backHome } from '@/navigation/backHome';
 import { Analytics } from '@/services/Analytics';
 import { ServiceError } from '@/services/http/ServiceError';
 import type { ModoQrDetails } from '@/services/ModoService.types';
@@ -12,7 +13,7 @@ import { useAnswer } from '@/utils/useAnswer';
 
 import { unsureCodes } from '../confirm/unsureCodes';
 import type { ModoNavigation } from '../ModoStackParams';
-import { leaveWallet, openWallet } from '../openWallet';
+import { openWallet } from '../openWallet';
 import { useWalletUser } from '../useWalletUser';
 import { findPayDetails } from './findPayDetails';
 
@@ -24,7 +25,7 @@ const DEAD_ENDS: Partial<Record<StatusQr, EnumErrorCode>> = {
 
 /** Over the home, and with a way back to the scanner. */
 function tellDeadEnd(errorCode: string) {
-  leaveWallet();
+  backHome();
   AppActions.showErrorModo({
     errorModalModo: { show: true, errorCode, onPressSecondButton: openWallet },
   });
@@ -32,7 +33,7 @@ function tellDeadEnd(errorCode: string) {
 
 /** A payment whose end nobody knew was made. To ask the shop for another code would pay twice. */
 function tellPaid() {
-  leaveWallet();
+  backHome();
   showMessageInfo(getText('lostAnswer.earlier'), getText('lostAnswer.earlierTitle'));
 }
 
@@ -53,7 +54,7 @@ export function useGetPayDetails(qr: string, navigation: ModoNavigation<'EnterAm
     const deadEnd = DEAD_ENDS[status];
     if (deadEnd) tellDeadEnd(deadEnd);
     else if (status !== 'CLOSED' && status !== 'OPEN')
-      leaveWallet(); // nothing that this version knows
+      backHome(); // nothing that this version knows
     else if (!methods?.length) tellDeadEnd('WITHOUT_PAYMENT_METHOD');
     else if (status === 'CLOSED') choosePayment(details);
   }

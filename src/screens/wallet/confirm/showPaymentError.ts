@@ -1,11 +1,12 @@
 import type { EnumErrorCode, EnumStatusPayment } from '@/constants/EnumWallet';
 import { getText } from '@/i18n/getText';
+import { backHome } from '@/navigation/backHome';
 import { ServiceError } from '@/services/http/ServiceError';
 import type { ModoPaymentResult } from '@/services/ModoService.types';
 import { AppActions } from '@/store/appSlice';
 import type { ErrorModalModoState } from '@/store/errorModals';
 
-import { leaveWallet, openWallet } from '../openWallet';
+import { openWallet } from '../openWallet';
 import { isUnderWay } from './followPayment';
 
 type Ways = { chooseMethod: () => void; enterCode: () => void };
@@ -28,7 +29,7 @@ const show = (sheet: Partial<ErrorModalModoState>) =>
       show: true,
       isPayment: true,
       errorCode: 'GENERIC_ERROR_PAYMENT',
-      onPressFirstButton: leaveWallet,
+      onPressFirstButton: backHome,
       ...sheet,
     },
   });

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-
 import { ContainerParent, FocusAwareStatusBar, TextView, Zivu } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
+import { backHome } from '@/navigation/backHome';
 import { invitePenalties } from '@/navigation/done/invitePenalties';
 import { onBack } from '@/platform/back';
 import { Analytics } from '@/services/Analytics';
@@ -12,7 +12,7 @@ import { FontSizes } from '@/theme/FontSizes';
 import { useLoading } from '@/utils/useLoading';
 
 import type { ModoScreenProps } from '../ModoStackParams';
-import { leaveWallet, openWallet } from '../openWallet';
+import { openWallet } from '../openWallet';
 import { openReceipt } from './openReceipt';
 import { PaymentSuccessFooter } from './PaymentSuccessFooter';
 
@@ -29,7 +29,7 @@ export function PaymentSuccessScreen({ route }: ModoScreenProps<'PaymentSuccessS
   }
   function finish() {
     invitePenalties();
-    leaveWallet();
+    backHome();
   }
   function payAnother() {
     invitePenalties();

@@ -1,9 +1,8 @@
+import { backHome } from '@/navigation/backHome';
 import { ModoService } from '@/services/ModoService';
 import type { ModoPaymentResult } from '@/services/ModoService.types';
 import { AppActions } from '@/store/appSlice';
 import { openPdf } from '@/utils/openPdf';
-
-import { leaveWallet } from '../openWallet';
 
 /** Asks for a payment's receipt and shows it, or says that there is none. */
 export async function openReceipt(payment: ModoPaymentResult): Promise<void> {
@@ -11,7 +10,7 @@ export async function openReceipt(payment: ModoPaymentResult): Promise<void> {
     await openPdf(await ModoService.receiptModo(payment));
   } catch {
     AppActions.showErrorModo({
-      errorModalModo: { show: true, errorCode: 'GENERIC_ERROR_RECEIPT', onPressFirstButton: leaveWallet },
+      errorModalModo: { show: true, errorCode: 'GENERIC_ERROR_RECEIPT', onPressFirstButton: backHome },
     });
   }
 }

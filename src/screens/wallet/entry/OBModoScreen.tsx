@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-
 import { ContainerParent } from '@/components';
+import { backHome } from '@/navigation/backHome';
 import { resetTo } from '@/navigation/resetTo';
 import type { ModoScreenProps } from '../ModoStackParams';
-import { leaveWallet } from '../openWallet';
 import { useGetUser } from './useGetUser';
 
 /** Stands there while the customer is signed in, which begins every visit. Nobody comes back to it. */
@@ -20,7 +19,7 @@ export function OBModoScreen({ navigation, route }: ModoScreenProps<'OBModoScree
       const data = { dni, phoneNumber, verificationId };
       resetTo(navigation, [{ name: 'ValidatedPhoneScreen', params: { data } }]);
     } else if (user) resetTo(navigation, [{ name: 'QrScanner' }]);
-    else if (obModoSuccess) leaveWallet();
+    else if (obModoSuccess) backHome();
     else setFailed(true);
   });
   useEffect(() => void start(), []);

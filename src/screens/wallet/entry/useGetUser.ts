@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-
 import { getText } from '@/i18n/getText';
+import { backHome } from '@/navigation/backHome';
 import { AppActions } from '@/store/appSlice';
 
-import { leaveWallet, openWallet } from '../openWallet';
+import { openWallet } from '../openWallet';
 import { signIn } from './signIn';
 
 /** Who comes from the terms goes back to them. */
@@ -17,7 +17,7 @@ function showFailure(obModoSuccess: boolean, onBackToTerms: () => void) {
       errorCode: 'GENERIC_ERROR',
       title,
       subtitle,
-      onPressFirstButton: obModoSuccess ? undefined : leaveWallet,
+      onPressFirstButton: obModoSuccess ? undefined : backHome,
       onPressSecondButton: obModoSuccess ? openWallet : onBackToTerms,
     },
   });

@@ -2,19 +2,19 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
 import { ContainerParent, FocusAwareStatusBar, TextView } from '@/components';
 import { CodeFrame } from '@/components/cameras/CodeFrame';
 import { CodeScanner } from '@/components/cameras/CodeScanner';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
+import { backHome } from '@/navigation/backHome';
 import { CircleDidiButton } from '@/navigation/done/CircleDidiButton';
 import { resetTo } from '@/navigation/resetTo';
 import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
 
 import type { ModoScreenProps } from '../ModoStackParams';
-import { leaveWallet, openWallet } from '../openWallet';
+import { openWallet } from '../openWallet';
 import { TextWithDidiModo } from '../TextWithDidiModo';
 import { useWalletUser } from '../useWalletUser';
 import { GlassButton } from './GlassButton';
@@ -63,7 +63,7 @@ export function QrScanner({ navigation }: ModoScreenProps<'QrScanner'>) {
             tintColor={Colors.white}
             backgroundColor="rgba(255, 255, 255, 0.16)"
             label={getText('goBack')}
-            onPress={leaveWallet}
+            onPress={backHome}
             containerStyle={styles.back}
           />
           <TextView {...words} semiBold accessibilityRole="header" text={getText('modo.scanToPay')} />
