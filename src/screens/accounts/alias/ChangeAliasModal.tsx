@@ -12,16 +12,17 @@ import {
   Touchable,
 } from '@/components';
 import type { MyTextInputHandle } from '@/components/inputs/MyTextInput';
+import { modalsGone } from '@/components/modals/openModals';
 import type { SecondFactorModalHandle } from '@/components/security/SecondFactorModal';
 import { getText } from '@/i18n/getText';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import SessionStore from '@/store/SessionStore';
 import { Colors } from '@/theme/Colors';
 import { showMessageInfo } from '@/utils/showMessageInfo';
-import { timeout } from '@/utils/wait';
+import { useLoading } from '@/utils/useLoading';
 
+import { aliasChanger } from './aliasChanger';
 import { aliasConditions } from './aliasConditions';
-import { changeAlias } from './changeAlias';
 import type { SheetHandle } from './SheetHandle';
 
 type Props = { account: SavingAccount; ref?: Ref<SheetHandle> };
@@ -31,15 +32,12 @@ export function ChangeAliasModal({ account, ref }: Props) {
   const [visible, setVisible] = useState(false);
   const [alias, setAlias] = useState('');
   const [newAlias, setNewAlias] = useState('');
-  const [loading, setLoading] = useState(false);
+  const [changeAlias] = useState(() => aliasChanger(account));
+  const { loading, waitFor } = useLoading();
   const field = useRef<MyTextInputHandle>(null);
   const guard = useRef<SecondFactorModalHandle>(null);
   const { hasGoodLetters, hasGoodLength } = aliasConditions(newAlias);
-
-  function hide() {
-    setVisible(false);
-    setLoading(false);
-  }
+  const hide = () => setVisible(false);
 
   useImperativeHandle(ref, () => ({
     show() {
@@ -52,14 +50,16 @@ export function ChangeAliasModal({ account, ref }: Props) {
   }));
 
   async function change() {
-    if (!hasGoodLetters || !hasGoodLength) return field.current?.showError();
-    setLoading(true);
     const secondFactor = await guard.current?.getToken();
     if (secondFactor === undefined) return hide();
-    const { title, text } = await changeAlias({ account, currentAlias: alias, newAlias, secondFactor });
+    const { title, text } = await changeAlias({ currentAlias: alias, newAlias, secondFactor });
     hide();
-    await timeout(1150); // the sheet leaves first
+    await modalsGone();
     showMessageInfo(text, title);
+  }
+  function accept() {
+    if (hasGoodLetters && hasGoodLength) void waitFor(change());
+    else field.current?.showError();
   }
 
   return (
@@ -84,7 +84,7 @@ export function ChangeAliasModal({ account, ref }: Props) {
           <Touchable onPress={hide} style={styles.button} testID="ChangeAliasModal.cancel">
             <TextView medium color={Colors.dodgerBlue} text={getText('cancel')} />
           </Touchable>
-          <Touchable onPress={() => void change()} style={styles.button} testID="ChangeAliasModal.accept">
+          <Touchable onPress={accept} style={styles.button} testID="ChangeAliasModal.accept">
             <TextView semiBold color={Colors.dodgerBlue} text={getText('ok')} />
           </Touchable>
         </View>

@@ -3,9 +3,8 @@ import { ServiceError } from '@/services/http/ServiceError';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import SessionStore from '@/store/SessionStore';
 import { startStore } from '@/store/startStore';
-
+import { aliasChanger } from './aliasChanger';
 import { aliasConditions } from './aliasConditions';
-import { changeAlias } from './changeAlias';
 
 jest.mock('@/platform/network', () => ({ getNetworkState: async () => ({ isConnected: true }) }));
 
@@ -36,7 +35,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 async function change(currentAlias = 'old.alias', newAlias = 'mi.alias-1') {
-  const outcome = changeAlias({ account, currentAlias, newAlias, secondFactor: null });
+  const outcome = aliasChanger(account)({ currentAlias, newAlias, secondFactor: null });
   await jest.advanceTimersByTimeAsync(15_000);
   return outcome;
 }

@@ -1,0 +1,60 @@
+import { Events } from '@/constants/Events';
+import { WRONG_CODE } from '@/constants/serverCodes';
+import { getText } from '@/i18n/getText';
+import { AliasService } from '@/services/AliasService';
+import { Analytics } from '@/services/Analytics';
+import { LOST_ANSWER } from '@/services/carefulSender';
+import { changeSender } from '@/services/changeSender';
+import { ServiceError } from '@/services/http/ServiceError';
+import { reloadAccounts } from '@/services/reloadAccounts';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+import type { SecondFactorToken } from '@/services/SecondFactorToken';
+import SessionStore from '@/store/SessionStore';
+import { isEqualIgnoreCase } from '@/utils/texts';
+
+type Change = {
+  /** Empty when the account has none yet. */
+  currentAlias: string;
+  newAlias: string;
+  secondFactor: SecondFactorToken | null;
+};
+
+/** How it went, in the customer's words. */
+type Outcome = { title: string; text: string };
+
+function reasonOf({ status, code, error, raw }: ServiceError): string {
+  const { errorCode } = (raw ?? {}) as { errorCode?: unknown };
+  if (code === 'CHANGE_ALIAS_DUPLICATED') return getText('aliasDuplicatedError');
+  if (errorCode === WRONG_CODE) return getText('tokenError');
+  return (status && error.message) || getText('retryAgain');
+}
+
+/**
+ * Gives an account another alias, or its first. Refused, the account keeps the one it has. Made once per account: a
+ * try whose answer got lost is remembered at the next.
+ */
+export function aliasChanger({ cbu, currency }: SavingAccount) {
+  const send = changeSender({
+    send: ({ currentAlias, newAlias, secondFactor }: Change) =>
+      AliasService.modifyAlias(cbu, currentAlias, newAlias, secondFactor),
+    isDone: async ({ newAlias }) => isEqualIgnoreCase((await AliasService.getAlias(cbu)).alias, newAlias),
+  });
+
+  return async function changeAlias(change: Change): Promise<Outcome> {
+    try {
+      await send(change);
+    } catch (error) {
+      const failure = ServiceError.from(error);
+      if (failure.code !== LOST_ANSWER) return { title: getText('errorText'), text: reasonOf(failure) };
+      SessionStore.alias[cbu] = ''; // whoever wants to know has to ask
+      void reloadAccounts();
+      return {
+        title: getText('lostAnswer.title'),
+        text: getText('lostAnswer.lookIn', { place: getText('actions.shareAliasCBU') }),
+      };
+    }
+    Analytics.track(currency === 'USD' ? Events.ACTION_CHANGE_USD_ALIAS : Events.ACTION_CHANGE_ARS_ALIAS);
+    SessionStore.alias[cbu] = change.newAlias;
+    return { title: getText('information'), text: getText('changeAlias.done') };
+  };
+}
