@@ -38,23 +38,17 @@ export function ContactDetailsScreen({ navigation, route }: TransferScreenProps<
   const { loading: isChanging, waitFor } = useLoading();
   const [isEditing, setEditing] = useState(false);
   const [destination, setDestination] = useState<ContactSubAccount>();
-  const [isPaying, setPaying] = useState(false);
 
   const name = capitalizeWords(contact.subAccounts[0]?.contactName ?? contact.fullName).trim();
   const description = contact.descriptionName?.trim() ?? '';
 
-  function pay(account: ContactSubAccount) {
-    setDestination(account);
-    setPaying(true);
-  }
   async function remove(account: ContactSubAccount) {
     const isDeleted = await waitFor(deleteAccount(account));
     if (isDeleted && contact.subAccounts.length === 1) navigation.goBack();
   }
-  async function describe(text: string) {
-    const isChanged = await waitFor(changeDescription(contact, text));
-    if (isChanged) resetTo(navigation, [{ name: 'TransfersHomeScreen', params: { showTabIndex: 1 } }]);
-  }
+  const describe = changeDescription(contact, () =>
+    resetTo(navigation, [{ name: 'TransfersHomeScreen', params: { showTabIndex: 1 } }]),
+  );
   const addAccount = () =>
     navigation.navigate('NewBeneficiaryScreen', {
       currencyCode: 'ARS',
@@ -85,7 +79,7 @@ export function ContactDetailsScreen({ navigation, route }: TransferScreenProps<
               <DeletableAccountRow
                 key={account.token}
                 account={account}
-                onPress={() => pay(account)}
+                onPress={() => setDestination(account)}
                 onDelete={() => askToDelete(account, () => void remove(account))}
               />
             ))
@@ -103,13 +97,13 @@ export function ContactDetailsScreen({ navigation, route }: TransferScreenProps<
           />
         </ScrollView>
       </BorderRadiusCard>
-      <TransferToAccount destination={destination} visible={isPaying} onClose={() => setPaying(false)} />
+      <TransferToAccount destination={destination} onClose={() => setDestination(undefined)} />
       <ContactDescriptionModal
         visible={isEditing}
         onClose={() => setEditing(false)}
         name={name}
         previousValue={description}
-        updateDescription={(text) => void describe(text)}
+        updateDescription={(text) => void waitFor(describe(text))}
       />
     </ContainerParent>
   );

@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 import { AccountSelectorModal } from '@/components';
 import type { InvestmentAccount } from '@/components/accounts/accountRows';
+import { modalsGone } from '@/components/modals/openModals';
 import { EnumTransferType } from '@/constants/EnumTransferType';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
@@ -11,7 +12,6 @@ import type { ContactSubAccount } from '@/services/ContactsService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
-import { timeout } from '@/utils/wait';
 
 import { ScheduledLimitSheet } from '../ScheduledLimitSheet';
 import { SCHEDULED_LIMIT } from '../scheduledLimit';
@@ -31,14 +31,13 @@ const sayCurrenciesDiffer = () =>
   });
 
 type Props = {
-  /** Where the money goes. */
+  /** Where the money goes. Nothing while nobody pays. */
   destination: ContactSubAccount | undefined;
-  visible: boolean;
   onClose: () => void;
 };
 
 /** What comes between a contact's account and the amount: now or later, and which account pays. */
-export function TransferToAccount({ destination, visible, onClose }: Props) {
+export function TransferToAccount({ destination, onClose }: Props) {
   const navigation = useNavigation<TransferNavigation>();
   const scheduledCount = useStore((state) => state.app.scheduledTransferCount);
   const [payment, setPayment] = useState({ destination, scheduledTransfer: false });
@@ -51,13 +50,12 @@ export function TransferToAccount({ destination, visible, onClose }: Props) {
     const scheduledTransfer = type === SCHEDULED_TRANSFER;
     setPayment({ destination, scheduledTransfer });
     onClose();
-    await timeout(1000);
-    onClose(); // the customer may have tapped another account meanwhile
+    await modalsGone();
     setSheet(scheduledTransfer && scheduledCount >= SCHEDULED_LIMIT ? 'limit' : 'accounts');
   }
   async function payFrom(originAccount: SavingAccount | InvestmentAccount) {
     close();
-    await timeout(1000);
+    await modalsGone();
     const { destination: receiver, scheduledTransfer } = payment;
     if (!receiver || !('cbu' in originAccount)) return;
     if (originAccount.currency !== receiver.currency) return sayCurrenciesDiffer();
@@ -67,7 +65,7 @@ export function TransferToAccount({ destination, visible, onClose }: Props) {
   return (
     <>
       <SelectedTransferModal
-        show={visible}
+        show={destination !== undefined}
         onClose={onClose}
         onPressTransfer={() => void choose(TRANSFER)}
         onPressScheduledTransfer={() => void choose(SCHEDULED_TRANSFER)}

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 
 import { getText, type TextKey } from '@/i18n/getText';
-import { orderOnce } from '@/navigation/confirm/orderOnce';
-import { carefulSender } from '@/services/carefulSender';
+import { changeOnce } from '@/navigation/confirm/changeOnce';
 import { ServiceError } from '@/services/http/ServiceError';
 import { ScheduledTransferService } from '@/services/ScheduledTransferService';
 import type {
@@ -12,29 +11,21 @@ import type {
 import { AppActions } from '@/store/appSlice';
 import { useLoading } from '@/utils/useLoading';
 
-type Series = readonly ScheduledTransferRecord[];
 type Order = {
-  about: string;
   send: () => Promise<unknown>;
   /** Whether the bank's list shows it. */
-  isDone: (all: Series) => boolean;
+  isDone: (all: readonly ScheduledTransferRecord[]) => boolean;
   failure: TextKey;
 };
 
 const makeOrder = (onDone: () => void) =>
-  orderOnce<Order, unknown>({
-    send: carefulSender<Order, Series>({
-      about: ({ about }) => [about],
-      send: (order) => order.send(),
-      list: async () => [await ScheduledTransferService.getTransfers()],
-      nameOf: (all) => JSON.stringify(all),
-      isSame: (all, { isDone }) => isDone(all),
-      refusals: [],
-    }),
+  changeOnce({
+    send: (order: Order) => order.send(),
+    isDone: async ({ isDone }) => isDone(await ScheduledTransferService.getTransfers()),
     onRefused: (_, { failure }) =>
       AppActions.showError({ errorModal: { show: true, title: getText(failure) } }),
     onAccepted: onDone,
-    adviceWhenLost: getText('lostAnswer.lookIn', { place: getText('transfers.title') }),
+    place: getText('transfers.title'),
   });
 
 /** One that the bank doesn't know any more has been given up, though the answer may have got lost. */
@@ -53,7 +44,6 @@ export function useEditScheduledTransfer(onDone: () => void) {
       const { tokenValidate: _, groupProgrammed, ...wanted } = change;
       void waitFor(
         order({
-          about: JSON.stringify([groupProgrammed, wanted]),
           send: () => ScheduledTransferService.editTransfer(change),
           isDone: (all) =>
             all.some((series) =>
@@ -68,7 +58,6 @@ export function useEditScheduledTransfer(onDone: () => void) {
     deleteTransfer: (group: string) =>
       void waitFor(
         order({
-          about: `${group} given up`,
           send: () => giveUp(group),
           isDone: (all) => !all.some(({ groupProgramed }) => groupProgramed === group),
           failure: 'transfers.scheduleTransfer.cancelError',
