@@ -7,7 +7,7 @@ import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import SessionStore from '@/store/SessionStore';
-import { useStore } from '@/store/useStore';
+import { useAccountIn } from '@/store/useAccountIn';
 import { Colors } from '@/theme/Colors';
 import Formatter from '@/utils/Formatter';
 
@@ -19,7 +19,7 @@ import { checkFixedTermAmount } from './checkFixedTermAmount';
 export function NewFixedTerm({ navigation, route }: FixedTermsScreenProps<'NewFixedTerm'>) {
   const { title = '', currency, capitalSummatory: running, fromSimulateButton } = route.params;
   const [amount, setAmount] = useState(0);
-  const account = useStore(({ app }) => app.accounts).find((each) => each.currency === currency);
+  const account = useAccountIn(currency);
   const balance = account?.countableBalance ?? 0;
   const limit = SessionStore.help.fixedTerms?.tempStockLimit;
   const symbol = symbolOf(currency) ?? currency;

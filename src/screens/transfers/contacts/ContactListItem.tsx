@@ -7,7 +7,6 @@ import { EnumTransferType } from '@/constants/EnumTransferType';
 import { getText } from '@/i18n/getText';
 import type { TransferContact } from '@/services/ContactsService.types';
 import { UserPreferencesContext } from '@/store/UserPreferencesContext';
-import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';
@@ -38,7 +37,6 @@ export function ContactListItem({
   transferType,
 }: ContactListItemProps) {
   const navigation = useNavigation<TransferNavigation>();
-  const accounts = useStore((state) => state.app.accounts);
   const { favouriteContacts, setFavouriteContacts } = use(UserPreferencesContext);
 
   const largeLetters = useLargeLetters(); // beside handle and star the name needs the room
@@ -59,7 +57,7 @@ export function ContactListItem({
     if (favouriteEnable) return mark();
     if (!transferType) return navigation.navigate('ContactDetailsScreen', { contact });
     const scheduledTransfer = transferType === EnumTransferType.SCHEDULED_TRANSFER;
-    payContact({ contact, accounts, scheduledTransfer, navigation });
+    payContact({ contact, scheduledTransfer, navigation });
   }
 
   return (

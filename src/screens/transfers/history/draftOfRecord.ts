@@ -1,6 +1,7 @@
 import type { TransferContact } from '@/services/ContactsService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { TransferRecord } from '@/services/TransferService.types';
+import { accountIn } from '@/store/accountIn';
 
 import { findContactByCBU } from '../findContact';
 import type { TransferDraft } from '../TransferStackParams';
@@ -14,9 +15,7 @@ export function draftOfRecord(
   const { contact, bank = '', ...destination } = destinationSubAccount;
   const saved = findContactByCBU(destination.cbu, contacts, destination.currency);
   return {
-    originAccount:
-      accounts.find(({ cbu }) => cbu === origin.cbu) ??
-      accounts.find(({ currency }) => currency === origin.currency),
+    originAccount: accounts.find(({ cbu }) => cbu === origin.cbu) ?? accountIn(origin.currency, accounts),
     destination: {
       ...destination,
       bank,

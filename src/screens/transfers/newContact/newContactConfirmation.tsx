@@ -27,7 +27,7 @@ type Confirmation = ContactCheck & {
 
 /** What the confirmation shows of a new contact, and what it does once the customer has confirmed. */
 export function newContactConfirmation({ mode, navigation, ...typed }: Confirmation): ConfirmScreenData {
-  const { beneficiary, text, accounts } = typed;
+  const { beneficiary, text } = typed;
   const name = capitalizeWords(beneficiary.members[0]?.name ?? beneficiary.ownerName);
 
   const save = contactSender();
@@ -56,7 +56,7 @@ export function newContactConfirmation({ mode, navigation, ...typed }: Confirmat
         );
       },
       onAccepted(contact) {
-        const draft = draftTo(destinationOfNewContact({ beneficiary, contact, text }), accounts);
+        const draft = draftTo(destinationOfNewContact({ beneficiary, contact, text }));
         if (mode === NewBeneficiaryModes.TRANSFER) navigation.navigate('TransferScreen', draft);
         if (mode !== NewBeneficiaryModes.ADD_BENEFICIARY) return;
         EventBus.fire('refreshBeneficiaries');

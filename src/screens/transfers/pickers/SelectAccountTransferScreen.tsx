@@ -2,7 +2,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { BorderRadiusCard, ContainerParent, Heading } from '@/components';
 import { getText } from '@/i18n/getText';
-import { useStore } from '@/store/useStore';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 
 import { ContactAccountRow } from '../contacts/ContactAccountRow';
@@ -15,7 +14,6 @@ export function SelectAccountTransferScreen({
   route,
 }: TransferScreenProps<'SelectAccountTransferScreen'>) {
   const { contact, scheduledTransfer = false } = route.params;
-  const accounts = useStore((state) => state.app.accounts);
   return (
     <ContainerParent withPaddingBottom={false} testID="SelectAccountTransferScreen">
       <BorderRadiusCard>
@@ -29,9 +27,7 @@ export function SelectAccountTransferScreen({
             <View key={account.token} style={GlobalStyles.card}>
               <ContactAccountRow
                 account={account}
-                onPress={() =>
-                  navigation.navigate('TransferScreen', draftTo(account, accounts, scheduledTransfer))
-                }
+                onPress={() => navigation.navigate('TransferScreen', draftTo(account, scheduledTransfer))}
               />
             </View>
           ))}

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { BorderRadiusCard, ContainerParent, Heading } from '@/components';
 import { EnumTransferType } from '@/constants/EnumTransferType';
 import { getText } from '@/i18n/getText';
-import { useStore } from '@/store/useStore';
 
 import { AddContactButton } from '../contacts/AddContactButton';
 import { ContactList } from '../contacts/ContactList';
@@ -23,7 +22,6 @@ export function SelectContactTransferScreen({
 }: TransferScreenProps<'SelectContactTransferScreen'>) {
   const { scheduledTransfer = false } = route.params;
   const { contacts, loading, retry } = useContacts(route.params.contacts);
-  const accounts = useStore((state) => state.app.accounts);
   const { found, filterContacts } = useFoundContacts(contacts);
   const add = () => navigation.push('InputContactInformationScreen', { contacts, scheduledTransfer });
 
@@ -41,7 +39,7 @@ export function SelectContactTransferScreen({
               <AddContactButton onPress={add} />
               <OwnAccounts
                 contacts={contacts}
-                onOpen={(contact) => payContact({ contact, accounts, scheduledTransfer, navigation })}
+                onOpen={(contact) => payContact({ contact, scheduledTransfer, navigation })}
                 onAdd={add}
               />
               <ContactsHeading text={getText('contact.myContacts')} />

@@ -1,15 +1,12 @@
-import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { TransferDestination } from '@/services/TransferService.types';
+import { accountIn } from '@/store/accountIn';
+import { storeHolder } from '@/store/storeHolder';
 
 import type { TransferDraft } from '../TransferStackParams';
 
 /** A transfer that the customer's account of the same currency pays. */
-export const draftTo = (
-  destination: TransferDestination,
-  accounts: readonly SavingAccount[],
-  scheduledTransfer = false,
-): TransferDraft => ({
+export const draftTo = (destination: TransferDestination, scheduledTransfer = false): TransferDraft => ({
   destination,
-  originAccount: accounts.find(({ currency }) => currency === destination.currency),
+  originAccount: accountIn(destination.currency, storeHolder.current?.getState().app.accounts),
   scheduledTransfer,
 });

@@ -4,7 +4,7 @@ import { ChoiceBox, TextView } from '@/components';
 import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import type { ScheduledTransferRecord } from '@/services/ScheduledTransferService.types';
-import { useStore } from '@/store/useStore';
+import { useAccountIn } from '@/store/useAccountIn';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
@@ -24,7 +24,7 @@ type Props = {
 /** How much, when and how often, each with a sheet to change it. */
 export function SeriesFields({ series, needsDay, onChange }: Props) {
   const { amount, currency, ejecutionDate, programmableType } = series;
-  const account = useStore(({ app }) => app.accounts.find((each) => each.currency === currency));
+  const account = useAccountIn(currency);
   const [sheet, setSheet] = useState<'amount' | 'date' | 'type'>();
   const closeSheet = () => setSheet(undefined);
 

@@ -13,11 +13,11 @@ import {
   TextView,
 } from '@/components';
 import { getText } from '@/i18n/getText';
-import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { capitalizeWords } from '@/utils/texts';
 
+import { draftTo } from '../pickers/draftTo';
 import type { TransferScreenProps } from '../TransferStackParams';
 import { FraudNotice } from './FraudNotice';
 import { SaveContactCheck } from './SaveContactCheck';
@@ -29,14 +29,11 @@ export function ConfirmContactInformationScreen({
 }: TransferScreenProps<'ConfirmContactInformationScreen'>) {
   const { destinationAccount, isNewContact, scheduledTransfer = false } = route.params;
   const { contactName, bank, cbu, currency } = destinationAccount;
-  const accounts = useStore((state) => state.app.accounts);
   const [isSaved, setSaved] = useState(!isNewContact);
 
   const confirm = () =>
     navigation.navigate('TransferScreen', {
-      destination: destinationAccount,
-      originAccount: accounts.find((account) => account.currency === currency),
-      scheduledTransfer,
+      ...draftTo(destinationAccount, scheduledTransfer),
       contactNotVisible: !isSaved,
       showNewContactAdded: isNewContact && isSaved,
     });
