@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { MyModal } from '@/components/modals/MyModal';
+import { modalsGone } from '@/components/modals/openModals';
 import { Detail } from '@/components/texts/Detail';
 import { Heading } from '@/components/texts/Heading';
 import { SecondLine } from '@/components/texts/SecondLine';
 import { getText } from '@/i18n/getText';
 import { shareText } from '@/platform/share';
 import SessionStore from '@/store/SessionStore';
-import { timeout } from '@/utils/wait';
 
 import { type AccountDataRow, accountDataText } from './accountData';
 
@@ -17,7 +17,7 @@ type Props = { visible: boolean; details: readonly AccountDataRow[]; onClose: ()
 export function AccountDataSheet({ visible, details, onClose }: Props) {
   async function shareAll() {
     onClose();
-    await timeout(1000);
+    await modalsGone();
     await shareText(accountDataText(details));
   }
 

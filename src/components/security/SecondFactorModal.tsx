@@ -1,5 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 
+import { modalsGone } from '@/components/modals/openModals';
 import { jwtEmailToken } from '@/constants/storageKeys';
 import { getText } from '@/i18n/getText';
 import { KeychainStore } from '@/services/KeychainStore';
@@ -9,7 +10,6 @@ import { SecurePhoneService } from '@/services/SecurePhoneService';
 import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 import { noop } from '@/utils/noop';
-import { timeout } from '@/utils/wait';
 
 import { EnterCodePage } from './EnterCodePage';
 import { SendCodePrompt } from './SendCodePrompt';
@@ -56,7 +56,7 @@ export function SecondFactorModal({ ref }: { ref: Ref<SecondFactorModalHandle> }
     function ask() {
       answer.current(undefined); // an earlier request that nobody ended
       setCode('');
-      void timeout(200).then(() => setStep('prompt'));
+      void modalsGone().then(() => setStep('prompt'));
       return new Promise<SecondFactorOutcome>((resolve) => {
         answer.current = resolve;
       });
@@ -73,11 +73,9 @@ export function SecondFactorModal({ ref }: { ref: Ref<SecondFactorModalHandle> }
   // A screen that closes has called its request off.
   useEffect(() => () => answer.current(undefined), []);
 
-  async function sendCode() {
-    setStep('idle');
-    await timeout(500);
+  function sendCode() {
     setStep('code');
-    handleSendCode(); // not before the page is open: what goes wrong would be told under it
+    handleSendCode();
   }
 
   return (
@@ -85,7 +83,7 @@ export function SecondFactorModal({ ref }: { ref: Ref<SecondFactorModalHandle> }
       <SendCodePrompt
         visible={step === 'prompt'}
         onCancel={() => end(undefined)}
-        onSend={() => void sendCode()}
+        onSend={sendCode}
         testID="MyModal"
         confirmTestID="MyModal.confirmButton"
       />

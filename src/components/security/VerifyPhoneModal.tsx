@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { MyButton } from '@/components/buttons/MyButton';
 import { BottomModal } from '@/components/modals/BottomModal';
+import { modalsGone } from '@/components/modals/openModals';
 import { Heading } from '@/components/texts/Heading';
 import { TextView } from '@/components/texts/TextView';
 import { Events } from '@/constants/Events';
@@ -15,7 +16,6 @@ import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
-import { timeout } from '@/utils/wait';
 
 import { ConfirmPhoneNumberModal } from './ConfirmPhoneNumberModal';
 import { PhoneValidator } from './PhoneValidator';
@@ -51,7 +51,7 @@ export function VerifyPhoneModal({ visible, onClose, skips, validationModo = fal
     Analytics.track(Events.VALIDATE_PHONE.CLICK_VALIDAR_TELEFONO_AHORA);
     if (isForced) onClose();
     else putOff();
-    await timeout(500);
+    await modalsGone();
     setAsking(true);
   }
 

@@ -3,12 +3,12 @@ import { StyleSheet } from 'react-native';
 
 import { ContainerParent } from '@/components/layout/ContainerParent';
 import { Pager } from '@/components/lists/Pager';
+import { modalsGone } from '@/components/modals/openModals';
 import DeepLinks from '@/navigation/links/DeepLinks';
 import { useAttribution } from '@/services/useAttribution';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { useAnswer } from '@/utils/useAnswer';
-import { timeout } from '@/utils/wait';
 
 import type { AccountScreenProps } from './HomeStackParams';
 import { AccountPage } from './home/AccountPage';
@@ -35,7 +35,7 @@ export function AccountScreen({ navigation }: AccountScreenProps<'Account'>) {
   /** What was pressed to come here leaves before the carousel sets off. */
   async function moveTo(index: number) {
     setSelected(index);
-    await timeout(500);
+    await modalsGone();
     setPage(index);
   }
 

@@ -5,7 +5,6 @@ import type { FixedTermTicketRequest } from '@/services/TemplateService.types';
 import SessionStore from '@/store/SessionStore';
 import { showGenericError } from '@/store/showGenericError';
 import { openPdf } from '@/utils/openPdf';
-import { timeout } from '@/utils/wait';
 
 type Ticket = Omit<FixedTermTicketRequest, 'actionToEnd' | 'affidavit'> & {
   instruction: BanTotalFixedTermActionType;
@@ -24,7 +23,6 @@ export async function openTicket(ask: () => Promise<Ticket>): Promise<boolean> {
     await openPdf(path);
     return true;
   } catch {
-    await timeout(500); // what covered the screen leaves first
     showGenericError();
     return false;
   }

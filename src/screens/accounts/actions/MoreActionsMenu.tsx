@@ -3,13 +3,13 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BottomModalMultiple } from '@/components';
+import { modalsGone } from '@/components/modals/openModals';
 import { isArsCurrencyCode } from '@/constants/currencies';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { formatAccount } from '@/utils/formatAccount';
-import { timeout } from '@/utils/wait';
 
 import { AccountDataModal } from '../alias/AccountDataModal';
 import { ChangeAliasModal } from '../alias/ChangeAliasModal';
@@ -30,7 +30,7 @@ export function MoreActionsMenu({ account, visible, onClose }: Props) {
   const params = { account: formatAccount(account) };
 
   /** A sheet or a screen that covers the menu waits until the menu has left. */
-  const afterMenu = (next: () => void) => void timeout(500).then(next);
+  const afterMenu = (next: () => void) => void modalsGone().then(next);
 
   const items: (ActionItem & { inPesos?: true })[] = [
     {

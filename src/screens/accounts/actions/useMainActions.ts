@@ -7,7 +7,7 @@ import { useInvestments } from '@/navigation/investments/useInvestments';
 import { useOpenLoans } from '@/navigation/loans/useOpenLoans';
 import { apiLevel } from '@/platform/device';
 import { Analytics } from '@/services/Analytics';
-import { FlowStatusService } from '@/services/FlowStatusService';
+import { whyClosed } from '@/services/flowStatus/whyClosed';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
@@ -35,9 +35,9 @@ export function useMainActions(
   const obModoSuccess = useStore(({ app }) => app.obModoSuccess);
 
   async function scanQr() {
-    const { flowStatusType } = await FlowStatusService.isFlowEnabled(FlowTypes.MODO_QR);
+    const isClosed = await whyClosed(FlowTypes.MODO_QR);
     if (!isFocused()) return; // an answer that comes late leads nobody away from where they are now
-    if (flowStatusType !== 'ENABLED') {
+    if (isClosed) {
       const onPressFirstButton = () => navigate('HomeStack');
       AppActions.showErrorModo({
         errorModalModo: { show: true, errorCode: 'FLOW_STATUS_DISABLED', onPressFirstButton },

@@ -6,11 +6,10 @@ import { QuoteActionButton } from '@/components/accounts/QuoteActionButton';
 import { RetryLink } from '@/components/buttons/RetryLink';
 import { PhoneValidator } from '@/components/security/PhoneValidator';
 import { TextView } from '@/components/texts/TextView';
-import { isArsCurrencyCode } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
-import ScreenNames from '@/navigation/ScreenNames';
 import { reloadAccounts } from '@/services/reloadAccounts';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { accountIn } from '@/store/accountIn';
 import type { UserPhone } from '@/store/appSlice';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -25,20 +24,15 @@ type Props = { account: SavingAccount; accounts: readonly SavingAccount[] };
 export function DollarQuote({ account, accounts }: Props) {
   const navigation = useNavigation();
   const [phone, setPhone] = useState<UserPhone>();
-  const [askingPhone, setAskingPhone] = useState(false);
   const { loading, waitFor } = useLoading();
-  const pesos = accounts.find(({ currency }) => isArsCurrencyCode(currency));
+  const pesos = accountIn('ARS', accounts);
 
   async function exchange(paying: SavingAccount, isSelling: boolean) {
     const obstacle = await findExchangeObstacle();
     if (obstacle === 'told') return;
-    if (obstacle) {
-      setPhone(obstacle);
-      setAskingPhone(true);
-      return;
-    }
+    if (obstacle) return setPhone(obstacle);
     navigation.navigate('GenericStack', {
-      ...ScreenNames.CoinsTransactionStack.root,
+      screen: 'CoinsTransactionsScreen',
       params: { account: formatAccount(paying), isEuro: false, isSelling },
     });
   }
@@ -78,7 +72,7 @@ export function DollarQuote({ account, accounts }: Props) {
       {loading || (account.buyRate && account.sellRate) ? null : (
         <RetryLink onPress={() => void waitFor(reloadAccounts())} style={styles.retry} />
       )}
-      <PhoneValidator visible={askingPhone} userPhone={phone} onClose={() => setAskingPhone(false)} />
+      <PhoneValidator visible={phone !== undefined} userPhone={phone} onClose={() => setPhone(undefined)} />
     </View>
   );
 }

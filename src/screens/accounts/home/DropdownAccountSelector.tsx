@@ -6,13 +6,13 @@ import { accountLook } from '@/components/accounts/accountLook';
 import { Zivu } from '@/components/drawings/Zivu';
 import { Glide } from '@/components/modals/Glide';
 import { ModalBase } from '@/components/modals/ModalBase';
+import { modalsGone } from '@/components/modals/openModals';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import { columnLeft } from '@/platform/column';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
-import { timeout } from '@/utils/wait';
 
 import { accountChoices } from './accountChoices';
 
@@ -37,7 +37,7 @@ export function DropdownAccountSelector({ account, accounts, moveTo }: Props) {
     setOpen(false);
     setPicked(currency);
     moveTo(index);
-    await timeout(400);
+    await modalsGone();
     setPicked(undefined);
   }
 

@@ -4,7 +4,6 @@ import { useState } from 'react';
 import { Touchable } from '@/components';
 import { Zivu } from '@/components/drawings/Zivu';
 import { getText } from '@/i18n/getText';
-import ScreenNames from '@/navigation/ScreenNames';
 import NotificationInbox from '@/services/NotificationInbox';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
@@ -30,11 +29,7 @@ export function NotificationsBell() {
         hasNews ? 'account.spoken.unreadNotifications' : 'account.spoken.notifications',
       )}
       hitSlop={8}
-      onPress={() =>
-        navigation.navigate('MoreInformationStack', {
-          screen: ScreenNames.MoreInformationStack.NotificationsScreen,
-        })
-      }
+      onPress={() => navigation.navigate('MoreInformationStack', { screen: 'NotificationsScreen' })}
       testID="notificationsBell"
     >
       <Zivu name="notificationsBell" size={28} stroke={Colors.white} />

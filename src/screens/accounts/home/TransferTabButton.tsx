@@ -5,7 +5,6 @@ import { Touchable } from '@/components';
 import { Zivu } from '@/components/drawings/Zivu';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
-import ScreenNames from '@/navigation/ScreenNames';
 import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
 
@@ -14,7 +13,7 @@ export function TransferTabButton() {
   const navigation = useNavigation();
   function open() {
     Analytics.track(Events.HOME_MAIN_BUTTONS.CLICK_BOTONERA_TRANSFERIR);
-    navigation.navigate('TransferStack', ScreenNames.TransferStack.TransfersHomeScreen);
+    navigation.navigate('TransferStack', { screen: 'TransfersHomeScreen' });
   }
   return (
     <Touchable

@@ -4,7 +4,6 @@ import { useState } from 'react';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { useInvestments } from '@/navigation/investments/useInvestments';
-import ScreenNames from '@/navigation/ScreenNames';
 import { Analytics } from '@/services/Analytics';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { formatAccount } from '@/utils/formatAccount';
@@ -31,7 +30,7 @@ export function UsdAccountActions({ account, accounts }: Props) {
       testID: 'UsdAccountActions.buttonTransfer',
       onPressItem: () =>
         navigate('TransferStack', {
-          ...ScreenNames.TransferStack.TransfersHomeScreen,
+          screen: 'TransfersHomeScreen',
           params: { account: formatAccount(account) },
         }),
     },

@@ -5,7 +5,6 @@ import { AppPicture, Heading } from '@/components';
 import { MyButton } from '@/components/buttons/MyButton';
 import { ModalWithClose } from '@/components/modals/ModalWithClose';
 import { getText } from '@/i18n/getText';
-import ScreenNames from '@/navigation/ScreenNames';
 import type { Biometry } from '@/services/readBiometry';
 import { Colors } from '@/theme/Colors';
 
@@ -18,7 +17,7 @@ export function BiometricLoginModal({ visible, biometryType, onClose }: Props) {
 
   function switchOn() {
     onClose();
-    navigation.navigate('MoreInformationStack', ScreenNames.MoreInformationStack.SecurityAndPrivacyScreen);
+    navigation.navigate('MoreInformationStack', { screen: 'SecurityAndPrivacyScreen' });
   }
 
   return (

@@ -4,7 +4,6 @@ import { MepAccountModal } from '@/components/accounts/MepAccountModal';
 import { PenaltiesModal } from '@/components/promotions/PenaltiesModal';
 import { VerifyPhoneModal } from '@/components/security/VerifyPhoneModal';
 import { resetTo } from '@/navigation/resetTo';
-import ScreenNames from '@/navigation/ScreenNames';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 
 import { BiometricLoginModal } from './BiometricLoginModal';
@@ -42,9 +41,7 @@ export function HomeNotices({ accounts, selected, moveTo }: Props) {
 
   function play() {
     penalties.close();
-    resetTo(navigation, [
-      { name: 'CopaAmericaStack', params: { screen: ScreenNames.CopaAmericaStack.GoalScreen } },
-    ]);
+    resetTo(navigation, [{ name: 'CopaAmericaStack', params: { screen: 'GoalScreen' } }]);
   }
 
   return (

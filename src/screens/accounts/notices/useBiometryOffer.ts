@@ -10,16 +10,11 @@ import { findBiometryToOffer } from './findBiometryToOffer';
 export function useBiometryOffer() {
   const validatedPhone = useStore((state) => state.app.validatedPhone);
   const [biometryType, setBiometryType] = useState<Biometry>();
-  const [isPending, setPending] = useState(false);
 
-  const offer = useEffectEvent(async () => {
-    if (!validatedPhone) return;
-    const biometry = await findBiometryToOffer().catch(noop);
-    if (!biometry) return;
-    setBiometryType(biometry);
-    setPending(true);
+  const offer = useEffectEvent(() => {
+    if (validatedPhone) findBiometryToOffer().then(setBiometryType, noop);
   });
-  useEffect(() => void offer(), []);
+  useEffect(() => offer(), []);
 
-  return { isPending, biometryType, close: () => setPending(false) };
+  return { isPending: biometryType !== undefined, biometryType, close: () => setBiometryType(undefined) };
 }

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { FlowTypes } from '@/constants/FlowTypes';
 import { FirstTimePenalties, PenaltiesAttempts } from '@/constants/storageKeys';
 import * as storage from '@/platform/storage';
-import { FlowStatusService } from '@/services/FlowStatusService';
+import { whyClosed } from '@/services/flowStatus/whyClosed';
 import { AppActions, type AppSliceState } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
 import { noop } from '@/utils/noop';
@@ -12,8 +12,7 @@ type Invitation = 'game' | 'kick';
 
 /** The game is told of once per phone; later, who has earned a kick is asked to take it. */
 async function findInvitation(penalties: AppSliceState['penalties']): Promise<Invitation | undefined> {
-  const { flowStatusType } = await FlowStatusService.isFlowEnabled(FlowTypes.ALL_PROMOTIONS);
-  if (flowStatusType !== 'ENABLED') return undefined;
+  if (await whyClosed(FlowTypes.ALL_PROMOTIONS)) return undefined;
   const [known, kicks] = await Promise.all([
     storage.getItem(FirstTimePenalties),
     storage.getItem(PenaltiesAttempts),

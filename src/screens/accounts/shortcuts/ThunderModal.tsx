@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppPicture, BottomModal, TextView, Touchable, useLargeLetters } from '@/components';
+import { modalsGone } from '@/components/modals/openModals';
 import { PhoneValidator } from '@/components/security/PhoneValidator';
 import { getText } from '@/i18n/getText';
 import { phoneToValidate } from '@/services/phoneToValidate';
@@ -13,7 +14,6 @@ import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { useAnswer } from '@/utils/useAnswer';
-import { timeout } from '@/utils/wait';
 
 import { forgetNewMarks, loadShortcuts, waitForShortcuts } from './customerShortcuts';
 import { ShortcutButton } from './ShortcutButton';
@@ -25,7 +25,6 @@ export function ThunderModal() {
   const { show } = useStore(({ shortcuts }) => shortcuts.thunderModal);
   const list = useStore(({ shortcuts }) => shortcuts.list);
   const [phone, setPhone] = useState<UserPhone>();
-  const [askingPhone, setAskingPhone] = useState(false);
 
   useAnswer({ about: `shown: ${show}`, ask: loadShortcuts });
 
@@ -43,10 +42,8 @@ export function ThunderModal() {
       const phone = await phoneToValidate().catch(() => null);
       if (phone === null) return;
       if (phone) {
-        await timeout(300); // the sheet leaves first
-        setPhone(phone);
-        setAskingPhone(true);
-        return;
+        await modalsGone();
+        return setPhone(phone);
       }
     }
     ShortcutRoutes[actionType]?.(navigate);
@@ -79,7 +76,7 @@ export function ThunderModal() {
           <AppPicture name="config" size={16} />
         </Touchable>
       </BottomModal>
-      <PhoneValidator visible={askingPhone} userPhone={phone} onClose={() => setAskingPhone(false)} />
+      <PhoneValidator visible={phone !== undefined} userPhone={phone} onClose={() => setPhone(undefined)} />
     </>
   );
 }

@@ -7,6 +7,7 @@ import { AppActions } from '@/store/appSlice';
 import { ShortcutsActions } from '@/store/shortcutsSlice';
 import { showGenericError } from '@/store/showGenericError';
 import { storeHolder } from '@/store/storeHolder';
+import { whileSpinning } from '@/store/whileSpinning';
 
 import { DefaultShortcuts } from './DefaultShortcuts';
 
@@ -29,9 +30,7 @@ export async function loadShortcuts(): Promise<boolean> {
 /** The same before the list is changed: the customer sees that it is on its way, or hears that it didn't come. */
 export async function waitForShortcuts(): Promise<boolean> {
   if (isCustomers(current())) return true;
-  AppActions.showSpinner({ spinnerModal: { show: true } });
-  const isThere = await loadShortcuts();
-  AppActions.showSpinner({ spinnerModal: { show: false } });
+  const isThere = await whileSpinning(loadShortcuts());
   if (!isThere) showGenericError();
   return isThere;
 }

@@ -4,8 +4,8 @@ import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { BorderRadiusCard, ContainerParent, Heading, MyButton, TextInput } from '@/components';
 import { modalsGone } from '@/components/modals/openModals';
 import { getText } from '@/i18n/getText';
-import { Message } from '@/utils/message';
 import { noop } from '@/utils/noop';
+import { showMessageInfo } from '@/utils/showMessageInfo';
 import { removeNumbers } from '@/utils/texts';
 import { validateEmail } from '@/utils/validators';
 
@@ -39,9 +39,9 @@ export function WOCAddBeneficiaryScreen({ navigation, route }: WOCScreenProps<'W
   }
   function explain() {
     Keyboard.dismiss();
-    Message.current?.show(
-      getText('WOC.howToExtract'),
+    showMessageInfo(
       getText('WOC.extractionInfo'),
+      getText('WOC.howToExtract'),
       noop,
       () => void goOn(),
       true,

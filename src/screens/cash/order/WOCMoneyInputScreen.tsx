@@ -10,6 +10,7 @@ import type { AnyNavigation } from '@/navigation/resetTo';
 import { CashExtractionService } from '@/services/CashExtractionService';
 import Formatter from '@/utils/Formatter';
 import { useAnswer } from '@/utils/useAnswer';
+import { useLoading } from '@/utils/useLoading';
 
 import { findAmountIssue, usualLimits } from './extractionLimits';
 import { extractionSender } from './extractionSender';
@@ -29,7 +30,7 @@ const makeOrder = (navigation: AnyNavigation, mustSaveContact: boolean) =>
 export function WOCMoneyInputScreen({ navigation, route }: WOCScreenProps<'WOCMoneyInputScreen'>) {
   const { account, beneficiary, saveBeneficiary = false } = route.params;
   const [amount, setAmount] = useState(0);
-  const [processing, setProcessing] = useState(false);
+  const { loading: processing, waitFor } = useLoading();
   const secondFactor = useRef<SecondFactorModalHandle>(null);
   const order = useRef<ReturnType<typeof makeOrder>>(undefined);
   const { answer, loading } = useAnswer({
@@ -44,13 +45,10 @@ export function WOCMoneyInputScreen({ navigation, route }: WOCScreenProps<'WOCMo
 
   async function goOn() {
     Keyboard.dismiss();
-    setProcessing(true);
     order.current ??= makeOrder(navigation, saveBeneficiary);
     const token = await secondFactor.current?.getToken();
-    if (account && token !== undefined) {
+    if (account && token !== undefined)
       await order.current({ account, contact: beneficiary, amount, secondFactor: token });
-    }
-    setProcessing(false);
   }
 
   return (
@@ -61,7 +59,7 @@ export function WOCMoneyInputScreen({ navigation, route }: WOCScreenProps<'WOCMo
           <MyButton
             label={getText('continue')}
             disabled={!account || amount === 0 || issue !== undefined}
-            onPressButton={() => void goOn()}
+            onPressButton={() => void waitFor(goOn())}
             testID="continueExtraction"
           />
         }

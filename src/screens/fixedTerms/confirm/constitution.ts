@@ -11,7 +11,7 @@ import {
   type NewDoneScreenParams,
 } from '@/navigation/done/NewDoneScreen.types';
 import { showNewDoneScreen } from '@/navigation/done/showNewDoneScreen';
-import { resetTo } from '@/navigation/resetTo';
+import { goHome } from '@/navigation/goHome';
 import { Analytics } from '@/services/Analytics';
 import { carefulSender } from '@/services/carefulSender';
 import { FixedTermService } from '@/services/FixedTermService';
@@ -85,7 +85,7 @@ function showDone(operationNumber: string, row: FixedTermSimulationRow, account:
     footerTitle: getText('fixedTerms.doneScreen.footerTitle'),
     onFinish() {
       invitePenalties();
-      resetTo(navigationRef, [{ name: 'HomeStack' }]);
+      goHome();
     },
   };
   showNewDoneScreen(navigationRef, params, home);

@@ -10,6 +10,7 @@ import type { FixedTermQuestion } from '@/services/FixedTermService.types';
 import { AppActions } from '@/store/appSlice';
 import { showGenericError } from '@/store/showGenericError';
 import { storeHolder } from '@/store/storeHolder';
+import { useLoading } from '@/utils/useLoading';
 
 import type { FixedTermsScreenProps } from '../FixedTermsStackParams';
 
@@ -33,14 +34,12 @@ export function AnotherFixedTermDuration({
 }: FixedTermsScreenProps<'AnotherFixedTermDuration'>) {
   const { amountInvestment: capital, account } = route.params;
   const [term, setTerm] = useState(0);
-  const [loading, setLoading] = useState(false);
+  const { loading, waitFor } = useLoading();
 
   async function simulate() {
     Keyboard.dismiss();
     Analytics.track(Events.ACCION_SIMULAR_PF);
-    setLoading(true);
-    const isAdded = await addTerm({ capital, currencyCode: account.currency, term });
-    setLoading(false);
+    const isAdded = await waitFor(addTerm({ capital, currencyCode: account.currency, term }));
     if (isAdded && navigation.isFocused()) navigation.goBack();
   }
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { AccountSelectorModal, AlertModal, CollapsibleTabs, ContainerParent, RetryLink } from '@/components';
+import { modalsGone } from '@/components/modals/openModals';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
@@ -9,7 +10,7 @@ import type { FixedTerm } from '@/services/FixedTermService.types';
 import { showGenericError } from '@/store/showGenericError';
 import { Colors } from '@/theme/Colors';
 import { useAnswer } from '@/utils/useAnswer';
-import { timeout } from '@/utils/wait';
+import { useLoading } from '@/utils/useLoading';
 
 import type { FixedTermsScreenProps } from '../FixedTermsStackParams';
 import { openTicket } from '../openTicket';
@@ -38,7 +39,7 @@ export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'
   const [flow, setFlow] = useState<'new' | 'simulate'>('new');
   const [isChoosing, setChoosing] = useState(false);
   const [shown, show] = useState<FixedTerm>();
-  const [isOpening, setOpening] = useState(false);
+  const { loading: isOpening, waitFor } = useLoading();
   const { answer, loading, askAgain } = useAnswer({
     about: 'fixedTerms',
     ask: loadFixedTerms,
@@ -53,7 +54,7 @@ export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'
 
   async function goOn(currency: string, capitalSummatory: number) {
     setChoosing(false);
-    await timeout(500); // the sheet leaves first
+    await modalsGone();
     navigation.navigate('NewFixedTerm', {
       title: titleOf(currency),
       currency,
@@ -63,10 +64,7 @@ export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'
   }
 
   async function openPdfFile(deposit: FixedTerm) {
-    setOpening(true);
-    const isOpen = await openTicketOf(deposit);
-    if (isOpen) show(undefined);
-    setOpening(false);
+    if (await waitFor(openTicketOf(deposit))) show(undefined);
   }
 
   if (loading || isOpening) return <FixedTermsPendingsSkeleton />;

@@ -1,8 +1,8 @@
 import { isArsCurrencyCode } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import type { ContactSubAccount } from '@/services/ContactsService.types';
-import { Message } from '@/utils/message';
 import { noop } from '@/utils/noop';
+import { showMessageInfo } from '@/utils/showMessageInfo';
 import { capitalizeWords } from '@/utils/texts';
 
 /** Says which account of a contact is about to go. */
@@ -16,9 +16,9 @@ export function askToDelete(account: ContactSubAccount, onConfirm: () => void): 
         trimmedBank: bank.toUpperCase().trim(),
       })
     : getText('contact.deleteAccountBody2', { name });
-  Message.current?.show(
-    getText('contact.deleteAccountTitle', { name }),
+  showMessageInfo(
     body,
+    getText('contact.deleteAccountTitle', { name }),
     noop,
     onConfirm,
     false,

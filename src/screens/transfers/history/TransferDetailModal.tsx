@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BottomModal, MyButton } from '@/components';
+import { modalsGone } from '@/components/modals/openModals';
 import { getText } from '@/i18n/getText';
 import { ReceiptButton } from '@/navigation/done/ReceiptButton';
 import { Colors } from '@/theme/Colors';
 import { useReceipt } from '@/utils/useReceipt';
-import { timeout } from '@/utils/wait';
 
 import { transferReceipt } from '../done/transferReceipt';
 import { TransferDetailsSection } from './TransferDetailsSection';
@@ -29,10 +29,9 @@ export function TransferDetailModal({ visible, onClose, transferData, descriptio
   });
   const [isOpen, setOpen] = useState(false);
 
-  async function closeAnd(next: () => void, pause: number) {
+  function closeAnd(next: () => void) {
     onClose();
-    await timeout(pause);
-    next();
+    void modalsGone().then(next);
   }
 
   return (
@@ -51,7 +50,7 @@ export function TransferDetailModal({ visible, onClose, transferData, descriptio
             label={getText('transfers.doneFooter.share')}
             name={getText('transfers.doneFooter.shareReceipt')}
             busy={receipt.loading}
-            onPress={() => void closeAnd(receipt.shareReceipt, 200)}
+            onPress={() => closeAnd(receipt.shareReceipt)}
             testID="TransferFooter.shareDidi"
           />
         </View>
@@ -63,14 +62,14 @@ export function TransferDetailModal({ visible, onClose, transferData, descriptio
         <View>
           <MyButton
             label={getText('transfers.doneFooter.makeAnotherTransfer')}
-            onPressButton={() => void closeAnd(() => transferData.repeatModalTransfer(0), 1000)}
+            onPressButton={() => closeAnd(() => transferData.repeatModalTransfer(0))}
             testID="TransferFooter.doneButton"
           />
           <MyButton
             inverted
             fontColor={Colors.dodgerBlue}
             label={getText('transfers.options.scheduleTransfer')}
-            onPressButton={() => void closeAnd(transferData.repeatScheduledTransfer, 1000)}
+            onPressButton={() => closeAnd(transferData.repeatScheduledTransfer)}
           />
         </View>
       </View>

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { AccountSelectorModal } from '@/components';
+import { modalsGone } from '@/components/modals/openModals';
 import { NewBeneficiaryModes } from '@/constants/NewBeneficiaryModes';
-import { timeout } from '@/utils/wait';
 
 import type { TransferNavigation } from '../TransferStackParams';
 
@@ -14,7 +14,7 @@ export function NewContactAccountModal({ visible, onClose }: Props) {
 
   async function goOn(currencyCode: string) {
     onClose();
-    await timeout(1000);
+    await modalsGone();
     navigation.push('NewBeneficiaryScreen', { currencyCode, mode: NewBeneficiaryModes.ADD_BENEFICIARY });
   }
   return (

@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { BottomModal, Loader, MyButton, RetryLink } from '@/components';
+import { modalsGone } from '@/components/modals/openModals';
 import { getText } from '@/i18n/getText';
 import { TransferService } from '@/services/TransferService';
 import type { TransferReason, TransferRecord } from '@/services/TransferService.types';
 import { useAnswer } from '@/utils/useAnswer';
-import { timeout } from '@/utils/wait';
 
 import { TransferSummary } from '../history/TransferSummary';
 import type { TransferDraft, TransferNavigation } from '../TransferStackParams';
@@ -32,7 +32,7 @@ export function PendingScheduledTransferModal({ visible, onClose, ...pending }: 
     const { originAccount } = transfer;
     if (!originAccount) return;
     onClose();
-    await timeout(1000);
+    await modalsGone();
     navigation.navigate('TransfersConfirmScreen', {
       dataScreen: pendingConfirmation({
         pending: transferData,

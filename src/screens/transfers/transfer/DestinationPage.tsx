@@ -1,9 +1,10 @@
-import { type ReactNode, type Ref, useState } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { Keyboard, type TextInputInstance } from 'react-native';
 
 import { FieldPage, MyButton, PageInput, PasteLink } from '@/components';
 import { getText } from '@/i18n/getText';
 import { FontSizes } from '@/theme/FontSizes';
+import { useLoading } from '@/utils/useLoading';
 
 import { useTypedDestination } from './useTypedDestination';
 
@@ -27,15 +28,13 @@ export function DestinationPage<Found extends object>({
   fieldTestID,
   children,
 }: Props<Found>) {
-  const [loading, setLoading] = useState(false);
+  const { loading, waitFor } = useLoading();
   const { text, error, isValid, change, refuse } = useTypedDestination();
 
   async function validate() {
     if (!isValid || loading) return;
     Keyboard.dismiss();
-    setLoading(true);
-    const found = await identify(text);
-    setLoading(false);
+    const found = await waitFor(identify(text));
     if (typeof found === 'string') refuse(found);
     else onIdentified(found, text);
   }

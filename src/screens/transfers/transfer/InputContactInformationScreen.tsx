@@ -2,12 +2,12 @@ import { useRef, useState } from 'react';
 import { StyleSheet, type TextInputInstance } from 'react-native';
 
 import { DropDown, Heading, TextView } from '@/components';
+import { modalsGone } from '@/components/modals/openModals';
 import { EnumCurrency } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
-import { timeout } from '@/utils/wait';
 
 import type { TransferScreenProps } from '../TransferStackParams';
 import { DestinationPage } from './DestinationPage';
@@ -31,7 +31,7 @@ export function InputContactInformationScreen({
   function choose({ code }: (typeof currencies)[number]) {
     setCurrency(code);
     // The list that closes gives the focus back to its own box first.
-    void timeout(400).then(() => field.current?.focus());
+    void modalsGone().then(() => field.current?.focus());
   }
 
   return (
