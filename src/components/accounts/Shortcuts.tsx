@@ -15,7 +15,7 @@ import { Colors } from '@/theme/Colors';
 import type { PictureName } from '@/theme/drawings/DrawingName';
 import { FontSizes } from '@/theme/FontSizes';
 
-export type ShortcutAction = { didi: PictureName; text: string; func: () => void; disabled?: boolean };
+type ShortcutAction = { didi: PictureName; text: string; func: () => void; disabled?: boolean };
 type Props = { actions: readonly ShortcutAction[]; onClose: () => void };
 
 /** Quick actions that rise from the bottom over the screen. It is there as long as its owner draws it. */

@@ -10,7 +10,7 @@ import { accountLook } from './accountLook';
 /** The way to an investment account, offered among the customer's own. */
 export type InvestmentAccount = Omit<MepAccountState, 'currency'> & { currency: 'MEP'; hasMepAccount: false };
 
-export type AccountRow<Raw> = {
+type AccountRow<Raw> = {
   title: string;
   subtitle: string;
   /** The name of a picture. */

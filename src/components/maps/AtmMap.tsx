@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { getText } from '@/i18n/getText';
@@ -7,11 +7,10 @@ import type { Atm } from '@/services/AtmService.types';
 import { Colors } from '@/theme/Colors';
 
 import { MapView } from './MapView';
-import type { MapCamera, MapHandle } from './MapView.types';
+import type { MapCamera } from './MapView.types';
 import { useAtms } from './useAtms';
 
 type Props = {
-  ref?: Ref<MapHandle>;
   start: MapCamera;
   /** Whether a machine does what the customer wants. */
   serves: (atm: Atm) => boolean;
@@ -21,7 +20,6 @@ type Props = {
   onLocate: (position: Position) => void;
   /** Lies over the map. */
   children?: ReactNode;
-  testID?: string;
 };
 
 const keyOf = ({ bankEntityData: { bankId, geographicalLocationId } }: Atm) =>

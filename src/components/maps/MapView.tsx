@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { AppPicture } from '@/components/drawings/AppPicture';
@@ -19,8 +19,7 @@ import { MapGround } from './MapGround';
 import { MapMarkers } from './MapMarkers';
 import { MapNotice } from './MapNotice';
 import { MapScale } from './MapScale';
-import type { MapCamera, MapHandle, MapMarker, MapRegion, Size } from './MapView.types';
-import { unflatten } from './mercator';
+import type { MapCamera, MapMarker, MapRegion, Size } from './MapView.types';
 import { steerByKey } from './steerByKey';
 import { UserDot } from './UserDot';
 import { useMapTouch } from './useMapTouch';
@@ -33,7 +32,6 @@ const NEAR = 15;
 const BUENOS_AIRES: MapCamera = { latitude: -34.6037, longitude: -58.3816, zoom: 12 };
 
 type Props = {
-  ref?: Ref<MapHandle>;
   /** Where it looks before the customer's position is known. */
   start: MapCamera;
   markers?: readonly MapMarker[];
@@ -47,12 +45,10 @@ type Props = {
   tiles?: string;
   /** Lies over the map. */
   children?: ReactNode;
-  testID?: string;
 };
 
 /** The map of every screen: moved and zoomed by fingers, mouse, wheel and keyboard. */
 export function MapView({
-  ref,
   start,
   markers = [],
   onRest = noop,
@@ -60,7 +56,6 @@ export function MapView({
   notice,
   tiles = MAP_TILES_URL,
   children,
-  testID,
 }: Props) {
   const [scene, setScene] = useState(() => sceneOf(viewOf(start)));
   const [window, setWindow] = useState<Size>({ width: 0, height: 0 });
@@ -83,9 +78,6 @@ export function MapView({
     },
     onRefused: () => lookAt(BUENOS_AIRES),
   });
-  useImperativeHandle(ref, () => ({
-    moveTo: (camera) => lookAt({ ...unflatten(mover.view()), zoom: mover.view().zoom, ...camera }),
-  }));
 
   const isSea = !tiles && scene.view.zoom < SHORES_UNTIL;
   return (
@@ -95,7 +87,6 @@ export function MapView({
         mover.resize(layout);
       }}
       style={[styles.map, { backgroundColor: isSea ? Colors.successBlue : Colors.gray9 }]}
-      testID={testID}
     >
       <View
         ref={host}

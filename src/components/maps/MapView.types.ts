@@ -17,9 +17,4 @@ export type MapMarker = Position & {
   onPress?: (() => void) | undefined;
 };
 
-export type MapHandle = {
-  /** Looks there, on the shortest way. What isn't named stays. */
-  moveTo(camera: Partial<MapCamera>): void;
-};
-
 export type Size = { width: number; height: number };

@@ -6,7 +6,7 @@ import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
 
 /** An amount that may only be simulated leads as far as the confirmation, which says why. */
-export type SimulationLimits = {
+type SimulationLimits = {
   /** More than the account holds. */
   isSimulate: boolean;
   /** Takes the running deposits over the limit of the app. */

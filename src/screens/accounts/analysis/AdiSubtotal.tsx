@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { RetryLink, SecondLine, TextView, Title } from '@/components';
+import { BodyText, RetryLink, SecondLine, Title } from '@/components';
 import { getText } from '@/i18n/getText';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import type { MovementsFilter } from '@/services/SavingAccountService.types';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 import { useAnswer } from '@/utils/useAnswer';
 
@@ -35,13 +34,7 @@ export function AdiSubtotal({ filter }: { filter: MovementsFilter }) {
           <View style={styles.boxes}>
             {boxes.map(([amount, title]) => (
               <View key={title} style={styles.box}>
-                <TextView
-                  medium
-                  lines={1}
-                  size={FontSizes.fontSubTitle}
-                  color={Colors.mineShaft}
-                  text={Formatter.currencyWithSpace(Math.abs(amount))}
-                />
+                <BodyText medium lines={1} text={Formatter.currencyWithSpace(Math.abs(amount))} />
                 <SecondLine text={title} />
               </View>
             ))}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextView, useLargeLetters, Zivu } from '@/components';
+import { BodyText, TextView, useLargeLetters, Zivu } from '@/components';
 import type { Movement, SavingAccount } from '@/services/SavingAccountService.types';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -20,13 +20,7 @@ export function MovementRow({ item, account }: Props) {
   const small = { size: FontSizes.fontMin, color: Colors.newGray };
 
   const title = (
-    <TextView
-      medium
-      lines={largeLetters ? 2 : 1}
-      size={FontSizes.fontSubTitle}
-      color={Colors.mineShaft}
-      text={item.description.slice(0, LONGEST_TITLE)}
-    />
+    <BodyText medium lines={largeLetters ? 2 : 1} text={item.description.slice(0, LONGEST_TITLE)} />
   );
   const money = (
     <TextView

@@ -4,7 +4,7 @@ import Formatter from '@/utils/Formatter';
 import { capitalizeWords } from '@/utils/texts';
 
 /** The movements of one month, as far as one page has them. */
-export type MovementSection = {
+type MovementSection = {
   /** Off when the page before ended in the same month. */
   showTitle: boolean;
   /** "Marzo 2024" */

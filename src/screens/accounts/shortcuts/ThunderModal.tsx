@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AppPicture, BottomModal, TextView, Touchable, useLargeLetters } from '@/components';
+import { AppPicture, BodyText, BottomModal, Touchable, useLargeLetters } from '@/components';
 import { modalsGone } from '@/components/modals/openModals';
 import { PhoneValidator } from '@/components/security/PhoneValidator';
 import { getText } from '@/i18n/getText';
@@ -12,7 +12,6 @@ import type { UserPhone } from '@/store/appSlice';
 import { ShortcutsActions } from '@/store/shortcutsSlice';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { forgetNewMarks, loadShortcuts, waitForShortcuts } from './customerShortcuts';
@@ -67,12 +66,7 @@ export function ThunderModal() {
           ))}
         </View>
         <Touchable onPress={() => void sort()} style={styles.pill} testID="ThunderModal.ManagButton">
-          <TextView
-            medium
-            size={FontSizes.fontSubTitle}
-            color={Colors.mineShaft}
-            text={getText('shortcuts.order')}
-          />
+          <BodyText medium text={getText('shortcuts.order')} />
           <AppPicture name="config" size={16} />
         </Touchable>
       </BottomModal>

@@ -1,15 +1,14 @@
 import { StyleSheet } from 'react-native';
 
-import { AppPicture, TextView, Touchable } from '@/components';
+import { AppPicture, BodyText, Touchable } from '@/components';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
 type Props = { date: string; onPress: () => void };
 
 export const StatementRow = ({ date, onPress }: Props) => (
   <Touchable onPress={onPress} style={styles.row}>
-    <TextView medium size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={Formatter.date(date)} />
+    <BodyText medium text={Formatter.date(date)} />
     <AppPicture name="download" size={24} tintColor={Colors.dodgerBlue} />
   </Touchable>
 );

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ListItem2, TextView } from '@/components';
+import { BodyText, ListItem2, TextView } from '@/components';
 import type { Extraction } from '@/services/CashExtractionService.types';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -26,14 +26,7 @@ export function ExtractionRow({ extraction, onPress }: Props) {
           />
         </View>
       }
-      right={
-        <TextView
-          medium
-          size={FontSizes.fontSubTitle}
-          color={Colors.mineShaft}
-          text={Formatter.currency(amount)}
-        />
-      }
+      right={<BodyText medium text={Formatter.currency(amount)} />}
       onPress={onPress}
       style={styles.row}
     />

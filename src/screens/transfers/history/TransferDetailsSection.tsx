@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AppPicture, DetailRow, ListItem2, Separator, TextView, Zivu } from '@/components';
+import { AppPicture, BodyText, DetailRow, ListItem2, Separator, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 import { cutText } from '@/utils/texts';
 
@@ -52,12 +51,7 @@ export function TransferDetailsSection({ visible, transferData, onToggle }: Prop
           {programmable ? (
             <View style={styles.scheduled}>
               <Zivu name="clock" size={18} stroke={Colors.mineShaft} />
-              <TextView
-                medium
-                size={FontSizes.fontSubTitle}
-                color={Colors.mineShaft}
-                text={getText('transfers.options.scheduleTransferTitle')}
-              />
+              <BodyText medium text={getText('transfers.options.scheduleTransferTitle')} />
             </View>
           ) : null}
           {rows.map(([title, value], index) => (

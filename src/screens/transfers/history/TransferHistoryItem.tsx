@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ListItem2, SecondLine, TextView, Title, Touchable, Zivu } from '@/components';
+import { BodyText, ListItem2, SecondLine, TextView, Title, Touchable, Zivu } from '@/components';
 import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import type { TransferRecord } from '@/services/TransferService.types';
@@ -26,12 +26,7 @@ export function TransferHistoryItem({ transfer, onPress, onRepeat }: Props) {
       <Title text={pending ? `${getText('transfers.pending')} - ${name}` : name} />
       {to.bank ? <SecondLine text={getElipsedSentence(to.bank, 20)} /> : null}
       <View style={styles.amount}>
-        <TextView
-          bold
-          size={FontSizes.fontSubTitle}
-          color={Colors.mineShaft}
-          text={Formatter.currency(amount, symbolOf(from.currency))}
-        />
+        <BodyText bold text={Formatter.currency(amount, symbolOf(from.currency))} />
         <SecondLine text={Formatter.date(updated)} />
       </View>
     </View>

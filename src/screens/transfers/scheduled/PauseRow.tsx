@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Switch, TextView, Zivu } from '@/components';
+import { BodyText, Switch, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 type Props = { isPaused: boolean; onToggle: () => void };
 
@@ -13,13 +12,7 @@ export function PauseRow({ isPaused, onToggle }: Props) {
   return (
     <View style={styles.row}>
       <Zivu name="pause" size={24} stroke={Colors.mineShaft} />
-      <TextView
-        medium
-        size={FontSizes.fontSubTitle}
-        color={Colors.mineShaft}
-        text={label}
-        style={styles.label}
-      />
+      <BodyText medium text={label} style={styles.label} />
       <Switch accessibilityLabel={label} active={isPaused} onToogle={onToggle} testID="PauseRow.switch" />
     </View>
   );

@@ -68,8 +68,7 @@ export function pendingConfirmation({
         };
         return (await findPaid(token)) ?? (await send(order));
       },
-      onRefused: (error, screen) =>
-        showTransferError(error, { onBlocked: () => screen.setState({ showTransferBlockedModal: true }) }),
+      onRefused: showTransferError,
       onAccepted(sent) {
         keepPaid(token, sent ?? '');
         const noted = notePaid(token);

@@ -46,11 +46,7 @@ export function scheduledConfirmation({
     details: transferDetails({ amount, originAccount, destination }),
     reason: defaultReason(reasons),
     renderFooter: (screen) => (
-      <TransferConfirmFooter
-        screen={screen}
-        reasons={reasons}
-        onCloseBlocked={() => navigation.navigate('TransfersHomeScreen')}
-      >
+      <TransferConfirmFooter screen={screen} reasons={reasons}>
         <View style={styles.schedule}>
           <ScheduledTransferFooter date={day} scheduledTransferType={type} />
           <SecondLine
@@ -79,10 +75,7 @@ export function scheduledConfirmation({
         }),
       adviceWhenLost: getText('lostAnswer.lookIn', { place: getText('transfers.title') }),
       onRefused: (error, screen) =>
-        showTransferError(error, {
-          title: getText('transfers.errors.titleScheduled'),
-          onBlocked: () => screen.setState({ showTransferBlockedModal: true }),
-        }),
+        showTransferError(error, screen, getText('transfers.errors.titleScheduled')),
       onAccepted() {
         Analytics.track({
           ...Events.TRANSFERENCIAS.ACCION_TFP,

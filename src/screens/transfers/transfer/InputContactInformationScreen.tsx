@@ -1,13 +1,11 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInputInstance } from 'react-native';
 
-import { DropDown, Heading, TextView } from '@/components';
+import { BodyText, DropDown, Heading } from '@/components';
 import { modalsGone } from '@/components/modals/openModals';
 import { EnumCurrency } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { useStore } from '@/store/useStore';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import type { TransferScreenProps } from '../TransferStackParams';
 import { DestinationPage } from './DestinationPage';
@@ -47,9 +45,7 @@ export function InputContactInformationScreen({
       <Heading align="center" text={getText('transfers.youAreGoingToTransfer')} />
       <DropDown
         items={currencies}
-        renderItem={({ name }) => (
-          <TextView medium size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={name} />
-        )}
+        renderItem={({ name }) => <BodyText medium text={name} />}
         onSelectItem={choose}
         style={styles.currency}
         testID="DropDownCurrencySelector"

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -9,20 +10,20 @@ import type { TransferReason } from '@/services/TransferService.types';
 import { Colors } from '@/theme/Colors';
 import { validateEmail } from '@/utils/validators';
 
+import type { TransferNavigation } from '../TransferStackParams';
 import { TransferBlockedModal } from './TransferBlockedModal';
 
 type Props = {
   /** Keeps what is entered here: `reason`, `reference` and `email`. */
   screen: ConfirmScreenHandle;
   reasons: readonly TransferReason[];
-  /** The destination takes no transfers, and the customer has read so. */
-  onCloseBlocked: () => void;
   /** Stands under the reason. */
   children?: ReactNode;
 };
 
 /** What may be added to a transfer before it is confirmed. */
-export function TransferConfirmFooter({ screen, reasons, onCloseBlocked, children }: Props) {
+export function TransferConfirmFooter({ screen, reasons, children }: Props) {
+  const navigation = useNavigation<TransferNavigation>();
   const { reason, reference, email = '', visibleReason, showTransferBlockedModal } = screen.state;
   const [hasLeftEmail, setLeftEmail] = useState(false);
   const typedEmail = String(email);
@@ -73,7 +74,7 @@ export function TransferConfirmFooter({ screen, reasons, onCloseBlocked, childre
         visible={showTransferBlockedModal}
         onClose={() => {
           screen.setState({ showTransferBlockedModal: false });
-          onCloseBlocked();
+          navigation.navigate('TransfersHomeScreen');
         }}
       />
     </>

@@ -1,6 +1,7 @@
 import { EnumCreateTransferErrors } from '@/constants/EnumCreateTransferErrors';
 import { WRONG_CODE } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
+import type { ConfirmScreenHandle } from '@/navigation/confirm/ConfirmScreen.types';
 import { ServiceError } from '@/services/http/ServiceError';
 import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
@@ -13,18 +14,13 @@ function sheetOf(code: string | number, title: string) {
   return { title, subtitle: reason || getText(`transfers.errors.${code}`) };
 }
 
-type Options = {
-  title?: string;
-  /** The destination takes no transfers: the screen has a modal of its own for that. */
-  onBlocked: () => void;
-};
-
-/** Says why a transfer could not be made, now or on a later day. */
+/** Says why a transfer could not be made. For a destination that takes none the screen has a modal of its own. */
 export function showTransferError(
   error: unknown,
-  { title = getText('transfers.errors.title'), onBlocked }: Options,
+  screen: ConfirmScreenHandle,
+  title = getText('transfers.errors.title'),
 ): void {
   const { code } = ServiceError.from(error);
-  if (code === TRANSFER_BLOQUED_ERROR) onBlocked();
+  if (code === TRANSFER_BLOQUED_ERROR) screen.setState({ showTransferBlockedModal: true });
   else AppActions.showError({ errorModal: { show: true, ...sheetOf(code, title) } });
 }

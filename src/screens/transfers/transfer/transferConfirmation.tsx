@@ -31,13 +31,7 @@ export function transferConfirmation({ transfer, reasons, navigation }: Confirma
     isTransfer: true,
     details: transferDetails({ amount, originAccount, destination }),
     reason: defaultReason(reasons),
-    renderFooter: (screen) => (
-      <TransferConfirmFooter
-        screen={screen}
-        reasons={reasons}
-        onCloseBlocked={() => navigation.navigate('TransfersHomeScreen')}
-      />
-    ),
+    renderFooter: (screen) => <TransferConfirmFooter screen={screen} reasons={reasons} />,
     btnTestID: 'TransferScreen.buttonSwipeConfirm',
     ...bankOperation({
       isReady: ({ email }) => checkEmail(email),
@@ -52,8 +46,7 @@ export function transferConfirmation({ transfer, reasons, navigation }: Confirma
           tokenValidate,
           contactNotVisible,
         }),
-      onRefused: (error, screen) =>
-        showTransferError(error, { onBlocked: () => screen.setState({ showTransferBlockedModal: true }) }),
+      onRefused: showTransferError,
       onAccepted(token) {
         Analytics.track({
           ...Events.TRANSFERMONEY_FINISHED,
