@@ -5,7 +5,7 @@ import { Pressable } from '@/components/buttons/Pressable';
 import { Touchable } from '@/components/buttons/Touchable';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { AmountComponent } from '@/components/texts/AmountComponent';
-import { TextView } from '@/components/texts/TextView';
+import { SecondLine } from '@/components/texts/SecondLine';
 import { CardGenericWidth } from '@/constants/Constants';
 import { isArsCurrencyCode } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
@@ -28,7 +28,6 @@ type Props = {
   shareEnabled?: boolean | undefined;
 };
 
-const small = { size: FontSizes.fontMin, color: Colors.mineShaft };
 const inFours = (cbu: string) => cbu.replace(/\d{4}(?=\d)/g, '$& ');
 
 /** A savings account as a card: how to pay into it, its balance and what it earns. */
@@ -58,11 +57,14 @@ export function AccountComponent({
         <View style={shareEnabled && styles.besideShare}>
           {account.alias ? (
             <>
-              <TextView {...small} text={`${getText('account.alias')}: ${account.alias}`} />
-              <TextView {...small} text={`${getText('account.cbu')}: ${inFours(account.cbu)}`} />
+              <SecondLine color={Colors.mineShaft} text={`${getText('account.alias')}: ${account.alias}`} />
+              <SecondLine
+                color={Colors.mineShaft}
+                text={`${getText('account.cbu')}: ${inFours(account.cbu)}`}
+              />
             </>
           ) : (
-            <TextView {...small} text={`N° ${account.numberAccount}`} />
+            <SecondLine color={Colors.mineShaft} text={`N° ${account.numberAccount}`} />
           )}
         </View>
         <View>
@@ -74,8 +76,8 @@ export function AccountComponent({
             fontSize={FontSizes.fontTitle}
             fontColor={Colors.mineShaft}
           />
-          <TextView
-            {...small}
+          <SecondLine
+            color={Colors.mineShaft}
             text={rate === undefined ? ' ' : getText('account.paidAccountRate', { rate })}
           />
         </View>

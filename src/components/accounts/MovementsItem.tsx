@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { InitialCharactersCircle } from '@/components/layout/InitialCharactersCircle';
 import { ListItem2 } from '@/components/lists/ListItem2';
-import { TextView } from '@/components/texts/TextView';
+import { BodyText } from '@/components/texts/BodyText';
 import type { Movement, SavingAccount } from '@/services/SavingAccountService.types';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 import { capitalizeText } from '@/utils/texts';
 
@@ -27,11 +26,10 @@ export function MovementsItem({ item, account }: Props) {
       left={<InitialCharactersCircle name={item.description} />}
       right={
         <View style={isDebit ? undefined : styles.income}>
-          <TextView
+          <BodyText
             medium={isDebit}
             semiBold={!isDebit}
             align="right"
-            size={FontSizes.fontSubTitle}
             color={isDebit ? Colors.mineShaft : Colors.newGreen}
             text={amount}
           />

@@ -1,9 +1,8 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { TextView } from '@/components/texts/TextView';
+import { BodyText } from '@/components/texts/BodyText';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 import Formatter from '@/utils/Formatter';
 import type { FormattedAccount } from '@/utils/formatAccount';
@@ -25,19 +24,17 @@ export function SelectedAccount({
   disabledChange = false,
 }: Props) {
   const { number, amount, symbol } = account;
-  const words = { size: FontSizes.fontSubTitle, color: Colors.warmGray };
   return (
     <View style={[GlobalStyles.card, styles.card, size]}>
-      <TextView {...words} text={`${getText('fixedTerms.selectedAccount.account')} ${number}`} />
+      <BodyText color={Colors.warmGray} text={`${getText('fixedTerms.selectedAccount.account')} ${number}`} />
       <View style={styles.row}>
-        <TextView
+        <BodyText
           bold
-          {...words}
+          color={Colors.warmGray}
           text={`${getText('fixedTerms.selectedAccount.credit')} ${Formatter.currency(amount, symbol)}`}
         />
         {disabledChange ? (
-          <TextView
-            size={FontSizes.fontSubTitle}
+          <BodyText
             color={Colors.dodgerBlue}
             text={getText('fixedTerms.selectedAccount.changeCurrentAcount')}
             onPress={onPress}

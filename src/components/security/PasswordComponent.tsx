@@ -3,11 +3,10 @@ import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 're
 
 import { MyButton } from '@/components/buttons/MyButton';
 import { SecureInput } from '@/components/inputs/SecureInput';
-import { TextView } from '@/components/texts/TextView';
+import { SecondLine } from '@/components/texts/SecondLine';
 import { Title } from '@/components/texts/Title';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 
 import { ConditionView } from './ConditionView';
@@ -58,10 +57,9 @@ export function PasswordComponent({ username, onPress = noop, style }: Props) {
           onChange={(text) => setConfirmPass(text.trim())}
           testID="PasswordComponent.InputConfirmPass"
         />
-        <TextView
+        <SecondLine
           accessibilityLiveRegion="polite"
           align="center"
-          size={FontSizes.fontMin}
           color={Colors.red}
           text={differs ? mismatch : ' '}
         />

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
 import { Field } from '@/components/inputs/Field';
 import { readCode } from '@/components/inputs/readCode';
-import { TextView } from '@/components/texts/TextView';
+import { SecondLine } from '@/components/texts/SecondLine';
 import { Font } from '@/constants/Font';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
@@ -60,10 +60,9 @@ export function SecondFactorCodeInput({
         style={[styles.field, error && styles.wrong, styleTextInput]}
       />
       {error ? (
-        <TextView
+        <SecondLine
           accessibilityLiveRegion="polite"
           align="center"
-          size={FontSizes.fontMin}
           color={Colors.red}
           text={getText('moreInformation.invalidCode')}
           style={styles.message}

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { MyButton } from '@/components/buttons/MyButton';
 import { BottomModal } from '@/components/modals/BottomModal';
 import { modalsGone } from '@/components/modals/openModals';
+import { BodyText } from '@/components/texts/BodyText';
 import { Heading } from '@/components/texts/Heading';
-import { TextView } from '@/components/texts/TextView';
 import { Events } from '@/constants/Events';
 import { phoneSkips } from '@/constants/storageKeys';
 import { getText } from '@/i18n/getText';
@@ -13,8 +13,6 @@ import * as storage from '@/platform/storage';
 import { Analytics } from '@/services/Analytics';
 import SessionStore from '@/store/SessionStore';
 import { useStore } from '@/store/useStore';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 
 import { ConfirmPhoneNumberModal } from './ConfirmPhoneNumberModal';
@@ -30,8 +28,6 @@ type Props = {
   /** Before a payment with the wallet: validated now or not at all, and nothing is counted. */
   validationModo?: boolean | undefined;
 };
-
-const small = { align: 'center', size: FontSizes.fontSubTitle, color: Colors.mineShaft } as const;
 
 /** Reminds a customer whose phone isn't validated. It can be put off twice. */
 export function VerifyPhoneModal({ visible, onClose, skips, validationModo = false }: Props) {
@@ -66,13 +62,13 @@ export function VerifyPhoneModal({ visible, onClose, skips, validationModo = fal
       >
         <View style={styles.content}>
           <Heading align="center" text={getText('verifyPhoneModal.title')} />
-          <TextView
-            {...small}
+          <BodyText
+            align="center"
             text={getText(validationModo ? 'verifyPhoneModal.isRequired' : 'verifyPhoneModal.subtitle')}
           />
           {validationModo || isForced ? null : (
-            <TextView
-              {...small}
+            <BodyText
+              align="center"
               text={getText(left === 1 ? 'verifyPhoneModal.oneTimeLeft' : 'verifyPhoneModal.twoTimesLeft')}
             />
           )}

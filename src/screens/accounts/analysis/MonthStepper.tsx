@@ -1,17 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextView, Touchable } from '@/components';
+import { Title, Touchable } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 import { capitalizeWords } from '@/utils/texts';
 
 import { currentMonth, monthAfter } from './months';
 
 type Props = { month: string; onChange: (month: string) => void };
-
-const look = { semiBold: true, size: FontSizes.fontSubTitle, color: Colors.white } as const;
 
 /** Steps back as far as one likes, and forward to the current month. */
 export function MonthStepper({ month, onChange }: Props) {
@@ -24,10 +21,10 @@ export function MonthStepper({ month, onChange }: Props) {
         style={styles.arrow}
         testID="MonthStepper.previous"
       >
-        <TextView {...look} text="<" />
+        <Title color={Colors.white} text="<" />
       </Touchable>
-      <TextView
-        {...look}
+      <Title
+        color={Colors.white}
         align="center"
         accessibilityLiveRegion="polite"
         text={capitalizeWords(Formatter.dateOnlyMonth(month))}
@@ -40,7 +37,7 @@ export function MonthStepper({ month, onChange }: Props) {
         style={[styles.arrow, isCurrent && styles.off]}
         testID="MonthStepper.next"
       >
-        <TextView {...look} text=">" />
+        <Title color={Colors.white} text=">" />
       </Touchable>
     </View>
   );

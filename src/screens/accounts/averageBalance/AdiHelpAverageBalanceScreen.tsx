@@ -1,23 +1,15 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { ContainerParent, TextView, Zivu } from '@/components';
+import { BodyText, ContainerParent, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
-
-const text = { size: FontSizes.fontSubTitle, color: Colors.mineShaft };
 
 type Help = 'whatIsAverageBalance' | 'HowCanSeeMyAverageBalance';
 
 const Answered = ({ about }: { about: Help }) => (
   <View style={styles.pair}>
-    <TextView
-      bold
-      {...text}
-      accessibilityRole="header"
-      text={getText(`averageBalance.help.${about}Question`)}
-    />
-    <TextView {...text} text={getText(`averageBalance.help.${about}Description`)} />
+    <BodyText bold accessibilityRole="header" text={getText(`averageBalance.help.${about}Question`)} />
+    <BodyText text={getText(`averageBalance.help.${about}Description`)} />
   </View>
 );
 
@@ -35,7 +27,7 @@ export function AdiHelpAverageBalanceScreen() {
             <Zivu name="averageBalanceSelectMonth" width={131} height={28} color={Colors.dodgerBlue} />
           </View>
           <Zivu name="averageBalanceBoxExample" width={room} height={room * 0.23} color={Colors.dodgerBlue} />
-          <TextView {...text} text={getText('averageBalance.help.info')} />
+          <BodyText text={getText('averageBalance.help.info')} />
         </View>
       </ScrollView>
     </ContainerParent>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextView, Zivu } from '@/components';
+import { BodyText, SecondLine, TextView, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import type { DrawingName } from '@/theme/drawings/DrawingName';
@@ -21,16 +21,11 @@ type Props = {
 export const AverageBalanceBox = ({ average, didiName, deltaAverage, navigate }: Props) => (
   <View style={styles.lines}>
     <View style={styles.line}>
-      <TextView size={FontSizes.fontSubTitle} color={Colors.white} text={getText('adi.averageBalance')} />
+      <BodyText color={Colors.white} text={getText('adi.averageBalance')} />
       <AverageBalanceHelp navigate={navigate} />
       <View style={styles.change}>
         {didiName ? <Zivu name={didiName} size={22} color={Colors.white} /> : null}
-        <TextView
-          medium
-          size={FontSizes.fontSubTitle}
-          color={Colors.white}
-          text={didiName ? `${deltaAverage.toFixed(2)}%` : '-'}
-        />
+        <BodyText medium color={Colors.white} text={didiName ? `${deltaAverage.toFixed(2)}%` : '-'} />
       </View>
     </View>
     <View style={styles.line}>
@@ -40,9 +35,8 @@ export const AverageBalanceBox = ({ average, didiName, deltaAverage, navigate }:
         color={Colors.white}
         text={Formatter.currency(Math.abs(average))}
       />
-      <TextView
+      <SecondLine
         align="right"
-        size={FontSizes.fontMin}
         color={Colors.white}
         text={getText('adi.compareAverageBalance')}
         style={styles.against}

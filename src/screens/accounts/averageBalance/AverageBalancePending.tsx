@@ -1,20 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextView } from '@/components';
+import { BodyText } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { AverageBalanceHelp } from './AverageBalanceHelp';
 
 export const AverageBalancePending = ({ navigate }: { navigate: () => void }) => (
   <View style={styles.row}>
-    <TextView
-      size={FontSizes.fontSubTitle}
-      color={Colors.white}
-      text={getText('averageBalance.pending')}
-      style={styles.text}
-    />
+    <BodyText color={Colors.white} text={getText('averageBalance.pending')} style={styles.text} />
     <AverageBalanceHelp navigate={navigate} />
   </View>
 );

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { TextView, useLargeLetters } from '@/components';
+import { TextView, Title, useLargeLetters } from '@/components';
 import { Pressable } from '@/components/buttons/Pressable';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -27,13 +27,7 @@ export function BannerCard({ item, testID, children }: Props) {
         testID={`${title}_action`}
       >
         <View style={[styles.texts, !stacked && styles.left]}>
-          <TextView
-            semiBold
-            size={FontSizes.fontSubTitle}
-            color={color}
-            text={title}
-            testID={`${title}_title`}
-          />
+          <Title color={color} text={title} testID={`${title}_title`} />
           <TextView
             medium
             size={isSmall ? FontSizes.eleven : FontSizes.fontMin}

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AccountAmount } from '@/components/accounts/AccountAmount';
-import { TextView } from '@/components/texts/TextView';
+import { BodyText } from '@/components/texts/BodyText';
 import { getText } from '@/i18n/getText';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { CbuShareButton } from './CbuShareButton';
 import { DropdownAccountSelector } from './DropdownAccountSelector';
@@ -18,7 +17,7 @@ export function AccountBalanceCard({ account, accounts, moveTo }: Props) {
   return (
     <View style={styles.card}>
       <View style={styles.row}>
-        <TextView medium size={FontSizes.fontSubTitle} color={Colors.white} text={getText('WOC.account')} />
+        <BodyText medium color={Colors.white} text={getText('WOC.account')} />
         <DropdownAccountSelector account={account} accounts={accounts} moveTo={moveTo} />
         <View style={styles.end}>
           <CbuShareButton account={account} />

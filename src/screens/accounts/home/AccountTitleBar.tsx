@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { accountLook } from '@/components/accounts/accountLook';
-import { TextView } from '@/components/texts/TextView';
+import { Title } from '@/components/texts/Title';
 import { EnumCurrency } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 const titleOf = (currency: string) =>
   currency === EnumCurrency.USD ? getText('accountMovements.USDAccountTitle') : accountLook(currency).title;
@@ -14,13 +13,7 @@ const titleOf = (currency: string) =>
 export function AccountTitleBar({ currency }: { currency: string }) {
   return (
     <View accessibilityRole="header" style={styles.bar}>
-      <TextView
-        semiBold
-        align="center"
-        size={FontSizes.fontSubTitle}
-        color={Colors.white}
-        text={titleOf(currency)}
-      />
+      <Title align="center" color={Colors.white} text={titleOf(currency)} />
     </View>
   );
 }

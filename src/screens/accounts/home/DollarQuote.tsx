@@ -5,14 +5,14 @@ import { StyleSheet, View } from 'react-native';
 import { QuoteActionButton } from '@/components/accounts/QuoteActionButton';
 import { RetryLink } from '@/components/buttons/RetryLink';
 import { PhoneValidator } from '@/components/security/PhoneValidator';
-import { TextView } from '@/components/texts/TextView';
+import { SecondLine } from '@/components/texts/SecondLine';
+import { Title } from '@/components/texts/Title';
 import { getText } from '@/i18n/getText';
 import { reloadAccounts } from '@/services/reloadAccounts';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { accountIn } from '@/store/accountIn';
 import type { UserPhone } from '@/store/appSlice';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { formatAccount } from '@/utils/formatAccount';
 import { useLoading } from '@/utils/useLoading';
 
@@ -40,19 +40,8 @@ export function DollarQuote({ account, accounts }: Props) {
   return (
     <View style={styles.box}>
       <View>
-        <TextView
-          semiBold
-          align="center"
-          size={FontSizes.fontSubTitle}
-          color={Colors.white}
-          text={getText('accountMovements.title')}
-        />
-        <TextView
-          align="center"
-          size={FontSizes.fontMin}
-          color={Colors.white}
-          text={getText('accountMovements.subtitle')}
-        />
+        <Title align="center" color={Colors.white} text={getText('accountMovements.title')} />
+        <SecondLine align="center" color={Colors.white} text={getText('accountMovements.subtitle')} />
       </View>
       <View style={styles.prices}>
         <QuoteActionButton

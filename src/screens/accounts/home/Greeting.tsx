@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { BodyText } from '@/components/texts/BodyText';
 import { TextView } from '@/components/texts/TextView';
 import SessionStore from '@/store/SessionStore';
 import { Colors } from '@/theme/Colors';
@@ -13,10 +14,9 @@ export function Greeting() {
   return (
     <View style={styles.texts}>
       <TextView size={FontSizes.ten} color={Colors.white} text={greet(new Date())} testID="Greeting" />
-      <TextView
+      <BodyText
         medium
         lines={1}
-        size={FontSizes.fontSubTitle}
         color={Colors.white}
         text={firstWord(SessionStore.user.firstName)}
         testID="UserName"

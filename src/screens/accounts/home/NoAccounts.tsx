@@ -1,27 +1,21 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextView } from '@/components/texts/TextView';
+import { BodyText } from '@/components/texts/BodyText';
+import { Title } from '@/components/texts/Title';
 import { getText } from '@/i18n/getText';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import { showGenericError } from '@/store/showGenericError';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 const askAgain = () => SavingAccountService.getSavingsAccount().catch(showGenericError);
 
-const words = { align: 'center', size: FontSizes.fontSubTitle, color: Colors.white } as const;
+const words = { align: 'center', color: Colors.white } as const;
 
 /** The home of a customer whose last account was closed a moment ago. */
 export const NoAccounts = () => (
   <View style={styles.page}>
-    <TextView {...words} text={getText('noData')} />
-    <TextView
-      {...words}
-      semiBold
-      text={getText('retry')}
-      onPress={() => void askAgain()}
-      style={styles.retry}
-    />
+    <BodyText {...words} text={getText('noData')} />
+    <Title {...words} text={getText('retry')} onPress={() => void askAgain()} style={styles.retry} />
   </View>
 );
 

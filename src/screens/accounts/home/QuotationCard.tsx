@@ -1,10 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { SecondLine, Touchable } from '@/components';
-import { TextView } from '@/components/texts/TextView';
+import { BodyText, SecondLine, Touchable } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
 type Props = {
@@ -20,13 +18,8 @@ type Props = {
 export function QuotationCard({ title, price, width, minHeight, narrow, onPress }: Props) {
   return (
     <Touchable onPress={onPress} style={[styles.card, { width, minHeight }, narrow && styles.narrow]}>
-      <TextView size={FontSizes.fontMin} color={Colors.mineShaft} text={title} />
-      <TextView
-        bold
-        size={FontSizes.fontSubTitle}
-        color={Colors.greenGoal2}
-        text={Formatter.currencyWithSpace(price)}
-      />
+      <SecondLine color={Colors.mineShaft} text={title} />
+      <BodyText bold color={Colors.greenGoal2} text={Formatter.currencyWithSpace(price)} />
       <SecondLine text={getText('quotations.dolarMepSubtitle')} />
     </Touchable>
   );

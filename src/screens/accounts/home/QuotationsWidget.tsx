@@ -4,14 +4,12 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SecondLine, Title, Touchable } from '@/components';
 import { Zivu } from '@/components/drawings/Zivu';
 import { Skeleton } from '@/components/progress/Skeleton';
-import { TextView } from '@/components/texts/TextView';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { investmentScreen } from '@/navigation/investments/investmentScreen';
 import { Analytics } from '@/services/Analytics';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { QuotationCard } from './QuotationCard';
 import { useQuotations } from './useQuotations';
@@ -48,24 +46,14 @@ export function QuotationsWidget() {
     <View style={styles.widget}>
       <View style={styles.head}>
         <Title accessibilityRole="header" text={getText('quotations.title')} />
-        <TextView
-          semiBold
-          size={FontSizes.fontMin}
-          color={Colors.greenGoal2}
-          text={getText('quotations.news')}
-        />
+        <SecondLine semiBold color={Colors.greenGoal2} text={getText('quotations.news')} />
         <Touchable
           hitSlop={8}
           onPress={refreshQuotations}
           style={styles.refresh}
           testID="QuotationsWidget.refresh"
         >
-          <TextView
-            medium
-            size={FontSizes.fontMin}
-            color={Colors.mineShaft}
-            text={getText('quotations.refresh')}
-          />
+          <SecondLine medium color={Colors.mineShaft} text={getText('quotations.refresh')} />
           <Zivu name="reload" size={16} color={Colors.mineShaft} />
         </Touchable>
       </View>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AppPicture } from '@/components';
+import { AppPicture, SecondLine } from '@/components';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
@@ -9,7 +9,7 @@ import { FontSizes } from '@/theme/FontSizes';
 /** What the pesos in an account earn in a year, or a dash when the bank didn't tell. */
 export const RemunerationRate = ({ value }: { value: string | number | undefined }) => (
   <View style={styles.box}>
-    <TextView size={FontSizes.fontMin} color={Colors.white} text={getText('accountMovements.remuneration')} />
+    <SecondLine color={Colors.white} text={getText('accountMovements.remuneration')} />
     <View style={styles.row}>
       <AppPicture name="arrow_up" size={20} tintColor={Colors.white} />
       <TextView

@@ -1,10 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AppPicture } from '@/components';
+import { AppPicture, SecondLine } from '@/components';
 import { CloseCross } from '@/components/modals/CloseCross';
-import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 type Props = { text: string; onClose: () => void };
 
@@ -14,7 +12,7 @@ export const TransferDisabledBanner = ({ text, onClose }: Props) => (
     <View style={StyleSheet.absoluteFill}>
       <AppPicture name="transfer_disabled" width="100%" height="100%" />
     </View>
-    <TextView medium size={FontSizes.fontMin} color={Colors.blueText} text={text} style={styles.text} />
+    <SecondLine medium color={Colors.blueText} text={text} style={styles.text} />
     <CloseCross color={Colors.blueText} onPress={onClose} />
   </View>
 );

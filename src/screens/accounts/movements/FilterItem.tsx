@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { AppPicture, TextView, Touchable } from '@/components';
+import { AppPicture, BodyText, Touchable } from '@/components';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 
 type Props = {
@@ -22,7 +21,7 @@ export function FilterItem({ title, selected = false, withClose = false, onPress
       onPress={onPress}
       style={[styles.pill, selected && styles.selected]}
     >
-      <TextView lines={1} medium={selected} size={FontSizes.fontSubTitle} color={color} text={title} />
+      <BodyText lines={1} medium={selected} color={color} text={title} />
       {withClose ? <AppPicture name="close" size={14} tintColor={color} /> : null}
     </Touchable>
   );

@@ -1,10 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { TextView } from '@/components';
+import { BodyText } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { Movement, SavingAccount } from '@/services/SavingAccountService.types';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { formatMovements } from './formatMovements';
 import { MovementRow } from './MovementRow';
@@ -14,13 +13,7 @@ type Props = { allMovements: readonly Movement[]; account: SavingAccount };
 export function LastMovementsList({ allMovements, account }: Props) {
   if (allMovements.length === 0) {
     return (
-      <TextView
-        align="center"
-        size={FontSizes.fontSubTitle}
-        color={Colors.newGray}
-        text={getText('noMovements')}
-        style={styles.none}
-      />
+      <BodyText align="center" color={Colors.newGray} text={getText('noMovements')} style={styles.none} />
     );
   }
   return formatMovements(allMovements)

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText, TextView, useLargeLetters, Zivu } from '@/components';
+import { BodyText, SecondLine, useLargeLetters, Zivu } from '@/components';
 import type { Movement, SavingAccount } from '@/services/SavingAccountService.types';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
 type Props = { item: Movement; account: Pick<SavingAccount, 'symbol'> };
@@ -17,22 +16,20 @@ export function MovementRow({ item, account }: Props) {
   const largeLetters = useLargeLetters();
   const amount = Formatter.currencyWithSpace(item.amount, account.symbol);
   const isDebit = amount.startsWith('-');
-  const small = { size: FontSizes.fontMin, color: Colors.newGray };
 
   const title = (
     <BodyText medium lines={largeLetters ? 2 : 1} text={item.description.slice(0, LONGEST_TITLE)} />
   );
   const money = (
-    <TextView
+    <BodyText
       medium={isDebit}
       bold={!isDebit}
-      size={FontSizes.fontSubTitle}
       color={isDebit ? Colors.mineShaft : Colors.newGreen}
       text={amount}
     />
   );
-  const reference = <TextView {...small} lines={1} text={item.reference} />;
-  const date = <TextView {...small} text={Formatter.date(item.date, 'DD/MM/YY')} />;
+  const reference = <SecondLine lines={1} text={item.reference} />;
+  const date = <SecondLine text={Formatter.date(item.date, 'DD/MM/YY')} />;
 
   return (
     <View accessible style={[styles.row, largeLetters && styles.tall]}>

@@ -1,12 +1,11 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { BorderRadiusCard, ContainerParent, RetryLink, TextView } from '@/components';
+import { BodyText, BorderRadiusCard, ContainerParent, RetryLink } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { GenericScreenProps } from '@/navigation/GenericStackParams';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import { AppActions } from '@/store/appSlice';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { useAnswer } from '@/utils/useAnswer';
 import { useLoading } from '@/utils/useLoading';
 
@@ -41,9 +40,8 @@ export default function StatementsScreen({ route }: GenericScreenProps<'Statemen
             <StatementRow key={date} date={date} onPress={() => open(date)} />
           ))}
           {statements?.length === 0 ? (
-            <TextView
+            <BodyText
               align="center"
-              size={FontSizes.fontSubTitle}
               color={Colors.newGray}
               text={getText('statements.noItemsFound')}
               style={styles.message}

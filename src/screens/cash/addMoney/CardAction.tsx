@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { AppPicture, TextView, Touchable } from '@/components';
+import { AppPicture, BodyText, Touchable } from '@/components';
 import { Colors } from '@/theme/Colors';
 import type { PictureName } from '@/theme/drawings/DrawingName';
-import { FontSizes } from '@/theme/FontSizes';
 
 type Props = {
   picture: PictureName;
@@ -16,7 +15,7 @@ type Props = {
 export const CardAction = ({ picture, label, about, onPress }: Props) => (
   <Touchable accessibilityLabel={`${label} ${about}`} onPress={onPress} style={styles.action}>
     <AppPicture name={picture} size={20} tintColor={Colors.dodgerBlue} />
-    <TextView medium size={FontSizes.fontSubTitle} color={Colors.dodgerBlue} text={label} />
+    <BodyText medium color={Colors.dodgerBlue} text={label} />
   </Touchable>
 );
 

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { RetryLink, TextView, Title } from '@/components';
+import { BodyText, RetryLink, Title } from '@/components';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 type Props = {
   title: string;
@@ -15,7 +14,7 @@ type Props = {
 export const EmptyContactList = ({ title, subtitle, onRetry }: Props) => (
   <View style={styles.texts}>
     <Title align="center" text={title} />
-    <TextView align="center" size={FontSizes.fontSubTitle} color={Colors.newGray} text={subtitle} />
+    <BodyText align="center" color={Colors.newGray} text={subtitle} />
     {onRetry ? <RetryLink onPress={onRetry} style={styles.retry} /> : null}
   </View>
 );

@@ -1,12 +1,11 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { MyButton, OpinionQuestion, TextView } from '@/components';
+import { BodyText, MyButton, OpinionQuestion } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { ReceiverName } from '@/navigation/done/ReceiverName';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import type { TransferScreenProps } from '../TransferStackParams';
 import { DoneAmount } from './DoneAmount';
@@ -25,11 +24,7 @@ export function ScheduledTransferDoneFooter() {
 
   return (
     <View style={styles.panel}>
-      <TextView
-        size={FontSizes.fontSubTitle}
-        color={Colors.newGray}
-        text={getText('transfers.options.youSentTo')}
-      />
+      <BodyText color={Colors.newGray} text={getText('transfers.options.youSentTo')} />
       <ReceiverName name={destinationName} />
       <DoneAmount amount={amount} currency={currency} />
       <OpinionQuestion event={Events.TRANSFERENCIAS.ACCION_CSAT_TFP} style={styles.survey} />

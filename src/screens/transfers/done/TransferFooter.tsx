@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ButtonPair, LinkText, TextView, Zivu } from '@/components';
+import { ButtonPair, LinkText, SecondLine, Zivu } from '@/components';
 import { CsatModal } from '@/components/promotions/CsatModal';
 import { CsatType } from '@/constants/CsatType';
 import { Events } from '@/constants/Events';
@@ -10,7 +10,6 @@ import { getText } from '@/i18n/getText';
 import { ReceiptRows } from '@/navigation/done/ReceiptRows';
 import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import type { TransferScreenProps } from '../TransferStackParams';
 import { DoneAmount } from './DoneAmount';
@@ -59,11 +58,7 @@ export function TransferFooter() {
       {showNewContactAdded ? (
         <View style={styles.contact}>
           <Zivu name="newContact" size={18} stroke={Colors.greenGoal2} />
-          <TextView
-            size={FontSizes.fontMin}
-            color={Colors.mineShaft}
-            text={getText('transfers.doneFooter.newContactAdded')}
-          />
+          <SecondLine color={Colors.mineShaft} text={getText('transfers.doneFooter.newContactAdded')} />
         </View>
       ) : null}
       <ButtonPair

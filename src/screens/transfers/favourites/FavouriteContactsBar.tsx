@@ -2,13 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { InitialCharactersCircle, TextView, useLargeLetters, Zivu } from '@/components';
+import { InitialCharactersCircle, Title, useLargeLetters, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { TransferContact } from '@/services/ContactsService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { UserPreferencesContext } from '@/store/UserPreferencesContext';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { capitalizeWords, cutText } from '@/utils/texts';
 import { useAnswer } from '@/utils/useAnswer';
 
@@ -44,13 +43,16 @@ export function FavouriteContactsBar({ contacts, loading, accounts }: Props) {
   if (errorFavouriteContacts) return null;
   const favourites = findFavourites(storedFavouriteContacts, contacts);
   const edit = () => navigation.navigate('EditFavouriteContactsScreen', { contacts, accounts });
-  const title = { semiBold: true, size: FontSizes.fontSubTitle, color: Colors.white };
   return (
     <View testID="FavouriteContactsBar">
       <View style={styles.head}>
-        <TextView {...title} accessibilityRole="header" text={getText('editFavouriteContacts.favourites')} />
-        <TextView
-          {...title}
+        <Title
+          color={Colors.white}
+          accessibilityRole="header"
+          text={getText('editFavouriteContacts.favourites')}
+        />
+        <Title
+          color={Colors.white}
           text={getText('edit')}
           onPress={edit}
           style={styles.edit}

@@ -1,13 +1,12 @@
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { LinkText, TextView } from '@/components';
+import { BodyText, LinkText } from '@/components';
 import { SortableList } from '@/components/lists/SortableList';
 import { getText } from '@/i18n/getText';
 import type { TransferContact } from '@/services/ContactsService.types';
 import { UserPreferencesContext } from '@/store/UserPreferencesContext';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { capitalizeWords } from '@/utils/texts';
 
 import { ContactsHeading } from '../contacts/ContactsHeading';
@@ -19,7 +18,6 @@ type Props = { favourites: readonly TransferContact[] };
 /** The favourites, to be put in order or taken off. */
 export function FavouritesEditor({ favourites }: Props) {
   const { favouriteContacts, setFavouriteContacts } = use(UserPreferencesContext);
-  const small = { size: FontSizes.fontSubTitle, color: Colors.newGray };
   return (
     <>
       <View style={styles.head}>
@@ -33,7 +31,11 @@ export function FavouritesEditor({ favourites }: Props) {
           />
         ) : null}
       </View>
-      <TextView {...small} text={getText('editFavouriteContacts.limitMessage')} style={styles.limit} />
+      <BodyText
+        color={Colors.newGray}
+        text={getText('editFavouriteContacts.limitMessage')}
+        style={styles.limit}
+      />
       {favourites.length > 0 ? (
         <SortableList
           items={favourites}
@@ -43,8 +45,8 @@ export function FavouritesEditor({ favourites }: Props) {
           renderItem={(contact, handle) => <FavouriteContactDragRow contact={contact} handle={handle} />}
         />
       ) : (
-        <TextView
-          {...small}
+        <BodyText
+          color={Colors.newGray}
           align="center"
           text={getText('editFavouriteContacts.emptyFavouritesList')}
           style={styles.empty}

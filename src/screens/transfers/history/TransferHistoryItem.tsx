@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText, ListItem2, SecondLine, TextView, Title, Touchable, Zivu } from '@/components';
+import { BodyText, ListItem2, SecondLine, Title, Touchable, Zivu } from '@/components';
 import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import type { TransferRecord } from '@/services/TransferService.types';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 import { bankDidi } from '@/utils/bankDidi';
 import Formatter from '@/utils/Formatter';
@@ -48,13 +47,7 @@ export function TransferHistoryItem({ transfer, onPress, onRepeat }: Props) {
           }
           right={
             pending ? (
-              <TextView
-                bold
-                size={FontSizes.fontSubTitle}
-                color={Colors.dodgerBlue}
-                text={getText('see')}
-                style={styles.see}
-              />
+              <BodyText bold color={Colors.dodgerBlue} text={getText('see')} style={styles.see} />
             ) : null
           }
           style={styles.row}
@@ -67,12 +60,7 @@ export function TransferHistoryItem({ transfer, onPress, onRepeat }: Props) {
           style={styles.repeat}
           testID={`TransferHistoryItem.RepeatButton_${to.token}`}
         >
-          <TextView
-            bold
-            size={FontSizes.fontSubTitle}
-            color={Colors.dodgerBlue}
-            text={getText('transfers.repeat')}
-          />
+          <BodyText bold color={Colors.dodgerBlue} text={getText('transfers.repeat')} />
         </Touchable>
       )}
     </View>

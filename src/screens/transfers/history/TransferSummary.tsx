@@ -1,4 +1,4 @@
-import { TextView } from '@/components';
+import { BodyText, TextView } from '@/components';
 import { ReceiverName } from '@/navigation/done/ReceiverName';
 import type { TransferRecord } from '@/services/TransferService.types';
 import { Colors } from '@/theme/Colors';
@@ -18,7 +18,7 @@ type Props = {
 /** Who gets how much, at the head of a sheet. */
 export const TransferSummary = ({ label, transfer, descriptionName }: Props) => (
   <>
-    <TextView size={FontSizes.fontSubTitle} color={Colors.newGray} text={label} />
+    <BodyText color={Colors.newGray} text={label} />
     <ReceiverName name={transfer.destinationSubAccount.contact.fullName} />
     <DescriptionTag text={descriptionName} />
     <TextView

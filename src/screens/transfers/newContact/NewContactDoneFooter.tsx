@@ -1,12 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
-import { ButtonPair, TextView } from '@/components';
+import { BodyText, ButtonPair, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { TransferDestination } from '@/services/TransferService.types';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { capitalizeWords } from '@/utils/texts';
 
 import { ContactAccountRow } from '../contacts/ContactAccountRow';
@@ -29,11 +28,7 @@ export function NewContactDoneFooter({ originAccount, destinationAccount: destin
 
   return (
     <>
-      <TextView
-        size={FontSizes.fontSubTitle}
-        color={Colors.newGray}
-        text={getText('transfers.doneFooter.scheduledTo')}
-      />
+      <BodyText color={Colors.newGray} text={getText('transfers.doneFooter.scheduledTo')} />
       <TextView bold color={Colors.mineShaft} text={capitalizeWords(destination.contactName)} />
       <ContactAccountRow account={destination} style={styles.account} />
       <ButtonPair

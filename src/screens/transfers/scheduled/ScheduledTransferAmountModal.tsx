@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
-import { BottomModal, Heading, MoneyInput, MyButton, TextView } from '@/components';
+import { BodyText, BottomModal, Heading, MoneyInput, MyButton } from '@/components';
 import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { exceeds } from '@/utils/exceeds';
 import Formatter from '@/utils/Formatter';
 
@@ -41,9 +40,8 @@ export function ScheduledTransferAmountModal({
     <BottomModal showGreyHeader visible={visible} onClose={close} testID="ScheduledTransferAmountModal">
       <View style={styles.content}>
         <Heading align="center" text={getText('transfers.howMuchYouWantSend')} />
-        <TextView
+        <BodyText
           align="center"
-          size={FontSizes.fontSubTitle}
           color={Colors.newGray}
           text={`${getText('transfers.balance')}: ${Formatter.currency(countableBalance, symbol)}`}
         />
@@ -58,17 +56,11 @@ export function ScheduledTransferAmountModal({
           testID="TransferScreen.inputAmount"
         />
         {amount === 0 ? (
-          <TextView
-            align="center"
-            size={FontSizes.fontSubTitle}
-            color={Colors.banelcoRed}
-            text={getText('transfers.enterAnAmount')}
-          />
+          <BodyText align="center" color={Colors.banelcoRed} text={getText('transfers.enterAnAmount')} />
         ) : null}
         {exceeds(amount, countableBalance) ? (
-          <TextView
+          <BodyText
             align="center"
-            size={FontSizes.fontSubTitle}
             color={Colors.newGray}
             text={getText('transfers.warningScheduledTransfer')}
           />

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextView, Title, Zivu } from '@/components';
+import { BodyText, Title, Zivu } from '@/components';
 import type { EnumScheduledTransferType } from '@/constants/EnumScheduledTransferType';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { describeRuns } from './describeRuns';
 
@@ -21,11 +20,7 @@ export const ScheduledTransferFooter = ({ date, scheduledTransferType }: Props) 
       <Zivu name="clock" size={24} stroke={Colors.mineShaft} />
       <Title text={getText('transfers.options.scheduleTransferTitle')} style={styles.words} />
     </View>
-    <TextView
-      size={FontSizes.fontSubTitle}
-      color={Colors.newGray}
-      text={describeRuns(scheduledTransferType, date)}
-    />
+    <BodyText color={Colors.newGray} text={describeRuns(scheduledTransferType, date)} />
   </View>
 );
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { ListItem2, SecondLine, TextView, Touchable, Zivu } from '@/components';
+import { BodyText, ListItem2, SecondLine, TextView, Touchable, Zivu } from '@/components';
 import { symbolOf } from '@/constants/currencies';
 import { Events } from '@/constants/Events';
 import { Font } from '@/constants/Font';
@@ -34,7 +34,7 @@ export function ScheduledTransferItem({ data }: { data: ScheduledTransferRecord 
       additionalData={<SecondLine text={describeNextRun(data.programmableType, data.ejecutionDate)} />}
       right={
         <Touchable accessibilityLabel={`${getText('edit')}: ${name}`} onPress={edit} style={styles.edit}>
-          <TextView bold size={FontSizes.fontSubTitle} color={Colors.greenGoal2} text={getText('edit')} />
+          <BodyText bold color={Colors.greenGoal2} text={getText('edit')} />
         </Touchable>
       }
     />

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import {
+  BodyText,
   BorderRadiusCard,
   ChoiceBox,
   ContainerParent,
   ModalFooterContainer,
   MonthCalendar,
   MyButton,
-  TextView,
   Title,
 } from '@/components';
 import { EnumScheduledTransferType } from '@/constants/EnumScheduledTransferType';
@@ -17,7 +17,6 @@ import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { TransferService } from '@/services/TransferService';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
@@ -56,11 +55,7 @@ export function ScheduledTransferScreen({
         <ScrollView contentContainerStyle={styles.content}>
           <View style={styles.date}>
             <Title text={getText('transfers.date')} />
-            <TextView
-              size={FontSizes.fontSubTitle}
-              color={Colors.newGray}
-              text={getText('transfers.selectDayToTransfer')}
-            />
+            <BodyText color={Colors.newGray} text={getText('transfers.selectDayToTransfer')} />
             <MonthCalendar day={day} onChoose={setDay} minDate={firstDay()} style={styles.calendar} />
           </View>
           <ChoiceBox

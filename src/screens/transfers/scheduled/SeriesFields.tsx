@@ -1,12 +1,11 @@
 import { useState } from 'react';
 
-import { ChoiceBox, TextView } from '@/components';
+import { BodyText, ChoiceBox } from '@/components';
 import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import type { ScheduledTransferRecord } from '@/services/ScheduledTransferService.types';
 import { useAccountIn } from '@/store/useAccountIn';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
 import { ScheduledTransferAmountModal } from './ScheduledTransferAmountModal';
@@ -43,11 +42,7 @@ export function SeriesFields({ series, needsDay, onChange }: Props) {
         onPress={() => setSheet('date')}
       />
       {needsDay ? (
-        <TextView
-          size={FontSizes.fontSubTitle}
-          color={Colors.banelcoRed}
-          text={getText('transfers.selectDayToTransfer')}
-        />
+        <BodyText color={Colors.banelcoRed} text={getText('transfers.selectDayToTransfer')} />
       ) : null}
       <ChoiceBox
         label={getText('transfers.repeat')}

@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { Chip, TextView } from '@/components';
+import { BodyText, Chip } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import type { AmountIssue } from './checkTransferAmount';
 
@@ -23,10 +22,9 @@ export function AmountNote({ issue, limit }: Props) {
   }[issue];
   if (issue !== 'fundsNeededLater') return <Chip error text={text} style={styles.note} />;
   return (
-    <TextView
+    <BodyText
       accessibilityLiveRegion="polite"
       align="center"
-      size={FontSizes.fontSubTitle}
       color={Colors.newGray}
       text={text}
       style={styles.note}

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextView, Title } from '@/components';
+import { SecondLine, Title } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 const advice = [
   'transfers.fraudNotice.firstText',
@@ -16,13 +15,9 @@ export const FraudNotice = () => (
   <View style={styles.notice}>
     <Title text={getText('transfers.fraudNotice.title')} />
     {advice.map((key) => (
-      <TextView key={key} size={FontSizes.fontMin} color={Colors.mineShaft} text={`• ${getText(key)}`} />
+      <SecondLine key={key} color={Colors.mineShaft} text={`• ${getText(key)}`} />
     ))}
-    <TextView
-      size={FontSizes.fontMin}
-      color={Colors.mineShaft}
-      text={getText('transfers.fraudNotice.footer')}
-    />
+    <SecondLine color={Colors.mineShaft} text={getText('transfers.fraudNotice.footer')} />
   </View>
 );
 
