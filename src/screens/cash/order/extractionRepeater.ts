@@ -35,11 +35,9 @@ const orderOf = (navigation: AnyNavigation) =>
     adviceWhenLost: getText('lostAnswer.lookIn', { place: getText('WOC.myExtractions') }),
     onAccepted: (_, { amount }) =>
       showDoneScreen(navigation, {
-        buttonText: getText('ok'),
         title: getText('cashExtraction.title'),
         subtitle: getText('WOC.doneScreenSubtitle', { amount: Formatter.currency(amount) }),
         image: 'extraccion',
-        redirectScreen: [{ name: 'HomeStack' }],
       }),
   });
 

@@ -74,7 +74,7 @@ export function NewFixedTerm({ navigation, route }: FixedTermsScreenProps<'NewFi
         value={amount}
         isValid={check.belowMinimum || check.aboveMaximum || check.overBalance || check.overLimit}
         useAll={amount > 0 && amount === balance}
-        onChange={({ value }) => setAmount(Number.isNaN(value) ? 0 : value)}
+        onChange={({ value }) => setAmount(value)}
         testID="NewFixedTerm.amount"
       />
       <AmountWarnings check={check} symbol={symbol} limit={limit ?? 0} running={running ?? 0} />

@@ -64,7 +64,7 @@ export function AnotherFixedTermDuration({
         numberLength={3}
         label={getText('fixedTerms.constitution.step5.titleFixedTerms')}
         value={term}
-        onChange={({ value }) => setTerm(Number.isNaN(value) ? 0 : value)}
+        onChange={({ value }) => setTerm(value)}
         testID="AnotherFixedTermDuration.term"
       />
       <BodyText text={getText('fixedTerms.pendings.validTerms')} style={{ marginTop: 16 }} />

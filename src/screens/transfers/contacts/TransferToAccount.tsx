@@ -4,7 +4,6 @@ import { useState } from 'react';
 import { AccountSelectorModal } from '@/components';
 import type { InvestmentAccount } from '@/components/accounts/accountRows';
 import { modalsGone } from '@/components/modals/openModals';
-import { EnumTransferType } from '@/constants/EnumTransferType';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
@@ -17,8 +16,6 @@ import { ScheduledLimitSheet } from '../ScheduledLimitSheet';
 import { SCHEDULED_LIMIT } from '../scheduledLimit';
 import type { TransferNavigation } from '../TransferStackParams';
 import { SelectedTransferModal } from './SelectedTransferModal';
-
-const { TRANSFER, SCHEDULED_TRANSFER } = EnumTransferType;
 
 /** What the bank would answer after everything has been filled in. */
 const sayCurrenciesDiffer = () =>
@@ -44,10 +41,9 @@ export function TransferToAccount({ destination, onClose }: Props) {
   const [sheet, setSheet] = useState<'accounts' | 'limit'>();
   const close = () => setSheet(undefined);
 
-  async function choose(type: EnumTransferType) {
+  async function choose(scheduledTransfer: boolean) {
     const { INTENCION_CONTACTO_TRANSFERIR, INTENCION_CONTACTO_TFP } = Events.TRANSFERENCIAS;
-    Analytics.track(type === TRANSFER ? INTENCION_CONTACTO_TRANSFERIR : INTENCION_CONTACTO_TFP);
-    const scheduledTransfer = type === SCHEDULED_TRANSFER;
+    Analytics.track(scheduledTransfer ? INTENCION_CONTACTO_TFP : INTENCION_CONTACTO_TRANSFERIR);
     setPayment({ destination, scheduledTransfer });
     onClose();
     await modalsGone();
@@ -67,8 +63,8 @@ export function TransferToAccount({ destination, onClose }: Props) {
       <SelectedTransferModal
         show={destination !== undefined}
         onClose={onClose}
-        onPressTransfer={() => void choose(TRANSFER)}
-        onPressScheduledTransfer={() => void choose(SCHEDULED_TRANSFER)}
+        onPressTransfer={() => void choose(false)}
+        onPressScheduledTransfer={() => void choose(true)}
       />
       <AccountSelectorModal
         isDeleteMep

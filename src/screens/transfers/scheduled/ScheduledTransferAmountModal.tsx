@@ -52,7 +52,7 @@ export function ScheduledTransferAmountModal({
           value={amount}
           initialValue={amountSelected}
           isValid={amount === 0}
-          onChange={({ value }) => setAmount(Number.isNaN(value) ? 0 : value)}
+          onChange={({ value }) => setAmount(value)}
           testID="TransferScreen.inputAmount"
         />
         {amount === 0 ? (

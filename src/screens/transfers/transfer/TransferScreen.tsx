@@ -68,7 +68,7 @@ export function TransferScreen({ navigation, route }: TransferScreenProps<'Trans
         value={amount}
         initialValue={repeatedAmount}
         isValid={isKnown && blocked}
-        onChange={({ value }) => setAmount(Number.isNaN(value) ? 0 : value)}
+        onChange={({ value }) => setAmount(value)}
         testID="TransferScreen.inputAmount"
       />
       {isKnown ? (
