@@ -5,14 +5,9 @@ import type { ConfirmScreenHandle } from '@/navigation/confirm/ConfirmScreen.typ
 import { ServiceError } from '@/services/http/ServiceError';
 import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
+import { showTokenError } from '@/store/showTokenError';
 
 const { TRANSFER_BLOQUED_ERROR, DESTINATION_RESTRICTED_OPERATION } = EnumCreateTransferErrors;
-
-function sheetOf(code: string | number, title: string) {
-  if (code === WRONG_CODE) return { title: getText('tokenError'), subtitle: getText('information') };
-  const reason = code === DESTINATION_RESTRICTED_OPERATION && SessionStore.help.transfers?.disabledInternal;
-  return { title, subtitle: reason || getText(`transfers.errors.${code}`) };
-}
 
 /** Says why a transfer could not be made. For a destination that takes none the screen has a modal of its own. */
 export function showTransferError(
@@ -21,6 +16,9 @@ export function showTransferError(
   title = getText('transfers.errors.title'),
 ): void {
   const { code } = ServiceError.from(error);
-  if (code === TRANSFER_BLOQUED_ERROR) screen.setState({ showTransferBlockedModal: true });
-  else AppActions.showError({ errorModal: { show: true, ...sheetOf(code, title) } });
+  if (code === WRONG_CODE) return showTokenError();
+  if (code === TRANSFER_BLOQUED_ERROR) return screen.setState({ showTransferBlockedModal: true });
+  const reason = code === DESTINATION_RESTRICTED_OPERATION && SessionStore.help.transfers?.disabledInternal;
+  const subtitle = reason || getText(`transfers.errors.${code}`);
+  AppActions.showError({ errorModal: { show: true, title, subtitle } });
 }
