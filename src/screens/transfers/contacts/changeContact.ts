@@ -23,10 +23,10 @@ export const changeDescription = ({ token, subAccounts }: TransferContact, onAcc
         tokenSubAccount: subAccounts[0]?.token ?? '',
         email: CONTACT_EMAIL,
       }),
-    async isDone(wanted) {
-      const saved = (await ContactsService.get()).find((contact) => contact.token === token);
-      return (saved?.descriptionName ?? '') === wanted;
-    },
+    isDone: async (wanted) =>
+      (await ContactsService.get()).some(
+        (saved) => saved.token === token && (saved.descriptionName ?? '') === wanted,
+      ),
     onRefused: showGenericError,
     onAccepted() {
       Toast.show(getText('contact.updatedDescription'));

@@ -14,7 +14,7 @@ export function showTransferError(
   error: unknown,
   screen: ConfirmScreenHandle,
   title = getText('transfers.errors.title'),
-): void {
+) {
   const { code } = ServiceError.from(error);
   if (code === WRONG_CODE) return showTokenError();
   if (code === TRANSFER_BLOQUED_ERROR) return screen.setState({ showTransferBlockedModal: true });
