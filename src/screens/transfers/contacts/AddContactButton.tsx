@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { ListItem2, Zivu } from '@/components';
+import { RoundBadge } from '@/components/drawings/RoundBadge';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { GlobalStyles } from '@/theme/GlobalStyles';
@@ -11,23 +12,12 @@ export const AddContactButton = ({ onPress }: { onPress: () => void }) => (
     <ListItem2
       title={getText('contact.add')}
       left={
-        <View style={styles.circle}>
+        <RoundBadge size={40}>
           <Zivu name="addContact" size={24} stroke={Colors.blueText} />
-        </View>
+        </RoundBadge>
       }
       onPress={onPress}
       testID="AddContactButton"
     />
   </View>
 );
-
-const styles = StyleSheet.create({
-  circle: {
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 20,
-    backgroundColor: Colors.labelBlue,
-  },
-});

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { BodyText, ListItem2, SecondLine, Title, Touchable, Zivu } from '@/components';
+import { RoundBadge } from '@/components/drawings/RoundBadge';
 import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import type { TransferRecord } from '@/services/TransferService.types';
@@ -38,9 +39,9 @@ export function TransferHistoryItem({ transfer, onPress, onRepeat }: Props) {
           onPress={onPress}
           left={
             pending ? (
-              <View style={styles.clock}>
+              <RoundBadge size={40} fill={Colors.borderGrey}>
                 <Zivu name="clock" size={24} stroke={Colors.mineShaft} />
-              </View>
+              </RoundBadge>
             ) : (
               <Zivu name={bankDidi(to.logoName)} size={40} />
             )
@@ -79,14 +80,6 @@ const styles = StyleSheet.create({
   row: { paddingVertical: 12, paddingLeft: 12, paddingRight: 8 },
   texts: { flex: 1 },
   amount: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
-  clock: {
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 20,
-    backgroundColor: Colors.borderGrey,
-  },
   /** It ends where "Repetir" ends in the other rows. */
   see: { marginRight: 8 },
   repeat: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },

@@ -5,18 +5,16 @@ import {
   BorderRadiusCard,
   ContainerParent,
   DetailRow,
-  InitialCharactersCircle,
   ModalFooterContainer,
   MyButton,
   SecondLine,
   Separator,
-  TextView,
 } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { capitalizeWords } from '@/utils/texts';
 
+import { ContactHead } from '../contacts/ContactHead';
 import { draftTo } from '../pickers/draftTo';
 import type { TransferScreenProps } from '../TransferStackParams';
 import { FraudNotice } from './FraudNotice';
@@ -42,14 +40,7 @@ export function ConfirmContactInformationScreen({
     <ContainerParent withPaddingBottom={false} testID="ConfirmContactInformationScreen">
       <BorderRadiusCard>
         <ScrollView contentContainerStyle={styles.content}>
-          <InitialCharactersCircle name={contactName} size={FontSizes.fontTitle} style={styles.person} />
-          <TextView
-            semiBold
-            align="center"
-            size={FontSizes.twenty}
-            color={Colors.mineShaft}
-            text={contactName}
-          />
+          <ContactHead name={contactName} />
           <View style={styles.details}>
             <DetailRow
               title={getText('transfers.bank')}
@@ -80,8 +71,7 @@ export function ConfirmContactInformationScreen({
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 16, padding: 16, paddingTop: 24 },
-  person: { alignSelf: 'center', width: 72, height: 72, borderRadius: 36 },
+  content: { gap: 16, padding: 16, paddingTop: 8 },
   details: {
     paddingVertical: 8,
     paddingHorizontal: 16,
