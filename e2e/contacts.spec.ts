@@ -134,6 +134,17 @@ test('an account that the bank does not delete stays, and a contact goes with it
   await expect(contact(page, 'Paula Ferreyra')).toBeHidden();
 });
 
+test('a description whose answer gets lost was saved all the same', async ({ page, bank }) => {
+  await openContacts(page);
+  await contact(page, 'Paula Ferreyra').click();
+  await page.getByTestId('ContactDescription').click();
+  await page.getByTestId('ContactDescriptionModal.input').fill('mi hermana');
+  await bank.fault({ method: 'PUT', path: 'api/v1/contacts', drop: true, carriedOut: true });
+  await page.getByTestId('ContactDescriptionModal').getByRole('button', { name: 'Guardar' }).click();
+  await expect(page.getByText('Descripción actualizada')).toBeVisible();
+  await expect(contact(page, 'Paula Ferreyra').getByText('mi hermana')).toBeVisible();
+});
+
 test('a contact is found while its name is typed, and its account paid from the one of the same currency', async ({
   page,
 }) => {
