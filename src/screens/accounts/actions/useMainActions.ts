@@ -3,6 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type AnalyticsEvent, Events } from '@/constants/Events';
 import { FlowTypes } from '@/constants/FlowTypes';
 import { getText } from '@/i18n/getText';
+import { backHome } from '@/navigation/backHome';
 import { useInvestments } from '@/navigation/investments/useInvestments';
 import { useOpenLoans } from '@/navigation/loans/useOpenLoans';
 import { apiLevel } from '@/platform/device';
@@ -38,9 +39,8 @@ export function useMainActions(
     const isClosed = await whyClosed(FlowTypes.MODO_QR);
     if (!isFocused()) return; // an answer that comes late leads nobody away from where they are now
     if (isClosed) {
-      const onPressFirstButton = () => navigate('HomeStack');
       AppActions.showErrorModo({
-        errorModalModo: { show: true, errorCode: 'FLOW_STATUS_DISABLED', onPressFirstButton },
+        errorModalModo: { show: true, errorCode: 'FLOW_STATUS_DISABLED', onPressFirstButton: backHome },
       });
     } else if (!validatedPhone) onPhoneNotValidated();
     else if (obModoSuccess) navigate('ModoStack', { screen: 'OBModoScreen', params: { obModoSuccess } });
