@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { AccountSelectorModal, AlertModal, CollapsibleTabs, ContainerParent, RetryLink } from '@/components';
 import { modalsGone } from '@/components/modals/openModals';
+import { useLastWhile } from '@/components/modals/useLastWhile';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
@@ -39,6 +40,7 @@ export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'
   const [flow, setFlow] = useState<'new' | 'simulate'>('new');
   const [isChoosing, setChoosing] = useState(false);
   const [shown, show] = useState<FixedTerm>();
+  const detailed = useLastWhile(shown !== undefined, shown);
   const { loading: isOpening, waitFor } = useLoading();
   const { answer, loading, askAgain } = useAnswer({
     about: 'fixedTerms',
@@ -125,12 +127,12 @@ export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'
         onClose={() => setChoosing(false)}
         onPressAccount={({ currency }) => void goOn(currency, capital)}
       />
-      {shown ? (
+      {detailed ? (
         <FixedTermDetailsModal
-          showDetailsModal
-          fixedTerm={shown}
+          showDetailsModal={shown !== undefined}
+          fixedTerm={detailed}
           onClose={() => show(undefined)}
-          openPdfFile={() => void openPdfFile(shown)}
+          openPdfFile={() => void openPdfFile(detailed)}
         />
       ) : null}
     </ContainerParent>
