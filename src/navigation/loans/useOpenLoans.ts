@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
 import type { SavingAccount } from '@/services/SavingAccountService.types';
-import { AppActions } from '@/store/appSlice';
+import { whileSpinning } from '@/store/whileSpinning';
 
 import { useFindLoans } from './useFindLoans';
 
@@ -11,10 +11,8 @@ export function useOpenLoans(account: SavingAccount | undefined) {
   const findLoans = useFindLoans(account);
   return {
     async openLoans(): Promise<void> {
-      AppActions.showSpinner({ spinnerModal: { show: true } });
-      const place = await findLoans();
+      const place = await whileSpinning(findLoans());
       if (place) navigation.navigate('LoansStack', place);
-      AppActions.showSpinner({ spinnerModal: { show: false } });
     },
   };
 }

@@ -14,6 +14,7 @@ import { SecondFactorService } from '@/services/SecondFactorService';
 import { showGenericError } from '@/store/showGenericError';
 import { noop } from '@/utils/noop';
 import { openPdf } from '@/utils/openPdf';
+import { useLoading } from '@/utils/useLoading';
 import { useSheets } from '@/utils/useSheets';
 
 import type { LoansScreenProps } from '../LoansStackParams';
@@ -26,21 +27,15 @@ import { PdfViewerModal } from './PdfViewerModal';
 export function LoanConfirmScreen({ navigation, route }: LoansScreenProps<'LoanConfirmScreen'>) {
   const { loanType, data, ...decision } = route.params;
   const isRefinancing = loanType === EnumLoanStatus.REFINANCING;
-  const [loading, setLoading] = useState(false);
+  const { loading, waitFor } = useLoading();
   const [isAccepted, setAccepted] = useState(false);
   const [termsPath, setTermsPath] = useState('');
   const sheets = useSheets<'owner' | 'terms'>();
 
-  /** Whoever can't read them now can still go on, so a failure shows nothing. */
   async function readTerms() {
-    setLoading(true);
-    const service = isRefinancing ? RefinancingService : LoanService;
-    const path = await service.tycConstitute().catch(noop);
-    if (path && isRefinancing) {
-      setTermsPath(path);
-      sheets.show('terms');
-    } else if (path) await openPdf(path).catch(noop);
-    setLoading(false);
+    if (!isRefinancing) return openPdf(await LoanService.tycConstitute());
+    setTermsPath(await RefinancingService.tycConstitute());
+    sheets.show('terms');
   }
 
   function confirm() {
@@ -49,12 +44,12 @@ export function LoanConfirmScreen({ navigation, route }: LoansScreenProps<'LoanC
   }
 
   async function sendCode() {
-    setLoading(true);
-    const isSent = await SecondFactorService.sendSecondFactor().then(
-      () => true,
-      () => false,
+    const isSent = await waitFor(
+      SecondFactorService.sendSecondFactor().then(
+        () => true,
+        () => false,
+      ),
     );
-    setLoading(false);
     if (!navigation.isFocused()) return;
     if (isSent) navigation.navigate('LoanEmailValidationScreen', decision);
     else showGenericError();
@@ -79,7 +74,7 @@ export function LoanConfirmScreen({ navigation, route }: LoansScreenProps<'LoanC
           <AcceptTerms
             isAccepted={isAccepted}
             onToggle={() => setAccepted(!isAccepted)}
-            onRead={() => void readTerms()}
+            onRead={() => void waitFor(readTerms().catch(noop)) /* who can't read them now can still go on */}
           />
           <MyButton
             label={getText('confirm')}

@@ -7,7 +7,6 @@ import type { LoanDestination } from '@/services/LoanService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import Formatter from '@/utils/Formatter';
 
-import { showErrorSoon } from '../showErrorSoon';
 import type { SimulatedLoan } from '../simulation/LoanTerms';
 import { takeOnce } from './takeOnce';
 
@@ -20,7 +19,6 @@ export const loanConstitution = (navigation: AnyNavigation, { account, destinati
     module: EnumLoanType.PERSONAL_LOAN,
     send: (proofs) =>
       LoanService.constitute(account, bound.allowDues, amount, destination, bound.operationType, proofs),
-    onFailure: showErrorSoon,
     onTaken: () =>
       showCustomDoneScreen(navigation, {
         title: getText('loans.personalLoans'),

@@ -1,21 +1,20 @@
 import type { EnumLoanType } from '@/constants/EnumLoans';
 import { WRONG_CODE } from '@/constants/serverCodes';
-import { getText } from '@/i18n/getText';
 import { orderOnce } from '@/navigation/confirm/orderOnce';
 import { carefulSender } from '@/services/carefulSender';
-import { ServiceError } from '@/services/http/ServiceError';
 import { LoanService } from '@/services/LoanService';
 import type { TwoValidations } from '@/services/LoanService.types';
 import { loanProofs } from '@/services/loanProofs';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
-import { showMessageInfo } from '@/utils/showMessageInfo';
+
+import { showRefusal } from '../showRefusal';
 
 type Debt = {
   account: SavingAccount;
   module: EnumLoanType;
   send: (proofs: TwoValidations) => Promise<void>;
   /** Tells of a failure that has nothing to do with the codes. */
-  onFailure: () => unknown;
+  onFailure?: () => void;
   onTaken: () => void;
 };
 
@@ -30,10 +29,8 @@ export function takeOnce({ account, module, send, onFailure, onTaken }: Debt): (
       isSame: (loan) => loan.module === module,
       refusals: [WRONG_CODE],
     }),
-    onRefused: (error) => (ServiceError.from(error).code === WRONG_CODE ? showTokenError() : onFailure()),
+    onRefused: (error) => showRefusal(error, onFailure),
     onAccepted: onTaken,
   });
   return () => order(undefined);
 }
-
-const showTokenError = () => showMessageInfo(getText('errorText'), getText('tokenError'));

@@ -2,9 +2,8 @@ import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { BorderRadiusCard, ContainerParent } from '@/components';
-import { isArsCurrencyCode } from '@/constants/currencies';
 import { useFindLoans } from '@/navigation/loans/useFindLoans';
-import { useStore } from '@/store/useStore';
+import { useAccountIn } from '@/store/useAccountIn';
 
 import type { LoansScreenProps } from '../LoansStackParams';
 
@@ -12,8 +11,7 @@ type Props = Pick<LoansScreenProps<'LoanMainScreen'>, 'navigation'>;
 
 /** Who comes by a link waits here until it is known where their loans begin. */
 export function LoansDoor({ navigation }: Props) {
-  const account = useStore(({ app }) => app.accounts).find(({ currency }) => isArsCurrencyCode(currency));
-  const findLoans = useFindLoans(account);
+  const findLoans = useFindLoans(useAccountIn('ARS'));
   const enter = useEffectEvent(async () => {
     const place = await findLoans();
     if (!navigation.isFocused()) return;

@@ -1,18 +1,15 @@
 import { View } from 'react-native';
 
 import { BodyText, Figures } from '@/components';
-import { WRONG_CODE } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
 import { bankOperation } from '@/navigation/confirm/bankOperation';
 import type { ConfirmDetail, ConfirmScreenParams } from '@/navigation/confirm/ConfirmScreen.types';
 import { showCustomDoneScreen } from '@/navigation/done/showCustomDoneScreen';
 import type { AnyNavigation } from '@/navigation/resetTo';
-import { ServiceError } from '@/services/http/ServiceError';
 import Formatter from '@/utils/Formatter';
-import { showMessageInfo } from '@/utils/showMessageInfo';
 
 import type { LoanPayment } from '../LoansStackParams';
-import { showErrorSoon } from '../showErrorSoon';
+import { showRefusal } from '../showRefusal';
 import { titleOf } from '../titleOf';
 import { writeRate } from '../writeRate';
 import { paymentSender } from './paymentSender';
@@ -45,10 +42,7 @@ export function paymentConfirmation(navigation: AnyNavigation, payment: Payment)
       ],
       ...bankOperation({
         send: paymentSender(payment),
-        onRefused: (error) =>
-          ServiceError.from(error).code === WRONG_CODE
-            ? showMessageInfo(getText('errorText'), getText('tokenError'))
-            : showErrorSoon(),
+        onRefused: (error) => showRefusal(error),
         onAccepted: () =>
           showCustomDoneScreen(navigation, {
             title: getText('loans.advanceDueDoneTitle'),

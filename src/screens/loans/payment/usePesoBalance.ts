@@ -1,7 +1,4 @@
-import { isArsCurrencyCode } from '@/constants/currencies';
-import { useStore } from '@/store/useStore';
+import { useAccountIn } from '@/store/useAccountIn';
 
 /** What the account holds from which loans are paid. */
-export const usePesoBalance = (): number =>
-  useStore(({ app }) => app.accounts).find(({ currency }) => isArsCurrencyCode(currency))?.countableBalance ??
-  0;
+export const usePesoBalance = (): number => useAccountIn('ARS')?.countableBalance ?? 0;

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Figures, SecondLine, SliderTrack, Touchable, Zivu } from '@/components';
+import { modalsGone } from '@/components/modals/openModals';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -18,11 +19,10 @@ type Props = {
   currency: string;
   onSlide: (amount: number) => void;
   onRelease: (amount: number) => void;
-  onType: (amount: number) => void;
 };
 
 /** How much: by the slider, or typed to the peso. */
-export function AmountChooser({ terms, currency, onSlide, onRelease, onType }: Props) {
+export function AmountChooser({ terms, currency, onSlide, onRelease }: Props) {
   const [typed, setTyped] = useState<number>();
   const {
     amount,
@@ -31,9 +31,12 @@ export function AmountChooser({ terms, currency, onSlide, onRelease, onType }: P
   const written = Formatter.currency(amount);
   const close = () => setTyped(undefined);
 
-  function take() {
+  async function take() {
     close();
-    if (typed !== undefined) onType(typed);
+    if (typed === undefined) return;
+    onSlide(typed);
+    await modalsGone();
+    onRelease(typed);
   }
 
   return (
@@ -70,7 +73,7 @@ export function AmountChooser({ terms, currency, onSlide, onRelease, onType }: P
         maxAmount={maxAmount}
         currency={currency}
         onChange={setTyped}
-        onClose={take}
+        onClose={() => void take()}
         onCancel={close}
       />
     </>

@@ -6,7 +6,6 @@ import { getText } from '@/i18n/getText';
 import type { LoanBound } from '@/services/LoanService.types';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
-import { timeout } from '@/utils/wait';
 
 type Props = {
   bounds: readonly LoanBound[];
@@ -17,10 +16,6 @@ type Props = {
 /** In how many dues. The last one is offered first, so the row begins at its end. */
 export function BoundCards({ bounds, selected, onSelect }: Props) {
   const row = useRef<ComponentRef<typeof ScrollView>>(null);
-  async function showEnd() {
-    await timeout(200);
-    row.current?.scrollToEnd();
-  }
   return (
     <ScrollView
       ref={row}
@@ -28,7 +23,7 @@ export function BoundCards({ bounds, selected, onSelect }: Props) {
       role="radiogroup"
       aria-label={getText('loans.dues')}
       showsHorizontalScrollIndicator={false}
-      onContentSizeChange={() => void showEnd()}
+      onContentSizeChange={() => row.current?.scrollToEnd()}
       style={styles.window}
       contentContainerStyle={styles.row}
     >

@@ -69,7 +69,6 @@ export function LoanCreateScreen({ navigation, route }: LoansScreenProps<'LoanCr
               currency={symbolOf(account.currency) ?? ''}
               onSlide={loan.setAmount}
               onRelease={loan.simulateAmount}
-              onType={loan.simulateTyped}
             />
             <RatesChip cft={simulation?.cft} tna={simulation?.tna} />
             <BoundCards bounds={loan.bounds} selected={terms?.bound} onSelect={loan.chooseBound} />

@@ -7,8 +7,6 @@ import { startStore } from '@/store/startStore';
 
 import { useLoanSimulation } from './useLoanSimulation';
 
-jest.mock('../showErrorSoon', () => ({ showErrorSoon: jest.fn() }));
-
 const short: LoanBound = { allowDues: 6, minAmount: 100, maxAmount: 5000, operationType: 1 };
 const long: LoanBound = { allowDues: 24, minAmount: 100, maxAmount: 9000, operationType: 2 };
 const simulationOf = (amount: number) => ({ amount, dues: [] }) as unknown as LoanSimulation;

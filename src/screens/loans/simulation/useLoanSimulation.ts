@@ -3,9 +3,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { LoanService } from '@/services/LoanService';
 import type { LoanBound, LoanDestination } from '@/services/LoanService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
-import { timeout } from '@/utils/wait';
+import { showGenericError } from '@/store/showGenericError';
 
-import { showErrorSoon } from '../showErrorSoon';
 import { amountProblem } from './amountProblem';
 import type { LoanTerms, SimulatedLoan } from './LoanTerms';
 
@@ -45,14 +44,13 @@ export function useLoanSimulation(account: SavingAccount) {
     );
     if (latest.current !== own) return;
     if (answer) take(answer.value);
-    else void showErrorSoon();
+    else showGenericError();
     setLoading(false);
   }
 
-  function choose(wanted: LoanTerms, pause?: Promise<void>) {
+  function choose(wanted: LoanTerms) {
     setTerms(wanted);
-    const answer = pause?.then(() => simulate(account, wanted)) ?? simulate(account, wanted);
-    void ask(answer, setSimulated);
+    void ask(simulate(account, wanted), setSimulated);
   }
 
   const open = useEffectEvent(() => {
@@ -78,8 +76,6 @@ export function useLoanSimulation(account: SavingAccount) {
     /** While the slider moves. */
     setAmount: (amount: number) => terms && setTerms({ ...terms, amount }),
     simulateAmount: (amount: number) => terms && choose({ ...terms, amount }),
-    /** The page on which it was typed leaves first. */
-    simulateTyped: (amount: number) => terms && choose({ ...terms, amount }, timeout(500)),
     /** An amount that doesn't go with the new number of dues becomes the most that does. */
     chooseBound(bound: LoanBound) {
       if (!terms) return;

@@ -8,6 +8,7 @@ import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 import { showGenericError } from '@/store/showGenericError';
 import Toast from '@/utils/Toast';
+import { useLoading } from '@/utils/useLoading';
 
 import type { LoansScreenProps } from '../LoansStackParams';
 import { CodeStep } from './CodeStep';
@@ -36,24 +37,23 @@ export function LoanEmailValidationScreen({
   route,
 }: LoansScreenProps<'LoanEmailValidationScreen'>) {
   const [code, setCode] = useState('');
-  const [loading, setLoading] = useState(false);
+  const { loading, waitFor } = useLoading();
 
-  async function resend() {
-    setLoading(true);
-    await SecondFactorService.sendSecondFactor().then(
-      () => Toast.show(getText('payments.codeHasBeenSent')),
-      showGenericError,
+  const resend = () =>
+    waitFor(
+      SecondFactorService.sendSecondFactor().then(
+        () => Toast.show(getText('payments.codeHasBeenSent')),
+        showGenericError,
+      ),
     );
-    setLoading(false);
-  }
 
   async function check() {
-    setLoading(true);
-    const isRight = await prove(code).then(
-      () => true,
-      () => false,
+    const isRight = await waitFor(
+      prove(code).then(
+        () => true,
+        () => false,
+      ),
     );
-    setLoading(false);
     if (!navigation.isFocused()) return;
     if (isRight) navigation.navigate('LoanSmsValidationScreen', route.params);
     else showWrongCode();

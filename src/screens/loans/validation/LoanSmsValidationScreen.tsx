@@ -13,6 +13,7 @@ import { SecondFactorService } from '@/services/SecondFactorService';
 import { showGenericError } from '@/store/showGenericError';
 import Toast from '@/utils/Toast';
 import { formatPhone } from '@/utils/texts';
+import { useLoading } from '@/utils/useLoading';
 
 import type { LoansScreenProps } from '../LoansStackParams';
 import { CodeStep } from './CodeStep';
@@ -36,7 +37,8 @@ export function LoanSmsValidationScreen({ navigation, route }: LoansScreenProps<
   const [code, setCode] = useState('');
   /** A code is good once. When the loan then fails, the next try goes on from there. */
   const [proved, setProved] = useState<string>();
-  const [running, setRunning] = useState<'send' | 'take'>();
+  const { loading: isSending, waitFor: waitForCode } = useLoading();
+  const { loading: isTaking, waitFor: waitForLoan } = useLoading();
   const [canResend, setCanResend] = useState(false);
   const [isPhoneUnusable, setPhoneUnusable] = useState(false);
 
@@ -46,15 +48,14 @@ export function LoanSmsValidationScreen({ navigation, route }: LoansScreenProps<
     else showGenericError();
   }
 
-  async function send() {
-    setRunning('send');
-    await SecondFactorService.sendSmsCode().then(() => {
-      clock.current?.start(SECONDS);
-      setCanResend(false);
-    }, tell);
-    setRunning(undefined);
-  }
-  const sendFirst = useEffectEvent(() => void send());
+  const send = () =>
+    void waitForCode(
+      SecondFactorService.sendSmsCode().then(() => {
+        clock.current?.start(SECONDS);
+        setCanResend(false);
+      }, tell),
+    );
+  const sendFirst = useEffectEvent(send);
   useEffect(() => sendFirst(), []);
 
   async function takeLoan() {
@@ -63,12 +64,9 @@ export function LoanSmsValidationScreen({ navigation, route }: LoansScreenProps<
     await constitute();
   }
 
-  async function goOn() {
+  function goOn() {
     track();
-    setRunning('take');
-    if (code === proved) await constitute();
-    else await prove(code).then(takeLoan, tell);
-    setRunning(undefined);
+    void waitForLoan(code === proved ? constitute() : prove(code).then(takeLoan, tell));
   }
 
   function contact() {
@@ -78,7 +76,7 @@ export function LoanSmsValidationScreen({ navigation, route }: LoansScreenProps<
 
   return (
     <>
-      <HoldBack while={running === 'take'} />
+      <HoldBack while={isTaking} />
       <CodeStep
         title={getText('loans.smsCode.title')}
         text={
@@ -88,9 +86,9 @@ export function LoanSmsValidationScreen({ navigation, route }: LoansScreenProps<
           </>
         }
         step={getText('loans.smsCode.step')}
-        loading={running !== undefined}
-        onResend={canResend ? () => void send() : undefined}
-        onContinue={code.length < LENGTH ? undefined : () => void goOn()}
+        loading={isSending || isTaking}
+        onResend={canResend ? send : undefined}
+        onContinue={code.length < LENGTH ? undefined : goOn}
         testID="LoanSmsValidationScreen"
       >
         <CodeVerificator length={LENGTH} onCodeChange={setCode} />
