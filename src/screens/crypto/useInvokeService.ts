@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { useServiceFailure } from './useServiceFailure';
+import { tellServiceFailure } from './tellServiceFailure';
 
 /**
  * Calls the bank for a screen: with a flag for its loader, and the failure told. A failed call gives `undefined`, which
@@ -10,7 +10,6 @@ export function useInvokeService<Arguments extends unknown[], Answer>(
   service: (...sent: Arguments) => Promise<Answer>,
   onError?: (error: unknown) => void,
 ) {
-  const tellFailure = useServiceFailure();
   const [running, setRunning] = useState(0);
   const isOpen = useRef(true);
   useEffect(() => {
@@ -23,7 +22,7 @@ export function useInvokeService<Arguments extends unknown[], Answer>(
   async function invoke(...sent: Arguments): Promise<Answer | undefined> {
     setRunning((count) => count + 1);
     const answer = await service(...sent).catch((error) => {
-      if (isOpen.current) tellFailure(error, onError);
+      if (isOpen.current) tellServiceFailure(error, onError);
       return undefined;
     });
     setRunning((count) => count - 1);

@@ -11,7 +11,7 @@ import { useAnswer } from '@/utils/useAnswer';
 
 import type { CryptoScreenProps } from '../CryptoStackParams';
 import { PoweredByPartner } from '../PoweredByPartner';
-import { useServiceFailure } from '../useServiceFailure';
+import { tellServiceFailure } from '../tellServiceFailure';
 import { ChartPeriodSelector } from './ChartPeriodSelector';
 import { CoinBalanceHeader } from './CoinBalanceHeader';
 import { CryptoChartError } from './CryptoChartError';
@@ -34,8 +34,7 @@ export function CurrencyHomeScreen({ route }: CryptoScreenProps<'CurrencyHomeScr
   const [chip, setChip] = useState<keyof typeof chartPeriods>('24 Horas');
   const [showsLimits, setShowsLimits] = useState(false);
   const period = chartPeriods[chip];
-  const tellFailure = useServiceFailure();
-  const onFailure = (error: unknown) => tellFailure(error, noop); // the page offers to ask again
+  const onFailure = (error: unknown) => tellServiceFailure(error, noop); // the page offers to ask again
 
   const coin = useAnswer({ about: symbol, ask: () => askCoin(symbol), onFailure });
   const movements = useAnswer({

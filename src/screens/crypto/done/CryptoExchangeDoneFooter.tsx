@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { LinkText, MyButton, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import { ReceiptRows } from '@/navigation/done/ReceiptRows';
-import { resetTo } from '@/navigation/resetTo';
+import { goHome } from '@/navigation/goHome';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
@@ -35,7 +35,7 @@ export function CryptoExchangeDoneFooter() {
       />
       <MyButton
         label={getText('crypto.done.finish')}
-        onPressButton={() => resetTo(navigation, [{ name: 'HomeStack' }])}
+        onPressButton={goHome}
         styles={styles.finish}
         testID="CryptoExchangeDoneScreen.buttonDone"
       />

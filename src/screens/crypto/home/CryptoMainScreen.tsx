@@ -2,10 +2,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ContainerParent, Heading, RetryLink } from '@/components';
 import { RefreshArea } from '@/components/lists/RefreshArea';
-import { isArsCurrencyCode } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { useFetchCryptoSettingsAndStore } from '@/navigation/crypto/useFetchCryptoSettingsAndStore';
-import { useStore } from '@/store/useStore';
+import { useAccountIn } from '@/store/useAccountIn';
 import { Colors } from '@/theme/Colors';
 
 import { CryptoLearningList } from '../learning/CryptoLearningList';
@@ -17,7 +16,7 @@ import { useCryptoHome } from './useCryptoHome';
 
 /** What the customer holds in coins, the coins there are, and how to learn about them. */
 export function CryptoMainScreen() {
-  const account = useStore(({ app }) => app.accounts.find(({ currency }) => isArsCurrencyCode(currency)));
+  const account = useAccountIn('ARS');
   const { loading: isLoadingLimits, purchase } = useFetchCryptoSettingsAndStore();
   const { coins, guides, notes } = useCryptoHome();
   const { held = [], explore = [], warning } = coins.answer ?? {};

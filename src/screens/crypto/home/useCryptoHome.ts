@@ -2,14 +2,13 @@ import { CryptoService } from '@/services/CryptoService';
 import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
-import { useServiceFailure } from '../useServiceFailure';
+import { tellServiceFailure } from '../tellServiceFailure';
 import { splitCoins } from './splitCoins';
 import { useCryptoFlowStatus } from './useCryptoFlowStatus';
 
 /** What stands on the crypto home. The coins are missing while the bank has them off, or can't tell. */
 export function useCryptoHome() {
   const { checkCryptoFlowStatus, checkCryptoBuyAndSaleFlowStatus } = useCryptoFlowStatus();
-  const tellFailure = useServiceFailure();
   const coins = useAnswer({
     about: 'coins',
     async ask() {
@@ -21,7 +20,7 @@ export function useCryptoHome() {
       ]);
       return { ...splitCoins(rates, balances), warning };
     },
-    onFailure: (error) => tellFailure(error, noop), // the page offers to ask again
+    onFailure: (error) => tellServiceFailure(error, noop), // the page offers to ask again
   });
   const guides = useAnswer({ about: 'guides', ask: CryptoService.getVideos, onFailure: noop });
   const notes = useAnswer({ about: 'notes', ask: CryptoService.getLearningData, onFailure: noop });

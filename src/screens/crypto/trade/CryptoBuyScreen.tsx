@@ -1,10 +1,11 @@
 import { useState } from 'react';
 
 import { BorderRadiusCard, CalculatorForm, ContainerParent } from '@/components';
-import { ARS_DIGITS_PRECISION, CurrenciesISOData, isArsCurrencyCode } from '@/constants/currencies';
+import { ARS_DIGITS_PRECISION, CurrenciesISOData } from '@/constants/currencies';
 import { Events } from '@/constants/Events';
 import { Analytics } from '@/services/Analytics';
 import { CryptoService } from '@/services/CryptoService';
+import { useAccountIn } from '@/store/useAccountIn';
 import { useStore } from '@/store/useStore';
 import { roundAmount } from '@/utils/roundAmount';
 
@@ -19,7 +20,7 @@ import { validatePurchaseAmounts } from './validatePurchaseAmounts';
 /** How many pesos to spend on a coin. Before the first purchase come the partner's terms. */
 export function CryptoBuyScreen({ navigation, route }: CryptoScreenProps<'CryptoBuyScreen'>) {
   const { symbol, rate } = route.params;
-  const account = useStore(({ app }) => app.accounts.find(({ currency }) => isArsCurrencyCode(currency)));
+  const account = useAccountIn('ARS');
   const limit = useStore(({ app }) => app.cryptoLimits.purchase);
   const terms = useInvokeService(CryptoService.hasSignedTerms);
   const preparation = useInvokeService(CryptoService.preparePurchaseOrder);

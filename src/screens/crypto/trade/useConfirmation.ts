@@ -10,7 +10,7 @@ import Formatter from '@/utils/Formatter';
 import type { CoinParams, CryptoNavigation } from '../CryptoStackParams';
 import { showCryptoExchangeDoneScreen } from '../done/showCryptoExchangeDoneScreen';
 import { handleCreateReceipt } from '../handleCreateReceipt';
-import { useServiceFailure } from '../useServiceFailure';
+import { tellServiceFailure } from '../tellServiceFailure';
 import { operations } from './operations';
 import { orderSender } from './orderSender';
 import type { PreparedOrder } from './PreparedOrder';
@@ -21,7 +21,6 @@ type Coin = Pick<CoinParams, 'symbol' | 'currencyName'>;
 /** From a prepared order to its end: what is confirmed is this order at its price, or nothing. */
 export function useConfirmation(kind: keyof typeof operations, { symbol, currencyName }: Coin) {
   const navigation = useNavigation<CryptoNavigation>();
-  const tellFailure = useServiceFailure();
   const { manageOrderErrors } = useManageOrderErrors();
   const isBuying = kind === 'BUY';
   const { name, doneText, event, confirm } = operations[kind];
@@ -63,7 +62,7 @@ export function useConfirmation(kind: keyof typeof operations, { symbol, currenc
     const [debit, credit] = isBuying ? [pesoSide, coinSide] : [coinSide, pesoSide];
     const order = orderOnce({
       send: orderSender(confirm),
-      onRefused: (error) => tellFailure(error, manageOrderErrors),
+      onRefused: (error) => tellServiceFailure(error, manageOrderErrors),
       onAccepted: (answer) => answer && showDone({ rate, ...answer }),
     });
     const [coinText, pesoText] = [inCoins(coins), inPesos(pesos)];

@@ -1,0 +1,28 @@
+import { EnumMessagesErrors } from '@/constants/EnumCrypto';
+import { getText } from '@/i18n/getText';
+import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
+import { navigationRef } from '@/utils/navigationRef';
+
+import { refusalOf } from './refusalOf';
+
+/**
+ * Tells why a call of the crypto area failed. When the area is down as a whole the way leads home, whatever the caller
+ * had to say about its own failure.
+ */
+export function tellServiceFailure(
+  error: unknown,
+  onError: (error: unknown) => void = showGenericError,
+): void {
+  if (refusalOf(error) === EnumMessagesErrors.CRYPTO_SERVICE_UNAVAILABLE_ERROR)
+    AppActions.showError({
+      errorModal: {
+        show: true,
+        title: getText('crypto.errors.CRYPTO_SERVICE_UNAVAILABLE_ERROR.title'),
+        subtitle: getText('crypto.errors.CRYPTO_SERVICE_UNAVAILABLE_ERROR.subtitle'),
+        buttonText: getText('ok'),
+        onPressButton: () => navigationRef.navigate('HomeStack'),
+      },
+    });
+  else onError(error);
+}
