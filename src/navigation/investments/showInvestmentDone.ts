@@ -9,8 +9,8 @@ import {
   type NewDoneScreenParams,
 } from '../done/NewDoneScreen.types';
 import { showNewDoneScreen } from '../done/showNewDoneScreen';
+import { goHome } from '../goHome';
 import type { RootStackParams } from '../RootStackParams';
-import { resetTo } from '../resetTo';
 
 type Place = {
   [Name in keyof RootStackParams]: { name: Name; params: RootStackParams[Name] };
@@ -33,7 +33,7 @@ export function showInvestmentDone({ other, earnsKick, ...texts }: Done): void {
     status: ENewDoneScreenStatus.SUCCESS,
     onFinish() {
       if (earnsKick) invitePenalties();
-      resetTo(navigationRef, [{ name: 'HomeStack' }]);
+      goHome();
     },
     onOtherOperation: () => navigationRef.dispatch(StackActions.replace(other.name, other.params)),
   };

@@ -1,6 +1,5 @@
-import { isArsCurrencyCode } from '@/constants/currencies';
 import { DollarMepService } from '@/services/DollarMepService';
-import { useStore } from '@/store/useStore';
+import { useAccountIn } from '@/store/useAccountIn';
 import { noop } from '@/utils/noop';
 import { openPdf } from '@/utils/openPdf';
 import { useAnswer } from '@/utils/useAnswer';
@@ -11,9 +10,7 @@ const openStatement = async (date: string, account: string) =>
 
 /** The investment account's monthly statements, by year. Nothing in `years` while they can't be told. */
 export function useStatements(onFailure: () => void) {
-  const account = useStore(
-    ({ app }) => app.accounts.find(({ currency }) => isArsCurrencyCode(currency))?.account,
-  );
+  const account = useAccountIn('ARS')?.account;
   const { loading: isOpening, waitFor } = useLoading();
   const { answer, loading, askAgain } = useAnswer({
     about: 'statements',

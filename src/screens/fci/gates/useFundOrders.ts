@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
 import { Events } from '@/constants/Events';
-import { type FlowType, FlowTypes } from '@/constants/FlowTypes';
+import { FlowTypes } from '@/constants/FlowTypes';
 import { Analytics } from '@/services/Analytics';
-import { FlowStatusService } from '@/services/FlowStatusService';
+import { whyClosed } from '@/services/flowStatus/whyClosed';
 import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
 import { useLoading } from '@/utils/useLoading';
@@ -14,17 +14,13 @@ import { loadFunds } from '../loadFunds';
 import { useFund } from '../useFund';
 import { checkOrder, type FundOrder, type GateMessage } from './checkOrder';
 
-const isOn = async (flow: FlowType) =>
-  (await FlowStatusService.isFlowEnabled(flow)).flowStatusType === 'ENABLED';
-
 async function askFlows() {
-  const [subscription, rescue, rescueWhileClosed] = await Promise.all(
-    [FlowTypes.FCI_SUBSCRIPTION, FlowTypes.FCI_RESCUE, FlowTypes.FCI_RESCUE_24].map(isOn),
-  );
-  return { subscription, rescue, rescueWhileClosed } as Record<
-    'subscription' | 'rescue' | 'rescueWhileClosed',
-    boolean
-  >;
+  const [subscription, rescue, rescueWhileClosed] = await Promise.all([
+    whyClosed(FlowTypes.FCI_SUBSCRIPTION),
+    whyClosed(FlowTypes.FCI_RESCUE),
+    whyClosed(FlowTypes.FCI_RESCUE_24),
+  ]);
+  return { subscription: !subscription, rescue: !rescue, rescueWhileClosed: !rescueWhileClosed };
 }
 
 const { FCI } = Events;

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
+import { useAccountIn } from '@/store/useAccountIn';
 import { useStore } from '@/store/useStore';
 import Formatter from '@/utils/Formatter';
 
@@ -18,7 +19,7 @@ export function FciEnterAmountInvestScreen({ route }: FciScreenProps<'FciEnterAm
   const { fund, symbol } = useFund(species);
   const items = useStore(({ app }) => app.tenures?.tenure);
   const currency = fund?.currency ?? 'ARS';
-  const account = useStore(({ app }) => app.accounts.find((each) => each.currency === currency));
+  const account = useAccountIn(currency);
   const balance = Number(account?.countableBalance ?? 0);
   const limits = subscriptionLimits(fund, items);
   const problem = checkSubscription({ ...limits, amount, balance });

@@ -1,5 +1,5 @@
-import { orderOnce } from '@/navigation/confirm/orderOnce';
-import { carefulSender } from '@/services/carefulSender';
+import { getText } from '@/i18n/getText';
+import { changeOnce } from '@/navigation/confirm/changeOnce';
 import { DollarMepService } from '@/services/DollarMepService';
 import { AppActions } from '@/store/appSlice';
 import { showGenericError } from '@/store/showGenericError';
@@ -8,14 +8,10 @@ import { askAutomaticAccreditation } from './useGetAutomaticAccreditationStatus'
 
 /** Turns automatic accreditation on and off. The switch only moves once the bank has agreed. */
 export const setAutomaticAccreditationStatus = (payload: boolean): Promise<void> =>
-  orderOnce({
-    send: carefulSender({
-      send: DollarMepService.setAutomaticAccreditationStatus,
-      list: async () => [await askAutomaticAccreditation()],
-      nameOf: String,
-      isSame: (known, wanted) => known === wanted,
-      refusals: [],
-    }),
+  changeOnce({
+    send: DollarMepService.setAutomaticAccreditationStatus,
+    isDone: async (wanted: boolean) => (await askAutomaticAccreditation()) === wanted,
     onRefused: showGenericError,
     onAccepted: () => AppActions.setDollarMEPAutomaticAccreditation({ payload }),
+    place: getText('dolarMep.dollarMep'),
   })(payload);

@@ -8,11 +8,9 @@ import { getText } from '@/i18n/getText';
 import type { GenericStackParams } from '@/navigation/GenericStackParams';
 import type { StackScreenProps } from '@/navigation/StackScreen.types';
 import { Analytics } from '@/services/Analytics';
-import { FlowStatusService } from '@/services/FlowStatusService';
-import { noticeOf } from '@/services/flowStatus/noticeOf';
+import { isOffered } from '@/services/flowStatus/isOffered';
 import { showGenericError } from '@/store/showGenericError';
-import { showMessageInfo } from '@/utils/showMessageInfo';
-import { timeout } from '@/utils/wait';
+import { useLoading } from '@/utils/useLoading';
 
 import { askTerms } from './askTerms';
 import { checkExchange } from './checkExchange';
@@ -25,9 +23,6 @@ type Name = 'CoinsTransactionsScreen';
 
 type Props = StackScreenProps<GenericStackParams, Name>;
 
-/** Until the page before has come back. */
-const PAGE_LEAVES_MS = 1000;
-
 /** Foreign currency at the bank's own price: bought with pesos, or sold for them. */
 export default function CoinsTransactionsScreen({ navigation, route }: Props) {
   const { account } = route.params ?? {};
@@ -37,7 +32,7 @@ export default function CoinsTransactionsScreen({ navigation, route }: Props) {
   );
   const { deal, loading, askAgain, setTerms } = useExchange(account);
   const [amounts, setAmounts] = useState<ExchangeAmounts>(NO_AMOUNTS);
-  const [isChecking, setChecking] = useState(false);
+  const { loading: isChecking, waitFor } = useLoading();
 
   useLayoutEffect(() => navigation.setParams({ title }), [navigation, title]);
   useEffect(() => void Analytics.track(Events.INTENCION_OPERACION_DE_CAMBIO), []);
@@ -55,23 +50,21 @@ export default function CoinsTransactionsScreen({ navigation, route }: Props) {
     navigation.navigate('ConfirmScreen', exchangeConfirmation(exchange, title, navigation.popToTop));
   }
   async function goOn() {
-    setChecking(true);
-    const { flowStatusType, description } = await FlowStatusService.isFlowEnabled(
-      FlowTypes.COIN_TRANSACTIONS,
-    );
+    const isOpen = await isOffered(FlowTypes.COIN_TRANSACTIONS);
     if (!navigation.isFocused()) return; // a late answer takes who went back no further
-    if (flowStatusType === 'ENABLED') await confirm().catch(showGenericError);
-    setChecking(false);
-    if (flowStatusType === 'ENABLED') return;
-    navigation.goBack();
-    await timeout(PAGE_LEAVES_MS);
-    showMessageInfo(noticeOf(description).body);
+    if (isOpen) await confirm().catch(showGenericError);
+    else navigation.goBack();
   }
 
   return (
     <ContainerParent loading={loading || isChecking} testID="CoinsTransactionsScreen">
       {deal ? (
-        <ExchangeForm deal={deal} amounts={amounts} onChange={setAmounts} onContinue={() => void goOn()} />
+        <ExchangeForm
+          deal={deal}
+          amounts={amounts}
+          onChange={setAmounts}
+          onContinue={() => void waitFor(goOn())}
+        />
       ) : (
         !loading && <RetryLink onPress={askAgain} />
       )}

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { ListItem2, Score, SecondLine, TextView } from '@/components';
 import { AppPicture } from '@/components/drawings/AppPicture';
-import { isArsCurrencyCode, isUsdCurrencyCode } from '@/constants/currencies';
+import { isUsdCurrencyCode } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
-import { useStore } from '@/store/useStore';
+import { useAccountIn } from '@/store/useAccountIn';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';
@@ -16,7 +16,7 @@ import { formatAccount } from '@/utils/formatAccount';
 /** What an account in foreign currency holds, and what its currency costs. */
 export function ForeignAccountHead({ account }: { account: SavingAccount }) {
   const navigation = useNavigation();
-  const pesos = useStore(({ app }) => app.accounts.find(({ currency }) => isArsCurrencyCode(currency)));
+  const pesos = useAccountIn('ARS');
   const isDollar = isUsdCurrencyCode(account.currency);
 
   /** Its header is drawn over a stack that begins with it. */

@@ -67,7 +67,7 @@ export function exchangeConfirmation(
       handleError: false,
       ...bankOperation({
         send: (secondFactor) => send({ ...exchange, secondFactor }),
-        onRefused: (error) => void showExchangeError(error, goBack),
+        onRefused: (error) => showExchangeError(error, goBack),
         onAccepted() {
           track(exchange);
           showDone(exchange);

@@ -3,11 +3,7 @@ import { getText } from '@/i18n/getText';
 import { ServiceError } from '@/services/http/ServiceError';
 import SessionStore from '@/store/SessionStore';
 import { showGenericError } from '@/store/showGenericError';
-import { Message } from '@/utils/message';
-import { timeout } from '@/utils/wait';
-
-/** Until the loader has left. */
-const LOADER_LEAVES_MS = 200;
+import { showMessageInfo } from '@/utils/showMessageInfo';
 
 /** By the bank's code. What another try can't mend leads back to the amounts. */
 const refusals: Record<string, () => { title: string | undefined; text?: string; isFinal: boolean }> = {
@@ -33,10 +29,9 @@ const refusals: Record<string, () => { title: string | undefined; text?: string;
 };
 
 /** Says why the bank hasn't exchanged anything. */
-export async function showExchangeError(error: unknown, goBack: () => void): Promise<void> {
+export function showExchangeError(error: unknown, goBack: () => void): void {
   const refusal = refusals[String(ServiceError.from(error).code)]?.();
-  if (!refusal?.title) return showGenericError();
-  const { title, text = '', isFinal } = refusal;
-  await timeout(LOADER_LEAVES_MS);
-  Message.current?.show(title, text, isFinal ? goBack : undefined);
+  if (refusal?.title)
+    showMessageInfo(refusal.text ?? '', refusal.title, refusal.isFinal ? goBack : undefined);
+  else showGenericError();
 }

@@ -3,8 +3,8 @@ import { TAXES } from '@/services/ExchangeService.types';
 import { TemplateService } from '@/services/TemplateService';
 import type { ExchangeTicketRequest } from '@/services/TemplateService.types';
 import type { FormattedAccount } from '@/utils/formatAccount';
-import { Message } from '@/utils/message';
 import { openPdf } from '@/utils/openPdf';
+import { showMessageInfo } from '@/utils/showMessageInfo';
 
 import type { Exchange } from './Exchange';
 
@@ -38,6 +38,6 @@ export async function showExchangeTicket(exchange: Exchange, at: string): Promis
   try {
     await openPdf(await TemplateService.exchangeTicket(requestOf(exchange, at), name));
   } catch {
-    Message.current?.show(getText('coinTransactions.pdfError'));
+    showMessageInfo('', getText('coinTransactions.pdfError'));
   }
 }

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
-import { isArsCurrencyCode, isUsdCurrencyCode } from '@/constants/currencies';
 import { ServiceError } from '@/services/http/ServiceError';
 import { SavingAccountService } from '@/services/SavingAccountService';
+import { accountIn } from '@/store/accountIn';
 import { showGenericError } from '@/store/showGenericError';
-import { type FormattedAccount, formatAccountsList } from '@/utils/formatAccount';
+import { type FormattedAccount, formatAccount } from '@/utils/formatAccount';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { askTerms } from './askTerms';
@@ -14,15 +14,12 @@ type Deal = Omit<Exchange, 'amounts'>;
 
 /** Both accounts and the prices of the moment. Fails for who lacks one of them. */
 async function askDeal(given: FormattedAccount | undefined): Promise<Deal> {
-  const accounts = formatAccountsList(await SavingAccountService.getSavingsAccount());
-  const pesos = accounts.find(({ currency }) => isArsCurrencyCode(currency));
+  const accounts = await SavingAccountService.getSavingsAccount();
   // The balance may have changed since the account was handed over.
-  const origin = given ? (accounts.find(({ cbu }) => cbu === given.cbu) ?? given) : pesos;
-  const destination =
-    origin && isArsCurrencyCode(origin.currency)
-      ? accounts.find(({ currency }) => isUsdCurrencyCode(currency))
-      : pesos;
-  if (!origin || !destination) throw new ServiceError(undefined);
+  const paying = accounts.find(({ cbu }) => cbu === given?.cbu) ?? given ?? accountIn('ARS', accounts);
+  const receiving = accountIn(paying?.currency === 'ARS' ? 'USD' : 'ARS', accounts);
+  if (!paying || !receiving) throw new ServiceError(undefined);
+  const [origin, destination] = [formatAccount(paying), formatAccount(receiving)];
   return { origin, destination, terms: await askTerms(origin, destination) };
 }
 

@@ -1,18 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { use, useState } from 'react';
 
-import { isArsCurrencyCode } from '@/constants/currencies';
 import { Events } from '@/constants/Events';
 import { FlowTypes } from '@/constants/FlowTypes';
-import ScreenNames from '@/navigation/ScreenNames';
 import { Analytics } from '@/services/Analytics';
-import { FlowStatusService } from '@/services/FlowStatusService';
 import { FlowStatusContext } from '@/services/flowStatus/FlowStatusContext';
-import { noticeOf } from '@/services/flowStatus/noticeOf';
-import { AppActions } from '@/store/appSlice';
+import { isOffered } from '@/services/flowStatus/isOffered';
+import { whyClosed } from '@/services/flowStatus/whyClosed';
+import { useAccountIn } from '@/store/useAccountIn';
 import { useStore } from '@/store/useStore';
+import { whileSpinning } from '@/store/whileSpinning';
 import { formatAccount } from '@/utils/formatAccount';
-import { showMessageInfo } from '@/utils/showMessageInfo';
 
 import type { DolarMepNavigation } from '../DolarMepStackParams';
 import { showUnknownAccount } from './showUnknownAccount';
@@ -28,7 +26,7 @@ export function useInvestmentDoors({ userCanOperate, userReason, userEnableProdu
   const navigation = useNavigation<DolarMepNavigation<'InvestmentSelectorScreen'>>();
   const { checkFlowStatusAndExecute } = use(FlowStatusContext);
   const hasMepAccount = useStore(({ app }) => app.mep.hasMepAccount);
-  const accounts = useStore(({ app }) => app.accounts);
+  const pesos = useAccountIn('ARS');
   const { question, ensureValidatedPhone } = useValidatedPhone();
   const [isOpeningAccount, setOpeningAccount] = useState(false);
   const [areFundsOff, setFundsOff] = useState(false);
@@ -70,25 +68,19 @@ export function useInvestmentDoors({ userCanOperate, userReason, userEnableProdu
 
     async openInvestmentFunds() {
       Analytics.track(Events.CLICK_FCI_HOME_INVERSIONES);
-      const { flowStatusType } = await FlowStatusService.isFlowEnabled(FlowTypes.FCI);
+      const isOff = await whyClosed(FlowTypes.FCI);
       if (!navigation.isFocused()) return; // an answer that comes late leads nobody away from where they are now
-      if (flowStatusType !== 'ENABLED') return setFundsOff(true);
+      if (isOff) return setFundsOff(true);
       await enter('FCI', () => navigation.navigate('FciStack', { screen: 'FciMainScreen' }), openAccount);
     },
 
     async openOfficialDollar() {
-      const pesos = accounts.find(({ currency }) => isArsCurrencyCode(currency));
-      AppActions.showSpinner({ spinnerModal: { show: true } });
-      const isPhoneValidated = await ensureValidatedPhone();
       Analytics.track(Events.CLICK_DOLAR_OFICIAL_HOME_INVERSIONES);
-      const { flowStatusType, description } = await FlowStatusService.isFlowEnabled(
-        FlowTypes.COIN_TRANSACTIONS,
-      );
-      AppActions.showSpinner({ spinnerModal: { show: false } });
-      if (flowStatusType !== 'ENABLED') return showMessageInfo(noticeOf(description).body);
-      if (!isPhoneValidated) return;
+      const canExchange = async () =>
+        (await isOffered(FlowTypes.COIN_TRANSACTIONS)) && (await ensureValidatedPhone());
+      if (!(await whileSpinning(canExchange()))) return;
       navigation.navigate('GenericStack', {
-        ...ScreenNames.CoinsTransactionStack.root,
+        screen: 'CoinsTransactionsScreen',
         params: { ...(pesos && { account: formatAccount(pesos) }), isEuro: false, isSelling: false },
       });
     },

@@ -11,7 +11,6 @@ import {
   MyButton,
 } from '@/components';
 import { MepAccountModal } from '@/components/accounts/MepAccountModal';
-import { isArsCurrencyCode, isUsdCurrencyCode } from '@/constants/currencies';
 import { MEP_ERROR_CODES } from '@/constants/EnumInvestments';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
@@ -23,10 +22,12 @@ import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { TemplateService } from '@/services/TemplateService';
 import { AppActions } from '@/store/appSlice';
 import { showGenericError } from '@/store/showGenericError';
+import { useAccountIn } from '@/store/useAccountIn';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { noop } from '@/utils/noop';
 import { openPdf } from '@/utils/openPdf';
+import { useLoading } from '@/utils/useLoading';
 
 import type { DolarMepScreenProps } from '../DolarMepStackParams';
 import { InvestmentProductCard } from './InvestmentProductCard';
@@ -51,24 +52,22 @@ const showTerms = async (pesos: SavingAccount | undefined) =>
 
 /** Opens the account through which bonds and funds are held. */
 export function CreateInvestmentsAccount({ navigation }: DolarMepScreenProps<'CreateInvestmentsAccount'>) {
-  const accounts = useStore(({ app }) => app.accounts);
+  const first = useStore(({ app }) => app.accounts[0]?.account) ?? '';
+  const pesos = useAccountIn('ARS');
+  const dollars = useAccountIn('USD');
   const mep = useStore(({ app }) => app.mep);
   const [hasAccepted, setAccepted] = useState(false);
-  const [loading, setLoading] = useState(false);
+  const { loading, waitFor } = useLoading();
   const [isOpenedLater, setOpenedLater] = useState(false);
-  const dollars = accounts.find(({ currency }) => isUsdCurrencyCode(currency));
-  const pesos = accounts.find(({ currency }) => isArsCurrencyCode(currency));
 
   /** The whole app learns at once whether there is an account now. */
-  const readAccount = () => DollarMepService.getClientAccount(accounts[0]?.account ?? '');
+  const readAccount = () => DollarMepService.getClientAccount(first);
 
   async function open() {
     Analytics.track(Events.MEP.ACCION_CREARCUENTA);
-    setLoading(true);
     try {
       await openAccount(dollars, pesos);
     } catch (error) {
-      setLoading(false);
       if (OPENED_LATER.includes(ServiceError.from(error).code)) setOpenedLater(true);
       else showGenericError();
       return;
@@ -77,16 +76,9 @@ export function CreateInvestmentsAccount({ navigation }: DolarMepScreenProps<'Cr
     showAccountOpened(navigation);
   }
 
-  async function readTerms() {
-    setLoading(true);
-    await showTerms(pesos).catch(noop); // one can ask for them again
-    setLoading(false);
-  }
-
   /** The page stays covered until the hub can tell what is open now. */
   async function leave() {
     setOpenedLater(false);
-    setLoading(true);
     await readAccount();
     AppActions.setMepMessage({ mepMessage: { message: '', show: false } });
     navigation.navigate('InvestmentSelectorScreen');
@@ -120,7 +112,7 @@ export function CreateInvestmentsAccount({ navigation }: DolarMepScreenProps<'Cr
               <BodyText
                 accessibilityRole="link"
                 color={Colors.dodgerBlue}
-                onPress={() => void readTerms()}
+                onPress={() => void waitFor(showTerms(pesos).catch(noop)) /* one can ask for them again */}
                 text={terms}
               />
             </BodyText>
@@ -128,7 +120,7 @@ export function CreateInvestmentsAccount({ navigation }: DolarMepScreenProps<'Cr
           <MyButton
             label={getText('investmentAccount.confirmButton')}
             disabled={!hasAccepted}
-            onPressButton={() => void open()}
+            onPressButton={() => void waitFor(open())}
             testID="CreateInvestmentsAccount.buttonCreate"
           />
         </ModalFooterContainer>
@@ -140,7 +132,7 @@ export function CreateInvestmentsAccount({ navigation }: DolarMepScreenProps<'Cr
         subtitle={getText('dolarMep.messageModal.DOLLAR_MEP_SUBACCOUNT_CREATION_FAILED.subtitle')}
         label={getText('ok')}
         didi="dollar_mep_cuenta_exitosa"
-        onPress={() => void leave()}
+        onPress={() => void waitFor(leave())}
       />
     </ContainerParent>
   );

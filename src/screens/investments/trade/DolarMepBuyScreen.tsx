@@ -1,6 +1,7 @@
 import { BorderRadiusCard, CalculatorForm, ContainerParent } from '@/components';
-import { CurrenciesISOData, isArsCurrencyCode, isUsdCurrencyCode } from '@/constants/currencies';
+import { CurrenciesISOData } from '@/constants/currencies';
 import SessionStore from '@/store/SessionStore';
+import { useAccountIn } from '@/store/useAccountIn';
 import { useStore } from '@/store/useStore';
 import Formatter from '@/utils/Formatter';
 
@@ -14,11 +15,11 @@ import { useFetchMepSettings } from './useFetchMepSettings';
 /** How many dollars to buy. */
 export function DolarMepBuyScreen({ route }: DolarMepScreenProps<'DolarMepBuyScreen'>) {
   const { purchasePrice, immediate = false } = route.params;
-  const accounts = useStore(({ app }) => app.accounts);
+  const account = useAccountIn('ARS');
+  const destinationAccount = useAccountIn('USD');
   const isAutomatic = useStore(({ app }) => app.dollarMEPAutomaticAccreditation);
-  const pesoAccount = accounts.find(({ currency }) => isArsCurrencyCode(currency));
   const { loading: isLoadingSettings, ...settings } = useFetchMepSettings();
-  const balance = Number(pesoAccount?.countableBalance ?? 0);
+  const balance = Number(account?.countableBalance ?? 0);
   const check = (pesos: number, dollars: number) =>
     checkPurchase({
       pesos,
@@ -29,8 +30,8 @@ export function DolarMepBuyScreen({ route }: DolarMepScreenProps<'DolarMepBuyScr
     });
   const { goConfirmScreen, loading } = useConfirmBuyScreen({
     check,
-    account: pesoAccount,
-    destinationAccount: accounts.find(({ currency }) => isUsdCurrencyCode(currency)),
+    account,
+    destinationAccount,
     term: immediate ? 'SPOT' : 'TWENTY_FOUR_HOURS',
     dollarMEPAutomaticAccreditation: isAutomatic,
   });

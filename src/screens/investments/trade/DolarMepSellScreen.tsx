@@ -1,7 +1,7 @@
 import { BorderRadiusCard, CalculatorForm, ContainerParent } from '@/components';
-import { CurrenciesISOData, isUsdCurrencyCode } from '@/constants/currencies';
+import { CurrenciesISOData } from '@/constants/currencies';
 import SessionStore from '@/store/SessionStore';
-import { useStore } from '@/store/useStore';
+import { useAccountIn } from '@/store/useAccountIn';
 import Formatter from '@/utils/Formatter';
 import { roundAmount } from '@/utils/roundAmount';
 
@@ -15,9 +15,7 @@ import { useFetchMepSettings } from './useFetchMepSettings';
 /** How many dollars to sell. */
 export function DolarMepSellScreen({ route }: DolarMepScreenProps<'DolarMepSellScreen'>) {
   const { sellPrice } = route.params;
-  const balance = useStore(({ app }) =>
-    Number(app.accounts.find(({ currency }) => isUsdCurrencyCode(currency))?.countableBalance ?? 0),
-  );
+  const balance = Number(useAccountIn('USD')?.countableBalance ?? 0);
   const { loading: isLoadingSettings, ...settings } = useFetchMepSettings();
   const { goConfirmScreen, loading } = useConfirmSellScreen({ sellPrice });
 

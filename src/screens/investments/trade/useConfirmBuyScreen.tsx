@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { use, useState } from 'react';
+import { use } from 'react';
 
 import { type Conversion, convertAmount } from '@/components/inputs/convertAmount';
 import type { MepTermType } from '@/constants/EnumInvestments';
@@ -19,6 +19,7 @@ import { AppActions } from '@/store/appSlice';
 import { showGenericError } from '@/store/showGenericError';
 import { showTokenError } from '@/store/showTokenError';
 import { roundAmount } from '@/utils/roundAmount';
+import { useLoading } from '@/utils/useLoading';
 
 import type { DolarMepNavigation } from '../DolarMepStackParams';
 import { isPurchase } from '../isPurchase';
@@ -82,7 +83,7 @@ export function useConfirmBuyScreen({
 }: Props) {
   const navigation = useNavigation<DolarMepNavigation<'DolarMepBuyScreen'>>();
   const { checkFlowStatusAndExecute, flowStatusLoading } = use(FlowStatusContext);
-  const [isAsking, setAsking] = useState(false);
+  const { loading: isAsking, waitFor } = useLoading();
   const currency = destinationAccount?.currency ?? 'USD';
 
   function showRefusal(error: unknown) {
@@ -142,14 +143,12 @@ export function useConfirmBuyScreen({
   async function askAndConfirm(typed: keyof Conversion, amount: number) {
     // Without an account for them the dollars would never arrive.
     if (!account || !destinationAccount) return showGenericError();
-    setAsking(true);
     try {
       const { price } = await askPrice[term]();
       if (navigation.isFocused()) goOn(typed, amount, price); // who went back meanwhile stays there
     } catch {
       if (navigation.isFocused()) showGenericError();
     }
-    setAsking(false);
   }
 
   return {
@@ -157,7 +156,7 @@ export function useConfirmBuyScreen({
     goConfirmScreen: (pesos: number, dollars: number, typed: keyof Conversion) =>
       checkFlowStatusAndExecute(
         FlowTypes.DOLAR_MEP_BUY,
-        () => void askAndConfirm(typed, typed === 'origin' ? pesos : dollars),
+        () => void waitFor(askAndConfirm(typed, typed === 'origin' ? pesos : dollars)),
         navigation.goBack,
       ),
   };
