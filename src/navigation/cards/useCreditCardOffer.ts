@@ -4,8 +4,7 @@ import { EnumCreditCardAvailable } from '@/constants/EnumCards';
 import { getText } from '@/i18n/getText';
 import { ownCreditCards } from '@/services/creditCards/ownCreditCards';
 import { AppActions } from '@/store/appSlice';
-
-const showSpinner = (show: boolean) => AppActions.showSpinner({ spinnerModal: { show } });
+import { whileSpinning } from '@/store/whileSpinning';
 
 /** The way from an offered card to its request. */
 export function useCreditCardOffer() {
@@ -14,8 +13,7 @@ export function useCreditCardOffer() {
     async callOnboardingCreditCard(typeRequest: EnumCreditCardAvailable): Promise<void> {
       const firstCard = typeRequest === EnumCreditCardAvailable.NEW_REQUEST;
       try {
-        showSpinner(true);
-        await ownCreditCards(); // the request's screens find them in the store
+        await whileSpinning(ownCreditCards()); // the request's screens find them in the store
         const params = { showUpgrade: !firstCard, firstCard };
         navigate('RequestCreditCardStack', { screen: 'BenefitsCreditCardScreen', params });
       } catch {
@@ -23,7 +21,6 @@ export function useCreditCardOffer() {
         const subtitle = getText('creditCardRequest.errorOfferTC');
         AppActions.showError({ errorModal: { show: true, title, subtitle } });
       }
-      showSpinner(false);
     },
   };
 }
