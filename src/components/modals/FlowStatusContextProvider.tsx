@@ -1,9 +1,9 @@
 import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
 
 import type { FlowType } from '@/constants/FlowTypes';
-import { FlowStatusService } from '@/services/FlowStatusService';
 import { FlowStatusContext } from '@/services/flowStatus/FlowStatusContext';
-import { type FlowNotice, noticeOf } from '@/services/flowStatus/noticeOf';
+import type { FlowNotice } from '@/services/flowStatus/noticeOf';
+import { whyClosed } from '@/services/flowStatus/whyClosed';
 import { navigationRef } from '@/utils/navigationRef';
 
 import { FlowDisabledModal } from './FlowDisabledModal';
@@ -30,14 +30,13 @@ export function FlowStatusContextProvider({ children }: PropsWithChildren) {
     latest.current = own;
     const asked = currentPage();
     setFlowStatusLoading(true);
-    const { flowStatusType, description } = await FlowStatusService.isFlowEnabled(flowType);
+    const closed = await whyClosed(flowType);
     if (latest.current !== own) return; // of two checks that overlap, as after a double tap, one counts
     setFlowStatusLoading(false);
     if (currentPage() !== asked) return; // an answer that comes late leads nobody away from where they are now
-    const enabled = flowStatusType === 'ENABLED';
-    setNext({ act: enabled ? whenEnabled : whenDisabled });
-    if (!enabled) setNotice(noticeOf(description));
-    setVisible(!enabled);
+    setNext({ act: closed ? whenDisabled : whenEnabled });
+    if (closed) setNotice(closed);
+    setVisible(closed !== undefined);
   }
 
   const hide = () => setVisible(false);
