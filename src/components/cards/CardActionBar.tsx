@@ -12,6 +12,7 @@ import { CreditCardsService } from '@/services/CreditCardsService';
 import type { CardPrivateData } from '@/services/CreditCardsService.types';
 import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
+import { whileSpinning } from '@/store/whileSpinning';
 import { Colors } from '@/theme/Colors';
 import type { DrawingName } from '@/theme/drawings/DrawingName';
 import { FontSizes } from '@/theme/FontSizes';
@@ -28,17 +29,12 @@ const noData: CardPrivateData = {
 const { TC_BOTONERA_VER_DATOS_TARJETA, TC_BOTONERA_VER_LIMITES, TC_BOTONERA_VER_RESUMENES } =
   Events.TARJETA_DE_CREDITO;
 
-const spin = (show: boolean) => AppActions.showSpinner({ spinnerModal: { show } });
-
 async function fetchData(token: string): Promise<CardPrivateData | undefined> {
-  spin(true);
-  const data = await CreditCardsService.getCardDetail(token).catch(() => undefined);
-  if (!data?.cardNumber)
-    AppActions.showError({
-      errorModal: { show: true, title: getText('creditCardDetails.errorGetPrivateDataTitle') },
-    });
-  spin(false);
-  return data?.cardNumber ? data : undefined;
+  const data = await whileSpinning(CreditCardsService.getCardDetail(token).catch(() => undefined));
+  if (data?.cardNumber) return data;
+  const title = getText('creditCardDetails.errorGetPrivateDataTitle');
+  AppActions.showError({ errorModal: { show: true, title } });
+  return undefined;
 }
 
 /** Breaks the labels where they have two parts, whatever the system's letter size. */

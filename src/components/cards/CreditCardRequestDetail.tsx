@@ -12,7 +12,7 @@ import { getFontColor } from './getFontColor';
 
 type Props = { card: Pick<CreditCardModel, 'limit' | 'segment'>; style?: StyleProp<ViewStyle> };
 
-/** A card with what it allows, and its holder. */
+/** A card with what it allows, and its holder. Only older pages show it. */
 export function CreditCardRequestDetail({ card: { limit, segment }, style }: Props) {
   const color = getFontColor(segment);
   const { firstName, lastName } = SessionStore.user;

@@ -22,7 +22,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** What a card costs, and the way to ask for it. */
+/** What a card costs, and the way to ask for it. No page shows it. */
 export const CreditCardRequestSection = ({
   price,
   textLabel,

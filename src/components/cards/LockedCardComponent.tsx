@@ -14,7 +14,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Marks a card that can't be used. */
+/** Marks a card that can't be used. No page shows it. */
 export const LockedCardComponent = ({
   showText = true,
   showDidi = true,

@@ -8,7 +8,7 @@ import { CardNoticeModal } from './CardNoticeModal';
 
 type Props = { visible?: boolean; onCancel?: () => void };
 
-/** How to get a better card. */
+/** How to get a better card. No page shows it. */
 export const ModalUpgradeCreditCard = ({ visible = false, onCancel = noop }: Props) => (
   <CardNoticeModal
     isCrossOutside

@@ -34,7 +34,6 @@ export const words = {
   information: 'Información',
   inputDescription: 'Ingrese una descripción',
   lostAnswer: {
-    card: 'Se cortó la comunicación con el banco. Antes de intentarlo otra vez, fijate en Mis tarjetas si ya se hizo.',
     cardByCurrency:
       'Se cortó la comunicación con el banco. Pagamos primero los dólares y, recién cuando el banco los confirma, los pesos. Antes de intentarlo otra vez, fijate qué figura en Tus resúmenes y pagos.',
     earlier: 'La confirmaste hace un momento y el banco la recibió. No la hicimos de nuevo.',

@@ -9,7 +9,6 @@ import { ActivateCreditCardScreen } from './activation/ActivateCreditCardScreen'
 import { CreditCardActivationDoneScreen } from './activation/CreditCardActivationDoneScreen';
 import type { CreditCardScreenProps, CreditCardStackParams } from './CreditCardStackParams';
 import { CreditCardPaymentMethod } from './debit/CreditCardPaymentMethod';
-import { CreditCardStopDebit } from './debit/CreditCardStopDebit';
 import { ActivateDebitScreen } from './debitCard/physical/ActivateDebitScreen';
 import { DebitAtmsScreen } from './debitCard/physical/DebitAtmsScreen';
 import { DebitCardScreen } from './debitCard/physical/DebitCardScreen';
@@ -20,9 +19,7 @@ import { CreditCardTrackingScreen } from './delivery/CreditCardTrackingScreen';
 import { CardHeaderRight } from './home/CardHeaderRight';
 import { CreditCardMainScreen } from './home/CreditCardMainScreen';
 import { CreditCardMovements } from './movements/CreditCardMovements';
-import { PaymentCreditCardFinalScreen } from './older/PaymentCreditCardFinalScreen';
-import { PaymentCreditCardOtherScreen } from './older/PaymentCreditCardOtherScreen';
-import { PaymentCreditCardScreen } from './older/PaymentCreditCardScreen';
+import { olderScreens } from './older/olderScreens';
 import { PaymentCreditCardAmountToPayScreen } from './payment/PaymentCreditCardAmountToPayScreen';
 import { PaymentCreditCardDoneScreen } from './payment/PaymentCreditCardDoneScreen';
 import { PaymentCreditCardHowToPayScreen } from './payment/PaymentCreditCardHowToPayScreen';
@@ -58,7 +55,7 @@ export default function CreditCardStack() {
       {requestScreens()}
       <Stack.Screen
         name="CreditCardStopDebit"
-        component={CreditCardStopDebit}
+        component={olderScreens.CreditCardStopDebit}
         initialParams={{ title: getText('creditCardStopDebit.title') }}
       />
       <Stack.Screen
@@ -119,17 +116,17 @@ export default function CreditCardStack() {
       />
       <Stack.Screen
         name="PaymentCreditCardScreen"
-        component={PaymentCreditCardScreen}
+        component={olderScreens.PaymentCreditCardScreen}
         initialParams={payCard}
       />
       <Stack.Screen
         name="PaymentCreditCardOtherScreen"
-        component={PaymentCreditCardOtherScreen}
+        component={olderScreens.PaymentCreditCardOtherScreen}
         initialParams={payCard}
       />
       <Stack.Screen
         name="PaymentCreditCardFinalScreen"
-        component={PaymentCreditCardFinalScreen}
+        component={olderScreens.PaymentCreditCardFinalScreen}
         initialParams={payCard}
       />
       <Stack.Screen

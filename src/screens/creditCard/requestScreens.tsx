@@ -3,11 +3,10 @@ import { createStack } from '@/navigation/createStack';
 import { DoneScreen } from '@/navigation/done/DoneScreen';
 
 import { BenefitsCreditCardScreen } from './benefits/BenefitsCreditCardScreen';
+import { olderScreens } from './older/olderScreens';
 import { PromoDetail } from './promotions/PromoDetail';
 import { PromosScreen } from './promotions/PromosScreen';
 import type { SharedCardParams } from './RequestCreditCardStackParams';
-import { CardCreditInformationScreen } from './request/CardCreditInformationScreen';
-import { CardDoneScreen } from './request/CardDoneScreen';
 import { CreditCardRequestStep1 } from './request/CreditCardRequestStep1';
 import { CreditCardRequestStep2 } from './request/CreditCardRequestStep2';
 import { CreditCardRequestStep3 } from './request/CreditCardRequestStep3';
@@ -28,12 +27,12 @@ export function requestScreens() {
       <Screen name="CreditCardRequestStep3" component={CreditCardRequestStep3} initialParams={request} />
       <Screen
         name="CardCreditInformationScreen"
-        component={CardCreditInformationScreen}
+        component={olderScreens.CardCreditInformationScreen}
         initialParams={{ title: getText('creditCardInformationScreen.title') }}
       />
       <Screen name="PromosScreen" component={PromosScreen} initialParams={promos} />
       <Screen name="PromoDetail" component={PromoDetail} initialParams={promos} />
-      <Screen name="CardDoneScreen" component={CardDoneScreen} options={noHeader} />
+      <Screen name="CardDoneScreen" component={olderScreens.CardDoneScreen} options={noHeader} />
       <Screen name="DoneScreen" component={DoneScreen} options={noHeader} />
     </>
   );

@@ -1,15 +1,14 @@
+import { getText } from '@/i18n/getText';
+import { changeOnce } from '@/navigation/confirm/changeOnce';
 import { CreditCardsService } from '@/services/CreditCardsService';
 import { showGenericError } from '@/store/showGenericError';
 
-import { changePaying } from './changePaying';
-
 /** Pauses the automatic debit of this statement. */
 export const pauseDebit = (token: string, onPaused: () => void): Promise<void> =>
-  changePaying<void>({
-    token,
-    about: () => ['pause'],
+  changeOnce<void>({
     send: () => CreditCardsService.stopDebit(token),
-    isDone: ({ stopDebit }) => stopDebit === true,
+    isDone: async () => (await CreditCardsService.getPaymentInfo(token, 'APPROVED')).stopDebit === true,
     onRefused: showGenericError,
     onAccepted: onPaused,
+    place: getText('myCard'),
   })();

@@ -2,20 +2,19 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
+import { changeOnce } from '@/navigation/confirm/changeOnce';
 import { Analytics } from '@/services/Analytics';
 import { CreditCardsService } from '@/services/CreditCardsService';
 import { ServiceError } from '@/services/http/ServiceError';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { showGenericError } from '@/store/showGenericError';
-import { useStore } from '@/store/useStore';
+import { useAccountIn } from '@/store/useAccountIn';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useAnswer } from '@/utils/useAnswer';
 import { useLoading } from '@/utils/useLoading';
-import { timeout } from '@/utils/wait';
 
 import type { CreditCardNavigation, CreditCardStackParams } from '../CreditCardStackParams';
 import { showCardDone } from '../showCardDone';
-import { changePaying } from './changePaying';
 import { isChanging, methodOf, type PaymentMethod } from './paymentMethods';
 
 type Card = CreditCardStackParams['CreditCardPaymentMethod'];
@@ -33,12 +32,10 @@ type Change = { method: PaymentMethod; account: SavingAccount };
 
 function makeChange(token: string, navigation: CreditCardNavigation<'CreditCardPaymentMethod'>) {
   const goBack = () => navigation.goBack();
-  return changePaying<Change>({
-    token,
-    about: ({ method }) => [method.value.id],
+  return changeOnce<Change>({
     send: ({ method, account }) =>
       CreditCardsService.changePaymentMethod({ paymentType: method.value, token, account }),
-    isDone: isChanging,
+    isDone: async () => isChanging(await CreditCardsService.getPaymentInfo(token, 'APPROVED')),
     onRefused(error) {
       if (ServiceError.from(error).status === 422)
         showMessageInfo(getText('creditCardPaymentMethod.pending'), undefined, goBack);
@@ -48,6 +45,7 @@ function makeChange(token: string, navigation: CreditCardNavigation<'CreditCardP
       Analytics.track(events.TC_ACCION_CAMBIAR_METODO);
       showCardDone(navigation);
     },
+    place: getText('myCard'),
   });
 }
 
@@ -56,7 +54,7 @@ export function usePaymentMethodChange(
   card: Card,
   navigation: CreditCardNavigation<'CreditCardPaymentMethod'>,
 ) {
-  const account = useStore(({ app }) => app.accounts?.find(({ currency }) => currency === 'ARS'));
+  const account = useAccountIn('ARS');
   const { answer, loading, askAgain } = useAnswer({ about: card.token, ask: () => askHowPaid(card) });
   const { method, isPending = false } = answer ?? {};
   const current = isPending ? undefined : method;
@@ -65,8 +63,7 @@ export function usePaymentMethodChange(
   const [send] = useState(() => makeChange(card.token, navigation));
   const { loading: isSending, waitFor } = useLoading();
 
-  const tellOfChange = useEffectEvent(async () => {
-    await timeout(500);
+  const tellOfChange = useEffectEvent(() => {
     if (!navigation.isFocused()) return; // who has just made it reads that it is done
     const payment = method ? `${method.title} - ${method.subtitle}` : '';
     showMessageInfo(getText('creditCardRequest.infoMsg', { payment }), undefined, () => navigation.goBack());
@@ -74,7 +71,7 @@ export function usePaymentMethodChange(
   // The page may learn of the customer's own change before the confirmation does.
   const isOlder = isPending && !isSending;
   useEffect(() => {
-    if (isOlder) void tellOfChange();
+    if (isOlder) tellOfChange();
   }, [isOlder]);
 
   return {

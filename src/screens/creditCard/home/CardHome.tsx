@@ -10,11 +10,12 @@ import type { CreditCardModel } from '@/services/CreditCardsService.types';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { noop } from '@/utils/noop';
+import Toast from '@/utils/Toast';
+import { useLoading } from '@/utils/useLoading';
 
 import { AdvancePaymentModal } from '../debit/AdvancePaymentModal';
+import { pauseDebit } from '../debit/pauseDebit';
 import { StopDebitModal } from '../debit/StopDebitModal';
-import { useGetPaymentMethod } from '../debit/useGetPaymentMethod';
-import { useSetStopDebit } from '../debit/useSetStopDebit';
 import { useGetMovements } from '../movements/useGetMovements';
 import { DisabledPaymentNotice } from '../status/DisabledPaymentNotice';
 import { statementOf } from '../status/statementOf';
@@ -36,17 +37,15 @@ const isComing = ({ status }: CreditCardModel) => status === IN_PROGRESS || stat
 /** The card on blue, and under it what there is to know about it. */
 export function CardHome({ cards, showLimitsOnLoad }: Props) {
   const [card, second] = cards;
-  const { token, status } = card;
+  const { token, status, paymentInfo } = card;
   const account = useStore(({ app }) => app.accounts)[0];
   const hasAsked = useStore(({ app }) => app.newRequestCreditCard);
   const [position, setPosition] = useState(0);
   const [areLimitsShown, setLimitsShown] = useState(showLimitsOnLoad);
   const purchases = useGetMovements({ token });
-  const method = useGetPaymentMethod({ token, status });
-  const pause = useSetStopDebit({ token });
+  const { loading: isPausing, waitFor } = useLoading();
 
-  const isPaused =
-    pause.stopDebitNow || (method.statusStopDebit ?? card.paymentInfo.automaticDebit?.stopDebit ?? false);
+  const isPaused = paymentInfo.stopDebit ?? paymentInfo.automaticDebit?.stopDebit ?? false;
   const statement = statementStatus(statementOf(card, isPaused));
   const isDebitPaused = isPaused && awaitsDebit(statement);
   const isBlocked = status === INACTIVE && !card.paymentAllowed;
@@ -55,6 +54,7 @@ export function CardHome({ cards, showLimitsOnLoad }: Props) {
     (each) => each.status === AVAILABLE && each.segment === 'BLACK' && !each.cachedRequestCard && !hasAsked,
   );
   const coming = (position > 0 && second) || (isFirstComing && card);
+  const pause = () => waitFor(pauseDebit(token, () => Toast.show(getText('paymentCreditCard.paused'))));
   function showLimits() {
     Analytics.track(Events.TARJETA_DE_CREDITO.TC_VER_LIMITES_CARD);
     setLimitsShown(true);
@@ -99,7 +99,7 @@ export function CardHome({ cards, showLimitsOnLoad }: Props) {
               statement={statement}
               isDebitPaused={isDebitPaused}
               purchases={purchases}
-              loading={purchases.loading || method.loading || pause.loading}
+              loading={purchases.loading || isPausing}
             />
           )}
           {coming || isBlocked || !account ? null : (
@@ -111,7 +111,7 @@ export function CardHome({ cards, showLimitsOnLoad }: Props) {
       </ScrollView>
       <ModalCreditCardLimits card={card} visible={areLimitsShown} onClose={() => setLimitsShown(false)} />
       <AdvancePaymentModal />
-      <StopDebitModal onPressStopDebit={pause.setStopDebit} />
+      <StopDebitModal onPressStopDebit={pause} />
     </>
   );
 }

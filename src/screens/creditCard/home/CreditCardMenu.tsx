@@ -8,18 +8,16 @@ import {
   ModalTravelNotice,
 } from '@/components';
 import { DotsMenu } from '@/components/modals/DotsMenu';
+import { modalsGone } from '@/components/modals/openModals';
 import { EnumCreditCardStatus } from '@/constants/EnumCards';
 import { Events } from '@/constants/Events';
 import { getText, type TextKey } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import type { CreditCardModel } from '@/services/CreditCardsService.types';
-import { timeout } from '@/utils/wait';
 
 import type { CreditCardNavigation } from '../CreditCardStackParams';
 
 const events = Events.TARJETA_DE_CREDITO;
-/** Until the menu has left. */
-const MENU_LEAVES_MS = 300;
 
 type Notice = 'limits' | 'travelNotice' | 'repoPlastic' | 'deleteCard';
 
@@ -39,7 +37,7 @@ export function CreditCardMenu({ card }: { card: CreditCardModel }) {
   const { token, status, detail, segment } = card;
 
   async function show(notice: Notice) {
-    await timeout(MENU_LEAVES_MS);
+    await modalsGone();
     if (notice === 'limits') Analytics.track(events.TC_VER_LIMITES);
     setOpen(notice);
   }

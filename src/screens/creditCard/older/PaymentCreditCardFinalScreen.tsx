@@ -22,8 +22,8 @@ import { OperationType } from './OperationType';
 import { showPaid } from './showPaid';
 import { usePayingAccounts } from './usePayingAccounts';
 
-/** Pays a known amount with the account that the customer chooses. Nothing leads here any more. */
-export function PaymentCreditCardFinalScreen({
+/** Pays a known amount with the account that the customer chooses. */
+export default function PaymentCreditCardFinalScreen({
   navigation,
   route,
 }: CreditCardScreenProps<'PaymentCreditCardFinalScreen'>) {

@@ -21,7 +21,7 @@ import { cardPaymentConfirmation } from './cardPaymentConfirmation';
 import { usePayingAccounts } from './usePayingAccounts';
 
 /** The second step of the earlier way to pay: with which account, and how much of it. */
-export function PaymentCreditCardOtherScreen({
+export default function PaymentCreditCardOtherScreen({
   navigation,
   route,
 }: CreditCardScreenProps<'PaymentCreditCardOtherScreen'>) {

@@ -28,8 +28,8 @@ type Row = {
 const codeOf = (symbol = '') =>
   Object.entries(CurrencySymbol).find(([, each]) => isEqualIgnoreCase(each, symbol))?.[0];
 
-/** An earlier way to pay begins here: how much. New code takes `PaymentCreditCardHowToPayScreen`. */
-export function PaymentCreditCardScreen({
+/** An earlier way to pay begins here: how much. */
+export default function PaymentCreditCardScreen({
   navigation,
   route,
 }: CreditCardScreenProps<'PaymentCreditCardScreen'>) {

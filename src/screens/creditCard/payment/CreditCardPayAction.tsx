@@ -25,7 +25,7 @@ type Props = {
   /** The least that the statement asks for. */
   minimum: number;
   accounts: readonly SavingAccount[];
-  setLoading: (loading: boolean) => void;
+  waitFor: (payment: Promise<void>) => Promise<void>;
 };
 
 function payOnce(payment: CardPaymentParams, minimum: number, navigation: CreditCardNavigation) {
@@ -57,15 +57,13 @@ function payOnce(payment: CardPaymentParams, minimum: number, navigation: Credit
 }
 
 /** The button that moves the money. */
-export function CreditCardPayAction({ payment, card, minimum, accounts, setLoading }: Props) {
+export function CreditCardPayAction({ payment, card, minimum, accounts, waitFor }: Props) {
   const navigation = useNavigation<CreditCardNavigation>();
   const [pay] = useState(() => payOnce(payment, minimum, navigation));
 
-  async function confirm() {
-    setLoading(true);
+  function confirm() {
     Analytics.track(Events.TARJETA_DE_CREDITO.TC_ACCION_PAGO);
-    await pay({ card, debits: debitsOf(payment, minimum), accounts });
-    setLoading(false);
+    return waitFor(pay({ card, debits: debitsOf(payment, minimum), accounts }));
   }
   return (
     <ModalFooterContainer>

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { BorderRadiusCard, ContainerParent } from '@/components';
 import { HoldBack } from '@/navigation/HoldBack';
 import { useStore } from '@/store/useStore';
+import { useLoading } from '@/utils/useLoading';
 
 import type { CreditCardScreenProps } from '../CreditCardStackParams';
 import { CreditCardPayAction } from './CreditCardPayAction';
@@ -15,7 +16,7 @@ export function PaymentCreditCardPayScreen({ route }: CreditCardScreenProps<'Pay
   const payment = route.params;
   const { card, amounts } = useCardWallet();
   const accounts = useStore(({ app }) => app.accounts) ?? [];
-  const [loading, setLoading] = useState(false);
+  const { loading, waitFor } = useLoading();
   // The payment is what it was when the page opened, whatever is loaded while it goes out.
   const [minimum] = useState(amounts.minimum.value);
   return (
@@ -31,7 +32,7 @@ export function PaymentCreditCardPayScreen({ route }: CreditCardScreenProps<'Pay
             card={card}
             minimum={minimum}
             accounts={accounts}
-            setLoading={setLoading}
+            waitFor={waitFor}
           />
         ) : null}
       </BorderRadiusCard>

@@ -5,6 +5,7 @@ import type { CardPayment, CreditCardModel, PaymentReceiptEntry } from '@/servic
 import { carefulSender, LOST_ANSWER } from '@/services/carefulSender';
 import { ServiceError } from '@/services/http/ServiceError';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { accountIn } from '@/store/accountIn';
 import { bankToday } from '@/utils/bankToday';
 
 import type { Debit } from './debitsOf';
@@ -39,7 +40,7 @@ export function cardPayer() {
   let send: ReturnType<typeof sender> | undefined;
 
   async function debit({ card, accounts }: CardOrder, { currency, amount }: Debit) {
-    const account = accounts.find((each) => each.currency === currency);
+    const account = accountIn(currency, accounts);
     if (!account) throw new ServiceError(undefined);
     send ??= sender(); // knows the debits before this one
     await send({ card, account, amount });

@@ -5,13 +5,12 @@ import { MyButton } from '@/components';
 import { CreditCardLimitFace } from '@/components/cards/CreditCardLimitFace';
 import { monthlyPrice } from '@/components/cards/monthlyPrice';
 import { cardTierNames } from '@/constants/cardTierNames';
-import { isArsCurrencyCode } from '@/constants/currencies';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import SessionStore from '@/store/SessionStore';
 import { showGenericError } from '@/store/showGenericError';
-import { useStore } from '@/store/useStore';
+import { useAccountIn } from '@/store/useAccountIn';
 import { useLoading } from '@/utils/useLoading';
 
 import type { RequestScreenProps } from '../RequestCreditCardStackParams';
@@ -26,7 +25,7 @@ const { ERROR_SOLICITUD_TC_TYC, ERROR_SOLICITUD_TC_VER_COSTOS } = Events.TARJETA
 /** Everything that was chosen, once more, and the request itself. */
 export function CreditCardRequestStep3({ navigation, route }: RequestScreenProps<'CreditCardRequestStep3'>) {
   const { saveAddress = false, isUpgrade = false } = route.params;
-  const account = useStore(({ app }) => app.accounts.find(({ currency }) => isArsCurrencyCode(currency)));
+  const account = useAccountIn('ARS');
   const [draft] = useState(() => ({ ...SessionStore.creditCardRequest }));
   const [request] = useState(() => requestOnce(navigation, { saveAddress, isUpgrade }));
   const [isOff, setOff] = useState(true);

@@ -2,7 +2,7 @@ import { getText } from '@/i18n/getText';
 import { invitePenalties } from '@/navigation/done/invitePenalties';
 import { ENewDoneScreenStatus, ENewDoneScreenType } from '@/navigation/done/NewDoneScreen.types';
 import { showNewDoneScreen } from '@/navigation/done/showNewDoneScreen';
-import { resetTo } from '@/navigation/resetTo';
+import { goHome } from '@/navigation/goHome';
 import { navigationRef } from '@/utils/navigationRef';
 
 export function showCardRequested(isGreen: boolean): void {
@@ -17,7 +17,7 @@ export function showCardRequested(isGreen: boolean): void {
     footerSubtitle: getText('creditCardRequest.footerSubtitleDoneScreen'),
     onFinish() {
       invitePenalties();
-      resetTo(navigationRef, [{ name: 'HomeStack' }]);
+      goHome();
     },
   });
 }

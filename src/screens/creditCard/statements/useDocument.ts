@@ -1,10 +1,8 @@
 import { getText } from '@/i18n/getText';
-import { Message } from '@/utils/message';
-import { noop } from '@/utils/noop';
+import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useLoading } from '@/utils/useLoading';
 
-const showFailure = () =>
-  Message.current?.show(getText('creditCardStatements.errorPdf'), '', noop, noop, true, getText('ok'));
+const showFailure = () => showMessageInfo('', getText('creditCardStatements.errorPdf'));
 
 /** Brings a document to the screen; `loading` covers the page until it stands there. */
 export function useDocument() {

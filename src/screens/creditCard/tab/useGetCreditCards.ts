@@ -1,15 +1,15 @@
 import { EnumCreditCardStatus } from '@/constants/EnumCards';
+import { FlowTypes } from '@/constants/FlowTypes';
 import { ownCreditCards } from '@/services/creditCards/ownCreditCards';
+import { isOffered } from '@/services/flowStatus/isOffered';
 import { useStore } from '@/store/useStore';
 import { useAnswer } from '@/utils/useAnswer';
-
-import { checkCreditCardFlowStatus } from './checkCreditCardFlowStatus';
 
 const { APPROVED, DISABLED, ERROR_FETCHING, INACTIVE, LOADING } = EnumCreditCardStatus;
 
 /** Whether there was anything to ask for: not while the bank has its credit cards off. */
 async function askCards(): Promise<boolean> {
-  const isOn = await checkCreditCardFlowStatus();
+  const isOn = await isOffered(FlowTypes.CREDIT_CARDS);
   if (isOn) await ownCreditCards({ isAnew: true });
   return isOn;
 }

@@ -36,11 +36,9 @@ export function DebitCardScreen({ navigation, route }: CreditCardScreenProps<'De
     sheets.show('pin');
     Analytics.track(INTENCION_BLANQUEAR_PIN_DEBITO);
   }
-  async function resetPin() {
-    sheets.close();
+  function resetPin() {
     Analytics.track(ACCION_BLANQUEAR_PIN_DEBITO);
-    if (!card) return;
-    await waitFor(resetPinOnce(() => sheets.show('pin is blank'))(card.token));
+    if (card) void waitFor(resetPinOnce(() => sheets.show('pin is blank'))(card.token));
   }
 
   return (
@@ -78,7 +76,7 @@ export function DebitCardScreen({ navigation, route }: CreditCardScreenProps<'De
         {...sheets.of('pin')}
         title={getText('debit.resetPinQuestion')}
         subtitle={getText('debit.resetPinQuestionInfo')}
-        button={{ label: getText('debit.resetPin'), onPress: () => void resetPin() }}
+        button={{ label: getText('debit.resetPin'), onPress: () => sheets.closeThen(resetPin) }}
         testID="ResetPin"
       />
       <DebitInfoModal

@@ -1,6 +1,6 @@
 import { EnumCardStatus } from '@/constants/EnumCards';
 import { getText } from '@/i18n/getText';
-import { orderOnce } from '@/navigation/confirm/orderOnce';
+import { changeOnce } from '@/navigation/confirm/changeOnce';
 import { showDoneScreen } from '@/navigation/done/showDoneScreen';
 import type { AnyNavigation } from '@/navigation/resetTo';
 import { DebitCardService } from '@/services/DebitCardService';
@@ -8,19 +8,15 @@ import { ServiceError } from '@/services/http/ServiceError';
 import { AppActions } from '@/store/appSlice';
 import { showGenericError } from '@/store/showGenericError';
 
-import { debitCardSender } from '../debitCardSender';
+import { isCardIn } from '../isCardIn';
 
 type Activation = { account: string; token: string; onWrongDigits: () => void };
 
 /** Makes the plastic card the one that pays. Its digits prove that the customer holds it. */
 export const activateOnce = (navigation: AnyNavigation, { account, token, onWrongDigits }: Activation) =>
-  orderOnce<string, unknown>({
-    send: debitCardSender({
-      about: `activate ${token}`,
-      account,
-      send: (digits) => DebitCardService.activateCard(digits, account, token),
-      isDone: (card) => card.token === token && card.status === EnumCardStatus.ACTIVE,
-    }),
+  changeOnce<string>({
+    send: (digits) => DebitCardService.activateCard(digits, account, token),
+    isDone: () => isCardIn(EnumCardStatus.ACTIVE, { account, token }),
     onRefused(error) {
       if (ServiceError.from(error).status === 409) onWrongDigits();
       else showGenericError();
@@ -34,5 +30,5 @@ export const activateOnce = (navigation: AnyNavigation, { account, token, onWron
         redirectScreen: 'DebitCardScreen',
       });
     },
-    adviceWhenLost: getText('lostAnswer.card'),
+    place: getText('myCard'),
   });

@@ -7,13 +7,13 @@ import { AddressService } from '@/services/AddressService';
 import type { AddressRecord } from '@/services/AddressService.types';
 import { carefulSender } from '@/services/carefulSender';
 import { DebitCardService } from '@/services/DebitCardService';
+import type { DebitCard } from '@/services/DebitCardService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import SessionStore from '@/store/SessionStore';
 import { showGenericError } from '@/store/showGenericError';
 import { navigationRef } from '@/utils/navigationRef';
 
 import { taxIdentity } from '../../taxIdentity';
-import { debitCardSender } from '../debitCardSender';
 
 export type DebitCardRequest = {
   address: AddressRecord;
@@ -59,11 +59,13 @@ function showRequested() {
 /** What "Confirmar" does: the bank makes one card, however often it is pressed. */
 export function requestOnce(account: SavingAccount) {
   const keepAddress = addressKeeper();
-  const send = debitCardSender<AddressRecord>({
-    about: 'ask for a debit card',
-    account: account.account,
+  const send = carefulSender<AddressRecord, DebitCard>({
+    about: () => ['ask for a debit card'],
     send: (address) => DebitCardService.createCard(account, address, SessionStore.user),
-    isDone: ({ type, status }) => type === EnumCardTypes.PHYSICAL && status === EnumCardStatus.INACTIVE,
+    list: () => DebitCardService.getCards(account.account),
+    nameOf: ({ token, status }) => `${token} ${status}`,
+    isSame: ({ type, status }) => type === EnumCardTypes.PHYSICAL && status === EnumCardStatus.INACTIVE,
+    refusals: [],
   });
   return orderOnce<DebitCardRequest, unknown>({
     async send({ address, isNew }) {
@@ -72,6 +74,6 @@ export function requestOnce(account: SavingAccount) {
     },
     onRefused: showGenericError,
     onAccepted: showRequested,
-    adviceWhenLost: getText('lostAnswer.card'),
+    adviceWhenLost: getText('lostAnswer.lookIn', { place: getText('myCard') }),
   });
 }

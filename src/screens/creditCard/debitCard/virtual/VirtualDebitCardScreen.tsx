@@ -53,9 +53,8 @@ export function VirtualDebitCardScreen({ route }: CreditCardScreenProps<'Virtual
     sheets.show('report');
   }
   function report() {
-    sheets.close();
     setDataHidden(true);
-    void actions.report();
+    sheets.closeThen(() => void actions.report());
   }
   function acceptSuccessor() {
     sheets.close();

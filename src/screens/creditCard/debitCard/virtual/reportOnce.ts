@@ -1,13 +1,12 @@
 import { CARD_REPORTS_PHONE } from '@/constants/config';
 import { EnumCardStatus } from '@/constants/EnumCards';
 import { getText } from '@/i18n/getText';
-import { orderOnce } from '@/navigation/confirm/orderOnce';
+import { changeOnce } from '@/navigation/confirm/changeOnce';
 import { DebitCardService } from '@/services/DebitCardService';
 import { ServiceError } from '@/services/http/ServiceError';
 import { AppActions } from '@/store/appSlice';
-import { timeout } from '@/utils/wait';
 
-import { debitCardSender } from '../debitCardSender';
+import { isCardIn } from '../isCardIn';
 
 const { ACTIVE, DENUNCIATE } = EnumCardStatus;
 
@@ -22,16 +21,12 @@ function showRefusal(error: unknown) {
 
 type Report = { account: string; token: string; onReported: () => void };
 
-/** Blocks a virtual card for good; the bank makes another one. What follows waits until the question has left. */
+/** Blocks a virtual card for good; the bank makes another one. */
 export const reportOnce = ({ account, token, onReported }: Report) =>
-  orderOnce<void, unknown>({
-    send: debitCardSender({
-      about: `report ${token}`,
-      account,
-      send: () => DebitCardService.changeStatus(account, ACTIVE, DENUNCIATE, token),
-      isDone: (card) => card.token === token && card.status === DENUNCIATE,
-    }),
-    onRefused: (error) => timeout(500).then(() => showRefusal(error)),
-    onAccepted: () => void timeout(500).then(onReported),
-    adviceWhenLost: getText('lostAnswer.card'),
+  changeOnce<void>({
+    send: () => DebitCardService.changeStatus(account, ACTIVE, DENUNCIATE, token),
+    isDone: () => isCardIn(DENUNCIATE, { account, token }),
+    onRefused: showRefusal,
+    onAccepted: onReported,
+    place: getText('myCard'),
   });

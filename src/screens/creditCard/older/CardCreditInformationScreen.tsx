@@ -18,28 +18,30 @@ const SECTIONS: [question: TextKey, ...answers: TextKey[]][] = [
 ];
 
 /** Tells who is offered no card why that is, and that it may change. */
-export const CardCreditInformationScreen = () => (
-  <ContainerParent withPaddingBottom={false} testID="CardCreditInformationScreen">
-    <BorderRadiusCard>
-      <ScrollView contentContainerStyle={styles.page}>
-        {SECTIONS.map(([question, ...answers]) => (
-          <View key={question} style={styles.section}>
-            <Heading accessibilityRole="header" text={getText(question)} />
-            {answers.map((answer) => (
-              <BodyText key={answer} text={getText(answer)} />
-            ))}
-          </View>
-        ))}
-        <LinkText
-          semiBold
-          color={Colors.brandBlue}
-          text={getText('creditCardInformationScreen.description5')}
-          onPress={() => void openUrl(CREDIT_PROFILE_PAGE)}
-        />
-      </ScrollView>
-    </BorderRadiusCard>
-  </ContainerParent>
-);
+export default function CardCreditInformationScreen() {
+  return (
+    <ContainerParent withPaddingBottom={false} testID="CardCreditInformationScreen">
+      <BorderRadiusCard>
+        <ScrollView contentContainerStyle={styles.page}>
+          {SECTIONS.map(([question, ...answers]) => (
+            <View key={question} style={styles.section}>
+              <Heading accessibilityRole="header" text={getText(question)} />
+              {answers.map((answer) => (
+                <BodyText key={answer} text={getText(answer)} />
+              ))}
+            </View>
+          ))}
+          <LinkText
+            semiBold
+            color={Colors.brandBlue}
+            text={getText('creditCardInformationScreen.description5')}
+            onPress={() => void openUrl(CREDIT_PROFILE_PAGE)}
+          />
+        </ScrollView>
+      </BorderRadiusCard>
+    </ContainerParent>
+  );
+}
 
 const styles = StyleSheet.create({
   page: { gap: 24, padding: 16, paddingBottom: 32 },

@@ -7,11 +7,14 @@ import { Analytics } from '@/services/Analytics';
 import { useLoading } from '@/utils/useLoading';
 
 import type { CreditCardScreenProps } from '../CreditCardStackParams';
+import { pauseDebit } from '../debit/pauseDebit';
 import { showCardDone } from '../showCardDone';
-import { pauseDebit } from './pauseDebit';
 
 /** Pauses the automatic debit of this statement, on a page of its own. */
-export function CreditCardStopDebit({ navigation, route }: CreditCardScreenProps<'CreditCardStopDebit'>) {
+export default function CreditCardStopDebit({
+  navigation,
+  route,
+}: CreditCardScreenProps<'CreditCardStopDebit'>) {
   const { loading, waitFor } = useLoading();
 
   function end() {

@@ -16,8 +16,8 @@ type Props = RequestScreenProps<'CardDoneScreen'> & { onPress?: () => void };
 
 const white = { align: 'center', color: Colors.white } as const;
 
-/** An earlier end of a card's request. Today's ends on `NewDoneScreen`. */
-export function CardDoneScreen({ navigation, route, onPress = noop }: Props) {
+/** An earlier end of a card's request. */
+export default function CardDoneScreen({ navigation, route, onPress = noop }: Props) {
   const params = { redirectScreen: 'HomeStack', ...route.params };
   const segment = params.cardType === 'STANDARD' ? 'STANDARD' : 'BLACK';
 
