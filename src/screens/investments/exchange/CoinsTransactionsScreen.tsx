@@ -8,8 +8,9 @@ import { getText } from '@/i18n/getText';
 import type { GenericStackParams } from '@/navigation/GenericStackParams';
 import type { StackScreenProps } from '@/navigation/StackScreen.types';
 import { Analytics } from '@/services/Analytics';
-import { isOffered } from '@/services/flowStatus/isOffered';
+import { whyClosed } from '@/services/flowStatus/whyClosed';
 import { showGenericError } from '@/store/showGenericError';
+import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useLoading } from '@/utils/useLoading';
 
 import { askTerms } from './askTerms';
@@ -50,10 +51,11 @@ export default function CoinsTransactionsScreen({ navigation, route }: Props) {
     navigation.navigate('ConfirmScreen', exchangeConfirmation(exchange, title, navigation.popToTop));
   }
   async function goOn() {
-    const isOpen = await isOffered(FlowTypes.COIN_TRANSACTIONS);
+    const notice = await whyClosed(FlowTypes.COIN_TRANSACTIONS);
     if (!navigation.isFocused()) return; // a late answer takes who went back no further
-    if (isOpen) await confirm().catch(showGenericError);
-    else navigation.goBack();
+    if (!notice) return confirm().catch(showGenericError);
+    navigation.goBack();
+    showMessageInfo(notice.body, notice.title);
   }
 
   return (
