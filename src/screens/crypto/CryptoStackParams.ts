@@ -16,13 +16,13 @@ export type CoinParams = Titled & {
   rate: Decimal;
 };
 
-export type CryptoTermsParams = Titled & {
+type CryptoTermsParams = Titled & {
   agreedTerms: Record<EnumCryptoTyCTypes, boolean>;
   /** Prepares the order that was waiting; ends when the customer sees what became of it. */
   onContinue: () => Promise<void>;
 };
 
-export type CryptoConfirmParams = Titled & {
+type CryptoConfirmParams = Titled & {
   headerLabel: string;
   headerTitle: string;
   confirmDetails: { label: string; value: string }[];

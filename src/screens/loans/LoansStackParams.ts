@@ -17,7 +17,7 @@ import type { UserPhone } from '@/store/appSlice';
 type Customer = { account: SavingAccount; userPhone: UserPhone };
 
 /** What begins once both codes were right. */
-export type Decision = {
+type Decision = {
   userPhone: UserPhone;
   /** Takes the loan, once, and tells what came of it. */
   constitute: () => Promise<void>;

@@ -30,7 +30,7 @@ export function debtText({ paymentType, advancePayment }: CardPaymentParams): [s
   ];
 }
 
-export type AmountRow = { title: string; note?: string; amount: string; isTotal?: boolean };
+type AmountRow = { title: string; note?: string; amount: string; isTotal?: boolean };
 
 /** The amounts of a payment, line by line. */
 export function amountRows(payment: CardPaymentParams, minimum: number): AmountRow[] {

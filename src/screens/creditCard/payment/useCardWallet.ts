@@ -6,7 +6,7 @@ import { type AmountsToPay, amountsToPay } from './amountsToPay';
 
 const nothing = { value: 0, currency: undefined };
 
-export type CardWallet = {
+type CardWallet = {
   /** The customer's card. */
   card: CreditCardModel | undefined;
   amounts: AmountsToPay;

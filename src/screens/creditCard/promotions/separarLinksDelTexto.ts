@@ -1,4 +1,4 @@
-export type LegalTextPart = {
+type LegalTextPart = {
   isLink: boolean;
   text: string;
   /** Where a link leads. Addresses tell capitals from small letters, the text doesn't. */

@@ -5,7 +5,7 @@ import type { KnownAddress } from '@/store/CreditCardRequestDraft';
 import { taxIdentity } from '../taxIdentity';
 import { addressTitle } from './addressTitle';
 
-export type DeliveryAddresses = {
+type DeliveryAddresses = {
   addresses: readonly [KnownAddress, ...KnownAddress[]];
   /** What a new address can be: the bank keeps one of each type. */
   freeTypes: AddressType[];

@@ -23,7 +23,7 @@ const barColors: Record<DaysToExpiration, string> = {
 const dayOf = (date: string | undefined) => calendarDay(date ?? '');
 
 /** Whole days from today until the statement is due; negative once it is past. */
-export const daysUntilDue = ({ lastDueDate }: Pick<CreditCardDetail, 'lastDueDate'>) =>
+const daysUntilDue = ({ lastDueDate }: Pick<CreditCardDetail, 'lastDueDate'>) =>
   dayOf(lastDueDate).diff(bankToday(), 'day');
 
 /** Whole days since the due date that was missed. Once another statement has closed, that was a month before its own. */

@@ -1,6 +1,6 @@
 import type { TextRun } from '@/components/texts/TextRun';
 
-export type NoteBlock = {
+type NoteBlock = {
   /** Its place in the text. */
   at: number;
   heading: 'large' | 'small' | undefined;

@@ -1,20 +1,15 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Heading } from '@/components';
 
 import { FciDidiComponent } from '../FciDidiComponent';
 
-type Props = {
-  species?: string | undefined;
-  name?: string | undefined;
-  children?: ReactNode;
-  style?: StyleProp<ViewStyle>;
-};
+type Props = { species?: string | undefined; name?: string | undefined; children?: ReactNode };
 
 /** Which fund a page is about. */
-export const FundHead = ({ species = '', name = '', children, style }: Props) => (
-  <View style={[styles.head, style]}>
+export const FundHead = ({ species = '', name = '', children }: Props) => (
+  <View style={styles.head}>
     <FciDidiComponent name={species} size={48} />
     <Heading text={name} style={styles.name} />
     {children}

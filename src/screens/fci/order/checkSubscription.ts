@@ -7,7 +7,7 @@ const LEAST = 1000;
 /** Of a fund's volume, that one customer may have. */
 const LARGEST_PART = 0.3;
 
-export type SubscriptionProblem = 'belowMinimum' | 'overBalance' | 'aboveMaximum';
+type SubscriptionProblem = 'belowMinimum' | 'overBalance' | 'aboveMaximum';
 
 export function subscriptionLimits(fund: FciFund | undefined, items: readonly FciTenureItem[] | undefined) {
   const held = fund ? holdingIn(fund.species, items).money : 0;

@@ -2,7 +2,7 @@ import type { MepHistoryItem } from '@/services/DollarMepService.types';
 import Formatter from '@/utils/Formatter';
 import { capitalizeWords } from '@/utils/texts';
 
-export type MepReceiptSection = { title: string; data: MepHistoryItem[] };
+type MepReceiptSection = { title: string; data: MepHistoryItem[] };
 
 /** The months in the order in which the bank's list reaches them. A month that goes on in the next page stays one. */
 export function groupReceiptsByMonth(rows: readonly MepHistoryItem[]): MepReceiptSection[] {

@@ -4,7 +4,7 @@ import { bankToday } from '@/utils/bankToday';
 import { calendarDay } from '@/utils/calendarDay';
 import Formatter from '@/utils/Formatter';
 
-export type TenureWords = {
+type TenureWords = {
   step: 1 | 2;
   /** On the chip. */
   state: string;

@@ -11,6 +11,7 @@ import { useAccountIn } from '@/store/useAccountIn';
 import { useStore } from '@/store/useStore';
 import { whileSpinning } from '@/store/whileSpinning';
 import { formatAccount } from '@/utils/formatAccount';
+import { useLoading } from '@/utils/useLoading';
 
 import type { DolarMepNavigation } from '../DolarMepStackParams';
 import { showUnknownAccount } from './showUnknownAccount';
@@ -28,18 +29,15 @@ export function useInvestmentDoors({ userCanOperate, userReason, userEnableProdu
   const hasMepAccount = useStore(({ app }) => app.mep.hasMepAccount);
   const pesos = useAccountIn('ARS');
   const { question, ensureValidatedPhone } = useValidatedPhone();
-  const [isOpeningAccount, setOpeningAccount] = useState(false);
+  const { loading: isOpeningAccount, waitFor } = useLoading();
   const [areFundsOff, setFundsOff] = useState(false);
 
   async function openAccount(onOpen?: () => void) {
-    setOpeningAccount(true);
-    if ((await ensureValidatedPhone()) && navigation.isFocused()) {
-      await checkFlowStatusAndExecute(FlowTypes.DOLLAR_MEP_ACCOUNT_OPENING, () => {
-        onOpen?.();
-        navigation.navigate('CreateInvestmentsAccount');
-      });
-    }
-    setOpeningAccount(false);
+    if (!(await ensureValidatedPhone()) || !navigation.isFocused()) return;
+    await checkFlowStatusAndExecute(FlowTypes.DOLLAR_MEP_ACCOUNT_OPENING, () => {
+      onOpen?.();
+      navigation.navigate('CreateInvestmentsAccount');
+    });
   }
 
   async function enter(product: string, open: () => void, openAccountFirst: () => Promise<void>) {
@@ -62,7 +60,8 @@ export function useInvestmentDoors({ userCanOperate, userReason, userEnableProdu
           navigation.navigate('DolarMepMainScreen', { goToTarget });
         },
         async () => {
-          if (userCanOperate) await openAccount(() => Analytics.track(Events.MEP.INTENCION_CREARCUENTA));
+          if (userCanOperate)
+            await waitFor(openAccount(() => Analytics.track(Events.MEP.INTENCION_CREARCUENTA)));
         },
       ),
 
@@ -71,7 +70,11 @@ export function useInvestmentDoors({ userCanOperate, userReason, userEnableProdu
       const isOff = await whyClosed(FlowTypes.FCI);
       if (!navigation.isFocused()) return; // an answer that comes late leads nobody away from where they are now
       if (isOff) return setFundsOff(true);
-      await enter('FCI', () => navigation.navigate('FciStack', { screen: 'FciMainScreen' }), openAccount);
+      await enter(
+        'FCI',
+        () => navigation.navigate('FciStack', { screen: 'FciMainScreen' }),
+        () => waitFor(openAccount()),
+      );
     },
 
     async openOfficialDollar() {

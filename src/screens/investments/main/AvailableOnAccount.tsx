@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { AccountAmount, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
-import { useStore } from '@/store/useStore';
+import { useAccountIn } from '@/store/useAccountIn';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
 /** What the account holds that the trade at hand would be paid from. */
 export function AvailableOnAccount({ currency }: { currency: 'ARS' | 'USD' }) {
-  const account = useStore(({ app }) => app.accounts.find((each) => each.currency === currency));
+  const account = useAccountIn(currency);
   return (
     <View style={styles.box}>
       <TextView size={FontSizes.fontMin} color={Colors.white} text={getText('dolarMep.availableOnAccount')} />
