@@ -37,7 +37,7 @@ const isComing = ({ status }: CreditCardModel) => status === IN_PROGRESS || stat
 /** The card on blue, and under it what there is to know about it. */
 export function CardHome({ cards, showLimitsOnLoad }: Props) {
   const [card, second] = cards;
-  const { token, status, paymentInfo } = card;
+  const { token, status } = card;
   const account = useStore(({ app }) => app.accounts)[0];
   const hasAsked = useStore(({ app }) => app.newRequestCreditCard);
   const [position, setPosition] = useState(0);
@@ -45,9 +45,9 @@ export function CardHome({ cards, showLimitsOnLoad }: Props) {
   const purchases = useGetMovements({ token });
   const { loading: isPausing, waitFor } = useLoading();
 
-  const isPaused = paymentInfo.stopDebit ?? paymentInfo.automaticDebit?.stopDebit ?? false;
-  const statement = statementStatus(statementOf(card, isPaused));
-  const isDebitPaused = isPaused && awaitsDebit(statement);
+  const last = statementOf(card);
+  const statement = statementStatus(last);
+  const isDebitPaused = last.stopDebit && awaitsDebit(statement);
   const isBlocked = status === INACTIVE && !card.paymentAllowed;
   const isFirstComing = isComing(card);
   const upgradeAvailable = cards.find(

@@ -4,7 +4,7 @@ import { amountLeft } from '../payment/amountsToPay';
 import type { Statement } from './statementStatus';
 
 /** The last statement of a card. */
-export function statementOf(card: CreditCardModel, stopDebit: boolean): Statement {
+export function statementOf(card: CreditCardModel): Statement {
   const { detail, hasStatements, inDebt, paymentInfo } = card;
   return {
     hasStatements,
@@ -17,6 +17,6 @@ export function statementOf(card: CreditCardModel, stopDebit: boolean): Statemen
     inDebt,
     paymentType: paymentInfo.paymentType,
     debitSize: paymentInfo.automaticDebit?.debitSize,
-    stopDebit,
+    stopDebit: paymentInfo.stopDebit ?? paymentInfo.automaticDebit?.stopDebit ?? false,
   };
 }
