@@ -76,6 +76,8 @@ export function CreateInvestmentsAccount({ navigation }: DolarMepScreenProps<'Cr
     showAccountOpened(navigation);
   }
 
+  const readTerms = () => void waitFor(showTerms(pesos).catch(noop)); // one can ask for them again
+
   /** The page stays covered until the hub can tell what is open now. */
   async function leave() {
     setOpenedLater(false);
@@ -109,12 +111,7 @@ export function CreateInvestmentsAccount({ navigation }: DolarMepScreenProps<'Cr
             />
             <BodyText style={styles.words}>
               {getText('investmentAccount.acceptThe')}
-              <BodyText
-                accessibilityRole="link"
-                color={Colors.dodgerBlue}
-                onPress={() => void waitFor(showTerms(pesos).catch(noop)) /* one can ask for them again */}
-                text={terms}
-              />
+              <BodyText accessibilityRole="link" color={Colors.dodgerBlue} onPress={readTerms} text={terms} />
             </BodyText>
           </View>
           <MyButton

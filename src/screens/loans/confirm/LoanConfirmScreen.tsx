@@ -32,11 +32,12 @@ export function LoanConfirmScreen({ navigation, route }: LoansScreenProps<'LoanC
   const [termsPath, setTermsPath] = useState('');
   const sheets = useSheets<'owner' | 'terms'>();
 
-  async function readTerms() {
+  async function openTerms() {
     if (!isRefinancing) return openPdf(await LoanService.tycConstitute());
     setTermsPath(await RefinancingService.tycConstitute());
     sheets.show('terms');
   }
+  const readTerms = () => void waitFor(openTerms().catch(noop)); // who can't read them now can still go on
 
   function confirm() {
     Analytics.track(Events.TYC_CREDITOS_PERSONALES);
@@ -44,11 +45,9 @@ export function LoanConfirmScreen({ navigation, route }: LoansScreenProps<'LoanC
   }
 
   async function sendCode() {
-    const isSent = await waitFor(
-      SecondFactorService.sendSecondFactor().then(
-        () => true,
-        () => false,
-      ),
+    const isSent = await waitFor(SecondFactorService.sendSecondFactor()).then(
+      () => true,
+      () => false,
     );
     if (!navigation.isFocused()) return;
     if (isSent) navigation.navigate('LoanEmailValidationScreen', decision);
@@ -71,11 +70,7 @@ export function LoanConfirmScreen({ navigation, route }: LoansScreenProps<'LoanC
           />
         </ScrollView>
         <ModalFooterContainer>
-          <AcceptTerms
-            isAccepted={isAccepted}
-            onToggle={() => setAccepted(!isAccepted)}
-            onRead={() => void waitFor(readTerms().catch(noop)) /* who can't read them now can still go on */}
-          />
+          <AcceptTerms isAccepted={isAccepted} onToggle={() => setAccepted(!isAccepted)} onRead={readTerms} />
           <MyButton
             label={getText('confirm')}
             disabled={!isAccepted}

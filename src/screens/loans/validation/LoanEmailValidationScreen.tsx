@@ -40,19 +40,15 @@ export function LoanEmailValidationScreen({
   const { loading, waitFor } = useLoading();
 
   const resend = () =>
-    waitFor(
-      SecondFactorService.sendSecondFactor().then(
-        () => Toast.show(getText('payments.codeHasBeenSent')),
-        showGenericError,
-      ),
+    waitFor(SecondFactorService.sendSecondFactor()).then(
+      () => Toast.show(getText('payments.codeHasBeenSent')),
+      showGenericError,
     );
 
   async function check() {
-    const isRight = await waitFor(
-      prove(code).then(
-        () => true,
-        () => false,
-      ),
+    const isRight = await waitFor(prove(code)).then(
+      () => true,
+      () => false,
     );
     if (!navigation.isFocused()) return;
     if (isRight) navigation.navigate('LoanSmsValidationScreen', route.params);
