@@ -17,9 +17,9 @@ import { exceeds } from '@/utils/exceeds';
 import { useLoading } from '@/utils/useLoading';
 
 import type { CreditCardScreenProps } from '../CreditCardStackParams';
+import { showCardDone } from '../showCardDone';
 import { accountPayer } from './accountPayer';
 import { OperationType } from './OperationType';
-import { showPaid } from './showPaid';
 import { usePayingAccounts } from './usePayingAccounts';
 
 /** Pays a known amount with the account that the customer chooses. */
@@ -35,7 +35,7 @@ export default function PaymentCreditCardFinalScreen({
     orderOnce({
       send: accountPayer(currency),
       onRefused: showGenericError,
-      onAccepted: () => showPaid(navigation),
+      onAccepted: () => showCardDone(navigation, { subtitle: getText('paymentCreditCard.doneMsg') }),
     }),
   );
   const amount = typePay.totalToPay;

@@ -11,8 +11,8 @@ import { Analytics } from '@/services/Analytics';
 import { showGenericError } from '@/store/showGenericError';
 import Formatter from '@/utils/Formatter';
 
+import { showCardDone } from '../showCardDone';
 import { type AccountPayment, accountPayer } from './accountPayer';
-import { showPaid } from './showPaid';
 
 /** What the confirmation shows of a card's payment, and how it is sent. */
 export function cardPaymentConfirmation(
@@ -40,7 +40,7 @@ export function cardPaymentConfirmation(
       onRefused: showGenericError,
       onAccepted() {
         Analytics.track(Events.TARJETA_DE_CREDITO.TC_ACCION_PAGO);
-        showPaid(navigation);
+        showCardDone(navigation, { subtitle: getText('paymentCreditCard.doneMsg') });
       },
     }),
   };
