@@ -1,8 +1,8 @@
 import { EnumMessagesErrors } from '@/constants/EnumCrypto';
 import { getText } from '@/i18n/getText';
+import { backHome } from '@/navigation/backHome';
 import { AppActions } from '@/store/appSlice';
 import { showGenericError } from '@/store/showGenericError';
-import { navigationRef } from '@/utils/navigationRef';
 
 import { refusalOf } from './refusalOf';
 
@@ -21,7 +21,7 @@ export function tellServiceFailure(
         title: getText('crypto.errors.CRYPTO_SERVICE_UNAVAILABLE_ERROR.title'),
         subtitle: getText('crypto.errors.CRYPTO_SERVICE_UNAVAILABLE_ERROR.subtitle'),
         buttonText: getText('ok'),
-        onPressButton: () => navigationRef.navigate('HomeStack'),
+        onPressButton: backHome,
       },
     });
   else onError(error);
