@@ -26,6 +26,7 @@ type Camera = { see: (sight: keyof typeof sights) => Promise<void> };
  */
 export const test = journey.extend<{ camera: Camera }>({
   permissions: ['camera'],
+  sight: sights.document,
   page: async ({ page }, use) => {
     await page.clock.install();
     await use(page);
