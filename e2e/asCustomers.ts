@@ -69,6 +69,8 @@ const sheetsLeave = (page: Page) =>
  * A browser lets a journey type into what still lies under a sheet or a loader, where the text gets lost, and press
  * what has moved away until the finger is lifted. From now on `fill` waits, as customers do, until the field is in
  * front, `click`, `dblclick` and `press` until the button is at rest, and `goBack` until a sheet has left.
+ * Playwright has no hook before an action, so this replaces its methods. At an upgrade, check that `page.locator()` and
+ * `getBy…()` still share one prototype: if they don't, journeys press too early and fail here and there.
  */
 export function actAsCustomers(page: Page): void {
   const everyLocator: Locator = Object.getPrototypeOf(page.locator('html'));

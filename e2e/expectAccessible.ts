@@ -33,7 +33,8 @@ declare const window: { axe: typeof axe };
  * that comes by: `await expectAccessible(page)`.
  */
 export async function expectAccessible(page: Page) {
-  await page.evaluate(axe.source);
+  // It is large, and stays until the page is loaded anew.
+  if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axe.source);
   // Letters that are still fading in are pale.
   await expect.poll(() => faultsOf(page)).toEqual([]);
 }

@@ -1,8 +1,13 @@
+import { mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
 import { test as base, expect } from '@playwright/test';
 
 import type { Fault, InboxMessage, LoggedRequest, OutboxMessage, TrackedEvent } from '../sandbox/doors.ts';
 import { startBank } from '../sandbox/serving/startBank.ts';
 import { actAsCustomers } from './asCustomers.ts';
+import { film, type Sight, throughCamera } from './camera/film.ts';
 
 /** The doors of a practice bank, as sandbox/doors.ts lists them. */
 export class PracticeBank {
@@ -71,15 +76,20 @@ export type JourneyOptions = {
 };
 
 type Journey = JourneyOptions & {
+  /** The folder of the export that is tried; E2E_APP names another one than the app's. */
+  app: string;
+  /** What lies before the browser's camera: `test.use(seeing(…))`. */
+  sight: Sight | undefined;
   bank: PracticeBank;
   /** What went wrong in the page without showing. A journey may empty it if it provoked that itself. */
   problems: string[];
 };
 
+/** What the journeys of one worker share. One that needed a browser of its own would make the worker start anew. */
 type Own = {
-  /** The folder of the export that is tried; E2E_APP names another one than the app's. */
-  app: string;
-  ownBank: PracticeBank;
+  bankOf: (app: string) => Promise<PracticeBank>;
+  /** The film that the browser's camera sees. It reads the file anew whenever it starts. */
+  lens: string;
 };
 
 /**
@@ -87,32 +97,58 @@ type Own = {
  * An error in the page fails the journey.
  */
 export const test = base.extend<Journey, Own>({
-  app: [process.env.E2E_APP ?? 'dist', { option: true, scope: 'worker' }],
+  app: [process.env.E2E_APP ?? 'dist', { option: true }],
 
-  ownBank: [
-    async ({ app }, use, { parallelIndex }) => {
-      // Any free port, unless somebody wants to look at the banks while they run.
-      const port = process.env.E2E_PORT ? Number(process.env.E2E_PORT) + parallelIndex : 0;
-      const { url, stop } = await startBank({ port, app });
-      await use(new PracticeBank(url));
-      stop();
+  bankOf: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads what a fixture needs from this pattern
+    async ({}, use, { parallelIndex }) => {
+      const banks = new Map<string, ReturnType<typeof startBank>>();
+      await use(async (app) => {
+        // Any free port, unless somebody wants to look at the banks while they run.
+        const port = process.env.E2E_PORT
+          ? Number(process.env.E2E_PORT) + parallelIndex + 100 * banks.size
+          : 0;
+        const bank = banks.get(app) ?? startBank({ port, app });
+        banks.set(app, bank);
+        return new PracticeBank((await bank).url);
+      });
+      for (const bank of banks.values()) (await bank).stop();
     },
     { scope: 'worker' },
   ],
 
   bank: [
-    async ({ ownBank }, use) => {
-      await ownBank.reset();
-      await use(ownBank);
+    async ({ bankOf, app }, use) => {
+      const bank = await bankOf(app);
+      await bank.reset();
+      await use(bank);
     },
     { auto: true }, // before any hook logs in
   ],
 
-  baseURL: ({ ownBank }, use) => use(ownBank.url),
+  baseURL: ({ bank }, use) => use(bank.url),
+
+  lens: [
+    // biome-ignore lint/correctness/noEmptyPattern: as above
+    async ({}, use) => {
+      const folder = await mkdtemp(join(tmpdir(), 'film-'));
+      await use(join(folder, 'film.mjpeg'));
+      await rm(folder, { recursive: true });
+    },
+    { scope: 'worker' },
+  ],
+
+  launchOptions: [
+    ({ launchOptions, lens }, use) => use(throughCamera(lens, launchOptions)),
+    { scope: 'worker' },
+  ],
+
+  sight: [undefined, { option: true }],
 
   slowed: [1, { option: true }],
 
-  page: async ({ page, slowed }, use) => {
+  page: async ({ browser, page, slowed, sight, lens }, use) => {
+    if (sight) await writeFile(lens, await film(browser, sight));
     actAsCustomers(page);
     if (slowed > 1) {
       const devtools = await page.context().newCDPSession(page);

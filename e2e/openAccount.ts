@@ -1,55 +1,38 @@
-import { copyFile, mkdtemp, rm } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { writeFile } from 'node:fs/promises';
 
 import type { Page } from '@playwright/test';
 
 import { drawDocument } from './camera/drawDocument.ts';
 import { drawFace } from './camera/drawFace.ts';
-import { film, throughCamera } from './camera/film.ts';
+import { film } from './camera/film.ts';
 import { expect, test as journey, type PracticeBank } from './fixtures.ts';
 
-const BARCODES = {
-  document: '00123456789@MUÑOZ DEMO@CLIENTE JOSÉ@F@40000001@A@14/03/1994@01/02/2020@200',
-  unreadable: 'nobody',
-};
+const documentOf = (barcode: string) => ({
+  width: 1280,
+  height: 960,
+  draw: async () => [await drawDocument(barcode)],
+});
 const LOOKS = [{}, { isSmiling: true }, { leftEye: 'shut' }, { rightEye: 'shut' }] as const;
-
-type Sight = keyof typeof BARCODES | 'face';
-type Camera = { fileOf: (sight: Sight | 'now') => string; see: (sight: Sight) => Promise<void> };
+const sights = {
+  document: documentOf('00123456789@MUÑOZ DEMO@CLIENTE JOSÉ@F@40000001@A@14/03/1994@01/02/2020@200'),
+  unreadable: documentOf('nobody'),
+  face: { width: 640, height: 480, draw: async () => LOOKS.map(drawFace) },
+};
+type Camera = { see: (sight: keyof typeof sights) => Promise<void> };
 
 /**
  * `test` with a camera that one holds a document or a face before, `await camera.see('face')`, and with a clock that
  * skips what the camera waits for.
  */
-export const test = journey.extend<object, { camera: Camera }>({
+export const test = journey.extend<{ camera: Camera }>({
   permissions: ['camera'],
+  sight: sights.document,
   page: async ({ page }, use) => {
     await page.clock.install();
     await use(page);
   },
-  camera: [
-    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads what a fixture needs from this pattern
-    async ({}, use) => {
-      const folder = await mkdtemp(join(tmpdir(), 'films-'));
-      const fileOf: Camera['fileOf'] = (sight) => join(folder, `${sight}.mjpeg`);
-      await use({ fileOf, see: (sight) => copyFile(fileOf(sight), fileOf('now')) });
-      await rm(folder, { recursive: true });
-    },
-    { scope: 'worker' },
-  ],
-  launchOptions: [
-    async ({ launchOptions, camera: { fileOf, see } }, use) => {
-      for (const sight of ['document', 'unreadable'] as const) {
-        const drawing = await drawDocument(BARCODES[sight]);
-        await film(fileOf(sight), { width: 1280, height: 960 }, [drawing], launchOptions);
-      }
-      await film(fileOf('face'), { width: 640, height: 480 }, LOOKS.map(drawFace), launchOptions);
-      await see('document');
-      await use(throughCamera(fileOf('now'), launchOptions));
-    },
-    { scope: 'worker', timeout: 300_000 }, // three browsers start for the films
-  ],
+  camera: ({ browser, lens }, use) =>
+    use({ see: async (sight) => writeFile(lens, await film(browser, sights[sight])) }),
 });
 
 const FACE = {
@@ -116,7 +99,7 @@ export async function photographSide(page: Page, side: 1 | 2) {
 }
 
 /** All four photos: both sides of the document that lies there, the face, and the gesture that is asked for. */
-export async function takePhotos(page: Page, camera: Camera, document: Sight = 'document') {
+export async function takePhotos(page: Page, camera: Camera, document: keyof typeof sights = 'document') {
   await camera.see(document);
   await photographSide(page, 1);
   await photographSide(page, 2);

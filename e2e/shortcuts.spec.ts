@@ -7,7 +7,10 @@ import { logIn } from './logIn.ts';
 
 const path = 'api/v1/useractions';
 
-/** No button opens the sheet yet: the app's store does, which React keeps with the page. */
+/**
+ * No button opens the sheet yet: the app's store does, which React keeps with the page, under names of its own. If the
+ * sheet stays away after an upgrade of React, look here.
+ */
 async function openSheet(page: Page) {
   await page.evaluate(() => {
     type Fiber = { child: Fiber | null; memoizedProps?: { store?: { dispatch(action: object): void } } };

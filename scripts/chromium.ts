@@ -23,10 +23,35 @@ function canRun(file: string) {
   }
 }
 
+/**
+ * Beside each page it would draw two more, with what its address line proposes: a quarter of the work of opening the
+ * app. It heeds only the last list of such features, so the rest repeats Playwright's own: compare them at an upgrade
+ * (`disabledFeatures` in playwright-core).
+ */
+const withoutFeatures = [
+  'WebUIOmniboxPopup',
+  'WebUIOmniboxAimPopup',
+  'AimEnabled',
+  'AvoidCorsURLLoaderRestartOnRedirect',
+  'AvoidUnnecessaryBeforeUnloadCheckSync',
+  'DestroyProfileOnBrowserClose',
+  'HttpsFirstBalancedModeAutoEnable',
+  'HttpsUpgrades',
+  'LensOverlay',
+  'MediaRouter',
+  'NetworkTimeServiceQuerying',
+  'OptimizationHints',
+  'PaintHolding',
+  'PreconnectToSearch',
+  'SuppressFullscreenFromUnfocusedView',
+  'ThirdPartyStoragePartitioning',
+];
+
 /** Its calls home fail on a machine without internet, and would count as errors of the page. */
 export const quietly = [
   '--disable-background-networking',
   '--disable-component-update',
   '--disable-sync',
   '--disable-quic',
+  `--disable-features=${withoutFeatures.join()}`,
 ];

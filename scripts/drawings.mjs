@@ -1,4 +1,5 @@
 // Writes the tables of small drawings from pictograms.json: `node scripts/drawings.mjs`.
+// With --check it writes nothing, and fails if they would come out differently: `npm test lint` asks it so.
 //
 // To add a drawing, give it a line in pictograms.json and run this again. A line reads
 //   icon [weight] [soft] [inset-n] [colour]
@@ -12,6 +13,7 @@
 import { execFileSync } from 'node:child_process';
 import { readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
+import { fileURLToPath } from 'node:url';
 
 const require = createRequire(import.meta.url);
 const { first, names, glyphs, pictures, own } = require('./pictograms.json');
@@ -69,30 +71,34 @@ function table(name, wanted) {
   // A path that several drawings share is written once.
   const shared = new Map();
   const seen = new Set();
-  const path = (d) => {
+  const count = (d) => {
     if (seen.has(d)) shared.set(d, shared.get(d) ?? `path${shared.size}`);
     seen.add(d);
   };
   JSON.stringify(drawings, (key, value) => {
-    if (value && (key === 'd' || key === 'filled')) path(value);
+    if (value && (key === 'd' || key === 'filled')) count(value);
     return value;
   });
   let body = JSON.stringify(drawings);
   for (const [d, variable] of shared) body = body.replaceAll(JSON.stringify(d), variable);
 
-  const file = new URL(`../src/theme/drawings/${name}.ts`, import.meta.url).pathname;
+  const file = `src/theme/drawings/${name}.ts`;
+  const path = fileURLToPath(new URL(`../${file}`, import.meta.url));
   const constants = [...shared].map(([d, variable]) => `const ${variable} = '${d}';`);
-  writeFileSync(
-    file,
-    `// Written by scripts/drawings.mjs. Paths: Phosphor Icons (public/licenses/phosphor.txt) and our own.
+  const source = `// Written by scripts/drawings.mjs. Paths: Phosphor Icons (public/licenses/phosphor.txt) and our own.
 import type { PictogramTable } from './Pictogram';
 
 ${constants.join('\n')}
 
 export const ${name} = ${body} satisfies PictogramTable;
-`,
-  );
-  execFileSync(require.resolve('@biomejs/biome/bin/biome'), ['format', '--write', file]);
+`;
+  const biome = require.resolve('@biomejs/biome/bin/biome');
+  const formatted = execFileSync(biome, ['format', `--stdin-file-path=${path}`], { input: source });
+  if (!process.argv.includes('--check')) writeFileSync(path, formatted);
+  else if (!formatted.equals(readFileSync(path))) {
+    console.error(`${file} isn't what its source says. This writes it anew: node scripts/drawings.mjs`);
+    process.exitCode = 1;
+  }
 }
 
 table('firstPictograms', true);

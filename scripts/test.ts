@@ -12,7 +12,7 @@ type Step = (typeof rows)[number][number];
 
 const commands: Record<Step, string> = {
   types: 'tsc && tsc -p tsconfig.node.json && node scripts/twins.ts',
-  lint: 'biome check --error-on-warnings .',
+  lint: 'biome check --error-on-warnings . && node scripts/drawings.mjs --check',
   imports: 'depcruise src sandbox index.ts',
   bank: 'node --test "sandbox/**/*.test.ts"',
   unit: 'jest --maxWorkers=50%',

@@ -16,7 +16,10 @@ type Place = { screen?: string; params?: Place } | undefined;
 const fresh = (params: Place): Place =>
   params && { ...params, ...(params.screen && params.params && { params: fresh(params.params) }) };
 
-/** `navigate` returns to a route that is already open instead of pushing a second copy of it. */
+/**
+ * `navigate` returns to a route that is already open instead of pushing a second copy of it. `UNSTABLE_router` may change
+ * with any upgrade: createStack.test.tsx tells. A navigator of our own around `NativeStackView` would do without it.
+ */
 const returning = (original: AnyRouter): Partial<AnyRouter> => ({
   getStateForAction(state, { payload, ...action }, options) {
     const own = payload?.params ? { ...payload, params: fresh(payload.params) } : payload;
