@@ -1,7 +1,7 @@
 import '@/theme/fields.css';
 import '@/theme/pressing.css';
 
-import { registerRootComponent } from 'expo';
+import registerRootComponent from 'expo/src/launch/registerRootComponent';
 
 import { App } from '@/app/App';
 import { galleryIfWanted } from '@/gallery/galleryIfWanted';

@@ -1,8 +1,9 @@
 import type { ParamListBase, Router } from '@react-navigation/native';
-import { createNativeStackNavigator, type NativeStackHeaderProps } from '@react-navigation/native-stack';
+import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
 import type { ComponentProps } from 'react';
 
 import { AppHeader } from './AppHeader';
+import { createNativeStackNavigator } from './nativeStack';
 
 // biome-ignore lint/suspicious/noExplicitAny: the router's own action types are not exported
 type AnyRouter = Router<any, any>;
