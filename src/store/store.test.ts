@@ -66,12 +66,10 @@ test('the next customer finds nothing of the last one', () => {
   const next = appReducer(last, { type: 'forgetCustomer' });
   // A link or a code from before the login, and what belongs to the phone or to the screen, stays.
   expect(fields.filter((field) => next[field] === last[field])).toEqual([
-    'hidden',
     'errorModal',
     'errorModalModo',
     'videoLoader',
     'spinnerModal',
-    'referralLabel',
     'currentStep',
     'referralCode',
     'deepLink',
