@@ -1,6 +1,7 @@
 import '@/theme/fields.css';
 import '@/theme/pressing.css';
 
+// The index of the package would bring all that native modules need.
 import registerRootComponent from 'expo/src/launch/registerRootComponent';
 
 import { App } from '@/app/App';
