@@ -43,7 +43,6 @@ export type AppSliceState = {
   cardsActive: ActiveCard[] | null;
   creditCardsOfferAvailable: CreditCardOffer | null;
   bannerCreditCardOffer: BannerCreditCardOffer | null;
-  currentStep: number;
   scheduledTransferCount: number;
   services: ServiceDebt[];
   showDisabledBlackCardUpgrade: boolean;
@@ -106,7 +105,6 @@ const initialState: AppSliceState = {
   cardsActive: null,
   creditCardsOfferAvailable: null,
   bannerCreditCardOffer: null,
-  currentStep: 0,
   scheduledTransferCount: 0,
   services: [],
   showDisabledBlackCardUpgrade: true,
@@ -198,7 +196,6 @@ const { reducer, actions } = generateChillout(
     setCardsActive: set('cardsActive'),
     serCreditCardsOfferAvailable: set('creditCardsOfferAvailable'),
     setBannerCreditCardOffer: set('bannerCreditCardOffer'),
-    setCurrentStep: set('currentStep'),
     setScheduledTransferCount: set('scheduledTransferCount'),
     setServices: set('services'),
     setShowDisabledBlackCardUpgrade: set('showDisabledBlackCardUpgrade'),

@@ -12,12 +12,12 @@ beforeEach(() => {
 
 test('every setter writes its one field and leaves the rest', () => {
   const before = state();
-  AppActions.setCurrentStep({ currentStep: 3 });
+  AppActions.setScheduledTransferCount({ scheduledTransferCount: 3 });
   AppActions.setDIATycAccepted({ payload: true });
   AppActions.showVideoLoader();
   expect(state().app).toEqual({
     ...before.app,
-    currentStep: 3,
+    scheduledTransferCount: 3,
     dia: { tycAccepted: true },
     videoLoader: true,
   });
@@ -70,7 +70,6 @@ test('the next customer finds nothing of the last one', () => {
     'errorModalModo',
     'videoLoader',
     'spinnerModal',
-    'currentStep',
     'referralCode',
     'deepLink',
     'showBiometrics',
