@@ -1,10 +1,8 @@
-import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
 import {
   createNavigatorFactory,
   NavigationProvider,
   type ParamListBase,
   type StackActionHelpers,
-  StackActions,
   type StackNavigationState,
   StackRouter,
   type StackRouterOptions,
@@ -18,7 +16,7 @@ import type {
   NativeStackNavigationOptions,
   NativeStackNavigatorProps,
 } from '@react-navigation/native-stack';
-import { createContext, type ReactNode, useContext, useEffect } from 'react';
+import { createContext, type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 /** What lies behind the page that holds a stack. */
@@ -30,7 +28,7 @@ const somePage = { title: undefined, href: undefined };
  * buttons along, and with them all lists: a fifth of what the first screen loads.
  */
 function BrowserStack(props: NativeStackNavigatorProps) {
-  const { state, descriptors, navigation, render } = useNavigationBuilder<
+  const { state, descriptors, render } = useNavigationBuilder<
     StackNavigationState<ParamListBase>,
     StackRouterOptions,
     StackActionHelpers<ParamListBase>,
@@ -38,15 +36,6 @@ function BrowserStack(props: NativeStackNavigatorProps) {
     NativeStackNavigationEventMap
   >(StackRouter, props);
   const behind = useContext(Behind);
-
-  // Who taps the tab that is open already wants its first page.
-  useEffect(() => {
-    const popToTop = () => {
-      if (navigation.isFocused()) navigation.dispatch({ ...StackActions.popToTop(), target: state.key });
-    };
-    const tab = navigation.getParent<BottomTabNavigationProp<ParamListBase> | undefined>();
-    return tab?.addListener('tabPress', popToTop);
-  }, [navigation, state.key]);
 
   return render(
     <View style={styles.fill}>
@@ -66,8 +55,7 @@ function BrowserStack(props: NativeStackNavigatorProps) {
 
 type PageProps = NativeStackHeaderProps & { isShown: boolean; children: ReactNode };
 
-function Page({ isShown, children, ...header }: PageProps) {
-  const { options, route, navigation, back } = header;
+function Page({ options, route, navigation, back, isShown, children }: PageProps) {
   const { colors } = useTheme();
   return (
     <View
@@ -76,7 +64,7 @@ function Page({ isShown, children, ...header }: PageProps) {
     >
       {options.headerShown === false ? null : (
         <NavigationProvider route={route} navigation={navigation}>
-          <View style={styles.header}>{options.header?.(header)}</View>
+          <View style={styles.header}>{options.header?.({ options, route, navigation, back })}</View>
         </NavigationProvider>
       )}
       <View style={styles.fill}>
