@@ -1,7 +1,8 @@
 import '@/theme/fields.css';
 import '@/theme/pressing.css';
 
-import { registerRootComponent } from 'expo';
+// The index of the package would bring all that native modules need.
+import registerRootComponent from 'expo/src/launch/registerRootComponent';
 
 import { App } from '@/app/App';
 import { galleryIfWanted } from '@/gallery/galleryIfWanted';

@@ -21,5 +21,5 @@ test('what loads before the login stays small: no feature, and of the kit only w
   const size = contents.reduce((sum, content) => sum + gzipSync(content).length, 0);
   expect(scripts.length).toBeGreaterThan(0);
   // Twice as much comes of one import from '@/components' in a screen that is drawn at the start.
-  expect(size).toBeLessThan(360_000);
+  expect(size).toBeLessThan(270_000);
 });

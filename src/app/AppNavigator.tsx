@@ -2,34 +2,24 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 
 import { getText } from '@/i18n/getText';
 import { createStack } from '@/navigation/createStack';
-import { HeaderBackImage } from '@/navigation/HeaderKit';
 import { BlueHeader } from '@/navigation/HeaderOptions';
 import { setHomeTabs } from '@/navigation/homeTabs';
 import { setFeatures } from '@/navigation/lateFeatures';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { RootStackParams } from '@/navigation/RootStackParams';
 
-import { type AnyScreen, genericFeatures, homeTabs, rootFeatures } from './features';
+import { type AnyScreen, fetchedWhenOpened, genericFeatures, homeTabs, rootFeatures } from './features';
 
 type RootRoute = keyof RootStackParams;
 const noHeader: NativeStackNavigationOptions = { headerShown: false };
-const backImage: NativeStackNavigationOptions = { headerShown: false, ...HeaderBackImage() };
 const emptyTitle: NativeStackNavigationOptions = { title: '' };
 
 /** Of the routes that are no feature with headers of its own. */
 const options: Partial<Record<RootRoute, NativeStackNavigationOptions>> = {
-  RootStack: noHeader,
-  LoginStack: noHeader,
-  OBStack: noHeader,
-  OBStepWelcomeBackSplashScreen: noHeader,
   PreOBStepSelectObjectivesScreen: emptyTitle,
   OBStepSetAddressScreen: emptyTitle,
   OBStepCreateUserScreen: { title: '', headerBackVisible: false },
   ForgotPasswordStep2Screen: BlueHeader({ params: { title: getText('forgot.resetPassTitle') } }),
-  HomeStack: noHeader,
-  GenericStack: noHeader,
-  CopaAmericaStack: noHeader,
-  MoreInformationStack: noHeader,
 };
 
 const components: Record<RootRoute, AnyScreen> = {
@@ -38,7 +28,7 @@ const components: Record<RootRoute, AnyScreen> = {
 };
 const names = Object.keys(components) as RootRoute[];
 setHomeTabs(homeTabs);
-setFeatures({ ...components, ...genericFeatures, CreditCard: homeTabs.CreditCard });
+setFeatures({ ...components, ...genericFeatures, CreditCard: homeTabs.CreditCard }, fetchedWhenOpened);
 
 const Stack = createStack<RootStackParams>();
 
@@ -51,7 +41,7 @@ export function AppNavigator() {
           key={name}
           name={name}
           component={components[name]}
-          options={options[name] ?? backImage}
+          options={options[name] ?? noHeader}
         />
       ))}
     </Stack.Navigator>

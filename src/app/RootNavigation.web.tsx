@@ -11,7 +11,8 @@ import { followMouse } from './mouse.web';
 import { pageFocus } from './pageFocus.web';
 
 /** The address names a screen only when it is a link; a reload of anything else starts at the root. */
-const initialState = getStateFromPath(window.location.pathname, AppLinkingConfig.config);
+const { pathname } = window.location;
+const initialState = pathname === '/' ? undefined : getStateFromPath(pathname, AppLinkingConfig.config);
 
 function stepBack(): boolean {
   if (!navigationRef.canGoBack()) return false;

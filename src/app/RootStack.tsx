@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FocusAwareStatusBar } from '@/components/layout/FocusAwareStatusBar';
 import { createTopTabs } from '@/navigation/createTopTabs';
-import { RootHeader } from '@/navigation/HeaderKit';
+import { RootHeader } from '@/navigation/RootHeader';
 import { LoginScreen } from '@/screens/session/LoginScreen';
 import { endOpenSession } from '@/services/session/endOpenSession';
 import { Colors } from '@/theme/Colors';

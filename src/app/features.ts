@@ -127,3 +127,24 @@ export const homeTabs = {
   Transfer: rootFeatures.TransferStack,
   CreditCard: lazyStack('myCard', () => import('@/screens/creditCard/tab/CreditCardTabStack')),
 } satisfies HomeTabs;
+
+/** Nothing in the app leads to these any more. */
+const older = [
+  'QRStack',
+  'PaymentsStack',
+  'PreOBStepSelectObjectivesScreen', // the opening has its own, as the next one
+  'OBStepSetAddressScreen',
+  'ExchangeScreen',
+] as const;
+
+/** Nobody gets here who has logged in. */
+const beforeLogin = [
+  'LoginStack',
+  'ForgotPasswordStep2Screen',
+  'OBStack',
+  'OBStepWelcomeBackSplashScreen',
+  'OBStepCreateUserScreen',
+] as const;
+
+/** The home fetches the code of all other features ahead, that of these comes when somebody opens one. */
+export const fetchedWhenOpened = [...older, ...beforeLogin];

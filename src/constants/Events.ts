@@ -1,51 +1,13 @@
-import { attributionToken } from './attributionToken';
+import { rows } from './eventRows';
+import { loginEvents } from './loginEvents';
 
-export type AnalyticsEvent = {
-  analyticsName: string;
-  socialName: string;
-  engagementName: string;
-  attributionToken?: string | undefined;
-  param: Record<string, string | number | boolean | undefined>;
-};
-
-type Row = {
-  /** What all services call it, when that is not its key. */
-  name?: string;
-  analyticsName?: string;
-  /** "key" stands for the key itself, "none" keeps the row from the attribution service. */
-  token?: 'key' | 'none';
-  param?: AnalyticsEvent['param'];
-};
-
-function event(key: string, { name = key, analyticsName = name, token, param = {} }: Row): AnalyticsEvent {
-  const own = token === 'key' ? key : attributionToken(key);
-  return {
-    analyticsName,
-    socialName: name,
-    engagementName: name,
-    attributionToken: token === 'none' ? undefined : own,
-    param,
-  };
-}
-
-const rows = <Key extends string>(table: Record<Key, Row>) =>
-  Object.fromEntries(Object.entries<Row>(table).map(([key, row]) => [key, event(key, row)])) as Record<
-    Key,
-    AnalyticsEvent
-  >;
+export type { AnalyticsEvent } from './eventRows';
 
 /** Everything the app reports to its analytics services. Send a row with `Analytics.track`. */
 export const Events = {
+  ...loginEvents,
   ...rows({
     ACCION_DEBITO: { token: 'key' },
-    LOGIN: { token: 'key' },
-    LOGIN_SUCCESSFUL: { token: 'key' },
-    LOGIN_FAIL_INTERNET: {},
-    LOGIN_FAIL_INTENTOS: {},
-    LOGIN_FAIL_REVISON: {},
-    LOGIN_FAIL_VARIOS_MOTIVOS: {},
-    LOGIN_FAIL_INCORRECTO: {},
-    LOGIN_FAIL_OTROS: {},
     ACCION_CREAR_CUENTA: {},
     INTENTION_CLOSE_ACCOUNT: {},
     ACTION_CLOSE_ACCOUNT: {},

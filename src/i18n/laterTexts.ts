@@ -12,6 +12,7 @@ import { onboarding } from './es/onboarding';
 import { payments } from './es/payments';
 import { profile } from './es/profile';
 import { promotions } from './es/promotions';
+import { security } from './es/security';
 import { transfers } from './es/transfers';
 import { wallet } from './es/wallet';
 
@@ -33,4 +34,5 @@ export const laterTexts = {
   ...wallet,
   ...profile,
   ...promotions,
+  ...security,
 } as const;

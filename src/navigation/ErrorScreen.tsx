@@ -9,12 +9,11 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
 import { BaseScreen } from './BaseScreen';
-import ScreenNames from './ScreenNames';
 
 /** The older error page; `screen` in its parameters says where "Continuar" leads. */
 export class ErrorScreen extends BaseScreen {
   private readonly next =
-    (this.props.route?.params as { screen?: string } | undefined)?.screen ?? ScreenNames.HomeStack;
+    (this.props.route?.params as { screen?: string } | undefined)?.screen ?? 'HomeStack';
 
   override render() {
     return (

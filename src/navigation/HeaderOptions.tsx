@@ -5,7 +5,6 @@ import { Colors } from '@/theme/Colors';
 
 import { HeaderBack } from './HeaderBack';
 import { HeaderTitle } from './HeaderTitle';
-import ScreenNames from './ScreenNames';
 
 /** What the back button needs of a screen's navigation. */
 export type HeaderNavigation = {
@@ -40,7 +39,7 @@ export function BackButton(
   closeDidi = false,
 ): NativeStackNavigationOptions {
   const leave = () => {
-    if (goHome) navigation.navigate(ScreenNames.HomeStack);
+    if (goHome) navigation.navigate('HomeStack');
     else if (navigation.canGoBack()) navigation.goBack();
   };
   return {

@@ -1,8 +1,9 @@
 import type { ParamListBase, Router } from '@react-navigation/native';
-import { createNativeStackNavigator, type NativeStackHeaderProps } from '@react-navigation/native-stack';
+import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
 import type { ComponentProps } from 'react';
 
 import { AppHeader } from './AppHeader';
+import { createNativeStackNavigator } from './nativeStack';
 
 // biome-ignore lint/suspicious/noExplicitAny: the router's own action types are not exported
 type AnyRouter = Router<any, any>;
@@ -11,7 +12,7 @@ type Place = { screen?: string; params?: Place } | undefined;
 
 /**
  * A navigator follows the same object once: a second opening of the place that it names would end on the first screen.
- * Callers hand over constants (`ScreenNames`, the table of links), so every opening gets a copy.
+ * The table of links hands over constants, so every opening gets a copy.
  */
 const fresh = (params: Place): Place =>
   params && { ...params, ...(params.screen && params.params && { params: fresh(params.params) }) };

@@ -101,7 +101,6 @@ test('a login opens the session, and keeps its token out of what screens draw', 
   expect(SessionStore.user.token).toBe('live');
   expect(startTimer).toHaveBeenCalledWith();
   expect(await storage.getItem(IsCloseSession)).toBe('false');
-  expect(state().app.user).toMatchObject({ firstName: 'Ana', lastName: 'Paz', dni: '30111222' });
   expect(JSON.stringify(state())).not.toContain('live');
 });
 
@@ -137,7 +136,7 @@ test('another customer finds nothing of the last one, and the same one everythin
   answers.set('user/login', { ...nameless, username: 'leo', documentNumber: '20333444' });
   await login();
   expect(left()).toEqual(['', 0, 0]);
-  expect(state().app.user).toEqual({});
+  expect(SessionStore.user.firstName).toBe('');
 });
 
 describe('a phone is secure', () => {

@@ -109,10 +109,9 @@ export const AuthService = {
     }
     // The same customer may have bought or paid since then.
     AppActions.setCreditCards({ creditCards: [] });
-    const { firstName = '', lastName = '', token, ...shown } = user;
-    SessionStore.user = { ...emptyUser(), ...shown, firstName, lastName, token };
+    const { firstName = '', lastName = '' } = user;
+    SessionStore.user = { ...emptyUser(), ...user, firstName, lastName };
     await SecurePhoneService.removePublicKeyIfPhoneIsUnsecure();
-    AppActions.setUser({ user: firstName && lastName ? { ...shown, firstName, lastName } : {} });
   },
 
   /** Tidies up after a session that the app did not end itself. */

@@ -1,9 +1,8 @@
-import SessionStore from '@/store/SessionStore';
-
 import { FixedTermAction } from './FixedTermAction';
 import { FixedTermService } from './FixedTermService';
 import type { FixedTermRow } from './FixedTermService.types';
 import { Request } from './http/Request';
+import { SavingAccountService } from './SavingAccountService';
 import type { SavingAccount } from './SavingAccountService.types';
 
 const bank = jest.spyOn(Request.prototype, 'execute');
@@ -13,7 +12,8 @@ const rowOf = (operation: string, statusType: string) =>
 
 test('lists what runs, or everything, of one year up to today, also on 29 February', async () => {
   jest.useFakeTimers({ now: new Date(2028, 1, 29, 12) });
-  SessionStore.accounts.savingAccounts = [{ account: '234', operationType: '9' } as SavingAccount];
+  const account = { account: '234', operationType: '9' } as SavingAccount;
+  jest.spyOn(SavingAccountService, 'getSavingsAccount').mockResolvedValue([account]);
   bank.mockResolvedValue([rowOf('7', 'INACTIVE'), rowOf('8', 'ACTIVE')]);
   expect(await FixedTermService.pendings()).toMatchObject([{ id: '8', numberAccount: '1-234/5' }]);
   expect(await FixedTermService.pendings(false)).toHaveLength(2);

@@ -1,5 +1,4 @@
 import { LUMONET_URL } from '@/constants/config';
-import SessionStore from '@/store/SessionStore';
 import { bankToday } from '@/utils/bankToday';
 
 import type * as T from './FixedTermService.types';
@@ -108,8 +107,7 @@ export const FixedTermService = {
   /** The deposits of the last twelve months, in every currency, though the question names one account. */
   async pendingsPromise(): Promise<T.FixedTermRow[]> {
     const today = bankToday();
-    const [account] =
-      SessionStore.accounts.savingAccounts ?? (await SavingAccountService.getSavingsAccount());
+    const [account] = await SavingAccountService.getSavingsAccount();
     if (!account) throw new Error('The customer has no savings account');
     return HttpClient.get(`${FIXED_TERM_URL}/history`, {
       account: account.account,

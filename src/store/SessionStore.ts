@@ -1,5 +1,4 @@
 import * as storage from '@/platform/storage';
-import type { SavingAccount } from '@/services/SavingAccountService.types';
 
 import type { CreditCardRequestDraft } from './CreditCardRequestDraft';
 import type { SessionHelp } from './SessionHelp';
@@ -40,8 +39,6 @@ const SessionStore = {
   user: emptyUser(),
   onboarding: emptyOnboarding(),
   help: emptyHelp(),
-  accounts: { savingAccounts: undefined as SavingAccount[] | undefined },
-  screens: { root: undefined as string | undefined },
   creditCardRequest: {} as CreditCardRequestDraft,
   /** The push token, sent at login. */
   notificationId: undefined as string | undefined,
@@ -52,7 +49,6 @@ const SessionStore = {
   /** "ENABLED" while the bank waits for a new password in place of one kept under an older hash. */
   sha512: 'DISABLED' as string | null,
   cryptoEnabled: false,
-  netInfo: undefined as { isConnected: boolean } | undefined,
 };
 
 export default SessionStore;
@@ -72,17 +68,12 @@ export async function saveSha512(): Promise<void> {
   await storage.setItem(storageKey('sha512'), SessionStore.sha512 ?? '');
 }
 
-export function clearCache(): void {
-  SessionStore.accounts.savingAccounts = undefined;
-}
-
 export function clearOnboarding(): void {
   SessionStore.onboarding = emptyOnboarding();
 }
 
 /** Forgets what belonged to the last customer, before another one's data is loaded. */
 export function clearCustomer(): void {
-  clearCache();
   SessionStore.alias = {};
   SessionStore.cryptoEnabled = false;
   SessionStore.creditCardRequest = {};

@@ -18,9 +18,6 @@ import { generateChillout } from './generateChillout';
 import type { MepMessage } from './MepMessage';
 import { mapDispatchableActions } from './mapDispatchableActions';
 
-/** Name and document of the logged-in customer, for the screens that draw them. */
-export type AppUser = { firstName?: string; lastName?: string; dni?: string; [field: string]: unknown };
-
 export type UserPhone = {
   countryCode: number | string;
   areaCode: number | string;
@@ -29,17 +26,12 @@ export type UserPhone = {
 };
 
 export type AppSliceState = {
-  hidden: boolean;
   errorModal: ErrorModalState;
   errorModalModo: ErrorModalModoState;
   videoLoader: boolean;
   spinnerModal: { show: boolean };
-  validate: boolean;
-  success: boolean;
-  user: AppUser;
   accounts: SavingAccount[];
   creditCards: CreditCardModel[] | undefined;
-  activeCards: unknown[];
   /** The wallet's user; an empty list before anybody signed in, nothing after a failed try. */
   modoUserData: ModoUser | [] | undefined;
   /** What the customer's bills were when they were last asked for. */
@@ -48,25 +40,18 @@ export type AppSliceState = {
   funds: FciFund[];
   /** Nothing before the first answer, and after a failed one. */
   tenures: FciTenure | null;
-  movements: unknown[];
   cardsActive: ActiveCard[] | null;
   creditCardsOfferAvailable: CreditCardOffer | null;
   bannerCreditCardOffer: BannerCreditCardOffer | null;
-  referralLabel: string;
-  currentStep: number;
   scheduledTransferCount: number;
   services: ServiceDebt[];
-  showDisabledCard: boolean;
   showDisabledBlackCardUpgrade: boolean;
   validatedPhone: boolean;
   userPhone: UserPhone;
   mep: MepAccountState;
   referralCode: string | undefined;
-  cuilEnabledForMep: boolean;
   obModoSuccess: boolean;
-  qrPaymentEnabled: boolean;
   docInAppEnabled: boolean;
-  showDebitTerms: boolean;
   newRequestCreditCard: boolean;
   mepMessage: MepMessage;
   dia: { tycAccepted: boolean };
@@ -91,7 +76,6 @@ export type AppSliceState = {
 };
 
 const initialState: AppSliceState = {
-  hidden: false,
   errorModal: {
     show: false,
     title: getText('bottomModalError.title'),
@@ -112,35 +96,24 @@ const initialState: AppSliceState = {
   },
   videoLoader: false,
   spinnerModal: { show: false },
-  validate: false,
-  success: false,
-  user: {},
   accounts: [],
   creditCards: [],
-  activeCards: [],
   modoUserData: [],
   debtsDetails: undefined,
   funds: [],
   tenures: null,
-  movements: [],
   cardsActive: null,
   creditCardsOfferAvailable: null,
   bannerCreditCardOffer: null,
-  referralLabel: '',
-  currentStep: 0,
   scheduledTransferCount: 0,
   services: [],
-  showDisabledCard: true,
   showDisabledBlackCardUpgrade: true,
   validatedPhone: true,
   userPhone: { countryCode: 0, areaCode: 0, number: 0, prefix: '15' },
   mep: { hasMepAccount: undefined },
   referralCode: undefined,
-  cuilEnabledForMep: false,
   obModoSuccess: false,
-  qrPaymentEnabled: false,
   docInAppEnabled: false,
-  showDebitTerms: false,
   newRequestCreditCard: false,
   mepMessage: { message: '', show: false },
   dia: { tycAccepted: false },
@@ -172,32 +145,23 @@ const set =
 
 /** What belongs to the customer: nothing of it may be left when another one logs in. */
 const CUSTOMER_FIELDS = [
-  'validate',
-  'success',
-  'user',
   'accounts',
   'creditCards',
-  'activeCards',
   'modoUserData',
   'debtsDetails',
   'funds',
   'tenures',
-  'movements',
   'cardsActive',
   'creditCardsOfferAvailable',
   'bannerCreditCardOffer',
   'scheduledTransferCount',
   'services',
-  'showDisabledCard',
   'showDisabledBlackCardUpgrade',
   'validatedPhone',
   'userPhone',
   'mep',
-  'cuilEnabledForMep',
   'obModoSuccess',
-  'qrPaymentEnabled',
   'docInAppEnabled',
-  'showDebitTerms',
   'newRequestCreditCard',
   'mepMessage',
   'dia',
@@ -218,41 +182,29 @@ const CUSTOMER_FIELDS = [
 
 const { reducer, actions } = generateChillout(
   {
-    setHidden: set('hidden'),
     showError: set('errorModal'),
     showErrorModo: set('errorModalModo'),
     showVideoLoader: () => ({ videoLoader: true }),
     hideVideoLoader: () => ({ videoLoader: false }),
     showSpinner: set('spinnerModal'),
-    setValidate: set('validate'),
-    setSuccess: set('success'),
-    setUser: set('user'),
     setAccounts: set('accounts'),
     setCreditCards: set('creditCards'),
-    setActiveCards: set('activeCards'),
     setModoUserData: set('modoUserData'),
     setDebtsDetails: set('debtsDetails'),
     setFunds: set('funds'),
     setTenure: set('tenures'),
-    setMovements: set('movements'),
     setCardsActive: set('cardsActive'),
     serCreditCardsOfferAvailable: set('creditCardsOfferAvailable'),
     setBannerCreditCardOffer: set('bannerCreditCardOffer'),
-    setReferralLabel: set('referralLabel'),
-    setCurrentStep: set('currentStep'),
     setScheduledTransferCount: set('scheduledTransferCount'),
     setServices: set('services'),
-    setShowDisabledCard: set('showDisabledCard'),
     setShowDisabledBlackCardUpgrade: set('showDisabledBlackCardUpgrade'),
     setValidatedPhone: set('validatedPhone'),
     setUserPhone: set('userPhone'),
     setMep: set('mep'),
     setReferralCode: set('referralCode'),
-    setCuilEnabledForMep: set('cuilEnabledForMep'),
     setOBModoSuccess: set('obModoSuccess'),
-    setQrPaymentEnabled: set('qrPaymentEnabled'),
     setDocInAppEnabled: set('docInAppEnabled'),
-    setShowDebitTerms: set('showDebitTerms'),
     setNewRequestCreditCard: set('newRequestCreditCard'),
     setMepMessage: set('mepMessage'),
     setDIATycAccepted: ({ dia }: AppSliceState, { payload }: { payload: boolean }) => ({

@@ -1,12 +1,10 @@
 import { combineReducers, legacy_createStore } from 'redux';
 
-import { accountsReducer } from './accountsSlice';
 import { appReducer } from './appSlice';
 import { shortcutsReducer } from './shortcutsSlice';
 import { storeHolder } from './storeHolder';
 
 export const rootReducer = combineReducers({
-  accounts: accountsReducer,
   app: appReducer,
   shortcuts: shortcutsReducer,
 });

@@ -12,12 +12,12 @@ beforeEach(() => {
 
 test('every setter writes its one field and leaves the rest', () => {
   const before = state();
-  AppActions.setCurrentStep({ currentStep: 3 });
+  AppActions.setScheduledTransferCount({ scheduledTransferCount: 3 });
   AppActions.setDIATycAccepted({ payload: true });
   AppActions.showVideoLoader();
   expect(state().app).toEqual({
     ...before.app,
-    currentStep: 3,
+    scheduledTransferCount: 3,
     dia: { tycAccepted: true },
     videoLoader: true,
   });
@@ -66,13 +66,10 @@ test('the next customer finds nothing of the last one', () => {
   const next = appReducer(last, { type: 'forgetCustomer' });
   // A link or a code from before the login, and what belongs to the phone or to the screen, stays.
   expect(fields.filter((field) => next[field] === last[field])).toEqual([
-    'hidden',
     'errorModal',
     'errorModalModo',
     'videoLoader',
     'spinnerModal',
-    'referralLabel',
-    'currentStep',
     'referralCode',
     'deepLink',
     'showBiometrics',

@@ -1,9 +1,7 @@
 // Small changes to texts: changeToAlphaNumeric, removeLetters, removeNumbers, capitalizeWords, capitalizeText, cutText,
 // getElipsedSentence, unbroken, getInitialCharacters, isEqualIgnoreCase, formatPhone, phoneWithoutPrefix,
-// formatDateTicket, makeNumberAccount, getServiceAmount, fileNameVideoForImage, randomString.
+// makeNumberAccount, getServiceAmount, fileNameVideoForImage, randomString.
 import type { UserPhone } from '@/store/appSlice';
-
-import { calendarDay } from './calendarDay';
 
 type Text = string | null | undefined;
 
@@ -54,12 +52,6 @@ export function formatPhone(phone: Partial<UserPhone> | null | undefined): strin
 /** As customers dial and know it: "+54 11 40001234". */
 export const phoneWithoutPrefix = (phone: Partial<UserPhone> | null | undefined): string =>
   phone?.number ? formatPhone({ ...phone, prefix: '' }) : '';
-
-/** "2024-03-09" reads "09 de Marzo 2024". */
-export function formatDateTicket(text: Text): string {
-  const day = calendarDay(text ?? '');
-  return day.isValid() ? `${day.format('DD')} de ${capitalizeWords(day.format('MMMM YYYY'))}` : '';
-}
 
 type Part = string | number;
 export const makeNumberAccount = (branch: Part, account: Part, subAccount: Part): string =>

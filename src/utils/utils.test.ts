@@ -2,12 +2,12 @@ import { write } from '@/platform/files';
 
 import { EventBus } from './EventBus';
 import { hasUndefinedValues, isEmpty, isEmptyArray, isNotEmpty } from './emptiness';
+import { formatDateTicket } from './formatDateTicket';
 import { getBiggestElementByProp, getTotalAmount, sortList } from './lists';
 import { rejectablePromiseAll } from './rejectablePromiseAll';
 import {
   capitalizeText,
   capitalizeWords,
-  formatDateTicket,
   formatPhone,
   getElipsedSentence,
   getInitialCharacters,

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
 import { AppPicture } from '@/components/drawings/AppPicture';
-import { TabBarDidi } from '@/components/layout/TabBarDidi';
+import { TabBarDidi } from '@/components/older/TabBarDidi';
 import { DEFAULT_SHADOW } from '@/constants/Constants';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';

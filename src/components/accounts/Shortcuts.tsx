@@ -1,13 +1,12 @@
 import { use, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
-import { CircleButton } from '@/components/buttons/CircleButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { Glide } from '@/components/modals/Glide';
 import { ModalBase } from '@/components/modals/ModalBase';
 import { ModalContext } from '@/components/modals/ModalContext';
+import { CircleButton } from '@/components/older/CircleButton';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import { prefersReducedMotion } from '@/platform/reducedMotion';

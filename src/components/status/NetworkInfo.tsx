@@ -2,7 +2,6 @@ import { useEffect, useLayoutEffect, useRef } from 'react';
 
 import { HOME, type MovableHandle } from '@/components/modals/MovableHandle';
 import { getNetworkState, type NetworkState, onNetworkChange } from '@/platform/network';
-import SessionStore from '@/store/SessionStore';
 
 import { NetworkBanner } from './NetworkBanner';
 import { changeNetworkState, useConnection } from './networkState';
@@ -11,7 +10,6 @@ const AWAY = { y: -200, opacity: 1 };
 const FAREWELL_MS = 3000;
 
 function take(state: NetworkState): void {
-  if (state.isConnected) SessionStore.netInfo = state;
   changeNetworkState(({ connection }) => {
     if (!state.isConnected) return { connection: 'lost' };
     return { connection: connection === 'lost' ? 'back' : connection };

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Animated, Dimensions, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { Dimensions, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 
 import { Font } from '@/constants/Font';
 import { getText } from '@/i18n/getText';
@@ -29,8 +29,6 @@ export type TextViewProps = Omit<TextProps, 'onPress' | 'numberOfLines'> & {
   /** Cuts the text to this many lines. */
   lines?: number | undefined;
   onPress?: (() => void) | undefined;
-  /** Lets `style` hold animated values. */
-  animated?: boolean | undefined;
 };
 
 /** Letters this large are already easy to read: the system's own setting enlarges them less. */
@@ -72,14 +70,13 @@ export function TextView({
   backgroundColor,
   lines,
   onPress,
-  animated = false,
   style,
   ...rest
 }: TextViewProps) {
   const press = usePressableText(onPress);
   const weight = (bold && 'bold') || (medium && 'medium') || (semiBold && 'semiBold') || (light && 'light');
   const { fontSize } = (style && StyleSheet.flatten(style)) || {};
-  const written = typeof fontSize === 'number' ? fontSize : size; // an animated size is no number
+  const written = fontSize ?? size;
   const look: TextStyle = {
     fontFamily: Font[weight || font],
     fontSize: size,
@@ -91,9 +88,8 @@ export function TextView({
   };
   const plain = text === '' ? children : inLines(text);
   const content = hidden ? masked(plain) : plain;
-  const Letters = animated ? Animated.Text : Text;
   return (
-    <Letters
+    <Text
       maxFontSizeMultiplier={isLarge(written) ? mostEnlarged : undefined}
       {...press}
       {...rest}
@@ -102,6 +98,6 @@ export function TextView({
       style={[look, style, press?.style]}
     >
       {content}
-    </Letters>
+    </Text>
   );
 }

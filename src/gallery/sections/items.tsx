@@ -2,11 +2,11 @@ import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Zivu } from '@/components/drawings/Zivu';
-import { CardsCarousel } from '@/components/lists/CardsCarousel';
 import { CollapsibleTabs } from '@/components/lists/CollapsibleTabs';
 import { ListItem } from '@/components/lists/ListItem';
 import { ListItem2 } from '@/components/lists/ListItem2';
 import { Tabs } from '@/components/lists/Tabs';
+import { CardsCarousel } from '@/components/older/CardsCarousel';
 import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';
 import type { DrawingName } from '@/theme/drawings/DrawingName';

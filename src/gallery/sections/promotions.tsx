@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { MyButton } from '@/components/buttons/MyButton';
+import { PromotionsCard } from '@/components/older/PromotionsCard';
 import { ErrorModalModo } from '@/components/overlays/ErrorModalModo';
 import { CsatComponent } from '@/components/promotions/CsatComponent';
 import { CsatModal } from '@/components/promotions/CsatModal';
 import { PenaltiesModal } from '@/components/promotions/PenaltiesModal';
 import { PromoSkeleton } from '@/components/promotions/PromoSkeleton';
-import { PromotionsCard } from '@/components/promotions/PromotionsCard';
 import { Referrals } from '@/components/promotions/Referrals';
 import { CsatType } from '@/constants/CsatType';
 import type { EnumErrorCode } from '@/constants/EnumWallet';

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-
+import { RadioGroup } from '@/components/older/RadioGroup';
+import { Slider } from '@/components/older/Slider';
 import { CheckBox } from '@/components/selection/CheckBox';
 import { DropDown } from '@/components/selection/DropDown';
 import { RadioButton } from '@/components/selection/RadioButton';
-import { RadioGroup } from '@/components/selection/RadioGroup';
-import { Slider } from '@/components/selection/Slider';
 import { SliderTrack } from '@/components/selection/SliderTrack';
 import { Switch } from '@/components/selection/Switch';
 import { SwitchItem } from '@/components/selection/SwitchItem';

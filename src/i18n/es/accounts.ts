@@ -145,7 +145,6 @@ export const accounts = {
   },
   averageBalance: {
     errorCalledService: 'No se pudo obtener el saldo promedio del mes',
-    errorProcesingAverageBalance: 'Ocurrió un error al procesar el saldo promedio',
     help: {
       HowCanSeeMyAverageBalanceDescription:
         'Al finalizar cada mes, podrás ver tu saldo promedio en la pantalla de resumen del mes.',

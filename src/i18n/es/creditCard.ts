@@ -219,9 +219,7 @@ export const creditCard = {
   creditCardStatements: {
     creditCardNotAvailable: 'No tiene disponible Tarjeta de Crédito',
     errorGetCreditCards: 'No pudimos obtener los datos de tu tarjeta',
-    errorGetLastStatementsSubtitle: 'Volvé a la pantalla anterior para intentar de nuevo.',
     errorGetLastStatementsTitle: 'No pudimos cargar tus resúmenes',
-    errorGetPayConstancy: 'No pudimos cargar tus pagos. Volvé a la pantalla anterior para intentar de nuevo.',
     errorPdf: 'Error al generar el pdf. Intentá de nuevo más tarde.',
     monthOf: 'Mes de',
     noPayConstancy: 'No hay constancias de pago',

@@ -147,7 +147,6 @@ export const funds = {
     resume: 'Resumen',
     risk: 'Riesgo',
     searchInvestedFund: 'Invertir/buscar fondos',
-    seePerformance: 'Ver rendimiento',
     seeSummary: 'Ver resumen',
     seuo: 'S.E.U.O.',
     showAll: 'Ver todo',
@@ -266,10 +265,6 @@ export const funds = {
     withdrawal: 'Retiro',
     withdrawalInProcess: 'Retiro en proceso',
     withdrewFromAFund: 'Retiraste de un fondo',
-    withoutActiveFundsMsg: {
-      subtitle: 'Acá vas a poder ver la información del fondo y hacer el seguimiento de tu inversión.',
-      title: '¡Elegí un fondo y comenzá a invertir!',
-    },
     withoutFundsMsg: {
       subtitle: 'En este momento la información no está disponible. Volvé a ingresar en unos minutos.',
       title: 'No podemos mostrar los fondos',

@@ -49,7 +49,6 @@ export const investments = {
     priceReference: 'Cotización de referencia',
     sellDolarTransaction: 'Venta dólares',
     sellDolarsTransaction: 'Venta de dólares',
-    sellEurosTransaction: 'Venta de euros',
     seuo: '**S.E.U.O**',
     tax: 'Impuesto %{value}%',
     taxAfip: 'Impuesto RG 4815/2020 AFIP (%{value}%)',

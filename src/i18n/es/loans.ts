@@ -97,8 +97,6 @@ export const loans = {
     yourArePaying: ' Estás pagando',
   },
   refinancing: {
-    allDues: 'Ver todas las cuotas',
-    companyName: 'Lumo Compañía Financiera S.A.',
     confirm: {
       title: 'Estás por refinanciar',
     },
@@ -108,25 +106,18 @@ export const loans = {
       title: 'Refinanciaste con éxito',
     },
     duesNumber: 'Cantidad de cuotas',
-    duesPay: 'Valor de cuota',
     duesTotal: 'Total en %{dues} cuotas',
-    entity: 'Entidad',
     error: {
       subtitle: 'Estamos trabajando para solucionarlo. Intentá realizar este proceso de nuevo más tarde',
       title: 'Error procesando refinanciación',
     },
     firstDueToPay: 'Cuota 1 vto. %{dueDate}',
-    firstPayDate: 'Fecha de primer pago',
     legals: {
       header: 'Refinanciamiento',
     },
     offer: {
       title: 'Estás por refinanciar',
     },
-    paymentType: 'Método de pago',
-    paymentTypeInfo: 'Débito automático de tu Caja de Ahorro en Pesos',
-    requestDate: 'Fecha de solicitud',
-    stampTax: 'Impuesto al sello',
     title: 'Refinanciación',
     totalRefinancing: 'Total de la refinanciación',
   },

@@ -77,9 +77,6 @@ export const onboarding = {
     step13: {
       expire: 'Expiró el tiempo de recupero de contraseña. Iniciá el proceso nuevamente.',
     },
-    step4: {
-      msgErrorDniImg: 'La imagen no es un dni válido o no está centrada.',
-    },
     step6: {
       document: 'DNI',
       firstName: 'Nombre',

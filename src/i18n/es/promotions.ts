@@ -28,9 +28,7 @@ export const promotions = {
   marketplaceScreen: {
     bankProducts: 'Productos financieros',
     cellPhone: 'Celular',
-    newUpper: 'NUEVO',
     subtitle: 'Conocé qué otros productos podés\nsumar a tu cuenta.',
-    tna: 'TNA %{tna}%',
   },
   penalties: {
     buttonGoBack: 'Volver a lumo',

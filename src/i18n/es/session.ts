@@ -5,13 +5,6 @@ export const session = {
     unlockWithFaceID: 'Desbloqueo con Face ID',
     unlockWithTouchID: 'Desbloqueo con huella',
   },
-  conditionPass: {
-    condition1: 'Entre 8 y 20 caracteres',
-    condition2: 'Al menos una mayúscula y una minúscula',
-    condition3: 'Al menos un número',
-    condition4: 'No debe contener datos del usuario',
-    title: 'Requisitos de la contraseña',
-  },
   errorLoggingIn: {
     subtitle: 'Hubo un problema de nuestro lado.\nIntentá de nuevo en unos minutos.',
     title: 'No pudimos iniciar tu sesión',
@@ -45,29 +38,6 @@ export const session = {
     user: 'Usuario',
     userSubtitle: 'Ingresá tu DNI y recibirás un email con tu usuario',
     userTitle: 'Recuperá tu usuario',
-  },
-  forgotPassword: {
-    codeSent: 'Vamos a enviarte un código de \nverificación por SMS al +54 %{hiddenPhone}',
-    communicate:
-      'Queremos enviarte un código por SMS, pero el número que tenemos registrado no es válido.\nContactanos para solucionarlo.',
-    contactUs: 'Contactar',
-    emailNotSend: 'No me llegó ningún email',
-    error: 'Hubo un error con el envio del e-mail',
-    errorWithValidation: 'Hubo un error con la validación',
-    notMyPhone: 'Este no es mi número',
-    notYourNumber: '¿No es tu teléfono?',
-    openEmail: 'Abrir email',
-    openSubtitle: 'Lunes a viernes de 8 a 20 hs. \nSábados y domingos de 9 a 18 hs.',
-    openTitle: 'Horario de atención:',
-    requestCode: {
-      INVALID_CREDENTIALS: 'Los datos ingresados son inválidos',
-    },
-    sendCode: 'Enviar código',
-    thereIsAnError: 'Hay un error en tu número de teléfono',
-    validatePhoneTitle: 'Necesitamos validar tu identidad',
-    validated: 'Ya validamos tu identidad',
-    whatsapp:
-      'Escribinos por Whatsapp para cambiarlo. Nuestro equipo validará tu identidad con preguntas de seguridad.',
   },
   login: {
     doneMessage: 'Se realizó el cambio de contraseña correctamente',
@@ -112,10 +82,6 @@ export const session = {
     welcomeBackDescription: 'Sigamos creando tu cuenta',
     welcomeBackTitle: '¡Qué bueno que volviste!',
   },
-  manualDisabledModal: {
-    subtitle: 'Comunicate con nosotros para que podamos resolverlo.',
-    title: 'Tu usuario se encuentra deshabilitado',
-  },
   networkErrorModal: {
     goToSettings: 'Ir a "Ajustes"',
     subtitle: 'Parece que no tenés internet.\nRevisá tu Wi-Fi o datos móviles,\n y volvé a intentar.',
@@ -156,28 +122,6 @@ export const session = {
       subtitle: 'Recibirás un email con la información \nde tu usuario en ',
       subtitlePassword: 'Recibirás un email con la información \npara reestablecer tu contraseña en ',
       title: 'Revisá tu e-mail',
-    },
-  },
-  revisionModal: {
-    subtitle: 'Cuando tu cuenta esté lista te vamos a avisar.\n¡Gracias por tu paciencia!',
-    title: 'Estamos validando tus datos',
-  },
-  secondFactorModal: {
-    exchangeError: {
-      subtitle: 'Revisá haber ingresado correctamente el código enviado a tu e-mail.',
-      title: 'Hubo un problema con el código.',
-    },
-    generateTokenSection: {
-      subTitle: 'Enviaremos a tu e-mail un código de seguridad para poder continuar con esta operación',
-      title: 'Nos preocupamos por tu seguridad',
-    },
-  },
-  securePhoneModal: {
-    errors: {
-      phoneSecure: 'Error al marcar el teléfono como seguro',
-    },
-    makePhoneSecure: {
-      message: 'Teléfono marcado como seguro',
     },
   },
   updateVersion: {

@@ -5,7 +5,6 @@ import { Easing, ReduceMotion, useSharedValue, withTiming } from 'react-native-r
 import { ContainerParent } from '@/components/layout/ContainerParent';
 import { Colors } from '@/theme/Colors';
 
-import ScreenNames from '../ScreenNames';
 import { DoneScreenBody } from './DoneScreenBody';
 import { DoneScreenContext } from './DoneScreenContext';
 import { DoneScreenFooter } from './DoneScreenFooter';
@@ -29,7 +28,7 @@ export function AnimatedDoneScreen({ children, style }: AnimatedDoneScreenProps)
   return (
     <DoneScreenContext value={{ animations: { doneDidiTranslateY } }}>
       <ContainerParent
-        testID={ScreenNames.DoneScreen}
+        testID="DoneScreen"
         withPaddingTop
         withPaddingBottom={false}
         backgroundColor={Colors.newGreen}

@@ -6,7 +6,6 @@ import { ContainerParent } from '@/components/layout/ContainerParent';
 import { Colors } from '@/theme/Colors';
 
 import { resetTo } from '../resetTo';
-import ScreenNames from '../ScreenNames';
 import { CustomDoneBody } from './CustomDoneBody';
 import { CustomDoneCloseRow } from './CustomDoneCloseRow';
 import type { CustomDoneScreenParams } from './CustomDoneScreen.types';
@@ -25,7 +24,7 @@ export function CustomDoneScreen({ navigation, route: { params = {} } }: CustomD
   function close() {
     if (params.showPenalties) invitePenalties();
     if (typeof params.preventNavigateAndExecute === 'function') params.preventNavigateAndExecute(navigation);
-    else resetTo(navigation, [{ name: params.screenToNavigateOnClose ?? ScreenNames.HomeStack }]);
+    else resetTo(navigation, [{ name: params.screenToNavigateOnClose ?? 'HomeStack' }]);
   }
 
   return (

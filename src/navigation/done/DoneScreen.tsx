@@ -10,7 +10,6 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 
-import ScreenNames from '../ScreenNames';
 import type { DoneScreenParams } from './DoneScreen.types';
 import { leaveDone } from './leaveDone';
 import { Themes } from './Themes';
@@ -21,7 +20,7 @@ const defaults = (): DoneScreenParams => ({
   subtitle: getText('doneScreen.subtitle'),
   theme: Themes.BLUE,
   buttonText: getText('ok'),
-  redirectScreen: ScreenNames.HomeStack,
+  redirectScreen: 'HomeStack',
   actionButtonTitle: getText('showTicket'),
 });
 

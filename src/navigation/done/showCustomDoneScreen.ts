@@ -1,7 +1,6 @@
 import { type AnyNavigation, resetTo } from '../resetTo';
-import ScreenNames from '../ScreenNames';
 import type { CustomDoneScreenParams } from './CustomDoneScreen.types';
 
 export function showCustomDoneScreen(navigation: AnyNavigation, params?: CustomDoneScreenParams): void {
-  resetTo(navigation, [{ name: ScreenNames.CustomDoneScreen, params }]);
+  resetTo(navigation, [{ name: 'CustomDoneScreen', params }]);
 }

@@ -1,8 +1,7 @@
 import { type AnyNavigation, resetTo } from '../resetTo';
-import ScreenNames from '../ScreenNames';
 import type { DoneScreenParams } from './DoneScreen.types';
 
 /** Ends the flow of the caller's stack on its done screen. */
 export function showDoneScreen(navigation: AnyNavigation, params?: DoneScreenParams): void {
-  resetTo(navigation, [{ name: ScreenNames.DoneScreen, params }]);
+  resetTo(navigation, [{ name: 'DoneScreen', params }]);
 }

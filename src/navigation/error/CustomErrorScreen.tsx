@@ -13,7 +13,6 @@ import { FontSizes } from '@/theme/FontSizes';
 import { CircleDidiButton } from '../done/CircleDidiButton';
 import { CustomDoneCloseRow } from '../done/CustomDoneCloseRow';
 import { resetTo } from '../resetTo';
-import ScreenNames from '../ScreenNames';
 import { type CustomErrorScreenParams, GoBack } from './CustomErrorScreen.types';
 
 type CustomErrorScreenProps = {
@@ -47,7 +46,7 @@ export function CustomErrorScreen({ navigation, route: { params = {} } }: Custom
       <View style={styles.head}>
         <CustomDoneCloseRow
           testID="CustomErrorScreen.close"
-          onCloseScreen={() => resetTo(navigation, [{ name: ScreenNames.HomeStack }])}
+          onCloseScreen={() => resetTo(navigation, [{ name: 'HomeStack' }])}
         />
       </View>
       <ScrollView contentContainerStyle={styles.message}>

@@ -1,12 +1,11 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 
 import { type AnyNavigation, resetTo } from '../resetTo';
-import ScreenNames from '../ScreenNames';
 import type { CustomErrorScreenParams } from './CustomErrorScreen.types';
 
 const route = (params?: CustomErrorScreenParams) => ({
-  name: ScreenNames.CustomErrorScreen,
-  params: { redirectScreen: ScreenNames.HomeStack, ...params },
+  name: 'CustomErrorScreen',
+  params: { redirectScreen: 'HomeStack', ...params },
 });
 
 /** Opens the error page above the caller's screen. */

@@ -16,8 +16,6 @@ import { GlobalStyles } from '@/theme/GlobalStyles';
 import { noop } from '@/utils/noop';
 import { openExternalUrl } from '@/utils/openExternalUrl';
 
-import ScreenNames from '../ScreenNames';
-
 type Props = {
   /** Lays it on a card of its own. */
   background?: boolean | undefined;
@@ -46,11 +44,7 @@ export function NeedHelp({ background = true, showRegretButton = false }: Props)
     {
       didi: 'usefullPhones' as const,
       text: getText('needHelp.phones'),
-      open: () =>
-        navigate('GenericStack', {
-          ...ScreenNames.ContactStack.root,
-          params: ScreenNames.ContactStack.ContactNumbers,
-        }),
+      open: () => navigate('GenericStack', { screen: 'ContactStack', params: { screen: 'ContactNumbers' } }),
     },
     { didi: 'blog' as const, text: getText('needHelp.blog'), open: () => void openUrl(BLOG_URL) },
   ].filter((tile) => typeof tile === 'object');
@@ -62,9 +56,7 @@ export function NeedHelp({ background = true, showRegretButton = false }: Props)
       {showRegretButton ? (
         <Touchable
           accessibilityRole="link"
-          onPress={() =>
-            navigate('MoreInformationStack', ScreenNames.MoreInformationStack.RegretProductScreen)
-          }
+          onPress={() => navigate('MoreInformationStack', { screen: 'RegretProductScreen' })}
           style={styles.regret}
         >
           <Zivu name="regretClock" size={24} color={Colors.mineShaft} />

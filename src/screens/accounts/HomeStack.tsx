@@ -1,7 +1,7 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { RouteProp } from '@react-navigation/native';
 import { useEffect } from 'react';
 
+import { createBottomTabNavigator } from '@/navigation/bottomTabs';
 import { getHomeTabs } from '@/navigation/homeTabs';
 import { bringFeatures } from '@/navigation/lateFeatures';
 import type { RootStackParams } from '@/navigation/RootStackParams';

@@ -20,8 +20,8 @@ import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 import Formatter from '@/utils/Formatter';
+import { formatDateTicket } from '@/utils/formatDateTicket';
 import { openExternalUrl } from '@/utils/openExternalUrl';
-import { formatDateTicket } from '@/utils/texts';
 
 import { OutOfAppModal } from './OutOfAppModal';
 

@@ -1,7 +1,7 @@
 import { Email, LegalSituationKey, MaritalStatusKey, OnboardingUserData } from '@/constants/storageKeys';
 import * as storage from '@/platform/storage';
 import { OnboardingService } from '@/services/OnboardingService';
-import { clearCache, clearOnboarding } from '@/store/SessionStore';
+import { clearOnboarding } from '@/store/SessionStore';
 import { noop } from '@/utils/noop';
 
 /** What the steps have noted of the applicant. */
@@ -9,7 +9,6 @@ const NOTES = [Email, MaritalStatusKey, LegalSituationKey, ...Object.values(Onbo
 
 /** The opening is over, however it ended: nothing of it is offered again or kept. */
 export async function clearOnboardingCache(): Promise<void> {
-  clearCache();
   clearOnboarding();
   await OnboardingService.setLastOnboardingStep('').catch(noop);
   await OnboardingService.setOnboardingToken('').catch(noop);

@@ -7,7 +7,7 @@ import { SecureInput } from '@/components/inputs/SecureInput';
 import { ContainerParent } from '@/components/layout/ContainerParent';
 import { Environment } from '@/components/status/Environment';
 import { LinkText } from '@/components/texts/LinkText';
-import { Events } from '@/constants/Events';
+import { loginEvents } from '@/constants/loginEvents';
 import { userNameKey } from '@/constants/storageKeys';
 import { getText } from '@/i18n/getText';
 import * as storage from '@/platform/storage';
@@ -65,7 +65,7 @@ export function LoginScreen() {
   useEffect(() => void open(), []);
 
   function logIn() {
-    Analytics.track(Events.LOGIN);
+    Analytics.track(loginEvents.LOGIN);
     if (userName && password) void handleNonBiometricLogin(userName, password);
     else AppActions.showError({ errorModal: { show: true, ...wrongCredentials() } });
   }

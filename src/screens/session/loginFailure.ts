@@ -1,5 +1,6 @@
-import { type AnalyticsEvent, Events } from '@/constants/Events';
+import type { AnalyticsEvent } from '@/constants/eventRows';
 import { EnumLoginServiceErrorCodes, EnumLoginServiceErrorMessages } from '@/constants/loginErrors';
+import { loginEvents } from '@/constants/loginEvents';
 import { getText } from '@/i18n/getText';
 import { exitApp } from '@/platform/exitApp';
 import { ServiceError } from '@/services/http/ServiceError';
@@ -32,21 +33,21 @@ export function loginFailure(error: unknown, recoverPassword: () => void): Login
         needsNewPassword: true,
       };
     case EnumLoginServiceErrorMessages.NETWORK_REQUEST_FAILED:
-      return { shown: { subtitle: getText('requestCode.0') }, event: Events.LOGIN_FAIL_INTERNET };
+      return { shown: { subtitle: getText('requestCode.0') }, event: loginEvents.LOGIN_FAIL_INTERNET };
     case EnumLoginServiceErrorMessages.LOGIN_ATTEMPTS_FAILED:
-      return { shown: 'blockedAccount', event: Events.LOGIN_FAIL_INTENTOS };
+      return { shown: 'blockedAccount', event: loginEvents.LOGIN_FAIL_INTENTOS };
     case EnumLoginServiceErrorMessages.OB_IN_REVISION:
       return {
         shown: {
           title: getText('login.errors.obInRevision.title'),
           subtitle: getText('login.errors.obInRevision.subtitle'),
         },
-        event: Events.LOGIN_FAIL_REVISON,
+        event: loginEvents.LOGIN_FAIL_REVISON,
       };
   }
-  if (status === 401) return { shown: wrongCredentials(), event: Events.LOGIN_FAIL_INCORRECTO };
+  if (status === 401) return { shown: wrongCredentials(), event: loginEvents.LOGIN_FAIL_INCORRECTO };
   if (status === 409 || code === EnumLoginServiceErrorCodes.CREDENTIALS_BLOCKED) {
-    return { shown: 'disabledAccount', event: Events.LOGIN_FAIL_VARIOS_MOTIVOS };
+    return { shown: 'disabledAccount', event: loginEvents.LOGIN_FAIL_VARIOS_MOTIVOS };
   }
   if (status === 1015) {
     return {
@@ -59,6 +60,6 @@ export function loginFailure(error: unknown, recoverPassword: () => void): Login
   }
   return {
     shown: { title: getText('errorLoggingIn.title'), subtitle: getText('errorLoggingIn.subtitle') },
-    event: Events.LOGIN_FAIL_OTROS,
+    event: loginEvents.LOGIN_FAIL_OTROS,
   };
 }

@@ -4,7 +4,6 @@ import { loadInvestorProfile } from '@/services/investments/loadInvestorProfile'
 import { keepAccountsFresh } from '@/services/reloadAccounts';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import { TooltipService } from '@/services/TooltipService';
-import { clearCache } from '@/store/SessionStore';
 import { noop } from '@/utils/noop';
 
 import { chatLogin } from './chatLogin';
@@ -24,5 +23,4 @@ export async function prepareHome(): Promise<void> {
   const investments = DollarMepService.getClientAccount(first.account);
   void refreshLoans(accounts.find(({ currency }) => isArsCurrencyCode(currency)));
   await Promise.all([investments, loadInvestorProfile(), chatLogin()]);
-  clearCache();
 }

@@ -15,7 +15,6 @@ export function signOut(): void {
 
 function forgetCards(): void {
   AppActions.setCreditCards({ creditCards: undefined });
-  AppActions.setActiveCards({ activeCards: [] });
   AppActions.setBannerCreditCardOffer({ bannerCreditCardOffer: null });
   AppActions.setDebtsDetails({ debtsDetails: undefined });
 }

@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { TextView, useLargeLetters, Zivu } from '@/components';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
-import { formatDateTicket } from '@/utils/texts';
+import { formatDateTicket } from '@/utils/formatDateTicket';
 
 import { BannerCard } from './BannerCard';
 import { isSmallScreen } from './bannerLayout';

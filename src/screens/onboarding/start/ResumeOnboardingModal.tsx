@@ -6,7 +6,6 @@ import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { OnboardingService } from '@/services/OnboardingService';
-import { AppActions } from '@/store/appSlice';
 import { clearOnboarding } from '@/store/SessionStore';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -31,7 +30,6 @@ export function ResumeOnboardingModal({ visible, lastStep, onClose }: Props) {
   function restart() {
     onClose();
     clearOnboarding();
-    AppActions.setReferralLabel({ referralLabel: '' });
     OnboardingService.setLastOnboardingStep('').catch(noop);
     Analytics.track(Events.OB.OB_RESTART);
   }

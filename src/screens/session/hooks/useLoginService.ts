@@ -1,7 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 
-import { Events } from '@/constants/Events';
+import { loginEvents } from '@/constants/loginEvents';
 import { biometricUserNameKey } from '@/constants/storageKeys';
 import { getText } from '@/i18n/getText';
 import { bringFeature } from '@/navigation/lateFeatures';
@@ -52,9 +52,9 @@ export function useLoginService({ saveUserName, showNotice, onBiometryLost, askG
       SessionStore.sha512 = 'ENABLED';
       saveSha512().catch(noop);
     }
-    if (event === Events.LOGIN_FAIL_OTROS) crashReports.recordError('Service Error: Login');
+    if (event === loginEvents.LOGIN_FAIL_OTROS) crashReports.recordError('Service Error: Login');
     if (event) Analytics.track(event);
-    if (signature && event === Events.LOGIN_FAIL_INCORRECTO) return endBiometry();
+    if (signature && event === loginEvents.LOGIN_FAIL_INCORRECTO) return endBiometry();
     if (typeof shown === 'string') showNotice(shown);
     else AppActions.showError({ errorModal: { show: true, ...shown } });
   }
@@ -68,7 +68,7 @@ export function useLoginService({ saveUserName, showNotice, onBiometryLost, askG
       explain(error, credentials);
       return false;
     }
-    Analytics.track(Events.LOGIN_SUCCESSFUL);
+    Analytics.track(loginEvents.LOGIN_SUCCESSFUL);
     await bringFeature('HomeStack');
     navigation.dispatch(StackActions.replace('HomeStack'));
     return true;

@@ -1,13 +1,11 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-
+import { Touchable } from '@/components/buttons/Touchable';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';
 import type { PictureName } from '@/theme/drawings/DrawingName';
 import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
-
-import { Touchable } from './Touchable';
 
 type Props = {
   image: PictureName;

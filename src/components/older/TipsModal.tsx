@@ -1,10 +1,8 @@
 import { Image, StyleSheet } from 'react-native';
-
+import { MyModal } from '@/components/modals/MyModal';
 import { BodyText } from '@/components/texts/BodyText';
 import { Heading } from '@/components/texts/Heading';
 import { getText } from '@/i18n/getText';
-
-import { MyModal } from './MyModal';
 
 type Props = {
   visible: boolean;

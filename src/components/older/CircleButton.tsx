@@ -1,12 +1,10 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-
+import { Touchable } from '@/components/buttons/Touchable';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { Colors } from '@/theme/Colors';
 import type { PictureName } from '@/theme/drawings/DrawingName';
 import { noop } from '@/utils/noop';
-
-import { Touchable } from './Touchable';
 
 export type CircleButtonProps = {
   /** What the button is for: its picture says nothing to a screen reader. */

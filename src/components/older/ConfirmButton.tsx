@@ -1,14 +1,12 @@
 import { useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-
+import { pressWithoutSliding } from '@/components/buttons/pressWithoutSliding';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
-
 import { DotsAnimation } from './DotsAnimation';
-import { pressWithoutSliding } from './pressWithoutSliding';
 import { useSlide } from './useSlide';
 
 /** How far across the finger has to be when it lets go. */

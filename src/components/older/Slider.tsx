@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
+import { SliderTrack } from '@/components/selection/SliderTrack';
 import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
-
-import { SliderTrack } from './SliderTrack';
 
 type Props = {
   /** What is chosen with it. */

@@ -1,9 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-
+import { RadioButton, type RadioButtonProps } from '@/components/selection/RadioButton';
 import { noop } from '@/utils/noop';
-
-import { RadioButton, type RadioButtonProps } from './RadioButton';
 
 type Props<Value> = {
   radioButtons?: readonly Omit<RadioButtonProps<Value>, 'selected' | 'onPress'>[] | undefined;

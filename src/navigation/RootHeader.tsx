@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { AppPicture } from '@/components/drawings/AppPicture';
+import { useHeaderEdge } from '@/components/status/useHeaderEdge';
+import { Version } from '@/components/status/Version';
+import { Colors } from '@/theme/Colors';
+
+/** The head of the logged-out start: the logo and the version under it. */
+export function RootHeader() {
+  const { top } = useSafeAreaInsets();
+  const measure = useHeaderEdge();
+  return (
+    <View onLayout={measure} style={[styles.root, { paddingTop: top + 12 }]}>
+      <AppPicture name="lumo" width={120} height={37} accessibilityLabel="Lumo" />
+      <Version />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  root: {
+    alignItems: 'center',
+    backgroundColor: Colors.dodgerBlue,
+    borderBottomLeftRadius: 18,
+    borderBottomRightRadius: 18,
+  },
+});
