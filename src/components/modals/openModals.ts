@@ -1,6 +1,8 @@
 import { timeout } from '@/utils/wait';
 
 const LOOK_MS = 50;
+/** So long a link waits for what closes by itself, as the loader of the login does. */
+const PATIENCE_MS = 1000;
 
 type OpenModal = {
   /** Asks it to close, as the system's back does. What must stay does nothing then. */
@@ -30,6 +32,6 @@ export async function modalsGone(): Promise<void> {
 /** Closes them all. False when one stays: an operation is on its way to the bank, perhaps. */
 export async function closeModals(): Promise<boolean> {
   for (const { close } of [...openModals].reverse()) close();
-  await modalsGone();
+  for (let waited = 0; openModals.size > 0 && waited < PATIENCE_MS; waited += LOOK_MS) await timeout(LOOK_MS);
   return openModals.size === 0;
 }
