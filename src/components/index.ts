@@ -1,4 +1,4 @@
-// A part that no page uses has no line here, or everybody would download it. Most such parts stand in ./older.
+import { older } from './older/older';
 
 export { AccountAmount } from './accounts/AccountAmount';
 export { AccountSelector } from './accounts/AccountSelector';
@@ -150,3 +150,31 @@ export { StepTracking } from './tracking/StepTracking';
 export { showSubSteps } from './tracking/showSubSteps';
 export { Tracking } from './tracking/Tracking';
 export { ReasonModal } from './transfers/ReasonModal';
+
+// No page uses these any more, so customers don't download them. New code takes one from above.
+export const AccountComponent = older('AccountComponent');
+export const CardComponent = older('CardComponent');
+export const CardsCarousel = older('CardsCarousel');
+export const CenterContainer = older('CenterContainer');
+export const CircleButton = older('CircleButton');
+export const CircleCheck = older('CircleCheck');
+export const ConfirmButton = older('ConfirmButton');
+export const CreditCardInfo = older('CreditCardInfo');
+export const CreditCardRequestSection = older('CreditCardRequestSection');
+export const DidiButton = older('DidiButton');
+export const DotsAnimation = older('DotsAnimation');
+export const EmptyCard = older('EmptyCard');
+export const HomeFooter = older('HomeFooter');
+export const LockedCardComponent = older('LockedCardComponent');
+export const ModalDelete = older('ModalDelete');
+export const ModalUpgradeCreditCard = older('ModalUpgradeCreditCard');
+export const MovementsItem = older('MovementsItem');
+export const MyReadOnlyTextInput = older('MyReadOnlyTextInput');
+export const PromotionsCard = older('PromotionsCard');
+export const RadioGroup = older('RadioGroup');
+export const RightCross = older('RightCross');
+export const SelectedAccount = older('SelectedAccount');
+export const Shortcuts = older('Shortcuts');
+export const Slider = older('Slider');
+export const TabBarDidi = older('TabBarDidi');
+export const TipsModal = older('TipsModal');

@@ -10,7 +10,7 @@ import { FlowDisabledModal } from './FlowDisabledModal';
 
 const currentPage = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
 
-/** Lets the screens of a stack ask whether a feature is on, and shows the notice of one that is off. */
+/** Lets the screens of a stack ask whether a feature is on, and shows the notice of one that is off. New code takes `isOffered`. */
 export function FlowStatusContextProvider({ children }: PropsWithChildren) {
   const [flowStatusLoading, setFlowStatusLoading] = useState(false);
   const [notice, setNotice] = useState<FlowNotice>({ title: '', body: '' });

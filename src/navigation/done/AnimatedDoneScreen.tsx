@@ -18,7 +18,10 @@ const drop = {
   reduceMotion: ReduceMotion.System,
 };
 
-/** A success page that features fill: the tick drops into place, the footer rises. */
+/**
+ * A success page that features fill: the tick drops into place, the footer rises. New code takes
+ * `showNewDoneScreen`.
+ */
 export function AnimatedDoneScreen({ children, style }: AnimatedDoneScreenProps) {
   const doneDidiTranslateY = useSharedValue(-100);
   useEffect(() => {

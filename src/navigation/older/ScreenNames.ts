@@ -1,7 +1,7 @@
 /** Has the shape of the parameters that open a nested screen, so it can be handed to `navigate` as it is. */
 const entry = <Name extends string>(screen: Name) => ({ screen });
 
-/** The route names that navigation calls use. */
+/** The names of the routes. Nothing reads them here any more: plain names are checked by the compiler. */
 const ScreenNames = {
   HomeStack: 'HomeStack',
   Error: 'ErrorScreen',
