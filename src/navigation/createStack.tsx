@@ -1,14 +1,26 @@
-import type { ParamListBase, Router } from '@react-navigation/native';
-import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
-import type { ComponentProps } from 'react';
+import {
+  createNavigatorFactory,
+  type ParamListBase,
+  type StackActionHelpers,
+  type StackNavigationState,
+  StackRouter,
+  type StackRouterOptions,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import type {
+  createNativeStackNavigator,
+  NativeStackHeaderProps,
+  NativeStackNavigationEventMap,
+  NativeStackNavigationOptions,
+  NativeStackNavigatorProps,
+} from '@react-navigation/native-stack';
 
 import { AppHeader } from './AppHeader';
-import { createNativeStackNavigator } from './nativeStack';
-
-// biome-ignore lint/suspicious/noExplicitAny: the router's own action types are not exported
-type AnyRouter = Router<any, any>;
+import { StackView } from './StackView';
 
 type Place = { screen?: string; params?: Place } | undefined;
+/** What an action brings along. */
+type Given = { params?: Place; pop?: boolean };
 
 /**
  * A navigator follows the same object once: a second opening of the place that it names would end on the first screen.
@@ -17,36 +29,44 @@ type Place = { screen?: string; params?: Place } | undefined;
 const fresh = (params: Place): Place =>
   params && { ...params, ...(params.screen && params.params && { params: fresh(params.params) }) };
 
-/**
- * `navigate` returns to a route that is already open instead of pushing a second copy of it. `UNSTABLE_router` may change
- * with any upgrade: createStack.test.tsx tells. A navigator of our own around `NativeStackView` would do without it.
- */
-const returning = (original: AnyRouter): Partial<AnyRouter> => ({
-  getStateForAction(state, { payload, ...action }, options) {
-    const own = payload?.params ? { ...payload, params: fresh(payload.params) } : payload;
-    return original.getStateForAction(
-      state,
-      action.type === 'NAVIGATE'
-        ? { ...action, payload: { ...own, pop: own.pop ?? true } }
-        : { ...action, payload: own },
-      options,
-    );
-  },
-});
+/** `navigate` returns to a route that is already open instead of pushing a second copy of it. */
+function ReturningRouter(options: StackRouterOptions): ReturnType<typeof StackRouter> {
+  const router = StackRouter(options);
+  return {
+    ...router,
+    getStateForAction(state, action, tools) {
+      const given = ('payload' in action ? action.payload : undefined) as Given | undefined;
+      if (!given) return router.getStateForAction(state, action, tools);
+      const payload = {
+        ...given,
+        ...(given.params && { params: fresh(given.params) }),
+        ...(action.type === 'NAVIGATE' && { pop: given.pop ?? true }),
+      };
+      return router.getStateForAction(state, { ...action, payload } as typeof action, tools);
+    },
+  };
+}
 
 const header = (props: NativeStackHeaderProps) => <AppHeader {...props} />;
 
-/** The stack navigator of this app: every stack is made here, so that all look and go back alike. */
-export function createStack<Params extends ParamListBase>() {
-  const { Navigator, ...rest } = createNativeStackNavigator<Params>();
-  type NavigatorProps = ComponentProps<typeof Navigator>;
-  // biome-ignore lint/correctness/noComponentHookFactories: made once per stack, while its module loads
-  function StackNavigator({ screenOptions, ...props }: NavigatorProps) {
-    const options: NavigatorProps['screenOptions'] = (screen) => ({
+function Stack({ screenOptions, ...props }: NativeStackNavigatorProps) {
+  const { state, descriptors, describe, navigation, render } = useNavigationBuilder<
+    StackNavigationState<ParamListBase>,
+    StackRouterOptions,
+    StackActionHelpers<ParamListBase>,
+    NativeStackNavigationOptions,
+    NativeStackNavigationEventMap
+  >(ReturningRouter, {
+    ...props,
+    screenOptions: (screen) => ({
       header,
       ...(typeof screenOptions === 'function' ? screenOptions(screen) : screenOptions),
-    });
-    return <Navigator UNSTABLE_router={returning} screenOptions={options} {...props} />;
-  }
-  return { Navigator: StackNavigator, ...rest };
+    }),
+  });
+  return render(
+    <StackView state={state} descriptors={descriptors} describe={describe} navigation={navigation} />,
+  );
 }
+
+/** The stack navigator of this app: every stack is made here, so that all look and go back alike. */
+export const createStack = createNavigatorFactory(Stack) as typeof createNativeStackNavigator;

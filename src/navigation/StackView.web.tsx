@@ -1,22 +1,6 @@
-import {
-  createNavigatorFactory,
-  NavigationProvider,
-  type ParamListBase,
-  type StackActionHelpers,
-  type StackNavigationState,
-  StackRouter,
-  type StackRouterOptions,
-  useNavigationBuilder,
-  useTheme,
-} from '@react-navigation/native';
-import type {
-  createNativeStackNavigator as createOnPhone,
-  NativeStackHeaderProps,
-  NativeStackNavigationEventMap,
-  NativeStackNavigationOptions,
-  NativeStackNavigatorProps,
-} from '@react-navigation/native-stack';
-import { createContext, type ReactNode, useContext } from 'react';
+import { NavigationProvider, useTheme } from '@react-navigation/native';
+import type { NativeStackHeaderProps, NativeStackView } from '@react-navigation/native-stack';
+import { type ComponentProps, createContext, type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 /** What lies behind the page that holds a stack. */
@@ -24,20 +8,12 @@ const Behind = createContext<NativeStackHeaderProps['back']>(undefined);
 const somePage = { title: undefined, href: undefined };
 
 /**
- * Pages on top of each other, of which a browser shows the last. The library's own stack would bring its headers and
+ * Pages on top of each other, of which a browser shows the last. The library's own view would bring its headers and
  * buttons along, and with them all lists: a fifth of what the first screen loads.
  */
-function BrowserStack(props: NativeStackNavigatorProps) {
-  const { state, descriptors, render } = useNavigationBuilder<
-    StackNavigationState<ParamListBase>,
-    StackRouterOptions,
-    StackActionHelpers<ParamListBase>,
-    NativeStackNavigationOptions,
-    NativeStackNavigationEventMap
-  >(StackRouter, props);
+export function StackView({ state, descriptors }: ComponentProps<typeof NativeStackView>) {
   const behind = useContext(Behind);
-
-  return render(
+  return (
     <View style={styles.fill}>
       {state.routes.map(({ key }, index) => {
         const page = descriptors[key];
@@ -49,7 +25,7 @@ function BrowserStack(props: NativeStackNavigatorProps) {
           </Page>
         );
       })}
-    </View>,
+    </View>
   );
 }
 
@@ -73,8 +49,6 @@ function Page({ options, route, navigation, back, isShown, children }: PageProps
     </View>
   );
 }
-
-export const createNativeStackNavigator = createNavigatorFactory(BrowserStack) as typeof createOnPhone;
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
