@@ -20,7 +20,7 @@ import { ShortcutRoutes } from './ShortcutRoutes';
 
 /** The customer's shortcuts, opened from anywhere through the store. */
 export function ThunderModal() {
-  const { navigate } = useNavigation();
+  const { navigate, isFocused } = useNavigation();
   const { show } = useStore(({ shortcuts }) => shortcuts.thunderModal);
   const list = useStore(({ shortcuts }) => shortcuts.list);
   const [phone, setPhone] = useState<UserPhone>();
@@ -39,7 +39,7 @@ export function ThunderModal() {
     close();
     if (actionType === 'coin_transactions') {
       const phone = await phoneToValidate().catch(() => null);
-      if (phone === null) return;
+      if (phone === null || !isFocused()) return;
       if (phone) {
         await modalsGone();
         return setPhone(phone);

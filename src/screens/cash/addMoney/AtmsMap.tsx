@@ -42,7 +42,8 @@ export function AtmsMap() {
   async function extract() {
     setShowsAtm(false);
     await modalsGone();
-    if (!(await waitFor(isOffered(FlowTypes.CASH_EXTRACTIONS)))) return;
+    const isOn = await waitFor(isOffered(FlowTypes.CASH_EXTRACTIONS));
+    if (!isOn || !navigation.isFocused()) return;
     navigation.navigate('WOCStack', {
       screen: 'WOCMoneyInputScreen',
       params: { beneficiary: ownContact(), account: pesos && formatAccount(pesos) },

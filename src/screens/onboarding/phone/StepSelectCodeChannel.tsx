@@ -26,6 +26,7 @@ export default function StepSelectCodeChannel({
     if (!phoneData) return;
     try {
       await waitFor(UserPhoneService.verifyPhoneNumber({ ...phoneData, validationMethod }));
+      if (!navigation.isFocused()) return;
       navigation.navigate('StepValidationSmsScreen', {
         phoneData,
         validationMethod,

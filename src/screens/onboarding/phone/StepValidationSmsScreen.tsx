@@ -7,6 +7,7 @@ import type { CodeVerificatorHandle } from '@/components/inputs/CodeVerificator'
 import type { ClockHandle } from '@/components/progress/Clock';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
+import { HoldBack } from '@/navigation/HoldBack';
 import { Analytics } from '@/services/Analytics';
 import type { UserPhone } from '@/store/appSlice';
 import { Colors } from '@/theme/Colors';
@@ -56,6 +57,7 @@ export default function StepValidationSmsScreen({
 
   return (
     <ContainerParent loading={loading} testID="StepValidationSmsScreen">
+      <HoldBack while={loading} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <Heading align="center" text={getText('OB.stepValidationSms.title')} />
         <View>

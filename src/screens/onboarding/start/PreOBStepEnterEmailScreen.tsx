@@ -65,7 +65,11 @@ export default function PreOBStepEnterEmailScreen() {
     Keyboard.dismiss();
     try {
       await waitFor(startOpening(email));
-      navigation.navigate('OBStack', { screen: 'PreOBStepOpenEmailScreen', params: { currentMail: email } });
+      if (navigation.isFocused())
+        navigation.navigate('OBStack', {
+          screen: 'PreOBStepOpenEmailScreen',
+          params: { currentMail: email },
+        });
     } catch (error) {
       showStartError(error, () => navigation.navigate('RootStack', { screen: 'LoginScreen' }));
     }

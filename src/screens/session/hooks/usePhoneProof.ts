@@ -60,6 +60,7 @@ export function usePhoneProof(forgotten: Forgotten, person: Person) {
       try {
         // The question leaves meanwhile: under it the field for the code would get no keyboard.
         await waitFor(Promise.all([AuthService.sendSms({ dni: person.dni }), modalsGone()]));
+        if (!navigation.isFocused()) return;
         navigation.navigate('GenericStack', {
           screen: 'StepValidationSmsScreen',
           params: {

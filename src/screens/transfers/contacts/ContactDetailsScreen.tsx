@@ -46,9 +46,10 @@ export function ContactDetailsScreen({ navigation, route }: TransferScreenProps<
     const isDeleted = await waitFor(deleteAccount(account));
     if (isDeleted && contact.subAccounts.length === 1) navigation.goBack();
   }
-  const describe = changeDescription(contact, () =>
-    resetTo(navigation, [{ name: 'TransfersHomeScreen', params: { showTabIndex: 1 } }]),
-  );
+  const describe = changeDescription(contact, () => {
+    if (navigation.isFocused())
+      resetTo(navigation, [{ name: 'TransfersHomeScreen', params: { showTabIndex: 1 } }]);
+  });
   const addAccount = () =>
     navigation.navigate('NewBeneficiaryScreen', {
       currencyCode: 'ARS',

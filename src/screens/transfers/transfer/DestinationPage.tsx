@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import type { ReactNode, Ref } from 'react';
 import { Keyboard, type TextInputInstance } from 'react-native';
 
@@ -28,6 +29,7 @@ export function DestinationPage<Found extends object>({
   fieldTestID,
   children,
 }: Props<Found>) {
+  const { isFocused } = useNavigation();
   const { loading, waitFor } = useLoading();
   const { text, error, isValid, change, refuse } = useTypedDestination();
 
@@ -36,7 +38,7 @@ export function DestinationPage<Found extends object>({
     Keyboard.dismiss();
     const found = await waitFor(identify(text));
     if (typeof found === 'string') refuse(found);
-    else onIdentified(found, text);
+    else if (isFocused()) onIdentified(found, text);
   }
 
   return (

@@ -40,6 +40,7 @@ export function InputServiceIdentificationScreen({
     })(undefined);
   async function pay() {
     const invoices = await findInvoices(organization, client_id);
+    if (!navigation.isFocused()) return;
     const [first] = invoices;
     if (!first) {
       const currency = organization.currency_codes[0]?.id ?? '';

@@ -26,7 +26,7 @@ export function NewSubeScreen({ navigation }: SubeScreenProps<'NewSubeScreen'>) 
     try {
       await waitFor(SubeService.validateCard(digits));
       setError('');
-      navigation.navigate('NewSubeScreen2', { subeNumberTmp: digits });
+      if (navigation.isFocused()) navigation.navigate('NewSubeScreen2', { subeNumberTmp: digits });
     } catch (failure) {
       if (ServiceError.from(failure).isUnclear) showGenericError();
       else setError(getText('sube.invalidMessage'));
