@@ -32,31 +32,39 @@ type Props = {
 /** Reminds a customer whose phone isn't validated. It can be put off twice. */
 export function VerifyPhoneModal({ visible, onClose, skips, validationModo = false }: Props) {
   const userPhone = useStore(({ app }) => app.userPhone);
-  const [asking, setAsking] = useState(false);
+  const [step, setStep] = useState<'reminder' | 'between' | 'question'>('reminder');
   const left = SKIPS_ALLOWED - Number(skips);
   const isForced = !validationModo && left <= 0;
 
+  function countSkip() {
+    if (validationModo || isForced) return;
+    storage.setItem(phoneSkips(SessionStore.user.dni), String(Number(skips) + 1)).catch(noop);
+  }
   function putOff() {
-    if (!validationModo) {
-      storage.setItem(phoneSkips(SessionStore.user.dni), String(Number(skips) + 1)).catch(noop);
-    }
+    countSkip();
     onClose();
   }
 
+  /** To its owner it stays open until the question is answered: nothing else may rise between the two. */
   async function validate() {
     Analytics.track(Events.VALIDATE_PHONE.CLICK_VALIDAR_TELEFONO_AHORA);
-    if (isForced) onClose();
-    else putOff();
+    countSkip();
+    setStep('between');
     await modalsGone();
-    setAsking(true);
+    setStep('question');
+  }
+  function end() {
+    setStep('reminder');
+    onClose();
   }
 
-  const question = { userPhone, onClose: () => setAsking(false) };
+  const isAsking = visible && step === 'question';
+  const question = { userPhone, onClose: end };
   return (
     <>
       <BottomModal
         showGreyHeader
-        visible={visible}
+        visible={visible && step === 'reminder'}
         onClose={isForced ? undefined : putOff}
         testID="VerifyPhoneModal"
       >
@@ -84,8 +92,8 @@ export function VerifyPhoneModal({ visible, onClose, skips, validationModo = fal
           </View>
         </View>
       </BottomModal>
-      <ConfirmPhoneNumberModal visible={asking && isForced} {...question} />
-      <PhoneValidator visible={asking && !isForced} {...question} />
+      <ConfirmPhoneNumberModal visible={isAsking && isForced} {...question} />
+      <PhoneValidator visible={isAsking && !isForced} {...question} />
     </>
   );
 }
