@@ -3,6 +3,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { Colors } from '@/theme/Colors';
 
+import { goHome } from './goHome';
 import { HeaderBack } from './HeaderBack';
 import { HeaderTitle } from './HeaderTitle';
 
@@ -35,11 +36,11 @@ export function BlueHeader(route: { params?: object | undefined }): NativeStackN
 export function BackButton(
   navigation: HeaderNavigation,
   tintColor: string = Colors.white,
-  goHome = false,
+  leadsHome = false,
   closeDidi = false,
 ): NativeStackNavigationOptions {
   const leave = () => {
-    if (goHome) navigation.navigate('HomeStack');
+    if (leadsHome) goHome();
     else if (navigation.canGoBack()) navigation.goBack();
   };
   return {

@@ -1,4 +1,4 @@
-import { backHome } from '../backHome';
+import { goHome } from '../goHome';
 import { type AnyNavigation, type Route, resetTo } from '../resetTo';
 import type { NewDoneScreenParams } from './NewDoneScreen.types';
 
@@ -14,6 +14,6 @@ export function showNewDoneScreen(
   resetTo(navigation, [
     { name: 'HomeStack' },
     ...between,
-    { name: 'GenericStack', params: { screen: 'NewDoneScreen', params: { onFinish: backHome, ...params } } },
+    { name: 'GenericStack', params: { screen: 'NewDoneScreen', params: { onFinish: goHome, ...params } } },
   ]);
 }

@@ -12,6 +12,7 @@ import { FontSizes } from '@/theme/FontSizes';
 
 import { CircleDidiButton } from '../done/CircleDidiButton';
 import { CustomDoneCloseRow } from '../done/CustomDoneCloseRow';
+import { goHome } from '../goHome';
 import { resetTo } from '../resetTo';
 import { type CustomErrorScreenParams, GoBack } from './CustomErrorScreen.types';
 
@@ -44,10 +45,7 @@ export function CustomErrorScreen({ navigation, route: { params = {} } }: Custom
       backgroundColor={Colors.redBackgroudError}
     >
       <View style={styles.head}>
-        <CustomDoneCloseRow
-          testID="CustomErrorScreen.close"
-          onCloseScreen={() => resetTo(navigation, [{ name: 'HomeStack' }])}
-        />
+        <CustomDoneCloseRow testID="CustomErrorScreen.close" onCloseScreen={goHome} />
       </View>
       <ScrollView contentContainerStyle={styles.message}>
         <CircleDidiButton

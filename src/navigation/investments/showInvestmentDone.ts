@@ -1,8 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 
 import { navigationRef } from '@/utils/navigationRef';
-
-import { backHome } from '../backHome';
 import { invitePenalties } from '../done/invitePenalties';
 import {
   ENewDoneScreenStatus,
@@ -10,6 +8,7 @@ import {
   type NewDoneScreenParams,
 } from '../done/NewDoneScreen.types';
 import { showNewDoneScreen } from '../done/showNewDoneScreen';
+import { goHome } from '../goHome';
 import type { RootStackParams } from '../RootStackParams';
 
 type Place = {
@@ -33,7 +32,7 @@ export function showInvestmentDone({ other, earnsKick, ...texts }: Done): void {
     status: ENewDoneScreenStatus.SUCCESS,
     onFinish() {
       if (earnsKick) invitePenalties();
-      backHome();
+      goHome();
     },
     onOtherOperation: () => navigationRef.dispatch(StackActions.replace(other.name, other.params)),
   };

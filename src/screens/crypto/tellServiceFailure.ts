@@ -1,6 +1,6 @@
 import { EnumMessagesErrors } from '@/constants/EnumCrypto';
 import { getText } from '@/i18n/getText';
-import { backHome } from '@/navigation/backHome';
+import { goHome } from '@/navigation/goHome';
 import { AppActions } from '@/store/appSlice';
 import { showGenericError } from '@/store/showGenericError';
 
@@ -21,7 +21,7 @@ export function tellServiceFailure(
         title: getText('crypto.errors.CRYPTO_SERVICE_UNAVAILABLE_ERROR.title'),
         subtitle: getText('crypto.errors.CRYPTO_SERVICE_UNAVAILABLE_ERROR.subtitle'),
         buttonText: getText('ok'),
-        onPressButton: backHome,
+        onPressButton: goHome,
       },
     });
   else onError(error);

@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type AnalyticsEvent, Events } from '@/constants/Events';
 import { FlowTypes } from '@/constants/FlowTypes';
 import { getText } from '@/i18n/getText';
-import { backHome } from '@/navigation/backHome';
+import { goHome } from '@/navigation/goHome';
 import { useInvestments } from '@/navigation/investments/useInvestments';
 import { useOpenLoans } from '@/navigation/loans/useOpenLoans';
 import { apiLevel } from '@/platform/device';
@@ -40,7 +40,7 @@ export function useMainActions(
     if (!isFocused()) return; // an answer that comes late leads nobody away from where they are now
     if (isClosed) {
       AppActions.showErrorModo({
-        errorModalModo: { show: true, errorCode: 'FLOW_STATUS_DISABLED', onPressFirstButton: backHome },
+        errorModalModo: { show: true, errorCode: 'FLOW_STATUS_DISABLED', onPressFirstButton: goHome },
       });
     } else if (!validatedPhone) onPhoneNotValidated();
     else if (obModoSuccess) navigate('ModoStack', { screen: 'OBModoScreen', params: { obModoSuccess } });

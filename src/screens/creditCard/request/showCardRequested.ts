@@ -1,8 +1,8 @@
 import { getText } from '@/i18n/getText';
-import { backHome } from '@/navigation/backHome';
 import { invitePenalties } from '@/navigation/done/invitePenalties';
 import { ENewDoneScreenStatus, ENewDoneScreenType } from '@/navigation/done/NewDoneScreen.types';
 import { showNewDoneScreen } from '@/navigation/done/showNewDoneScreen';
+import { goHome } from '@/navigation/goHome';
 import { navigationRef } from '@/utils/navigationRef';
 
 export function showCardRequested(isGreen: boolean): void {
@@ -17,7 +17,7 @@ export function showCardRequested(isGreen: boolean): void {
     footerSubtitle: getText('creditCardRequest.footerSubtitleDoneScreen'),
     onFinish() {
       invitePenalties();
-      backHome();
+      goHome();
     },
   });
 }

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { LinkText, MyButton, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
-import { backHome } from '@/navigation/backHome';
 import { ReceiptRows } from '@/navigation/done/ReceiptRows';
+import { goHome } from '@/navigation/goHome';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
@@ -35,7 +35,7 @@ export function CryptoExchangeDoneFooter() {
       />
       <MyButton
         label={getText('crypto.done.finish')}
-        onPressButton={backHome}
+        onPressButton={goHome}
         styles={styles.finish}
         testID="CryptoExchangeDoneScreen.buttonDone"
       />

@@ -3,7 +3,6 @@ import { StackActions } from '@react-navigation/native';
 import { Events } from '@/constants/Events';
 import { WRONG_CODE } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
-import { backHome } from '@/navigation/backHome';
 import { orderOnce } from '@/navigation/confirm/orderOnce';
 import { invitePenalties } from '@/navigation/done/invitePenalties';
 import {
@@ -12,6 +11,7 @@ import {
   type NewDoneScreenParams,
 } from '@/navigation/done/NewDoneScreen.types';
 import { showNewDoneScreen } from '@/navigation/done/showNewDoneScreen';
+import { goHome } from '@/navigation/goHome';
 import { Analytics } from '@/services/Analytics';
 import { carefulSender } from '@/services/carefulSender';
 import { FixedTermService } from '@/services/FixedTermService';
@@ -85,7 +85,7 @@ function showDone(operationNumber: string, row: FixedTermSimulationRow, account:
     footerTitle: getText('fixedTerms.doneScreen.footerTitle'),
     onFinish() {
       invitePenalties();
-      backHome();
+      goHome();
     },
   };
   showNewDoneScreen(navigationRef, params, home);

@@ -6,6 +6,7 @@ import { AppPicture, ContainerParent, Heading, ListItem2, MyButton, Phone, Secon
 import { modalsGone } from '@/components/modals/openModals';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
+import { goHome } from '@/navigation/goHome';
 import { Analytics } from '@/services/Analytics';
 import { OnboardingService } from '@/services/OnboardingService';
 import { endSession } from '@/services/session/endSession';
@@ -39,7 +40,7 @@ export default function EnterSmsScreen({ navigation, route: { params = {} } }: P
   function leave() {
     close();
     if (goHomeFrom === 'OB') endSession();
-    else navigation.navigate('HomeStack');
+    else goHome();
   }
 
   const goToPhotos = () => navigation.dispatch(StackActions.replace('OBTakePhotos'));

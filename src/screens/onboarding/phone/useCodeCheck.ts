@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
+import { goHome } from '@/navigation/goHome';
 import { Analytics } from '@/services/Analytics';
 import { AuthService } from '@/services/AuthService';
 import { ServiceError } from '@/services/http/ServiceError';
@@ -35,7 +36,7 @@ export function useCodeCheck(params: PhoneScreensParams['StepValidationSmsScreen
     }
     Analytics.track(Events.VALIDATE_PHONE.ACCION_TELEFONO_VALIDADO_EXITOSAMENTE);
     AppActions.setValidatedPhone({ validatedPhone: true });
-    navigation.navigate('HomeStack');
+    goHome();
     showMessageInfo(
       getText('OB.stepValidationSms.validatedSuccessfully2'),
       getText('OB.stepValidationSms.validatedSuccessfully1'),

@@ -1,7 +1,7 @@
 import type { EnumErrorCode, StatusQr } from '@/constants/EnumWallet';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
-import { backHome } from '@/navigation/backHome';
+import { goHome } from '@/navigation/goHome';
 import { Analytics } from '@/services/Analytics';
 import { ServiceError } from '@/services/http/ServiceError';
 import type { ModoQrDetails } from '@/services/ModoService.types';
@@ -25,7 +25,7 @@ const DEAD_ENDS: Partial<Record<StatusQr, EnumErrorCode>> = {
 
 /** Over the home, and with a way back to the scanner. */
 function tellDeadEnd(errorCode: string) {
-  backHome();
+  goHome();
   AppActions.showErrorModo({
     errorModalModo: { show: true, errorCode, onPressSecondButton: openWallet },
   });
@@ -33,7 +33,7 @@ function tellDeadEnd(errorCode: string) {
 
 /** A payment whose end nobody knew was made. To ask the shop for another code would pay twice. */
 function tellPaid() {
-  backHome();
+  goHome();
   showMessageInfo(getText('lostAnswer.earlier'), getText('lostAnswer.earlierTitle'));
 }
 
@@ -54,7 +54,7 @@ export function useGetPayDetails(qr: string, navigation: ModoNavigation<'EnterAm
     const deadEnd = DEAD_ENDS[status];
     if (deadEnd) tellDeadEnd(deadEnd);
     else if (status !== 'CLOSED' && status !== 'OPEN')
-      backHome(); // nothing that this version knows
+      goHome(); // nothing that this version knows
     else if (!methods?.length) tellDeadEnd('WITHOUT_PAYMENT_METHOD');
     else if (status === 'CLOSED') choosePayment(details);
   }

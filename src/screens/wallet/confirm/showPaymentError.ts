@@ -1,6 +1,6 @@
 import type { EnumErrorCode, EnumStatusPayment } from '@/constants/EnumWallet';
 import { getText } from '@/i18n/getText';
-import { backHome } from '@/navigation/backHome';
+import { goHome } from '@/navigation/goHome';
 import { ServiceError } from '@/services/http/ServiceError';
 import type { ModoPaymentResult } from '@/services/ModoService.types';
 import { AppActions } from '@/store/appSlice';
@@ -29,7 +29,7 @@ const show = (sheet: Partial<ErrorModalModoState>) =>
       show: true,
       isPayment: true,
       errorCode: 'GENERIC_ERROR_PAYMENT',
-      onPressFirstButton: backHome,
+      onPressFirstButton: goHome,
       ...sheet,
     },
   });

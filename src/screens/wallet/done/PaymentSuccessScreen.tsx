@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ContainerParent, FocusAwareStatusBar, TextView, Zivu } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
-import { backHome } from '@/navigation/backHome';
 import { invitePenalties } from '@/navigation/done/invitePenalties';
+import { goHome } from '@/navigation/goHome';
 import { onBack } from '@/platform/back';
 import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
@@ -29,7 +29,7 @@ export function PaymentSuccessScreen({ route }: ModoScreenProps<'PaymentSuccessS
   }
   function finish() {
     invitePenalties();
-    backHome();
+    goHome();
   }
   function payAnother() {
     invitePenalties();

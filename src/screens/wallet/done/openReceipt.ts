@@ -1,4 +1,4 @@
-import { backHome } from '@/navigation/backHome';
+import { goHome } from '@/navigation/goHome';
 import { ModoService } from '@/services/ModoService';
 import type { ModoPaymentResult } from '@/services/ModoService.types';
 import { AppActions } from '@/store/appSlice';
@@ -10,7 +10,7 @@ export async function openReceipt(payment: ModoPaymentResult): Promise<void> {
     await openPdf(await ModoService.receiptModo(payment));
   } catch {
     AppActions.showErrorModo({
-      errorModalModo: { show: true, errorCode: 'GENERIC_ERROR_RECEIPT', onPressFirstButton: backHome },
+      errorModalModo: { show: true, errorCode: 'GENERIC_ERROR_RECEIPT', onPressFirstButton: goHome },
     });
   }
 }

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ContainerParent } from '@/components';
-import { backHome } from '@/navigation/backHome';
+import { goHome } from '@/navigation/goHome';
 import { resetTo } from '@/navigation/resetTo';
 import type { ModoScreenProps } from '../ModoStackParams';
 import { useGetUser } from './useGetUser';
@@ -19,7 +19,7 @@ export function OBModoScreen({ navigation, route }: ModoScreenProps<'OBModoScree
       const data = { dni, phoneNumber, verificationId };
       resetTo(navigation, [{ name: 'ValidatedPhoneScreen', params: { data } }]);
     } else if (user) resetTo(navigation, [{ name: 'QrScanner' }]);
-    else if (obModoSuccess) backHome();
+    else if (obModoSuccess) goHome();
     else setFailed(true);
   });
   useEffect(() => void start(), []);

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { getText } from '@/i18n/getText';
-import { backHome } from '@/navigation/backHome';
+import { goHome } from '@/navigation/goHome';
 import { AppActions } from '@/store/appSlice';
 
 import { openWallet } from '../openWallet';
@@ -17,7 +17,7 @@ function showFailure(obModoSuccess: boolean, onBackToTerms: () => void) {
       errorCode: 'GENERIC_ERROR',
       title,
       subtitle,
-      onPressFirstButton: obModoSuccess ? undefined : backHome,
+      onPressFirstButton: obModoSuccess ? undefined : goHome,
       onPressSecondButton: obModoSuccess ? openWallet : onBackToTerms,
     },
   });

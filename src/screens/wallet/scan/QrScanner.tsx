@@ -7,8 +7,8 @@ import { CodeFrame } from '@/components/cameras/CodeFrame';
 import { CodeScanner } from '@/components/cameras/CodeScanner';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
-import { backHome } from '@/navigation/backHome';
 import { CircleDidiButton } from '@/navigation/done/CircleDidiButton';
+import { goHome } from '@/navigation/goHome';
 import { resetTo } from '@/navigation/resetTo';
 import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
@@ -63,7 +63,7 @@ export function QrScanner({ navigation }: ModoScreenProps<'QrScanner'>) {
             tintColor={Colors.white}
             backgroundColor="rgba(255, 255, 255, 0.16)"
             label={getText('goBack')}
-            onPress={backHome}
+            onPress={goHome}
             containerStyle={styles.back}
           />
           <TextView {...words} semiBold accessibilityRole="header" text={getText('modo.scanToPay')} />
