@@ -11,8 +11,6 @@ type Props = {
   button?: { label: string; onPress: () => void };
   /** Every other way to close it. */
   onClose: () => void;
-  /** It has left the screen. */
-  onGone?: () => void;
   testID?: string;
 };
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { BottomModal } from '@/components';
+import type { useSheets } from '@/components/modals/useSheets';
 import { EnumFile, EnumQuestion, MAX_ATTACH_SIZE } from '@/constants/EnumDocumentation';
 import { getText } from '@/i18n/getText';
 import { pickFile } from '@/platform/pickFile';
@@ -11,7 +12,6 @@ import type {
   SubmissionEntry,
 } from '@/services/DocInAppService.types';
 import { noop } from '@/utils/noop';
-import type { useSheets } from '@/utils/useSheets';
 
 import { CameraModal } from '../camera/CameraModal';
 import { OptionsList } from '../fields/OptionsList';

@@ -7,7 +7,6 @@ import { Colors } from '@/theme/Colors';
 type Props = {
   visible: boolean;
   onClose: () => void;
-  onGone: () => void;
   onPhoto: () => void;
   onFile: () => void;
 };

@@ -1,8 +1,8 @@
 import { BorderRadiusCard, ContainerParent, RetryLink } from '@/components';
+import { useSheets } from '@/components/modals/useSheets';
 import { Events } from '@/constants/Events';
 import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
-import { useSheets } from '@/utils/useSheets';
 
 import type { DocInAppScreenProps } from '../DocInAppStackParams';
 import { DocumentForm } from './DocumentForm';

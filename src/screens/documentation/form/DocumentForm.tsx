@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Heading, MyButton } from '@/components';
+import { useSheets } from '@/components/modals/useSheets';
 import { getText } from '@/i18n/getText';
 import type { DynamicForm, FormQuestion } from '@/services/DocInAppService.types';
-import { useSheets } from '@/utils/useSheets';
 
 import { type Answers, isComplete, withAnswer, withoutFile } from '../Answers';
 import { DrawOptions } from '../fields/DrawOptions';

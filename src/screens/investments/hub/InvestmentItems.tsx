@@ -1,8 +1,7 @@
 import { useState } from 'react';
-
+import { useSheets } from '@/components/modals/useSheets';
 import { getText } from '@/i18n/getText';
 import SessionStore from '@/store/SessionStore';
-import { useSheets } from '@/utils/useSheets';
 
 import { InvestmentItem, type InvestmentItemProps } from './InvestmentItem';
 import { InvestmentsIntroItems } from './InvestmentsIntroItems';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { BodyText, BottomModal, MyButton, SecondLine, Title, Zivu } from '@/components';
+import type { useSheets } from '@/components/modals/useSheets';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import type { useSheets } from '@/utils/useSheets';
 
 import type { InvestmentsIntroItem } from './InvestmentsIntroItems';
 

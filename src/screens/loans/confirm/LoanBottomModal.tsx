@@ -11,7 +11,6 @@ type Props = {
   userPhone: UserPhone;
   visible: boolean;
   onClose: () => void;
-  onGone: () => void;
   /** The codes can be sent there. */
   onPrimary: () => void;
   /** Something has changed. */

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { BorderRadiusCard, ContainerParent, ModalFooterContainer, MyButton } from '@/components';
+import { useSheets } from '@/components/modals/useSheets';
 import { CHAT_URL } from '@/constants/config';
 import { EnumLoanStatus } from '@/constants/EnumLoans';
 import { Events } from '@/constants/Events';
@@ -15,7 +16,6 @@ import { showGenericError } from '@/store/showGenericError';
 import { noop } from '@/utils/noop';
 import { openPdf } from '@/utils/openPdf';
 import { useLoading } from '@/utils/useLoading';
-import { useSheets } from '@/utils/useSheets';
 
 import type { LoansScreenProps } from '../LoansStackParams';
 import { AcceptTerms } from './AcceptTerms';

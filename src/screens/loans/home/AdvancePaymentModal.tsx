@@ -15,7 +15,6 @@ type Props = {
   detail: Loan | undefined;
   visible: boolean;
   onClose: () => void;
-  onGone: () => void;
   /** Nothing is left to pay without it. */
   onPay: (() => void) | undefined;
 };

@@ -22,7 +22,6 @@ type Props = {
   due: LoanDue;
   visible: boolean;
   onClose: () => void;
-  onGone: () => void;
   /** Only the oldest due that is open can be paid here. */
   onPay: (() => void) | undefined;
 };

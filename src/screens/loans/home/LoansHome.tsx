@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
 import { CollapsibleTabs, ContainerParent, MyButton, RetryLink } from '@/components';
+import { useSheets } from '@/components/modals/useSheets';
 import { type AnalyticsEvent, Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import type { LoanDue, LoanList } from '@/services/LoanService.types';
 import { Colors } from '@/theme/Colors';
-import { useSheets } from '@/utils/useSheets';
 
 import type { LoansScreenProps, LoansStackParams } from '../LoansStackParams';
 import { AdvancePaymentModal } from './AdvancePaymentModal';

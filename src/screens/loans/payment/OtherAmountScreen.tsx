@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { AmountQuestion, BottomModal, FieldPage, MyButton, Notice } from '@/components';
+import { useSheets } from '@/components/modals/useSheets';
 import { getText } from '@/i18n/getText';
 import { exceeds } from '@/utils/exceeds';
 import Formatter from '@/utils/Formatter';
-import { useSheets } from '@/utils/useSheets';
 
 import type { LoansScreenProps } from '../LoansStackParams';
 import { otherAmountProblem } from './otherAmountProblem';

@@ -9,12 +9,12 @@ import {
   MyButton,
   Separator,
 } from '@/components';
+import { useSheets } from '@/components/modals/useSheets';
 import { getText } from '@/i18n/getText';
 import { RefinancingService } from '@/services/RefinancingService';
 import { showGenericError } from '@/store/showGenericError';
 import Formatter from '@/utils/Formatter';
 import { useAnswer } from '@/utils/useAnswer';
-import { useSheets } from '@/utils/useSheets';
 
 import { AllDuesPill } from '../AllDuesPill';
 import type { LoansScreenProps } from '../LoansStackParams';

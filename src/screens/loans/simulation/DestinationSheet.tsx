@@ -9,7 +9,6 @@ import type { PictureName } from '@/theme/drawings/DrawingName';
 type Props = {
   visible: boolean;
   onClose: () => void;
-  onGone: () => void;
   destinations: readonly LoanDestination[];
   onChoose: (destination: LoanDestination) => void;
 };

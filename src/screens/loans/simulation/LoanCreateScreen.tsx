@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { BorderRadiusCard, ContainerParent, Heading, useLargeLetters } from '@/components';
+import { useSheets } from '@/components/modals/useSheets';
 import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import type { LoanDestination } from '@/services/LoanService.types';
-import { useSheets } from '@/utils/useSheets';
 
 import { loanConstitution } from '../confirm/loanConstitution';
 import type { LoansScreenProps } from '../LoansStackParams';

@@ -13,6 +13,7 @@ import {
   Title,
 } from '@/components';
 import { modalsGone } from '@/components/modals/openModals';
+import { useSheets } from '@/components/modals/useSheets';
 import type { SecondFactorModalHandle } from '@/components/security/SecondFactorModal';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
@@ -20,7 +21,6 @@ import { Analytics } from '@/services/Analytics';
 import SessionStore from '@/store/SessionStore';
 import { Colors } from '@/theme/Colors';
 import { useLoading } from '@/utils/useLoading';
-import { useSheets } from '@/utils/useSheets';
 
 import { TileRow } from '../TileRow';
 import { closeAccount } from './closeAccount';

@@ -2,12 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { AppPicture, ButtonPair, Title } from '@/components';
+import { useSheets } from '@/components/modals/useSheets';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import type { DebitCard } from '@/services/DebitCardService.types';
 import { Colors } from '@/theme/Colors';
-import { useSheets } from '@/utils/useSheets';
 
 import type { CreditCardNavigation } from '../../CreditCardStackParams';
 import { DebitInfoModal } from '../DebitInfoModal';

@@ -2,12 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { MiniCardImage, MyButton, Title } from '@/components';
+import { useSheets } from '@/components/modals/useSheets';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { useStore } from '@/store/useStore';
 import { GlobalStyles } from '@/theme/GlobalStyles';
-import { useSheets } from '@/utils/useSheets';
 
 import type { CreditCardNavigation } from '../../CreditCardStackParams';
 import { EnterMoneyModal } from './EnterMoneyModal';

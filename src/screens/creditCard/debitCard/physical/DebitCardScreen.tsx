@@ -1,11 +1,11 @@
 import { RetryLink } from '@/components';
+import { useSheets } from '@/components/modals/useSheets';
 import { EnumCardTypes } from '@/constants/EnumCards';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
 import { useLoading } from '@/utils/useLoading';
-import { useSheets } from '@/utils/useSheets';
 
 import type { CreditCardScreenProps } from '../../CreditCardStackParams';
 import { CarouselPromotionsDebit } from '../CarouselPromotionsDebit';

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BodyText, RetryLink } from '@/components';
+import { useSheets } from '@/components/modals/useSheets';
 import { EnumCardTypes } from '@/constants/EnumCards';
 import { type AnalyticsEvent, Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
@@ -10,7 +11,6 @@ import { copy } from '@/platform/clipboard';
 import { show } from '@/platform/toast';
 import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
-import { useSheets } from '@/utils/useSheets';
 
 import type { CreditCardScreenProps } from '../../CreditCardStackParams';
 import { CarouselPromotionsDebit } from '../CarouselPromotionsDebit';

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Loader, RetryLink } from '@/components';
+import { useSheets } from '@/components/modals/useSheets';
 import { getText } from '@/i18n/getText';
 import type { PMCAccession } from '@/services/PMCService.types';
-import { useSheets } from '@/utils/useSheets';
 
 import { EmptyResultCard } from '../search/EmptyResultCard';
 import { DebtsAndServices } from './DebtsAndServices';

@@ -18,7 +18,6 @@ type Props = {
   visible: boolean;
   accession: PMCAccession;
   onClose: () => void;
-  onGone: () => void;
   closeThen: (goOn: () => void) => void;
 };
 

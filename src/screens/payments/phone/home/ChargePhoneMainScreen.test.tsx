@@ -44,7 +44,8 @@ test('a contact of the phone is topped up by the number that its company knows',
   await act(async () => undefined); // the bank's answers and the phone's contacts
   for (const text of ['Abril Paz', '3515550142', 'Zorzal', '$1.500']) {
     await fireEvent.press(screen.getByText(text));
-    await act(async () => jest.advanceTimersByTime(1000)); // one sheet leaves, the next one comes
+    // One sheet leaves, the next one comes.
+    for (const pause of [500, 100]) await act(() => jest.advanceTimersByTimeAsync(pause));
   }
   const [, { dataScreen }] = navigation.navigate.mock.calls[0] as [string, { dataScreen: ConfirmScreenData }];
   // The page under the confirmation lists the saved number at once.

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { ButtonGroup, CollapsibleTabs, ContainerParent, RetryLink } from '@/components';
+import { useSheets } from '@/components/modals/useSheets';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import type { PhoneContact } from '@/platform/contacts';
 import { Analytics } from '@/services/Analytics';
 import type { PhoneTopUpContact } from '@/services/TelephonyRefillService.types';
 import { Colors } from '@/theme/Colors';
-import { useSheets } from '@/utils/useSheets';
 
 import type { ChargePhoneScreenProps } from '../ChargePhoneStackParams';
 import { useCharge } from '../charge/useCharge';

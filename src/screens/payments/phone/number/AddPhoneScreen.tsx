@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
 import { BodyText, FieldPage, MyButton, PageInput, SecondLine } from '@/components';
+import { useSheets } from '@/components/modals/useSheets';
 import { getText } from '@/i18n/getText';
-import { useSheets } from '@/utils/useSheets';
 
 import type { ChargePhoneScreenProps } from '../ChargePhoneStackParams';
 import { useCharge } from '../charge/useCharge';

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { AppPicture, FieldPage, ListItem2, MyButton, PageInput } from '@/components';
+import { useSheets } from '@/components/modals/useSheets';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { noop } from '@/utils/noop';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useLoading } from '@/utils/useLoading';
-import { useSheets } from '@/utils/useSheets';
 
 import type { ChargePhoneScreenProps } from '../ChargePhoneStackParams';
 import { TopUpProviderSheet } from '../sheets/TopUpProviderSheet';

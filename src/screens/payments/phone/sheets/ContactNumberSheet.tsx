@@ -10,7 +10,6 @@ import { normalizeContactNumber } from '../home/normalizeContactNumber';
 type Props = {
   visible: boolean;
   onClose: () => void;
-  onGone: () => void;
   contact: PhoneContact;
   selectPhoneNumber: (phoneNumber: string) => void;
 };

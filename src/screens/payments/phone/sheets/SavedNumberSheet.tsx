@@ -10,7 +10,6 @@ import { ProviderLogo } from '../ProviderLogo';
 type Props = {
   visible: boolean;
   onClose: () => void;
-  onGone: () => void;
   contact: PhoneTopUpContact;
   onPressEdit: () => void;
   onPressCharge: () => void;

@@ -11,7 +11,6 @@ import { ProviderLogo } from '../ProviderLogo';
 type Props = {
   visible: boolean;
   onClose: () => void;
-  onGone: () => void;
   phoneNumber: string;
   provider: string;
   onSelectAmount: (value: number) => void;

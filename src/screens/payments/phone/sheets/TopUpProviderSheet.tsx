@@ -8,7 +8,6 @@ import type { PictureName } from '@/theme/drawings/DrawingName';
 type Props = {
   visible: boolean;
   onClose: () => void;
-  onGone?: () => void;
   title: string;
   selectedCompany?: string;
   onPressCompany: (provider: string) => void;

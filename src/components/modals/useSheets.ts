@@ -1,0 +1,19 @@
+import { useState } from 'react';
+
+import { modalsGone } from './openModals';
+
+/** The sheets of a screen, one at a time. */
+export function useSheets<Name extends string>() {
+  const [shown, show] = useState<Name>();
+  const close = () => show(undefined);
+  return {
+    show,
+    close,
+    closeThen(goOn: () => void) {
+      close();
+      void modalsGone().then(goOn);
+    },
+    /** For the sheet of this name. */
+    of: (name: Name) => ({ visible: shown === name, onClose: close }),
+  };
+}
