@@ -1,9 +1,9 @@
-import { isArsCurrencyCode } from '@/constants/currencies';
 import { DollarMepService } from '@/services/DollarMepService';
 import { loadInvestorProfile } from '@/services/investments/loadInvestorProfile';
 import { keepAccountsFresh } from '@/services/reloadAccounts';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import { TooltipService } from '@/services/TooltipService';
+import { accountIn } from '@/store/accountIn';
 import { noop } from '@/utils/noop';
 
 import { chatLogin } from './chatLogin';
@@ -21,6 +21,6 @@ export async function prepareHome(): Promise<void> {
   const [first] = accounts;
   if (!first) throw new Error('The customer has no account');
   const investments = DollarMepService.getClientAccount(first.account);
-  void refreshLoans(accounts.find(({ currency }) => isArsCurrencyCode(currency)));
+  void refreshLoans(accountIn('ARS', accounts));
   await Promise.all([investments, loadInvestorProfile(), chatLogin()]);
 }

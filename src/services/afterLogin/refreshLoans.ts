@@ -1,5 +1,5 @@
 import { FlowTypes } from '@/constants/FlowTypes';
-import { FlowStatusService } from '@/services/FlowStatusService';
+import { whyClosed } from '@/services/flowStatus/whyClosed';
 import { LoanService } from '@/services/LoanService';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { AppActions } from '@/store/appSlice';
@@ -7,8 +7,7 @@ import { AppActions } from '@/store/appSlice';
 /** The home shows loans to who has one or may have one. While that can't be told, whoever goes there hears of it. */
 export async function refreshLoans(account: SavingAccount | undefined): Promise<void> {
   AppActions.setShowLoanSection({ showLoanSection: false });
-  const { flowStatusType } = await FlowStatusService.isFlowEnabled(FlowTypes.LOANS);
-  if (flowStatusType !== 'ENABLED' || !account) return;
+  if (!account || (await whyClosed(FlowTypes.LOANS))) return;
   const loan = await LoanService.getLoanData(account).catch(() => undefined);
   if (!loan || loan.maxLimitLoan > 0 || loan.nextDueAmount !== 0) {
     AppActions.setShowLoanSection({ showLoanSection: true });

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import {
@@ -18,6 +17,7 @@ import { HoldBack } from '@/navigation/HoldBack';
 import { Analytics } from '@/services/Analytics';
 import { CryptoService } from '@/services/CryptoService';
 import { Colors } from '@/theme/Colors';
+import { useLoading } from '@/utils/useLoading';
 
 import type { CryptoScreenProps } from '../CryptoStackParams';
 import { PoweredByPartner } from '../PoweredByPartner';
@@ -38,20 +38,17 @@ export function CryptoTermsAndCondMainScreen({
 }: CryptoScreenProps<'CryptoTermsAndCondMainScreen'>) {
   const { agreedTerms, onContinue } = params;
   const { invoke: sign } = useInvokeService(signTerms);
-  const [working, setWorking] = useState(false);
+  const { loading, waitFor } = useLoading();
 
   async function goOn() {
-    setWorking(true);
-    if (await sign()) {
-      await onContinue();
-      Analytics.track(Events.CRYPTO.ACCION_CREAR_ID_RIPIO);
-    }
-    setWorking(false);
+    if (!(await sign())) return;
+    await onContinue();
+    Analytics.track(Events.CRYPTO.ACCION_CREAR_ID_RIPIO);
   }
 
   return (
-    <ContainerParent loading={working} withPaddingBottom={false} testID="CryptoTermsAndCondMainScreen">
-      <HoldBack while={working} />
+    <ContainerParent loading={loading} withPaddingBottom={false} testID="CryptoTermsAndCondMainScreen">
+      <HoldBack while={loading} />
       <BorderRadiusCard>
         <ScrollView contentContainerStyle={styles.page}>
           <BodyText text={getText('crypto.terms.intro')} />
@@ -82,7 +79,7 @@ export function CryptoTermsAndCondMainScreen({
           <MyButton
             label={getText('continue')}
             disabled={!types.every((type) => agreedTerms[type])}
-            onPressButton={() => void goOn()}
+            onPressButton={() => void waitFor(goOn())}
             testID="CryptoTermsAndCondMainScreen.buttonContinue"
           />
         </ModalFooterContainer>

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Heading } from '@/components';
@@ -10,6 +9,7 @@ import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
+import { useLoading } from '@/utils/useLoading';
 
 import type { DolarMepNavigation } from '../DolarMepStackParams';
 import { InvestorTestOptionItem } from './InvestorTestOptionItem';
@@ -30,18 +30,16 @@ export function InvestorProfileTestForm({ questions }: InvestorProfileQuestion) 
   const navigation = useNavigation<DolarMepNavigation<'InvestorProfileTestScreen'>>();
   const accountNumber = useStore(({ app }) => app.mep.raw?.accountNumber ?? '');
   const { page, isLast, selected, choose, showNext, showPrevious, answers } = useTestAnswers(questions);
-  const [isSaving, setSaving] = useState(false);
+  const { loading: isSaving, waitFor } = useLoading();
   const question = questions[page];
 
   async function submit() {
-    setSaving(true);
     try {
       AppActions.setInvestorProfile({ investorProfile: await save(accountNumber, answers()) });
-      navigation.navigate('InvestorProfileProcessingScreen');
+      if (navigation.isFocused()) navigation.navigate('InvestorProfileProcessingScreen');
     } catch {
       showGenericError();
     }
-    setSaving(false);
   }
   // The introduction keeps what it was opened with.
   const goBack = () => (page > 0 ? showPrevious() : navigation.goBack());
@@ -67,7 +65,7 @@ export function InvestorProfileTestForm({ questions }: InvestorProfileQuestion) 
         pages={questions.length}
         canGoOn={selected !== undefined}
         onBack={goBack}
-        onNext={() => (isLast ? void submit() : showNext())}
+        onNext={() => (isLast ? void waitFor(submit()) : showNext())}
       />
     </>
   );
