@@ -30,7 +30,7 @@ type Props = {
 
 const inFours = (cbu: string) => cbu.replace(/\d{4}(?=\d)/g, '$& ');
 
-/** A savings account as a card: how to pay into it, its balance and what it earns. */
+/** A savings account as a card: how to pay into it, its balance and what it earns. No page shows it. */
 export function AccountComponent({
   account,
   hidden = false,
@@ -43,7 +43,6 @@ export function AccountComponent({
     about: account.cbu,
     ask: async () =>
       isArsCurrencyCode(account.currency) ? SavingAccountService.getPaidAccountRate() : undefined,
-    onFailure: noop,
   });
   const details = accountData(account, account.alias).map((row) => ({ ...row, shareable: false }));
   return (

@@ -4,7 +4,6 @@ import { DollarMepService } from '@/services/DollarMepService';
 import type { MepAccountState, MepUserStatus } from '@/services/DollarMepService.types';
 import { TooltipService } from '@/services/TooltipService';
 import SessionStore from '@/store/SessionStore';
-import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 import type { DocumentationStatusMessage, MepStatusCard, StatusCardData } from './StatusCardData';
@@ -78,7 +77,6 @@ export function useGetMepUserStatus(hasMepAccount: HasMepAccount) {
       statusOf(await DollarMepService.getUserStatus(), hasMepAccount, () =>
         getDocumentationStatus(EnumProduct.DOLLAR_MEP),
       ),
-    onFailure: noop,
   });
   return {
     ...(answer ?? unknown),

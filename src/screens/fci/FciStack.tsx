@@ -34,6 +34,7 @@ export default function FciStack() {
         options={(screen) => ({ ...blueScreen(screen), headerRight: () => <FciMenu /> })}
         initialParams={{ title: getText('fci.title') }}
       />
+      {/* Nothing leads here: the same list stands on the first page. */}
       <Stack.Screen
         name="FciFundListScreen"
         component={FciFundListScreen}

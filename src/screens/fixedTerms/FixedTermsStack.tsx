@@ -56,6 +56,7 @@ export default function FixedTermsStack() {
         {({ route }) => <ConfirmScreen route={route} />}
       </Stack.Screen>
       <Stack.Screen name="DoneScreen" component={CustomDoneScreen} options={noHeader} />
+      {/* Nothing leads here: a deposit ends with `showNewDoneScreen`. */}
       <Stack.Screen name="FixedTermDoneScreen" component={FixedTermDoneScreen} options={noHeader} />
     </Stack.Navigator>
   );

@@ -100,6 +100,7 @@ export default function TransferStack() {
         component={FaqsScheduledTransferScreen}
         options={noHeader}
       />
+      {/* Nothing leads here: it is a tab of the first page. */}
       <Stack.Screen name="TransfersHistoryScreen" component={TransfersHistoryScreen} />
       <Stack.Screen name="DoneScreen" component={DoneScreen} options={noHeader} />
       <Stack.Screen name="TransferDoneScreen" component={TransferDoneScreen} options={noHeader} />

@@ -22,7 +22,7 @@ export function useCryptoHome() {
     },
     onFailure: (error) => tellServiceFailure(error, noop), // the page offers to ask again
   });
-  const guides = useAnswer({ about: 'guides', ask: CryptoService.getVideos, onFailure: noop });
-  const notes = useAnswer({ about: 'notes', ask: CryptoService.getLearningData, onFailure: noop });
+  const guides = useAnswer({ about: 'guides', ask: CryptoService.getVideos });
+  const notes = useAnswer({ about: 'notes', ask: CryptoService.getLearningData });
   return { coins, guides: guides.answer ?? [], notes: notes.answer ?? [] };
 }
