@@ -6,6 +6,7 @@ import { AtmMap } from '@/components/maps/AtmMap';
 import { AtmSheet } from '@/components/maps/AtmSheet';
 import { modalsGone } from '@/components/modals/openModals';
 import { getText } from '@/i18n/getText';
+import { backFrom } from '@/navigation/backFrom';
 import type { Position } from '@/platform/location';
 import { AtmService } from '@/services/AtmService';
 import type { Atm, AtmDetail } from '@/services/AtmService.types';
@@ -27,7 +28,7 @@ export function WOCMapsScreen() {
   const navigation = useNavigation();
   const pesos = useAccountIn('ARS');
   const account = pesos && formatAccount(pesos);
-  const { contacts, isReady, askAgain } = useExtractionContacts(navigation.goBack);
+  const { contacts, isReady, askAgain } = useExtractionContacts(backFrom(navigation));
   const [userPosition, setUserPosition] = useState<Position>();
   const [atm, setAtm] = useState<Atm & AtmDetail>();
   const { loading: loadingAtm, waitFor } = useLoading();

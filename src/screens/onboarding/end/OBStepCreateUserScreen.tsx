@@ -49,7 +49,8 @@ export default function OBStepCreateUserScreen({
   }, [onboardingId]);
 
   async function goOn() {
-    if (!(await waitFor(isFree(username, onboardingId)))) return;
+    const canBeHad = await waitFor(isFree(username, onboardingId));
+    if (!canBeHad || !navigation.isFocused()) return;
     Analytics.track(Events.OB.OB_CREATE_USERNAME);
     const linked = onboardingId && { onboardingId, token };
     const params = { title: getText('OB.key'), ...linked };

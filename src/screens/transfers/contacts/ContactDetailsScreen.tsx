@@ -12,6 +12,7 @@ import {
 } from '@/components';
 import { NewBeneficiaryModes } from '@/constants/NewBeneficiaryModes';
 import { getText } from '@/i18n/getText';
+import { backFrom } from '@/navigation/backFrom';
 import { resetTo } from '@/navigation/resetTo';
 import type { ContactSubAccount } from '@/services/ContactsService.types';
 import { Colors } from '@/theme/Colors';
@@ -44,7 +45,7 @@ export function ContactDetailsScreen({ navigation, route }: TransferScreenProps<
 
   async function remove(account: ContactSubAccount) {
     const isDeleted = await waitFor(deleteAccount(account));
-    if (isDeleted && contact.subAccounts.length === 1) navigation.goBack();
+    if (isDeleted && contact.subAccounts.length === 1) backFrom(navigation)();
   }
   const describe = changeDescription(contact, () => {
     if (navigation.isFocused())

@@ -5,6 +5,7 @@ import { ButtonGroup, CollapsibleTabs, ContainerParent, RetryLink } from '@/comp
 import { useSheets } from '@/components/modals/useSheets';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
+import { backFrom } from '@/navigation/backFrom';
 import type { PhoneContact } from '@/platform/contacts';
 import { Analytics } from '@/services/Analytics';
 import type { PhoneTopUpContact } from '@/services/TelephonyRefillService.types';
@@ -32,7 +33,7 @@ export function ChargePhoneMainScreen({
   route,
 }: ChargePhoneScreenProps<'ChargePhoneMainScreen'>) {
   const { searchText = '' } = route.params ?? {};
-  const { saved, loads, loading, askAgain } = usePhoneHome({ leave: navigation.goBack });
+  const { saved, loads, loading, askAgain } = usePhoneHome({ leave: backFrom(navigation) });
   const sheets = useSheets<'saved' | 'numbers' | 'provider' | 'amount'>();
   const [chosen, setChosen] = useState<PhoneTopUpContact>();
   const [person, setPerson] = useState<PhoneContact>();

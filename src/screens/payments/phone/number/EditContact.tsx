@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { AppPicture, FieldPage, ListItem2, MyButton, PageInput } from '@/components';
 import { useSheets } from '@/components/modals/useSheets';
 import { getText } from '@/i18n/getText';
+import { backFrom } from '@/navigation/backFrom';
 import { Colors } from '@/theme/Colors';
 import { noop } from '@/utils/noop';
 import { showMessageInfo } from '@/utils/showMessageInfo';
@@ -19,7 +20,7 @@ import { ProviderButton } from './ProviderButton';
 export function EditContact({ navigation, route }: ChargePhoneScreenProps<'EditContact'>) {
   const { contact, newPhoneNumber, newProvider } = route.params;
   const [name, setName] = useState(contact.phoneOwnerFullName ?? '');
-  const [order] = useState(() => editOnce(contact, navigation.goBack));
+  const [order] = useState(() => editOnce(contact, backFrom(navigation)));
   const { loading, waitFor } = useLoading();
   const sheets = useSheets<'provider'>();
   const edited = {

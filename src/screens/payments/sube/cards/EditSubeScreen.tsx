@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { AppPicture, BodyText, BorderRadiusCard, ContainerParent, ListItem2, RetryLink } from '@/components';
 import { getText } from '@/i18n/getText';
+import { backFrom } from '@/navigation/backFrom';
 import type { SubeCard } from '@/services/SubeService.types';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -20,7 +21,7 @@ export function EditSubeScreen({ navigation }: SubeScreenProps<'EditSubeScreen'>
   const { answer: cards, loading, hasFailed, askAgain } = useSubeCards();
   const removal = useLoading();
 
-  const goOn = () => cards?.length === 1 && navigation.goBack();
+  const goOn = () => cards?.length === 1 && backFrom(navigation)();
   function ask(card: SubeCard) {
     showMessageInfo(
       getText('sube.subeCardNumber', { card: Formatter.maskSube(card.cardNumber) }),

@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { BodyText, ButtonGroup, ContainerParent, MovementsListHeader, RetryLink } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
+import { backFrom } from '@/navigation/backFrom';
 import { Analytics } from '@/services/Analytics';
 import type { SubeCard } from '@/services/SubeService.types';
 import { Colors } from '@/theme/Colors';
@@ -19,7 +20,7 @@ import { useSubeHome } from './useSubeHome';
 
 /** The customer's cards for public transport, and what was loaded onto them. */
 export function SubeScreen({ navigation }: SubeScreenProps<'SubeScreen'>) {
-  const { loads, loading, askAgain } = useSubeHome({ leave: navigation.goBack });
+  const { loads, loading, askAgain } = useSubeHome({ leave: backFrom(navigation) });
   const cards = useSubeCards();
   const [card, setCard] = useState<SubeCard>();
   const [showsSheets, setShowsSheets] = useState(false);
