@@ -57,6 +57,15 @@ test('one notice at a time: the phone, the blocked account, the game', async () 
   await expectOnly(GAME);
 });
 
+test('the phone is asked about before anything else rises', async () => {
+  AppActions.setValidatedPhone({ validatedPhone: false });
+  AppActions.setUserPhone({ userPhone: { countryCode: 54, areaCode: 11, number: 40001234, prefix: '15' } });
+  await show(dollars);
+  await fireEvent.press(await screen.findByText('Validar ahora'));
+  await screen.findByText('Sí, es correcto');
+  await expectOnly(undefined);
+});
+
 test('who can log in with a finger is told before the game, and the game is told once', async () => {
   await show(pesos);
   await expectOnly(FINGER);
