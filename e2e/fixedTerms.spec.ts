@@ -34,6 +34,12 @@ test('dollars put away for 45 days are made once and come back with their intere
 
   await page.getByRole('button', { name: 'Otra operación' }).click();
   await expect(page.getByText('u$s1.001,12')).toBeVisible();
+  await page.route('**/fixed-terms-ticket', (call) => call.abort());
+  await page.getByText('u$s1.001,12').click();
+  await page.getByTestId('FixedTermDetailsModal.receipt').click();
+  await page.getByText('¡Ocurrió un error!').click(); // it stands over the details
+  await page.goBack();
+  await page.getByRole('button', { name: 'Cerrar' }).click();
   await page.getByTestId('Header.back').click(); // no second home of the deposits lies below
   await expect(page.getByText('249,90')).toBeAttached(); // 1.250,40 less the deposit
   await bank.clock(new Date(Date.now() + 46 * 86_400_000));

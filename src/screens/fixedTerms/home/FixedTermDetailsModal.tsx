@@ -1,6 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText, BottomModalMultiple, Heading, SecondLine, TextView, Touchable, Zivu } from '@/components';
+import {
+  BodyText,
+  BottomModalMultiple,
+  Heading,
+  Loader,
+  SecondLine,
+  TextView,
+  Touchable,
+  Zivu,
+} from '@/components';
 import { getText } from '@/i18n/getText';
 import type { FixedTerm } from '@/services/FixedTermService.types';
 import { Colors } from '@/theme/Colors';
@@ -13,11 +22,13 @@ import { paidOf } from './paidOf';
 type Props = {
   fixedTerm: FixedTerm;
   showDetailsModal: boolean;
+  /** The receipt is on its way. */
+  loading: boolean;
   onClose: () => void;
   openPdfFile: () => void;
 };
 
-export function FixedTermDetailsModal({ fixedTerm, showDetailsModal, onClose, openPdfFile }: Props) {
+export function FixedTermDetailsModal({ fixedTerm, showDetailsModal, loading, onClose, openPdfFile }: Props) {
   const { label: paidLabel, amount: paid } = paidOf(fixedTerm);
   return (
     <BottomModalMultiple
@@ -57,6 +68,7 @@ export function FixedTermDetailsModal({ fixedTerm, showDetailsModal, onClose, op
           paid={paid}
           instruction={fixedTerm.instruction}
         />
+        {loading ? <Loader visible /> : null}
       </View>
     </BottomModalMultiple>
   );

@@ -69,7 +69,7 @@ export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'
     if (await waitFor(openTicketOf(deposit))) show(undefined);
   }
 
-  if (loading || isOpening) return <FixedTermsPendingsSkeleton />;
+  if (loading) return <FixedTermsPendingsSkeleton />;
   if (!answer)
     return (
       <ContainerParent testID="FixedTermsPendingsScreen">
@@ -130,6 +130,7 @@ export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'
       {detailed ? (
         <FixedTermDetailsModal
           showDetailsModal={shown !== undefined}
+          loading={isOpening}
           fixedTerm={detailed}
           onClose={() => show(undefined)}
           openPdfFile={() => void openPdfFile(detailed)}
