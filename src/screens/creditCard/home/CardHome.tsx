@@ -14,7 +14,7 @@ import Toast from '@/utils/Toast';
 import { useLoading } from '@/utils/useLoading';
 
 import { AdvancePaymentModal } from '../debit/AdvancePaymentModal';
-import { pauseDebit } from '../debit/pauseDebit';
+import { pauseOnce } from '../debit/pauseOnce';
 import { StopDebitModal } from '../debit/StopDebitModal';
 import { useGetMovements } from '../movements/useGetMovements';
 import { DisabledPaymentNotice } from '../status/DisabledPaymentNotice';
@@ -44,6 +44,7 @@ export function CardHome({ cards, showLimitsOnLoad }: Props) {
   const [areLimitsShown, setLimitsShown] = useState(showLimitsOnLoad);
   const purchases = useGetMovements({ token });
   const { loading: isPausing, waitFor } = useLoading();
+  const [pause] = useState(() => pauseOnce(token, () => Toast.show(getText('paymentCreditCard.paused'))));
 
   const last = statementOf(card);
   const statement = statementStatus(last);
@@ -54,7 +55,6 @@ export function CardHome({ cards, showLimitsOnLoad }: Props) {
     (each) => each.status === AVAILABLE && each.segment === 'BLACK' && !each.cachedRequestCard && !hasAsked,
   );
   const coming = (position > 0 && second) || (isFirstComing && card);
-  const pause = () => waitFor(pauseDebit(token, () => Toast.show(getText('paymentCreditCard.paused'))));
   function showLimits() {
     Analytics.track(Events.TARJETA_DE_CREDITO.TC_VER_LIMITES_CARD);
     setLimitsShown(true);
@@ -111,7 +111,7 @@ export function CardHome({ cards, showLimitsOnLoad }: Props) {
       </ScrollView>
       <ModalCreditCardLimits card={card} visible={areLimitsShown} onClose={() => setLimitsShown(false)} />
       <AdvancePaymentModal />
-      <StopDebitModal onPressStopDebit={pause} />
+      <StopDebitModal onPressStopDebit={() => waitFor(pause())} />
     </>
   );
 }

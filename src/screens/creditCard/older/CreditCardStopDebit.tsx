@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { AppPicture, BodyText, FieldPage, MyButton, StepIndicator } from '@/components';
@@ -7,7 +8,7 @@ import { Analytics } from '@/services/Analytics';
 import { useLoading } from '@/utils/useLoading';
 
 import type { CreditCardScreenProps } from '../CreditCardStackParams';
-import { pauseDebit } from '../debit/pauseDebit';
+import { pauseOnce } from '../debit/pauseOnce';
 import { showCardDone } from '../showCardDone';
 
 /** Pauses the automatic debit of this statement, on a page of its own. */
@@ -21,12 +22,12 @@ export default function CreditCardStopDebit({
     Analytics.track(Events.TARJETA_DE_CREDITO.TC_ACCION_STOP_DEBIT);
     showCardDone(navigation);
   }
-  const confirm = () => waitFor(pauseDebit(route.params.token, end));
+  const [pause] = useState(() => pauseOnce(route.params.token, end));
 
   return (
     <FieldPage
       loading={loading}
-      foot={<MyButton label={getText('confirm')} onPressButton={confirm} />}
+      foot={<MyButton label={getText('confirm')} onPressButton={() => waitFor(pause())} />}
       testID="CreditCardStopDebit"
     >
       <StepIndicator steps={2} currentStep={0} style={styles.steps} />
