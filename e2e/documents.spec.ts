@@ -52,7 +52,7 @@ test('who has to send documents finds the way, also when the start could not bri
 }) => {
   await bank.fault({ path: 'api/v1/tooltip', drop: true, times: 2 }); // at the start and the login
   await openForm(page);
-  await expect(page.getByText('Documentación requerida')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Documentación requerida' })).toBeVisible();
 });
 
 test('a photo and two files are sent, and no longer asked for', async ({ page, bank }) => {
