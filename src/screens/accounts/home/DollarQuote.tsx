@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { QuoteActionButton } from '@/components/accounts/QuoteActionButton';
@@ -8,29 +7,25 @@ import { PhoneValidator } from '@/components/security/PhoneValidator';
 import { SecondLine } from '@/components/texts/SecondLine';
 import { Title } from '@/components/texts/Title';
 import { getText } from '@/i18n/getText';
+import { useExchangeGate } from '@/navigation/investments/useExchangeGate';
 import { reloadAccounts } from '@/services/reloadAccounts';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { accountIn } from '@/store/accountIn';
-import type { UserPhone } from '@/store/appSlice';
 import { Colors } from '@/theme/Colors';
 import { formatAccount } from '@/utils/formatAccount';
 import { useLoading } from '@/utils/useLoading';
-
-import { findExchangeObstacle } from './findExchangeObstacle';
 
 type Props = { account: SavingAccount; accounts: readonly SavingAccount[] };
 
 /** The bank's own price of a dollar. A purchase is paid from the pesos, a sale from this account. */
 export function DollarQuote({ account, accounts }: Props) {
   const navigation = useNavigation();
-  const [phone, setPhone] = useState<UserPhone>();
+  const { question, canExchange } = useExchangeGate();
   const { loading, waitFor } = useLoading();
   const pesos = accountIn('ARS', accounts);
 
   async function exchange(paying: SavingAccount, isSelling: boolean) {
-    const obstacle = await findExchangeObstacle();
-    if (obstacle === 'told') return;
-    if (obstacle) return setPhone(obstacle);
+    if (!(await canExchange())) return;
     navigation.navigate('GenericStack', {
       screen: 'CoinsTransactionsScreen',
       params: { account: formatAccount(paying), isEuro: false, isSelling },
@@ -61,7 +56,7 @@ export function DollarQuote({ account, accounts }: Props) {
       {loading || (account.buyRate && account.sellRate) ? null : (
         <RetryLink onPress={() => void waitFor(reloadAccounts())} style={styles.retry} />
       )}
-      <PhoneValidator visible={phone !== undefined} userPhone={phone} onClose={() => setPhone(undefined)} />
+      <PhoneValidator {...question} />
     </View>
   );
 }

@@ -1,14 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppPicture, BodyText, BottomModal, Touchable, useLargeLetters } from '@/components';
 import { modalsGone } from '@/components/modals/openModals';
 import { PhoneValidator } from '@/components/security/PhoneValidator';
 import { getText } from '@/i18n/getText';
-import { phoneToValidate } from '@/services/phoneToValidate';
+import { useExchangeGate } from '@/navigation/investments/useExchangeGate';
 import type { ShortcutItem } from '@/services/ShortcutsService.types';
-import type { UserPhone } from '@/store/appSlice';
 import { ShortcutsActions } from '@/store/shortcutsSlice';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
@@ -20,10 +18,10 @@ import { ShortcutRoutes } from './ShortcutRoutes';
 
 /** The customer's shortcuts, opened from anywhere through the store. */
 export function ThunderModal() {
-  const { navigate, isFocused } = useNavigation();
+  const { navigate } = useNavigation();
   const { show } = useStore(({ shortcuts }) => shortcuts.thunderModal);
   const list = useStore(({ shortcuts }) => shortcuts.list);
-  const [phone, setPhone] = useState<UserPhone>();
+  const { question, canExchange } = useExchangeGate();
 
   useAnswer({ about: `shown: ${show}`, ask: loadShortcuts });
 
@@ -38,12 +36,8 @@ export function ThunderModal() {
   async function open({ actionType }: ShortcutItem) {
     close();
     if (actionType === 'coin_transactions') {
-      const phone = await phoneToValidate().catch(() => null);
-      if (phone === null || !isFocused()) return;
-      if (phone) {
-        await modalsGone();
-        return setPhone(phone);
-      }
+      await modalsGone();
+      if (!(await canExchange())) return;
     }
     ShortcutRoutes[actionType]?.(navigate);
   }
@@ -70,7 +64,7 @@ export function ThunderModal() {
           <AppPicture name="config" size={16} />
         </Touchable>
       </BottomModal>
-      <PhoneValidator visible={phone !== undefined} userPhone={phone} onClose={() => setPhone(undefined)} />
+      <PhoneValidator {...question} />
     </>
   );
 }

@@ -3,19 +3,17 @@ import { use, useState } from 'react';
 
 import { Events } from '@/constants/Events';
 import { FlowTypes } from '@/constants/FlowTypes';
+import { useExchangeGate } from '@/navigation/investments/useExchangeGate';
 import { Analytics } from '@/services/Analytics';
 import { FlowStatusContext } from '@/services/flowStatus/FlowStatusContext';
-import { isOffered } from '@/services/flowStatus/isOffered';
 import { whyClosed } from '@/services/flowStatus/whyClosed';
 import { useAccountIn } from '@/store/useAccountIn';
 import { useStore } from '@/store/useStore';
-import { whileSpinning } from '@/store/whileSpinning';
 import { formatAccount } from '@/utils/formatAccount';
 import { useLoading } from '@/utils/useLoading';
 
 import type { DolarMepNavigation } from '../DolarMepStackParams';
 import { showUnknownAccount } from './showUnknownAccount';
-import { useValidatedPhone } from './useValidatedPhone';
 
 /** What the bank says of the customer's right to invest. */
 type Right = { userCanOperate: boolean; userReason: string; userEnableProducts: readonly string[] };
@@ -28,7 +26,7 @@ export function useInvestmentDoors({ userCanOperate, userReason, userEnableProdu
   const { checkFlowStatusAndExecute } = use(FlowStatusContext);
   const hasMepAccount = useStore(({ app }) => app.mep.hasMepAccount);
   const pesos = useAccountIn('ARS');
-  const { question, ensureValidatedPhone } = useValidatedPhone();
+  const { question, ensureValidatedPhone, canExchange } = useExchangeGate();
   const { loading: isOpeningAccount, waitFor } = useLoading();
   const [areFundsOff, setFundsOff] = useState(false);
 
@@ -79,9 +77,7 @@ export function useInvestmentDoors({ userCanOperate, userReason, userEnableProdu
 
     async openOfficialDollar() {
       Analytics.track(Events.CLICK_DOLAR_OFICIAL_HOME_INVERSIONES);
-      const canExchange = async () =>
-        (await isOffered(FlowTypes.COIN_TRANSACTIONS)) && (await ensureValidatedPhone());
-      if (!(await whileSpinning(canExchange()))) return;
+      if (!(await canExchange())) return;
       navigation.navigate('GenericStack', {
         screen: 'CoinsTransactionsScreen',
         params: { ...(pesos && { account: formatAccount(pesos) }), isEuro: false, isSelling: false },
