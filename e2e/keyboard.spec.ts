@@ -65,6 +65,19 @@ test('an amount has the keyboard at once, and the way back finds what led there'
   await expect(dollars).toBeFocused();
 });
 
+test('the way back finds what led to a page whose field takes the keyboard as it opens', async ({ page }) => {
+  await page.goto('/');
+  await logIn(page);
+  await inFront(page.getByRole('button', { name: 'Más' })).press('Enter');
+  await page.getByRole('button', { name: 'Extracción sin tarjeta' }).press('Enter');
+  const order = page.getByRole('button', { name: 'Extraer', exact: true });
+  await order.press('Enter');
+  await page.getByRole('button', { name: 'Extraer para terceros' }).press('Enter');
+  await expect(page.getByTestId('WOCAddBeneficiaryScreen.firstName')).toBeFocused();
+  await page.goBack();
+  await expect(order).toBeFocused();
+});
+
 test('under another tab nothing of the home takes the keyboard', async ({ page }) => {
   await page.goto('/');
   await logIn(page);

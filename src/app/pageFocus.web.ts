@@ -9,7 +9,14 @@ function note({ target }: FocusEvent): void {
   if (!(target instanceof HTMLElement) || target.contains(document.getElementById('root'))) return;
   const dialog = target.closest('dialog');
   if (dialog) dialog.addEventListener('close', move);
-  else latest = target;
+  else {
+    leaveLatest(); // a field that takes the focus as its page opens does so before `move` is told
+    latest = target;
+  }
+}
+
+function leaveLatest(): void {
+  if (latest && !isSeen(latest)) left.push(latest);
 }
 
 const inFront = (selector: string): HTMLElement | undefined =>
@@ -23,7 +30,7 @@ const inFront = (selector: string): HTMLElement | undefined =>
 function move(): void {
   if (document.querySelector('dialog:modal')) return; // comes back when that closes
 
-  if (latest && !isSeen(latest)) left.push(latest);
+  leaveLatest();
   const back = latest && isSeen(latest) ? latest : left.findLast(isSeen);
   left = left.filter((element) => element.isConnected && !isSeen(element));
   const { activeElement: held } = document;
