@@ -12,6 +12,7 @@ import { whyClosed } from '@/services/flowStatus/whyClosed';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
+import { whileSpinning } from '@/store/whileSpinning';
 
 import type { ActionItem } from './ActionItem';
 
@@ -36,7 +37,7 @@ export function useMainActions(
   const obModoSuccess = useStore(({ app }) => app.obModoSuccess);
 
   async function scanQr() {
-    const isClosed = await whyClosed(FlowTypes.MODO_QR);
+    const isClosed = await whileSpinning(whyClosed(FlowTypes.MODO_QR));
     if (!isFocused()) return; // an answer that comes late leads nobody away from where they are now
     if (isClosed) {
       AppActions.showErrorModo({
