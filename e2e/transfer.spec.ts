@@ -98,6 +98,17 @@ test('a transfer whose answer gets lost is done all the same, and was sent once'
   await expect(page.getByText('luTransferencia-CLUB-SOCIAL-Y-DEPORTIVO-NORTE.pdf')).toBeVisible();
 });
 
+test('a wrong e-mail is told before a code is asked for', async ({ page }) => {
+  await openTransfers(page);
+  await chooseDestination(page, 'club.norte');
+  await amount(page).fill('700');
+  await goOn(page).click();
+  await page.getByTestId('TransferConfirm.email').fill('club@norte');
+  await page.getByTestId('TransferScreen.buttonSwipeConfirm').click();
+  await expect(page.getByRole('dialog')).toContainText('Ingresá un email válido');
+  await expect(page.getByRole('button', { name: 'Enviar código' })).toBeHidden();
+});
+
 test('two transfers to one person keep two receipts', async ({ page, bank }) => {
   await openTransfers(page);
   await chooseDestination(page, 'gomez.y.o.ruiz');

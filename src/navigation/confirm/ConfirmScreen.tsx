@@ -63,6 +63,7 @@ export class ConfirmScreen extends Component<ConfirmScreenProps, ConfirmScreenSt
 
   onPressConfirm = () => {
     this.data.onPressConfirm?.();
+    if (this.data.isReady?.(this.state) === false) return;
     if (this.data.withSecondFactor) this.setState({ visibleSecurePhoneModal: true });
     else void this.operate(undefined);
   };

@@ -54,6 +54,8 @@ export type ConfirmScreenData = {
   ) => Promise<unknown>;
   /** Told of every press, before the second factor is asked for. */
   onPressConfirm?: () => void;
+  /** Says what is wrong with what was entered, and stops. Nobody types a code for nothing. */
+  isReady?: (entered: ConfirmScreenState) => boolean;
   withSecondFactor?: boolean;
   showNormalButton?: boolean;
   btnLabel?: string;

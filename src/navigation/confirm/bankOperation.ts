@@ -3,11 +3,9 @@ import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import type { ConfirmScreenData, ConfirmScreenHandle, ConfirmScreenState } from './ConfirmScreen.types';
 import { orderOnce } from './orderOnce';
 
-type Operation<Answer> = {
+type Operation<Answer> = Pick<ConfirmScreenData, 'isReady'> & {
   /** Off for what the bank takes without a code; `send` then gets null. */
   withSecondFactor?: boolean;
-  /** Says what is wrong with what was entered, and stops. */
-  isReady?: (entered: ConfirmScreenState) => boolean;
   /** As in `orderOnce`, which says what the three owe the customer. */
   send: (secondFactor: SecondFactorToken | null, entered: ConfirmScreenState) => Promise<Answer>;
   onRefused: (error: unknown, screen: ConfirmScreenHandle) => unknown;
@@ -22,7 +20,7 @@ export function bankOperation<Answer>({
   send,
   onRefused,
   ...ends
-}: Operation<Answer>): Pick<ConfirmScreenData, 'withSecondFactor' | 'onPressAsyncBtn'> {
+}: Operation<Answer>): Pick<ConfirmScreenData, 'isReady' | 'withSecondFactor' | 'onPressAsyncBtn'> {
   type Confirmed = {
     secondFactor: SecondFactorToken | null;
     entered: ConfirmScreenState;
@@ -34,9 +32,9 @@ export function bankOperation<Answer>({
     ...ends,
   });
   return {
+    isReady,
     withSecondFactor,
-    async onPressAsyncBtn(secondFactor = null, entered, _params, screen) {
-      if (isReady(entered)) await order({ secondFactor, entered, screen });
-    },
+    onPressAsyncBtn: (secondFactor = null, entered, _params, screen) =>
+      order({ secondFactor, entered, screen }),
   };
 }
