@@ -28,7 +28,12 @@ const inFront = (selector: string): HTMLElement | undefined =>
  * that asks for the focus, or else at its title.
  */
 function move(): void {
-  if (document.querySelector('dialog:modal')) return; // comes back when that closes
+  const sheet = [...document.querySelectorAll<HTMLElement>('dialog:modal')].at(-1);
+  if (sheet) {
+    // Another one over it has closed, perhaps after the one that had led there.
+    if (!sheet.contains(document.activeElement)) sheet.focus();
+    return; // comes back when this closes, too
+  }
 
   leaveLatest();
   const back = latest && isSeen(latest) ? latest : left.findLast(isSeen);
