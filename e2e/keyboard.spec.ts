@@ -78,6 +78,20 @@ test('the way back finds what led to a page whose field takes the keyboard as it
   await expect(order).toBeFocused();
 });
 
+test('another account takes the keyboard along, and gives it back where it was', async ({ page }) => {
+  await page.goto('/');
+  await logIn(page);
+  const choose = async (currency: string) => {
+    await inFront(page.getByTestId('DropdownAccountSelector')).press('Enter');
+    await page.getByTestId(`DropdownOptions.${currency}`).press('Enter');
+  };
+  await choose('USD');
+  await expect(inFront(page.getByTestId('AccountPage.USD'))).toBeVisible();
+  await expect(page.locator('#root')).toBeFocused();
+  await choose('ARS');
+  await expect(inFront(page.getByTestId('DropdownAccountSelector'))).toBeFocused();
+});
+
 test('under another tab nothing of the home takes the keyboard', async ({ page }) => {
   await page.goto('/');
   await logIn(page);

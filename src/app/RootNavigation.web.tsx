@@ -2,13 +2,12 @@ import { getStateFromPath, NavigationContainer } from '@react-navigation/native'
 import { useEffect } from 'react';
 
 import { setStepBack } from '@/platform/back';
+import { pageFocus } from '@/platform/pageFocus.web';
 import { SessionTimeout } from '@/services/session/SessionTimeout';
 import { navigationRef } from '@/utils/navigationRef';
-
 import { AppNavigator } from './AppNavigator';
 import { AppLinkingConfig } from './linking';
 import { followMouse } from './mouse.web';
-import { pageFocus } from './pageFocus.web';
 
 /** The address names a screen only when it is a link; a reload of anything else starts at the root. */
 const { pathname } = window.location;

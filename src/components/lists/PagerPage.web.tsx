@@ -1,12 +1,17 @@
 import { type ComponentRef, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 
+import { pageFocus } from '@/platform/pageFocus.web';
+
 import type { PagerPageProps } from './PagerPage';
 
 export function PagerPage({ current, ...view }: PagerPageProps) {
   const host = useRef<ComponentRef<typeof View>>(null);
   useLayoutEffect(() => {
-    (host.current as unknown as HTMLElement).inert = !current;
+    const page = host.current as unknown as HTMLElement;
+    const hadFocus = page.contains(document.activeElement);
+    page.inert = !current;
+    if (!current && hadFocus) queueMicrotask(pageFocus.move); // once the other page can be used
   }, [current]);
   return <View ref={host} {...view} />;
 }

@@ -81,8 +81,8 @@ export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'
       <ContainerParent testID="FixedTermsPendingsScreen">
         <AlertModal
           showAlertModal
-          title={getText('information')}
-          subtitle={answer.why}
+          title={answer.notice.title}
+          subtitle={answer.notice.body}
           didi="alert_2"
           onClose={navigation.goBack}
           onPressButton={navigation.goBack}

@@ -11,7 +11,7 @@ import { depositsOf } from './depositsOf';
 /** The customer's deposits, or why there is no business with them today. */
 export async function loadFixedTerms() {
   const notice = await whyClosed(FlowTypes.FIXED_TERMS);
-  if (notice) return { isClosed: true, why: notice.body || undefined } as const;
+  if (notice) return { isClosed: true, notice } as const;
   Analytics.track(Events.ACCION_PLAZO_FIJO);
   TooltipService.need(({ fixedTerms }) => fixedTerms?.tempStockLimit).catch(noop); // for the amount of a new one
   return { isClosed: false, ...depositsOf(await FixedTermService.pendings(false)) } as const;

@@ -1,4 +1,4 @@
-import { isSeen } from '@/platform/isSeen.web';
+import { isSeen } from './isSeen.web';
 
 /** The pages' own control that had the focus last. */
 let latest: HTMLElement | undefined;
