@@ -54,4 +54,4 @@ export function ExtractionPanel({ contacts, onExtract, onPressContact, onRetry }
   );
 }
 
-const styles = StyleSheet.create({ cards: { gap: 8, paddingHorizontal: 16 } });
+const styles = StyleSheet.create({ cards: { gap: 8, paddingTop: 4, paddingHorizontal: 16 } });
