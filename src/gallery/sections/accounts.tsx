@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AccountAmount } from '@/components/accounts/AccountAmount';
-import { AccountComponent } from '@/components/accounts/AccountComponent';
 import { AccountSelector } from '@/components/accounts/AccountSelector';
 import { AccountSelectorModal } from '@/components/accounts/AccountSelectorModal';
-import { HomeFooter } from '@/components/accounts/HomeFooter';
 import { MepAccountModal } from '@/components/accounts/MepAccountModal';
 import { QuoteActionButton } from '@/components/accounts/QuoteActionButton';
-import { SelectedAccount } from '@/components/accounts/SelectedAccount';
 import { MyButton } from '@/components/buttons/MyButton';
+import { AccountComponent } from '@/components/older/AccountComponent';
+import { HomeFooter } from '@/components/older/HomeFooter';
+import { SelectedAccount } from '@/components/older/SelectedAccount';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { AppActions } from '@/store/appSlice';
 import { Colors } from '@/theme/Colors';

@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { CreditCardBase } from '@/components/cards/CreditCardBase';
-import { CreditCardInfo } from '@/components/cards/CreditCardInfo';
-import { CreditCardRequestSection } from '@/components/cards/CreditCardRequestSection';
 import { getFontColor } from '@/components/cards/getFontColor';
 import { MiniCardImage } from '@/components/cards/MiniCardImage';
 import { NewCreditCardBase } from '@/components/cards/NewCreditCardBase';
 import { AppPicture } from '@/components/drawings/AppPicture';
+import { CreditCardInfo } from '@/components/older/CreditCardInfo';
+import { CreditCardRequestSection } from '@/components/older/CreditCardRequestSection';
 import { TextView } from '@/components/texts/TextView';
 import { CardSegment } from '@/constants/CardSegment';
 import { Colors } from '@/theme/Colors';

@@ -1,9 +1,8 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-
-import { Shortcuts } from '@/components/accounts/Shortcuts';
 import { MyButton } from '@/components/buttons/MyButton';
 import { SortableList } from '@/components/lists/SortableList';
+import { Shortcuts } from '@/components/older/Shortcuts';
 import { ActionGrid } from '@/screens/accounts/actions/ActionGrid';
 import type { ActionItem } from '@/screens/accounts/actions/ActionItem';
 import { MoreActionsItem } from '@/screens/accounts/actions/MoreActionsItem';

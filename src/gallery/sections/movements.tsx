@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-
-import { MovementsItem } from '@/components/accounts/MovementsItem';
 import { MovementsListHeader } from '@/components/accounts/MovementsListHeader';
+import { MovementsItem } from '@/components/older/MovementsItem';
 import { MovementRow } from '@/screens/accounts/movements/MovementRow';
 import { MovementRowSkeleton } from '@/screens/accounts/movements/MovementRowSkeleton';
 import type { Movement } from '@/services/SavingAccountService.types';

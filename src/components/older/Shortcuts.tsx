@@ -17,7 +17,7 @@ import { FontSizes } from '@/theme/FontSizes';
 type ShortcutAction = { didi: PictureName; text: string; func: () => void; disabled?: boolean };
 type Props = { actions: readonly ShortcutAction[]; onClose: () => void };
 
-/** Quick actions that rise from the bottom over the screen, as long as their owner draws them. No page does. */
+/** Quick actions that rise from the bottom over the screen, as long as their owner draws them. */
 export function Shortcuts({ actions, onClose }: Props) {
   const [open, setOpen] = useState(true);
   return (

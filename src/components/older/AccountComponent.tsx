@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
+import { AccountDataSheet } from '@/components/accounts/AccountDataSheet';
+import { accountData } from '@/components/accounts/accountData';
 import { Pressable } from '@/components/buttons/Pressable';
 import { Touchable } from '@/components/buttons/Touchable';
 import { AppPicture } from '@/components/drawings/AppPicture';
@@ -16,9 +17,6 @@ import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
-import { AccountDataSheet } from './AccountDataSheet';
-import { accountData } from './accountData';
-
 type Props = {
   account: SavingAccount;
   /** Masks the amount. */
@@ -30,7 +28,7 @@ type Props = {
 
 const inFours = (cbu: string) => cbu.replace(/\d{4}(?=\d)/g, '$& ');
 
-/** A savings account as a card: how to pay into it, its balance and what it earns. No page shows it. */
+/** A savings account as a card: how to pay into it, its balance and what it earns. */
 export function AccountComponent({
   account,
   hidden = false,

@@ -21,7 +21,7 @@ type Props = {
   onPressMore?: Press;
 };
 
-/** A bar of places with the shortcuts in its middle. It remembers where the customer went. No page shows it. */
+/** A bar of places with the shortcuts in its middle. It remembers where the customer went. */
 export function HomeFooter({
   onPressAccount = noop,
   onPressExplorer = noop,

@@ -15,7 +15,7 @@ type Props = {
   onPressItem?: (() => void) | undefined;
 };
 
-/** A movement as a row of its own, on white. No page shows it. */
+/** A movement as a row of its own, on white. */
 export function MovementsItem({ item, account }: Props) {
   const amount = Formatter.currency(item.amount, account?.symbol);
   const isDebit = amount.startsWith('-');

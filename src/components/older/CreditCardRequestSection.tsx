@@ -1,14 +1,13 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { MyButton } from '@/components/buttons/MyButton';
+import { monthlyPrice } from '@/components/cards/monthlyPrice';
 import { BodyText } from '@/components/texts/BodyText';
 import { Heading } from '@/components/texts/Heading';
 import { getText } from '@/i18n/getText';
 import type { BankAmount } from '@/services/CreditCardsService.types';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 import { noop } from '@/utils/noop';
-
-import { monthlyPrice } from './monthlyPrice';
 
 type Props = {
   /** By the month. */
@@ -22,7 +21,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** What a card costs, and the way to ask for it. No page shows it. */
+/** What a card costs, and the way to ask for it. */
 export const CreditCardRequestSection = ({
   price,
   textLabel,

@@ -17,7 +17,7 @@ type Props = {
   retryFunction?: () => void;
 };
 
-/** In the place of a card that didn't load, and in its shape. No page shows it. */
+/** In the place of a card that didn't load, and in its shape. */
 export const CreditCardInfo = ({ logo, title, retryButton = false, retryFunction = noop }: Props) => (
   <BorderRadiusCard>
     <View style={styles.panel}>

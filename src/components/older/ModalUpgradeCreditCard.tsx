@@ -1,14 +1,13 @@
+import { CardNoticeModal } from '@/components/cards/CardNoticeModal';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { ChatMessenger } from '@/components/profile/ChatMessenger';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { noop } from '@/utils/noop';
 
-import { CardNoticeModal } from './CardNoticeModal';
-
 type Props = { visible?: boolean; onCancel?: () => void };
 
-/** How to get a better card. No page shows it. */
+/** How to get a better card. */
 export const ModalUpgradeCreditCard = ({ visible = false, onCancel = noop }: Props) => (
   <CardNoticeModal
     isCrossOutside

@@ -14,7 +14,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Marks a card that can't be used. No page shows it. */
+/** Marks a card that can't be used. */
 export const LockedCardComponent = ({
   showText = true,
   showDidi = true,

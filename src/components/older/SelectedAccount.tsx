@@ -16,7 +16,7 @@ type Props = {
   disabledChange?: boolean;
 };
 
-/** The account that money is taken from, with its balance. No page shows it. */
+/** The account that money is taken from, with its balance. */
 export function SelectedAccount({
   account,
   size = { width: '100%', minHeight: 70 },
