@@ -10,7 +10,7 @@ type Operation<Answer> = Pick<ConfirmScreenData, 'isReady'> & {
   send: (secondFactor: SecondFactorToken | null, entered: ConfirmScreenState) => Promise<Answer>;
   onRefused: (error: unknown, screen: ConfirmScreenHandle) => unknown;
   onAccepted: (answer: Answer) => unknown;
-  adviceWhenLost?: string;
+  place?: string;
 };
 
 /** The part of a `ConfirmScreen`'s data that sends the order to the bank: `{details, ...bankOperation({...})}`. */

@@ -1,4 +1,3 @@
-import { getText } from '@/i18n/getText';
 import { changeSender } from '@/services/changeSender';
 
 import { orderOnce } from './orderOnce';
@@ -12,10 +11,5 @@ type Change<Order> = Parameters<typeof changeSender<Order>>[0] & {
 };
 
 /** The form of `orderOnce` for what is saved, changed or deleted, and moves no money. */
-export const changeOnce = <Order>({ send, isDone, onRefused, onAccepted, place }: Change<Order>) =>
-  orderOnce({
-    send: changeSender({ send, isDone }),
-    onRefused,
-    onAccepted,
-    adviceWhenLost: getText('lostAnswer.lookIn', { place }),
-  });
+export const changeOnce = <Order>({ send, isDone, ...ends }: Change<Order>) =>
+  orderOnce({ send: changeSender({ send, isDone }), ...ends });

@@ -12,7 +12,9 @@ type Errand<Order, Answer> = {
   onRefused: (error: unknown, order: Order) => unknown;
   /** Tells that it has. */
   onAccepted: (answer: Answer, order: Order) => unknown;
-  /** What to do when nobody can tell, for what doesn't show among the customer's operations. */
+  /** Where the customer sees whether it is done, when nobody can tell. If not named, among the operations. */
+  place?: string;
+  /** What to do then, when there is more to say. */
   adviceWhenLost?: string;
 };
 
@@ -24,7 +26,8 @@ export function orderOnce<Order, Answer>({
   send,
   onRefused,
   onAccepted,
-  adviceWhenLost = getText('lostAnswer.subtitle'),
+  place,
+  adviceWhenLost = place ? getText('lostAnswer.lookIn', { place }) : getText('lostAnswer.subtitle'),
 }: Errand<Order, Answer>) {
   let sent: Promise<{ answer: Answer; order: Order }> | undefined;
   const deliver = async (order: Order) => ({ answer: await send(order), order });

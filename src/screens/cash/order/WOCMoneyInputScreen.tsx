@@ -22,7 +22,7 @@ const makeOrder = (navigation: AnyNavigation, mustSaveContact: boolean) =>
   orderOnce({
     send: extractionSender({ mustSaveContact }),
     onRefused: showExtractionError,
-    adviceWhenLost: getText('lostAnswer.lookIn', { place: getText('WOC.myExtractions') }),
+    place: getText('WOC.myExtractions'),
     onAccepted: (_, { amount }) => showExtractionDone(navigation, amount),
   });
 

@@ -32,7 +32,7 @@ const orderOf = (navigation: AnyNavigation) =>
   orderOnce({
     send: extractionSender({ mustSaveContact: false }),
     onRefused: showExtractionError,
-    adviceWhenLost: getText('lostAnswer.lookIn', { place: getText('WOC.myExtractions') }),
+    place: getText('WOC.myExtractions'),
     onAccepted: (_, { amount }) =>
       showDoneScreen(navigation, {
         title: getText('cashExtraction.title'),

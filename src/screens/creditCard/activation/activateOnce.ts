@@ -50,5 +50,5 @@ export const activateOnce = (
         bodySubtitle: getText('credit.cardDetailsWithin24Hours'),
       });
     },
-    adviceWhenLost: getText('lostAnswer.lookIn', { place: getText('myCard') }),
+    place: getText('myCard'),
   });

@@ -53,5 +53,5 @@ export const requestOnce = (navigation: AnyNavigation, kind: Kind) =>
       AppActions.setNewRequestCreditCard({ newRequestCreditCard: true });
       showCardRequested(draft.cardTypes?.type === 'STANDARD');
     },
-    adviceWhenLost: getText('lostAnswer.lookIn', { place: getText('myCard') }),
+    place: getText('myCard'),
   });

@@ -10,5 +10,5 @@ export const closeAccount = (onAccepted: () => void): Promise<void> =>
     send: singleSender({ send: () => SavingAccountService.unsubscribe(), isRepeated: () => false }),
     onRefused: showGenericError,
     onAccepted,
-    adviceWhenLost: getText('lostAnswer.lookIn', { place: getText('modalDeleteAccount.mail') }),
+    place: getText('modalDeleteAccount.mail'),
   })();

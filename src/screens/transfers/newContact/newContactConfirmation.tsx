@@ -62,7 +62,7 @@ export function newContactConfirmation({ mode, navigation, ...typed }: Confirmat
         EventBus.fire('refreshBeneficiaries');
         showNewContact(navigation, draft);
       },
-      adviceWhenLost: getText('lostAnswer.lookIn', { place: getText('transfers.contacts') }),
+      place: getText('transfers.contacts'),
     }),
   };
 }

@@ -73,7 +73,7 @@ export function scheduledConfirmation({
           programmableType: type,
           tokenValidate,
         }),
-      adviceWhenLost: getText('lostAnswer.lookIn', { place: getText('transfers.title') }),
+      place: getText('transfers.title'),
       onRefused: (error, screen) =>
         showTransferError(error, screen, getText('transfers.errors.titleScheduled')),
       onAccepted() {

@@ -74,6 +74,6 @@ export function requestOnce(account: SavingAccount) {
     },
     onRefused: showGenericError,
     onAccepted: showRequested,
-    adviceWhenLost: getText('lostAnswer.lookIn', { place: getText('myCard') }),
+    place: getText('myCard'),
   });
 }

@@ -36,7 +36,7 @@ export function InputServiceIdentificationScreen({
       },
       onRefused: showPaymentError,
       onAccepted: () => showAddServiceDoneScreen(navigation, organization.name),
-      adviceWhenLost: getText('lostAnswer.lookIn', { place: getText('payments.pmc.service') }),
+      place: getText('payments.pmc.service'),
     })(undefined);
   async function pay() {
     const invoices = await findInvoices(organization, client_id);

@@ -49,7 +49,7 @@ export function billConfirmation({ organization, invoice, navigation }: Bill): C
           amount: invoice.amount,
           destinationName: organization.name,
         }),
-      adviceWhenLost: getText('lostAnswer.lookIn', { place: getText('payments.pmc.receipts') }),
+      place: getText('payments.pmc.receipts'),
     }),
   };
 }

@@ -39,7 +39,7 @@ export function SubscribedServiceActions({ accession, onClose, closeThen, ...she
       send: () => subscribe({ ...accession, saves: false }),
       onRefused: showPaymentError,
       onAccepted: onClose,
-      adviceWhenLost: getText('lostAnswer.lookIn', { place: getText('payments.pmc.service') }),
+      place: getText('payments.pmc.service'),
     })(undefined);
 
   return (

@@ -47,7 +47,7 @@ export function topUpConfirmation({
           buttonText: getText('continue'),
           showPenalties: true,
         }),
-      adviceWhenLost: getText('lostAnswer.lookIn', { place: getText('chargePhone.chargesLabel') }),
+      place: getText('chargePhone.chargesLabel'),
     }),
   };
 }

@@ -52,7 +52,7 @@ export function addConfirmation(
           buttonText: getText('ok'),
           preventNavigateAndExecute: (done) => done.dispatch(StackActions.replace('ChargePhoneMainScreen')),
         }),
-      adviceWhenLost: getText('lostAnswer.lookIn', { place: getText('chargePhone.chargesLabel') }),
+      place: getText('chargePhone.chargesLabel'),
     }),
   };
 }

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { Events } from '@/constants/Events';
-import { getText } from '@/i18n/getText';
 import { orderOnce } from '@/navigation/confirm/orderOnce';
 import { Analytics } from '@/services/Analytics';
 import type { SubeCard } from '@/services/SubeService.types';
@@ -41,7 +40,7 @@ export function SubeLoadSheets({ visible, card, isNew = false, onClose, waitFor 
       send: subeSender({ isNew }), // it begins by looking at the loads so far
       onRefused: showSubeError,
       onAccepted: (made, paid) => showSubeDone(navigation, { ...made, ...paid, image }),
-      adviceWhenLost: getText('lostAnswer.lookIn', { place: 'SUBE' }),
+      place: 'SUBE',
     });
     setOrder(() => next);
   }

@@ -51,7 +51,7 @@ export function useQRService(payment: QRPayment, navigation: QRNavigation<'QRCon
         orderEnded({ isUnsure: outcome === 'pending' }); // the shop's side decides after the bank has taken it
         await end(outcome);
       },
-      adviceWhenLost: getText('lostAnswer.lookIn', { place: getText('accountMovements.lastMovements') }),
+      place: getText('accountMovements.lastMovements'),
     }),
   );
 

@@ -76,7 +76,7 @@ export function openPayServiceConfirm({ navigation, redirectScreen, ...payment }
           AppActions.showError({ errorModal: { show: true, subtitle } });
         },
         onAccepted: showDone,
-        adviceWhenLost: getText('lostAnswer.lookIn', { place: getText('payments.tickets') }),
+        place: getText('payments.tickets'),
       }),
     },
   });
