@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+
 import { seeing } from './camera/film.ts';
 import { expectAccessible } from './expectAccessible.ts';
 import { expect, test } from './fixtures.ts';

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
+
 import type { BankCardMovement, BankCreditCard } from '../src/services/CreditCardsService.types.ts';
 import type { ModoPaymentResult, ModoQrDetails, ModoUser } from '../src/services/ModoService.types.ts';
 import { openBank } from './testing/openBank.ts';

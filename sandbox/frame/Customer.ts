@@ -1,4 +1,5 @@
 import { createHash, randomBytes } from 'node:crypto';
+
 import type { CustomerSeed, CustomerState } from '../customers/CustomerSeed.ts';
 import { PASSWORD } from '../customers.ts';
 

@@ -1,4 +1,5 @@
 import type { Context } from 'hono';
+
 import { clients } from './authorise.ts';
 import type { Bank } from './Bank.ts';
 

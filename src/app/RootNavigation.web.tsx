@@ -5,6 +5,7 @@ import { setStepBack } from '@/platform/back';
 import { pageFocus } from '@/platform/pageFocus.web';
 import { SessionTimeout } from '@/services/session/SessionTimeout';
 import { navigationRef } from '@/utils/navigationRef';
+
 import { AppNavigator } from './AppNavigator';
 import { AppLinkingConfig } from './linking';
 import { followMouse } from './mouse.web';

@@ -37,7 +37,10 @@ export function largeLetters(): void {
 type Growth = { maxFontSizeMultiplier?: number; allowFontScaling?: boolean };
 type Fiber = { return: Fiber | null; memoizedProps: Growth | null };
 
-/** How much a text lets itself be enlarged: a browser forgets that, React keeps it. */
+/**
+ * How much a text lets itself be enlarged: a browser forgets that, React keeps it. At an upgrade, check that it still
+ * does so under `__reactFiber`: if not, the gallery enlarges every text without a limit.
+ */
 function greatest(text: HTMLElement): number {
   const name = Object.keys(text).find((key) => key.startsWith('__reactFiber'));
   let fiber = name ? (text as unknown as Record<string, Fiber | null>)[name] : null;

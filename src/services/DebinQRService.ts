@@ -7,7 +7,7 @@ import { subAccountOf } from './subAccountOf';
 
 const QR_URL = `${LUMONET_URL}api/v1/debin/qr`;
 
-/** Pays shops by their codes, straight from the account. */
+/** Pays shops by their codes, straight from the account. Only older pages do. */
 export const DebinQRService = {
   getPaymentOrder: (qr: string) =>
     HttpClient.get(`${QR_URL}/payment-order`, { qr }).record<T.QRPaymentOrder>(),

@@ -60,7 +60,10 @@ async function detect(): Promise<TwoFAType> {
   return (await deviceCredential.isEnabled()) ? TwoFAType.PIN_PATTERN_PASSWORD : TwoFAType.SECURE_PHONE;
 }
 
-/** Confirms an operation with what the phone itself offers: a face or finger, its screen lock, or its being secure. */
+/**
+ * Confirms an operation with what the phone itself offers: a face or finger, its screen lock, or its being secure.
+ * Only older pages do: new code takes `SecurePhoneModal`.
+ */
 export const TwoFA = {
   TwoFAType,
 

@@ -20,7 +20,7 @@ type Props = {
   title?: string | undefined;
 };
 
-/** Which account pays. */
+/** Which account pays. Only older pages show it. */
 export const AccountSelector = ({
   accounts,
   selected = 0,

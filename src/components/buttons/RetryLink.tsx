@@ -1,7 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 
 import { LinkText } from '@/components/texts/LinkText';
-
 import { getText } from '@/i18n/getText';
 
 type Props = { onPress: () => void; style?: StyleProp<TextStyle> };

@@ -21,7 +21,7 @@ type Props = {
   onPressDots?: (() => void) | undefined;
 };
 
-/** A card that can be pressed as a whole, with one more action and a menu in its corners. */
+/** A card that can be pressed as a whole, with one more action and a menu in its corners. Only older pages show it. */
 export function ActionCard({
   children,
   style,

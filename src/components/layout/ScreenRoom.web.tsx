@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { followKeyboard } from './followKeyboard.web';
-
 import type { ScreenRoomProps } from './ScreenRoom.types';
 
 export function ScreenRoom({ children }: ScreenRoomProps) {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+
 import { AccountDataSheet } from '@/components/accounts/AccountDataSheet';
 import { accountData } from '@/components/accounts/accountData';
 import { Pressable } from '@/components/buttons/Pressable';

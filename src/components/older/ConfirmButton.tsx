@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
 import { pressWithoutSliding } from '@/components/buttons/pressWithoutSliding';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+
 import { DotsAnimation } from './DotsAnimation';
 import { useSlide } from './useSlide';
 

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
 import { RadioButton, type RadioButtonProps } from '@/components/selection/RadioButton';
 import { noop } from '@/utils/noop';
 

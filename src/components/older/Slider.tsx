@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+
 import { SliderTrack } from '@/components/selection/SliderTrack';
 import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';

@@ -1,4 +1,5 @@
 import { Image, StyleSheet } from 'react-native';
+
 import { MyModal } from '@/components/modals/MyModal';
 import { BodyText } from '@/components/texts/BodyText';
 import { Heading } from '@/components/texts/Heading';

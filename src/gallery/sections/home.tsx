@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+
 import { MyButton } from '@/components/buttons/MyButton';
 import { SortableList } from '@/components/lists/SortableList';
 import { Shortcuts } from '@/components/older/Shortcuts';

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+
 import { MovementsListHeader } from '@/components/accounts/MovementsListHeader';
 import { MovementsItem } from '@/components/older/MovementsItem';
 import { MovementRow } from '@/screens/accounts/movements/MovementRow';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+
 import { RadioGroup } from '@/components/older/RadioGroup';
 import { Slider } from '@/components/older/Slider';
 import { CheckBox } from '@/components/selection/CheckBox';

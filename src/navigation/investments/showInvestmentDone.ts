@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 
 import { navigationRef } from '@/utils/navigationRef';
+
 import { invitePenalties } from '../done/invitePenalties';
 import {
   ENewDoneScreenStatus,

@@ -1,5 +1,4 @@
 import { EnumLoanStatus } from '@/constants/EnumLoans';
-
 import { LoanService } from '@/services/LoanService';
 import type { LoanStatus } from '@/services/LoanService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';

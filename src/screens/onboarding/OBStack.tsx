@@ -1,5 +1,4 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-
 import type { ComponentType } from 'react';
 
 import { getText } from '@/i18n/getText';

@@ -3,6 +3,7 @@ import { ServiceError } from '@/services/http/ServiceError';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import SessionStore from '@/store/SessionStore';
 import { startStore } from '@/store/startStore';
+
 import { aliasChanger } from './aliasChanger';
 import { aliasConditions } from './aliasConditions';
 

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+
 import { useSheets } from '@/components/modals/useSheets';
 import { getText } from '@/i18n/getText';
 import SessionStore from '@/store/SessionStore';

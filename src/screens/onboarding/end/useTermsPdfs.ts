@@ -1,7 +1,6 @@
 import { OnboardingService } from '@/services/OnboardingService';
 import { showGenericError } from '@/store/showGenericError';
 import { openPdf } from '@/utils/openPdf';
-
 import { useLoading } from '@/utils/useLoading';
 
 /** The documents that one accepts with the account. */

@@ -1,7 +1,6 @@
 import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import type { ConfirmDetail } from '@/navigation/confirm/ConfirmScreen.types';
-
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { TransferDestination } from '@/services/TransferService.types';
 import Formatter from '@/utils/Formatter';

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+
 import { ContainerParent, FocusAwareStatusBar, TextView, Zivu } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';

@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+
 import { ContainerParent } from '@/components';
 import { goHome } from '@/navigation/goHome';
 import { resetTo } from '@/navigation/resetTo';
+
 import type { ModoScreenProps } from '../ModoStackParams';
 import { useGetUser } from './useGetUser';
 

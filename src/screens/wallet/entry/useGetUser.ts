@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+
 import { getText } from '@/i18n/getText';
 import { goHome } from '@/navigation/goHome';
 import { AppActions } from '@/store/appSlice';

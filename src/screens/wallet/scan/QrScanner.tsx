@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
 import { ContainerParent, FocusAwareStatusBar, TextView } from '@/components';
 import { CodeFrame } from '@/components/cameras/CodeFrame';
 import { CodeScanner } from '@/components/cameras/CodeScanner';

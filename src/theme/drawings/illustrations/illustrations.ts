@@ -1,5 +1,4 @@
 import type { Illustration } from '../Illustration';
-
 import { cards } from './cards';
 import { game } from './game';
 import { identity } from './identity';

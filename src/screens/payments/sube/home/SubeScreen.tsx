@@ -11,7 +11,6 @@ import { Colors } from '@/theme/Colors';
 import { useLoading } from '@/utils/useLoading';
 
 import { SubeLoadSheets } from '../load/SubeLoadSheets';
-
 import type { SubeScreenProps } from '../SubeStackParams';
 import { useSubeCards } from '../useSubeCards';
 import { SubeCardsCarousel } from './SubeCardsCarousel';
