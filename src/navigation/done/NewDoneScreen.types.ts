@@ -32,3 +32,8 @@ export type NewDoneScreenParams = {
   /** Sent with the survey's answer. */
   event?: AnalyticsEvent;
 };
+
+type With<Name extends keyof NewDoneScreenParams> = Required<Pick<NewDoneScreenParams, Name>>;
+
+/** How a flow ends. Without a status the page would be red, as after a failure, and without a footer nothing leads on. */
+export type Ending = NewDoneScreenParams & With<'status'> & (With<'type'> | With<'customFooter'>);

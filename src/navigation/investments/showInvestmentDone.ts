@@ -6,6 +6,7 @@ import { invitePenalties } from '../done/invitePenalties';
 import {
   ENewDoneScreenStatus,
   ENewDoneScreenType,
+  type Ending,
   type NewDoneScreenParams,
 } from '../done/NewDoneScreen.types';
 import { showNewDoneScreen } from '../done/showNewDoneScreen';
@@ -25,7 +26,7 @@ type Done = Omit<NewDoneScreenParams, 'type' | 'status' | 'onFinish' | 'onOtherO
 
 /** The end of an order: nobody can go back into it, only to the ways to invest. */
 export function showInvestmentDone({ other, earnsKick, ...texts }: Done): void {
-  const params: NewDoneScreenParams = {
+  const params: Ending = {
     didi: 'doneCircle',
     satisfactionSurvey: true,
     ...texts,

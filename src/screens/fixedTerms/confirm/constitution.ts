@@ -5,11 +5,7 @@ import { WRONG_CODE } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
 import { orderOnce } from '@/navigation/confirm/orderOnce';
 import { invitePenalties } from '@/navigation/done/invitePenalties';
-import {
-  ENewDoneScreenStatus,
-  ENewDoneScreenType,
-  type NewDoneScreenParams,
-} from '@/navigation/done/NewDoneScreen.types';
+import { ENewDoneScreenStatus, ENewDoneScreenType, type Ending } from '@/navigation/done/NewDoneScreen.types';
 import { showNewDoneScreen } from '@/navigation/done/showNewDoneScreen';
 import { goHome } from '@/navigation/goHome';
 import { Analytics } from '@/services/Analytics';
@@ -70,7 +66,7 @@ export function constitution(account: SavingAccount) {
 }
 
 function showDone(operationNumber: string, row: FixedTermSimulationRow, account: SavingAccount) {
-  const params: NewDoneScreenParams = {
+  const params: Ending = {
     title: getText('fixedTerms.doneScreen.title'),
     subtitle: getText('fixedTerms.doneScreen.subtitle'),
     type: ENewDoneScreenType.TRANSACTIONAL,

@@ -1,9 +1,5 @@
 import { getText } from '@/i18n/getText';
-import {
-  ENewDoneScreenStatus,
-  ENewDoneScreenType,
-  type NewDoneScreenParams,
-} from '@/navigation/done/NewDoneScreen.types';
+import { ENewDoneScreenStatus, ENewDoneScreenType, type Ending } from '@/navigation/done/NewDoneScreen.types';
 import { showNewDoneScreen } from '@/navigation/done/showNewDoneScreen';
 import type { AnyNavigation } from '@/navigation/resetTo';
 
@@ -16,7 +12,7 @@ export function showNewContact(
   navigation: AnyNavigation,
   { destination, originAccount }: TransferDraft,
 ): void {
-  const params: NewDoneScreenParams = {
+  const params: Ending = {
     title: getText('contact.titleDoneScreen'),
     subtitle: getText('contact.subtitleDoneScreen'),
     didi: 'userPlusGreen',

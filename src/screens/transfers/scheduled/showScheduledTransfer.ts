@@ -1,11 +1,7 @@
 import { symbolOf } from '@/constants/currencies';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
-import {
-  ENewDoneScreenStatus,
-  ENewDoneScreenType,
-  type NewDoneScreenParams,
-} from '@/navigation/done/NewDoneScreen.types';
+import { ENewDoneScreenStatus, ENewDoneScreenType, type Ending } from '@/navigation/done/NewDoneScreen.types';
 import { showNewDoneScreen } from '@/navigation/done/showNewDoneScreen';
 import type { AnyNavigation } from '@/navigation/resetTo';
 import { navigationRef } from '@/utils/navigationRef';
@@ -19,7 +15,7 @@ export function showScheduledTransfer(
   navigation: AnyNavigation,
   { amount, currency, contactName }: Scheduled,
 ): void {
-  const params: NewDoneScreenParams = {
+  const params: Ending = {
     title: getText('transfers.options.scheduleTransferTitle'),
     subtitle: getText('doneScreen.title'),
     type: ENewDoneScreenType.TRANSACTIONAL,

@@ -1,5 +1,6 @@
 import { FlowTypes } from '@/constants/FlowTypes';
 import { getText } from '@/i18n/getText';
+import { loadOpenFlow } from '@/services/flowStatus/loadOpenFlow';
 import { whyClosed } from '@/services/flowStatus/whyClosed';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import { TelephonyRefillService } from '@/services/TelephonyRefillService';
@@ -7,8 +8,6 @@ import { AppActions } from '@/store/appSlice';
 import { storeHolder } from '@/store/storeHolder';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useAnswer } from '@/utils/useAnswer';
-
-import { loadOpenFlow } from '../../loadOpenFlow';
 
 /** The accounts are there since the login, unless that failed to bring them. */
 const needsAccounts = () => !storeHolder.current?.getState().app.accounts.length;

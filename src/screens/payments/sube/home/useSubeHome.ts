@@ -1,10 +1,9 @@
 import { FlowTypes } from '@/constants/FlowTypes';
 import { isOffered } from '@/services/flowStatus/isOffered';
+import { loadOpenFlow } from '@/services/flowStatus/loadOpenFlow';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import { SubeService } from '@/services/SubeService';
 import { useAnswer } from '@/utils/useAnswer';
-
-import { loadOpenFlow } from '../../loadOpenFlow';
 
 async function loadLists() {
   const [loads] = await Promise.all([
