@@ -25,12 +25,12 @@ const nameOf = ({ method, path, nth }: Call) =>
  * Plays a journey once for each of its calls and each way in which that can go wrong. It must always come to its end,
  * and neither call a success a failure nor the other way round, nor pay twice.
  *
- * `FAULTS_CALL=limit` plays only the calls with that in their name, and `FAULTS_PICTURES=folder` keeps a picture of each
- * shortcoming.
+ * `FAULTS_CALL=limit` plays only the calls with that in their name ("POST transfer", without "api/v1/"), and
+ * `FAULTS_PICTURES=folder` keeps a picture of each shortcoming.
  */
 export function everyCallFails(name: string, journey: Journey) {
   for (const [kind, { onlyWrites, ...fault }] of Object.entries(faults)) {
-    test(`${name}, when a call ${kind}`, async ({ browser, bank }) => {
+    test(`${name}, when a call ${kind}`, async ({ browser, bank }, info) => {
       const clean = await playThrough(browser, bank, journey);
       const bad = [...clean.shortcomings, ...clean.told].map((what) => `without any fault: ${what}`);
       const calls = clean.calls
@@ -44,6 +44,7 @@ export function everyCallFails(name: string, journey: Journey) {
       }
       console.log([`${name}, ${kind}: ${calls.length} calls, ${bad.length} fell short`, ...lines].join('\n'));
       if (bad.length > 0) throw new Error(bad.join('\n'));
+      info.skip(calls.length === 0, 'No call went wrong, so nothing is proved');
     });
   }
 }

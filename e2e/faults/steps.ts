@@ -4,6 +4,7 @@ import type { Step } from './Journey.ts';
 /** For a step that finds its place but can't be taken after all: the customer looks again. */
 export const SOON = { timeout: 1500 };
 
+/** A text is its whole name, as a screen reader says it. */
 export const button = (name: string | RegExp): Step => ({
   at: (place) => place.getByRole('button', { name, exact: typeof name === 'string' }),
   act: (found) => found.click(SOON),

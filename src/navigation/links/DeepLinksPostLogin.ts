@@ -12,7 +12,7 @@ type ScreenOf<Stack extends keyof RootStackParams> =
 
 const row = <Stack extends keyof RootStackParams>(
   link: string,
-  shortLinks: readonly string[],
+  shortLinks: readonly string[], // the codes that the service of short links has given out for it, if any
   stack: Stack,
   screen: ScreenOf<Stack>,
   params?: Record<string, unknown>,
