@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expectAccessible } from './expectAccessible.ts';
 import { expect, type PracticeBank, test } from './fixtures.ts';
+import { holdBack } from './holdBack.ts';
 import { openCard } from './openCard.ts';
 
 const status = (page: Page) => page.getByTestId('PaymentStatusBox.status');
@@ -110,11 +111,16 @@ test('one cent more than there is can’t be paid', async ({ page }) => {
   await expect(confirm(page)).toBeVisible();
 });
 
-test('a paused debit is still paused after the next login', async ({ page }) => {
+test('the pause of a debit covers the page until the bank has it, and holds after the next login', async ({
+  page,
+}) => {
   await openCard(page, 'debito');
   await choose(page, /^Resumen Mes/);
   await next(page).click();
+  const letGo = await holdBack(page, /automatic-debit/);
   await page.getByTestId('StopDebitModal.buttonPause').click();
+  await expect(page.getByRole('dialog').getByRole('progressbar', { name: 'Cargando' })).toBeVisible();
+  letGo();
   await expect(status(page)).toHaveText('Pago disponible');
   await openCard(page, 'debito');
   await expect(page.getByText('Pausaste el pago automático')).toBeVisible();

@@ -8,10 +8,10 @@ import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import type { CreditCardModel } from '@/services/CreditCardsService.types';
 import { useStore } from '@/store/useStore';
+import { whileSpinning } from '@/store/whileSpinning';
 import { Colors } from '@/theme/Colors';
 import { noop } from '@/utils/noop';
 import Toast from '@/utils/Toast';
-import { useLoading } from '@/utils/useLoading';
 
 import { AdvancePaymentModal } from '../debit/AdvancePaymentModal';
 import { pauseOnce } from '../debit/pauseOnce';
@@ -43,7 +43,6 @@ export function CardHome({ cards, showLimitsOnLoad }: Props) {
   const [position, setPosition] = useState(0);
   const [areLimitsShown, setLimitsShown] = useState(showLimitsOnLoad);
   const purchases = useGetMovements({ token });
-  const { loading: isPausing, waitFor } = useLoading();
   const [pause] = useState(() => pauseOnce(token, () => Toast.show(getText('paymentCreditCard.paused'))));
 
   const last = statementOf(card);
@@ -99,7 +98,6 @@ export function CardHome({ cards, showLimitsOnLoad }: Props) {
               statement={statement}
               isDebitPaused={isDebitPaused}
               purchases={purchases}
-              loading={purchases.loading || isPausing}
             />
           )}
           {coming || isBlocked || !account ? null : (
@@ -111,7 +109,7 @@ export function CardHome({ cards, showLimitsOnLoad }: Props) {
       </ScrollView>
       <ModalCreditCardLimits card={card} visible={areLimitsShown} onClose={() => setLimitsShown(false)} />
       <AdvancePaymentModal />
-      <StopDebitModal onPressStopDebit={() => waitFor(pause())} />
+      <StopDebitModal onPressStopDebit={() => whileSpinning(pause())} />
     </>
   );
 }

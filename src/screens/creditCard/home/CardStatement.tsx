@@ -19,15 +19,14 @@ type Props = {
   statement: StatementStatus;
   isDebitPaused: boolean;
   purchases: ReturnType<typeof useGetMovements>;
-  loading: boolean;
 };
 
 /** What the customer owes and by when, and what they bought. */
-export function CardStatement({ card, statement, isDebitPaused, purchases, loading }: Props) {
+export function CardStatement({ card, statement, isDebitPaused, purchases }: Props) {
   const { navigate } = useNavigation<CreditCardNavigation>();
   const { detail, token } = card;
   const isInactive = card.status === EnumCreditCardStatus.INACTIVE;
-  const { movements, lastMovements, isError, getMovements } = purchases;
+  const { movements, lastMovements, loading, isError, getMovements } = purchases;
 
   function showAll() {
     Analytics.track(Events.TARJETA_DE_CREDITO.TC_VER_TODOS_CONSUMOS);
