@@ -12,6 +12,7 @@ export default defineConfig({
   use: {
     ...journeys.use,
     trace: 'off',
+    actionTimeout: 30_000, // a step whose page has left meanwhile would wait for the whole hour
     geolocation: { latitude: -34.6037, longitude: -58.3816 },
     permissions: ['geolocation'],
   },

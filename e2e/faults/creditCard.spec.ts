@@ -2,12 +2,11 @@ import { customerSeeds } from '../../sandbox/customers.ts';
 import { customerOf } from '../../sandbox/frame/Customer.ts';
 import { dayOf } from '../../sandbox/frame/calendar.ts';
 import type { PracticeBank } from '../fixtures.ts';
-import { inFront } from '../inFront.ts';
 import { logIn } from '../logIn.ts';
 import { openCard } from '../openCard.ts';
 import { everyCallFails } from './everyCallFails.ts';
 import type { Ask, Step } from './Journey.ts';
-import { button, form, press, SOON, write } from './steps.ts';
+import { askAgain, button, form, press, SOON, write } from './steps.ts';
 
 const choose = (role: 'radio' | 'checkbox', name: string | RegExp): Step => ({
   at: (place) => place.getByRole(role, { name, checked: false }),
@@ -108,14 +107,7 @@ everyCallFails('activation of a card', {
 everyCallFails('proof of a card payment', {
   begin: (page) => openCard(page, 'cliente'),
   steps: [
-    {
-      at: (place) => place.getByText('No pudimos cargar tus pagos. Volvé a la pantalla anterior'),
-      async act(found) {
-        const page = found.page();
-        await page.keyboard.press('Escape');
-        await inFront(page.getByTestId('Header.back')).click(SOON);
-      },
-    },
+    askAgain,
     press('PayConstancyItem'),
     button('Tus pagos'),
     button(/^Noviembre|^Diciembre|^Enero/),

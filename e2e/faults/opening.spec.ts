@@ -80,6 +80,7 @@ everyCallFails('opening, from the address to the end', {
     press('OBStepSetAddressScreen.continue'),
     { at: (place) => place.getByTestId('AddressInput.province'), act: (found) => giveAddress(found.page()) },
     button('Continuar'),
+    button('Finalizar'), // of the page that asks to try later
     press('RootScreen.createAccount'),
   ],
   end: (page) => page.getByText('¡Ya sos lumer!'),

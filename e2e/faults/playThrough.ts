@@ -2,11 +2,12 @@ import type { Browser, Page } from '@playwright/test';
 
 import type { Fault, LoggedRequest } from '../../sandbox/doors.ts';
 import type { PracticeBank } from '../fixtures.ts';
+import { inFront } from '../inFront.ts';
 import { fillLogin, logIn } from '../logIn.ts';
 import { followCalls } from './followCalls.ts';
 import type { Ask, Journey, Place, Step } from './Journey.ts';
 import { isWaiting, reachable } from './page.ts';
-import { button, press, SOON } from './steps.ts';
+import { askAgain, button, press, SOON } from './steps.ts';
 
 /** The `nth` call of its kind, since the journey began. An id that is new each time stands in its path as "*". */
 export type Call = Pick<LoggedRequest, 'method' | 'path'> & { nth: number };
@@ -19,10 +20,7 @@ const anywhere: Step[] = [
 /** When there is nothing else to do. */
 const waysOn: Step[] = [
   button('Reintentar'),
-  {
-    at: (place) => place.getByText(/^(Reintentar|Enviar otro)$/),
-    act: (found) => found.click(SOON),
-  },
+  askAgain,
   press('Header.back'),
   button(/^(Cerrar|Volver|Aceptar|Continuar)$/),
 ];
@@ -38,7 +36,7 @@ const LONGEST_MS = 90_000;
 const OFTEN_ENOUGH = 6;
 
 async function tryStep({ at, act }: Step, place: Place, bank: PracticeBank) {
-  const found = at(place).locator('visible=true').last();
+  const found = inFront(at(place)).last();
   if ((await found.count()) === 0 || !(await found.isEnabled(SOON).catch(() => false))) return false;
   return act(found, bank).then(
     () => true,
@@ -176,6 +174,7 @@ export async function playThrough(
     }
     if (isTurning) continue;
     const hasHeard = await hears();
+    if (await isOver()) break; // the end may be a sheet, which the next step would close
     const { place, isSheet } = await reachable(page);
     if (hasHeard) await customer.takeOne([button('Cerrar'), button(/./)], place);
     else if (await customer.takeOne([...steps, ...(isSheet ? [] : anywhere)], place)) continue;

@@ -4,8 +4,8 @@ import { addDays, dayOf } from '../../sandbox/frame/calendar.ts';
 import type { ScheduledTransferRecord } from '../../src/services/ScheduledTransferService.types.ts';
 import { openTransfers } from '../openTransfers.ts';
 import { everyCallFails } from './everyCallFails.ts';
-import type { Ask, Step } from './Journey.ts';
-import { button, payNewAlias, press, SOON, secondFactor, tab, write } from './steps.ts';
+import type { Ask } from './Journey.ts';
+import { askAgain, button, payNewAlias, press, SOON, secondFactor, tab, write } from './steps.ts';
 
 const tomorrow = addDays(dayOf(new Date()), 1);
 
@@ -27,12 +27,7 @@ everyCallFails('scheduled', {
 });
 
 const PAULA = 'Editar: Paula Ferreyra';
-/** Nobody folds it again: a list that didn't come offers another try in there. */
-const unfold: Step = {
-  at: (place) => place.locator('[data-testid=ScheduledTransfersSection][aria-expanded=false]'),
-  act: (found) => found.click(SOON),
-};
-const choosePaula = [button(PAULA), unfold];
+const choosePaula = [button(PAULA), askAgain, press('ScheduledTransfersSection')];
 const begin = (page: Page) => openTransfers(page, 'agendada');
 const list = (page: Page) => page.getByTestId('ScheduledTransfersSection').locator('..');
 const listed = (ask: Ask): Promise<ScheduledTransferRecord[]> => ask('programmable/transfer/history');

@@ -20,6 +20,12 @@ export const press = (testId: string): Step => ({
   act: (found) => found.click(SOON),
 });
 
+/** Comes before a step that unfolds something: that one would fold the link away again. */
+export const askAgain: Step = {
+  at: (place) => place.getByText(/^(Reintentar|Enviar otro)$/),
+  act: (found) => found.click(SOON),
+};
+
 export const write = (testId: string, text: string | ((bank: PracticeBank) => Promise<string>)): Step => ({
   at: (place) => place.getByTestId(testId),
   act: async (found, bank) => found.fill(typeof text === 'string' ? text : await text(bank), SOON),
