@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { fillLogin } from '../logIn.ts';
 import { askForAccount, giveAddress, mailedLink, typeNumber } from '../openAccount.ts';
 import { everyCallFails } from './everyCallFails.ts';
 import { button, form, press, SOON } from './steps.ts';
@@ -65,6 +66,21 @@ async function comeBack(page: Page) {
   await page.goto('/');
 }
 
+/** While the bank can't tell how long an opening keeps, none is offered to go on with: the applicant looks again. */
+const waitForOffer = (page: Page) =>
+  page
+    .getByTestId('ResumeOnboardingModal')
+    .waitFor({ timeout: 5000 })
+    .catch(() => page.goto('/'));
+
+/** A new customer whose first login has failed is left at the login. */
+async function goOnOrLogIn(page: Page) {
+  const isBegun = await page.evaluate(() => localStorage.getItem('OnboardingStep'));
+  await (isBegun
+    ? page.getByTestId('RootScreen.createAccount').click(SOON)
+    : fillLogin(page, 'anapaz', 'Segura2026'));
+}
+
 everyCallFails('opening, from the address to the end', {
   begin: comeBack,
   steps: [
@@ -81,7 +97,11 @@ everyCallFails('opening, from the address to the end', {
     { at: (place) => place.getByTestId('AddressInput.province'), act: (found) => giveAddress(found.page()) },
     button('Continuar'),
     button('Finalizar'), // of the page that asks to try later
-    press('RootScreen.createAccount'),
+    { at: (place) => place.getByTestId('PreOB.email'), act: (found) => waitForOffer(found.page()) },
+    {
+      at: (place) => place.getByTestId('LoginScreen.buttonLogin'),
+      act: (found) => goOnOrLogIn(found.page()),
+    },
   ],
-  end: (page) => page.getByText('¡Ya sos lumer!'),
+  end: (page) => page.getByText('¡Ya sos lumer!').or(page.getByTestId('AccountPage.ARS')),
 });
