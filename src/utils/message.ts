@@ -9,6 +9,8 @@ export type MessageHandle = {
     onPress?: () => void,
     singleButton?: boolean,
     actionText?: string,
+    /** Told once it is hidden, whatever hid it. */
+    onGone?: () => void,
   ): void;
   reset(): void;
   /** Hides the alert and runs no callback. */

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
+import { ask } from '@/utils/ask';
 import { Message } from '@/utils/message';
 import { noop } from '@/utils/noop';
 
@@ -59,4 +60,19 @@ test('close hides the alert and calls nobody', async () => {
   await gone();
   expect(screen.queryByText('Sesión vencida')).toBeNull();
   expect(callback).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['yes', true, () => press('Pagar')],
+  ['no', false, () => press('Cancelar')],
+  ['the end of the session', false, () => act(() => Message.current?.close())],
+  ['another alert in its place', false, () => show('Otra', '')],
+])('a question is answered by %s', async (_, expected, happen) => {
+  let answer: Promise<boolean> | undefined;
+  await act(async () => {
+    answer = ask({ title: '¿Pagás?', yes: 'Pagar' });
+  });
+  await happen();
+  await gone();
+  expect(await answer).toBe(expected);
 });

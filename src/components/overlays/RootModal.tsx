@@ -1,4 +1,4 @@
-import { useImperativeHandle, useState } from 'react';
+import { useEffect, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { MyButton } from '@/components/buttons/MyButton';
@@ -21,6 +21,7 @@ type Alert = {
   onPress: () => void;
   singleButton: boolean;
   actionText: string;
+  onGone: () => void;
 };
 
 /** Some callers pass a callback where a text belongs: it isn't shown. */
@@ -39,13 +40,16 @@ export function RootModal() {
       onPress = noop,
       singleButton = false,
       actionText = getText('ok'),
+      onGone = noop,
     ) {
       const texts = { title: onlyText(title), description: onlyText(description) };
-      setAlert({ ...texts, onClose, onPress, singleButton, actionText });
+      setAlert({ ...texts, onClose, onPress, singleButton, actionText, onGone });
     },
     reset: hide,
     close: hide,
   }));
+
+  useEffect(() => alert?.onGone, [alert]);
 
   function dismiss() {
     alert?.onClose();
