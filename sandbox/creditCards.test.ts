@@ -1,11 +1,13 @@
 import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
 
-import type { BankCreditCard } from '../src/services/CreditCardsService.types.ts';
+import type { BankCardMovement, BankCreditCard } from '../src/services/CreditCardsService.types.ts';
+import type { ModoCard } from '../src/services/ModoService.types.ts';
 import { creditCards } from './areas/creditCards.ts';
-import { addDays } from './frame/calendar.ts';
+import { addDays, momentOf } from './frame/calendar.ts';
 import { openBank } from './testing/openBank.ts';
 import { wordsIn } from './testing/wordsIn.ts';
+import { charge } from './wallet/charge.ts';
 
 const { current, customer, reset, daysLater, balance } = await openBank();
 beforeEach(reset);
@@ -165,6 +167,26 @@ test('a card names the next day on which it closes and the next on which it is d
   assert.equal((await cardsOf('porvencer'))[0]?.detail?.dueDate, current().clock.today());
   daysLater(1);
   assert.ok(((await cardsOf('porvencer'))[0]?.detail?.dueDate ?? '') > addDays(today, 25));
+});
+
+test('on the day a statement closes, the next part of a purchase is still to come', async () => {
+  const { token } = await statement('cierrahoy');
+  const owner = current().customer({ username: 'cierrahoy' });
+  const [{ number } = { number: '' }] = creditCards.of(current())(owner);
+  const card = { card_type: 'CREDIT', last_digits: number.slice(-4) } as ModoCard;
+  charge(current(), owner, { merchant: 'Kiosco', amount: 90_000, quantity: 3, card });
+  const runningParts = async () => {
+    const call = customer('cierrahoy');
+    const { notLiquidatedMovements } = await call('GET', `credit-cards/${token}/last-movements`);
+    const [{ detail } = {}] = await cardsOf('cierrahoy');
+    return [
+      notLiquidatedMovements.map(({ establishment }: BankCardMovement) => establishment),
+      detail?.consumptions?.[0]?.value,
+    ];
+  };
+  assert.deepEqual(await runningParts(), [[], 0]);
+  current().clock.set(momentOf(addDays(current().clock.today(), 1), 1));
+  assert.deepEqual(await runningParts(), [['Kiosco 02/03'], 300]);
 });
 
 test('who only waits for a card has no number, and who has just asked for one no statement', async () => {

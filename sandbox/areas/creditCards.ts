@@ -9,7 +9,7 @@ import type {
   PaymentReceiptEntry,
 } from '../../src/services/CreditCardsService.types.ts';
 import {
-  boughtAfter,
+  boughtBetween,
   type Card,
   closings,
   entryOf,
@@ -101,10 +101,11 @@ export const creditCards = area<PerCustomer<Card[]>>({
 
     [`GET ${BASE}/:token/last-movements`]: (call, of) => {
       const card = find(call, of(call.customer));
-      const [last = ''] = closings(card, call.bank.clock.today(), 1);
+      const today = call.bank.clock.today();
+      const [last = ''] = closings(card, today, 1);
       // A shop takes some days to settle what it sold.
-      const settled = addDays(call.bank.clock.today(), -3);
-      const latest = boughtAfter(card, last);
+      const settled = addDays(today, -3);
+      const latest = boughtBetween(card, last, today);
       return {
         liquidatedMovements: latest.filter(({ date }) => date <= settled).map(asMovement),
         notLiquidatedMovements: latest.filter(({ date }) => date > settled).map(asMovement),

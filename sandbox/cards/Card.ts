@@ -66,18 +66,18 @@ export function sumOf(items: readonly { currency: keyof Money; amount: number }[
   return sum;
 }
 
+const monthsOf = (day: string) => Number(day.slice(0, 4)) * 12 + Number(day.slice(5, 7));
+
 /** The closing days up to a day, the latest first. */
-export function closings(card: Card, today: string, count: number): string[] {
-  let next = 1;
-  while (addMonths(card.closingDay, next) <= today) next += 1;
-  return Array.from({ length: count }, (_, index) => addMonths(card.closingDay, next - 1 - index));
+export function closings({ closingDay }: Card, today: string, count: number): string[] {
+  const months = monthsOf(today) - monthsOf(closingDay);
+  const last = addMonths(closingDay, months) <= today ? months : months - 1;
+  return Array.from({ length: count }, (_, index) => addMonths(closingDay, last - index));
 }
 
 /** The closing days that have a statement: there is none from before the card was asked for. */
 export const statementDays = (card: Card, today: string) =>
   closings(card, today, 12).filter((closing) => closing >= (card.requestedOn ?? ''));
-
-const monthsOf = (day: string) => Number(day.slice(0, 4)) * 12 + Number(day.slice(5, 7));
 
 /** The closing so many months after another; not a month after it, where the months are of different length. */
 export const closingFrom = ({ closingDay }: Card, closing: string, months: number) =>
@@ -101,13 +101,14 @@ export function paidAfter(card: Card, closing: string) {
   return card.payments.filter(({ date }) => date >= closing && date < next);
 }
 
-/** What was bought from one closing until the next, the latest first. */
-export function boughtAfter(card: Card, closing: string) {
-  const next = closingFrom(card, closing, 1);
-  return card.purchases
-    .filter(({ date }) => date > closing && date <= next)
+/** What of a statement is paid. */
+export const paidOf = (card: Card, closing: string) => coveredBy(paidAfter(card, closing));
+
+/** What was bought after a closing and until a day, the latest first. */
+export const boughtBetween = ({ purchases }: Card, closing: string, until: string) =>
+  purchases
+    .filter(({ date }) => date > closing && date <= until)
     .sort((one, other) => other.date.localeCompare(one.date));
-}
 
 /** What a statement asks for: all that was ever bought, less all that was paid before it. */
 export function statementOf(card: Card, closing: string) {
@@ -115,7 +116,7 @@ export function statementOf(card: Card, closing: string) {
   const paid = coveredBy(card.payments.filter(({ date }) => date < closing));
   const balance = { ARS: bought.ARS - paid.ARS, USD: bought.USD - paid.USD };
   const total = { ARS: Math.max(0, balance.ARS), USD: Math.max(0, balance.USD) };
-  const purchases = boughtAfter(card, closingFrom(card, closing, -1));
+  const purchases = boughtBetween(card, closingFrom(card, closing, -1), closing);
   return { purchases, balance, total, minimum: Math.ceil(total.ARS * 0.08) };
 }
 
@@ -126,9 +127,9 @@ const both = ({ ARS, USD }: Money) => [amount(ARS, 'ARS'), amount(USD, 'USD')];
  * What was bought since a statement, paid of it, and is owed in all; and what there is to pay now: the rest of the
  * statement or, once that is paid, everything.
  */
-export function owed(card: Card, last: string): Record<'running' | 'paid' | 'all' | 'now', Money> {
-  const running = sumOf(boughtAfter(card, last));
-  const paid = coveredBy(paidAfter(card, last));
+export function owed(card: Card, last: string, today: string): Record<'running' | 'paid' | 'all' | 'now', Money> {
+  const running = sumOf(boughtBetween(card, last, today));
+  const paid = paidOf(card, last);
   const { balance } = statementOf(card, last);
   const rest = { ARS: balance.ARS - paid.ARS, USD: balance.USD - paid.USD };
   const all = { ARS: Math.max(0, rest.ARS + running.ARS), USD: Math.max(0, rest.USD + running.USD) };
@@ -154,8 +155,8 @@ export function entryOf(card: Card, today: string): BankCreditCard {
   const [last = today] = closings(card, today, 1);
   const next = closingFrom(card, last, 1);
   const { total, minimum } = statementOf(card, last);
-  const { running, paid, all, now } = owed(card, last);
-  const toCome = sumOf(card.purchases.filter(({ date }) => date > closingFrom(card, last, 1)));
+  const { running, paid, all, now } = owed(card, last, today);
+  const toCome = sumOf(card.purchases.filter(({ date }) => date > today));
   const used = all.ARS + all.USD * DOLLAR + toCome.ARS;
   const available = Math.max(0, limit - used);
   return {

@@ -9,9 +9,9 @@ import {
   closings,
   DOLLAR,
   dueDateOf,
-  owed,
   PAYMENT,
   type Payment,
+  paidOf,
   statementOf,
 } from './Card.ts';
 
@@ -37,14 +37,14 @@ export function pay({ ledger, clock }: Bank, card: Card, account: Account, amoun
 function coverDollars(card: Card, pesos: number, today: string) {
   const [last = ''] = closings(card, today, 1);
   const { total } = statementOf(card, last);
-  const { paid } = owed(card, last);
+  const paid = paidOf(card, last);
   const surplus = Math.max(0, pesos - Math.max(0, total.ARS - paid.ARS));
   const dollars = Math.min(Math.max(0, total.USD - paid.USD), Math.floor(surplus / DOLLAR));
   return { ARS: pesos - dollars * DOLLAR, USD: dollars };
 }
 
 const owesMinimum = (card: Card, statement: string) =>
-  owed(card, statement).paid.ARS < statementOf(card, statement).minimum;
+  paidOf(card, statement).ARS < statementOf(card, statement).minimum;
 
 /** From a statement to the next: the automatic debit pays on the due day, and somebody may fall into debt. */
 export function watchDueDates(bank: Bank, customer: Customer, card: Card) {
@@ -61,7 +61,7 @@ function debit(bank: Bank, customer: Customer, card: Card, statement: string) {
   const { paymentType, debitSize } = card.howPaid;
   if (paymentType !== 'AUTOMATIC_DEBIT' || card.stoppedFor === statement) return;
   const { total, minimum } = statementOf(card, statement);
-  const { paid } = owed(card, statement);
+  const paid = paidOf(card, statement);
   /** Whether there was enough for it. */
   const take = (currency: 'ARS' | 'USD', amount: number) => {
     const account = bank.ledger.of(customer.username).find((each) => each.currency === currency);
