@@ -102,6 +102,23 @@ test('an applicant becomes a customer, whose last steps may come twice until the
   assert.equal(await opening.step('POST', 'onboard'), 'ALREADY_CUSTOMER');
 });
 
+test('whatever their names, newcomers bank on accounts and aliases of their own', async () => {
+  for (const [username, number] of [
+    ['cliente2', '33444555'],
+    ['constructor', '33444556'],
+    ['cliente_3', '33444557'],
+  ]) {
+    const opening = await start(`${username}@correo.example`);
+    assert.equal(await fill(opening, { number }), undefined);
+    await opening.step('PUT', 'credentials', { username, password });
+    assert.equal(await opening.step('POST', 'onboard'), undefined);
+    assert.equal((await login(username ?? '')).username, username);
+  }
+  const aliases = current().ledger.accounts.map(({ alias }) => alias);
+  assert.equal(new Set(aliases).size, aliases.length);
+  for (const alias of aliases) assert.match(alias, /^[a-z\d.-]{6,20}$/);
+});
+
 test('a review ends with a mail that opens the account', async () => {
   const opening = await start();
   await app.request('/sandbox/flows', {

@@ -1,14 +1,15 @@
 import type { Atm, AtmDetail } from '../../src/services/AtmService.types.ts';
 import { area } from '../frame/area.ts';
 import { Refusal } from '../frame/Refusal.ts';
+import { table } from '../frame/table.ts';
 import { CITIES, STREETS } from '../places.ts';
 
-const BANKS: Record<string, string> = {
+const BANKS = table<string>({
   '994': 'Lumo',
   '101': 'Banco del Río',
   '102': 'Banco Andino',
   '103': 'Banco de la Costa',
-};
+});
 
 /** Degrees between two machines of a neighbourhood: some blocks. */
 const STEP = 0.006;

@@ -12,10 +12,11 @@ import type { Customer } from '../frame/Customer.ts';
 import { isCbu } from '../frame/cbu.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
 import { Refusal } from '../frame/Refusal.ts';
+import { table } from '../frame/table.ts';
 import { type Destination, findDestination } from '../transfers/directory.ts';
 
 /** Whom customers know from the first day, by CBU or alias. */
-const firstContacts: Record<string, string[]> = {
+const firstContacts = table<string[]>({
   cliente: [
     'paula.ferreyra',
     'paula.dolares',
@@ -27,7 +28,7 @@ const firstContacts: Record<string, string[]> = {
     'lucia.dolares',
   ],
   amigo: ['cliente.pesos.lumo'],
-};
+});
 
 /** The customers' address books. */
 export const contacts = area<PerCustomer<TransferContact[]>>({

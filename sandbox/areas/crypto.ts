@@ -23,6 +23,7 @@ import { documentOf } from '../frame/documentOf.ts';
 import { toCents, written } from '../frame/money.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
 import { Refusal } from '../frame/Refusal.ts';
+import { table } from '../frame/table.ts';
 
 type Coin = CryptoRate['symbol'];
 
@@ -48,13 +49,13 @@ const PESOS: Record<EnumPeriod, { most: number; since: (today: string) => string
 
 const HOUR = 3_600_000;
 /** A period goes by in so many steps. */
-const CHARTS: Record<string, [steps: number, every: number]> = {
+const CHARTS = table<[steps: number, every: number]>({
   DAILY: [24, HOUR],
   WEEKLY: [28, 6 * HOUR],
   MONTHLY: [30, 24 * HOUR],
   SEMESTLY: [26, 7 * 24 * HOUR],
   YEARLY: [52, 7 * 24 * HOUR],
-};
+});
 
 type Order = {
   kind: 'BUY' | 'SELL';

@@ -13,13 +13,14 @@ import { priceOn } from '../frame/dollarPrice.ts';
 import { checkReceiver, type Move } from '../frame/Ledger.ts';
 import { toCents } from '../frame/money.ts';
 import { Refusal } from '../frame/Refusal.ts';
+import { table } from '../frame/table.ts';
 import type { Investor, Tenure } from '../investments/Investor.ts';
 import { type MepTermType, purchasePrice, round, salePrice, wasOffered } from '../investments/prices.ts';
 import { checkRight } from '../investments/rightToInvest.ts';
 import { investmentAccount, operationOf } from './investmentAccount.ts';
 
 /** Customers who may buy only so much a month, in pesos. */
-const MONTHLY: Record<string, number> = { contope: 300_000 };
+const MONTHLY = table<number>({ contope: 300_000 });
 const CLOSED = 'marketClosed';
 const LARGEST = 20_000_000;
 const SMALLEST_USD = 10;

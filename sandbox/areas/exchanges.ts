@@ -10,12 +10,13 @@ import { type Account, checkReceiver } from '../frame/Ledger.ts';
 import { toCents } from '../frame/money.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
 import { Refusal } from '../frame/Refusal.ts';
+import { table } from '../frame/table.ts';
 
 /** Pesos for one unit, when the bank sells it and when it buys it. */
-const PRICES: Record<string, { sale: number; purchase: number }> = {
+const PRICES = table<{ sale: number; purchase: number }>({
   USD: { sale: 1465, purchase: 1415 },
   EUR: { sale: 1702, purchase: 1610 },
-};
+});
 
 const PURCHASE_TAXES: ExchangeTax[] = [
   { type: 'TAX_27541', percentage: 0 },

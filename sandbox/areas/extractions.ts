@@ -14,6 +14,7 @@ import type { Account } from '../frame/Ledger.ts';
 import { fromCents, toCents, written } from '../frame/money.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
 import { Refusal } from '../frame/Refusal.ts';
+import { table } from '../frame/table.ts';
 
 type CashFile = {
   contacts: ExtractionContact[];
@@ -33,9 +34,9 @@ const person = (name: string, lastName: string, documentNumber: string): Extract
 });
 
 /** Whom customers let take out cash from the first day. */
-const firstContacts: Record<string, ExtractionContact[]> = {
+const firstContacts = table<ExtractionContact[]>({
   cliente: [person('Paula', 'Ferreyra', '33456789'), person('Mario Antonio', 'Silva', '20987654')],
-};
+});
 
 /** Cash without a card: who may take it out, what was ordered, and the PIN for the machine. */
 export const extractions = area<PerCustomer<CashFile>>({

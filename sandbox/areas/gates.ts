@@ -1,5 +1,6 @@
 import { area } from '../frame/area.ts';
 import { Refusal } from '../frame/Refusal.ts';
+import { table } from '../frame/table.ts';
 
 /** The newest first; an app is as good as the first entry that is no newer than itself. */
 const VERSIONS = [
@@ -12,7 +13,7 @@ const isAsNewAs = (version: string, other: string) =>
   version.localeCompare(other, 'en', { numeric: true }) >= 0;
 
 /** Features that are open to everybody but these. */
-const NOT_LISTED: Record<string, string[]> = { MODO: ['sindolares'], DOC_IN_APP: ['amigo'] };
+const NOT_LISTED = table<string[]>({ MODO: ['sindolares'], DOC_IN_APP: ['amigo'] });
 
 /** Who may use the app, and what of it. */
 export const gates = area({

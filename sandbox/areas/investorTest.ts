@@ -7,8 +7,9 @@ import { area } from '../frame/area.ts';
 import { addMonths } from '../frame/calendar.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
 import { Refusal } from '../frame/Refusal.ts';
+import { table } from '../frame/table.ts';
 
-const PROFILES: Record<string, string> = {
+const PROFILES = table<string>({
   cliente: 'EXPLORADOR',
   amigo: 'CAUTELOSO',
   dolarbloqueado: 'AVENTURERO',
@@ -16,7 +17,7 @@ const PROFILES: Record<string, string> = {
   contope: 'CAUTELOSO',
   sincomprobar: 'CAUTELOSO',
   sindolares: 'CAUTELOSO',
-};
+});
 
 type Taken = { profile?: string; on: string };
 

@@ -9,8 +9,9 @@ import type { Call } from '../frame/Call.ts';
 import type { Customer } from '../frame/Customer.ts';
 import { documentOf } from '../frame/documentOf.ts';
 import { Refusal } from '../frame/Refusal.ts';
+import { table } from '../frame/table.ts';
 
-const GENERAL: Record<string, [title: string, ...paragraphs: string[]]> = {
+const GENERAL = table<[title: string, ...paragraphs: string[]]>({
   REFINANCING_TYC: [
     'Refinanciación: términos y condiciones',
     'La refinanciación reemplaza tu deuda por un préstamo en cuotas fijas y en pesos.',
@@ -31,7 +32,7 @@ const GENERAL: Record<string, [title: string, ...paragraphs: string[]]> = {
     'Este reglamento fija los objetivos, la política de inversión y los honorarios de cada fondo.',
     'Las suscripciones y los rescates se liquidan al valor de la cuotaparte del día.',
   ],
-};
+});
 
 const signed = ({ firstName, lastName, documentNumber }: Customer): [string, string][] => [
   ['Cliente', `${firstName} ${lastName}`],

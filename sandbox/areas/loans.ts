@@ -17,6 +17,7 @@ import { type Account, hasFunds, type Move } from '../frame/Ledger.ts';
 import { toCents, written } from '../frame/money.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
 import { Refusal } from '../frame/Refusal.ts';
+import { table } from '../frame/table.ts';
 import {
   type Debt,
   debtOf,
@@ -33,12 +34,12 @@ import { firstDebts } from '../loans/firstDebts.ts';
 import { simulationOf, stampTaxOf, TNA, yearly } from '../loans/terms.ts';
 
 /** What each customer may ask for, in pesos. Nobody else is offered a loan. */
-const OFFERS: Record<string, number> = {
+const OFFERS = table<number>({
   cliente: 2_500_000,
   prestamo: 800_000,
   saldado: 1_000_000,
   sinvalidar: 300_000,
-};
+});
 
 /** Who is offered better terms for what they can't pay. */
 const BEHIND = new Set(['refinancia']);

@@ -1,14 +1,15 @@
 import { area } from '../frame/area.ts';
 import type { Customer } from '../frame/Customer.ts';
 import { Refusal } from '../frame/Refusal.ts';
+import { table } from '../frame/table.ts';
 
 type Phone = { countryCode: string; areaCode: string; phoneNumber: string };
 type Start = Phone & { validationMethod: string };
 
-const SUBJECTS: Record<string, string> = {
+const SUBJECTS = table<string>({
   sms: 'Tu código de seguridad',
   call: 'Te llamamos para decirte tu código',
-};
+});
 
 /** The customer's own phone, and the code that proves it. */
 export const phone = area({

@@ -13,17 +13,18 @@ import { dayOf } from '../frame/calendar.ts';
 import { fromCents, toCents } from '../frame/money.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
 import { Refusal } from '../frame/Refusal.ts';
+import { table } from '../frame/table.ts';
 
 const BASE = 'api/v1/refill/telephony';
 const AMOUNTS = [1000, 1500, 2000, 3000, 5000, 10_000];
 
 /** The companies, each with the icon of its square logo. */
-const COMPANIES: Record<string, string> = {
+const COMPANIES = table<string>({
   Benteveo: 'bird',
   Calandria: 'tree',
   Hornero: 'house',
   Zorzal: 'waveform',
-};
+});
 /** A line that its company has cut off. */
 const CUT_OFF = '1100000000';
 
@@ -34,13 +35,13 @@ type PhonesFile = {
 };
 
 /** What customers saved before the first day. */
-const firstContacts: Record<string, PhoneTopUpContact[]> = {
+const firstContacts = table<PhoneTopUpContact[]>({
   cliente: [
     { phoneNumber: '1155550142', phoneOwnerFullName: 'Abuela Nelly', provider: 'Benteveo' },
     { phoneNumber: '1155550187', phoneOwnerFullName: 'Tomás Agüero', provider: 'Calandria' },
     { phoneNumber: '2215550163', provider: 'Hornero' },
   ],
-};
+});
 
 /** The loads of the past went to whom the customer still tops up. */
 function openFile({ username }: Customer, bank: Bank): PhonesFile {
@@ -60,7 +61,7 @@ function openFile({ username }: Customer, bank: Bank): PhonesFile {
 /** What is wrong with a number or its company, whoever it belongs to. */
 function check({ phoneNumber, provider }: Partial<PhoneTopUpContact>) {
   if (!/^\d{10}$/.test(phoneNumber ?? '')) throw new Refusal(422, 'INVALID_PHONE_NUMBER');
-  if (!Object.hasOwn(COMPANIES, provider ?? '')) throw new Refusal(422, 'INVALID_PROVIDER');
+  if (!COMPANIES[provider ?? '']) throw new Refusal(422, 'INVALID_PROVIDER');
 }
 
 /** Credit for mobile phones. */

@@ -15,6 +15,7 @@ import { timeOf } from '../frame/calendar.ts';
 import { fromCents, toCents } from '../frame/money.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
 import { Refusal } from '../frame/Refusal.ts';
+import { table } from '../frame/table.ts';
 import { CITIES, STREETS } from '../places.ts';
 
 const BASE = 'api/v1/sube';
@@ -32,12 +33,12 @@ type SubeFile = {
 };
 
 /** What customers saved before the first day. */
-const firstCards: Record<string, Required<SubeCard>[]> = {
+const firstCards = table<Required<SubeCard>[]>({
   cliente: [
     { id: '1', cardNumber: '6061268812345678', cardOwnerFullName: 'Lucía Ferreyra' },
     { id: '2', cardNumber: '6061268887654321', cardOwnerFullName: 'Abril Ferreyra' },
   ],
-};
+});
 
 const written = (moment: string) => moment.replace('T', ' ');
 

@@ -1,14 +1,15 @@
 import { area } from '../frame/area.ts';
 import { documentOf } from '../frame/documentOf.ts';
 import { Refusal } from '../frame/Refusal.ts';
+import { table } from '../frame/table.ts';
 
-const PRODUCTS: Record<string, string> = {
+const PRODUCTS = table<string>({
   CREDIT_CARD_NEW: 'Tarjeta de crédito',
   DEBIT_CARD_NEW: 'Tarjeta de débito',
   FIXED_TERM_NEW: 'Plazo fijo',
   LOAN_NEW: 'Préstamo personal',
   ONBOARDING_NEW: 'Apertura de cuenta',
-};
+});
 
 const textOf = (product: string) => `TÉRMINOS Y CONDICIONES: ${product.toUpperCase()}
 

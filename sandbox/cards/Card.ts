@@ -127,7 +127,11 @@ const both = ({ ARS, USD }: Money) => [amount(ARS, 'ARS'), amount(USD, 'USD')];
  * What was bought since a statement, paid of it, and is owed in all; and what there is to pay now: the rest of the
  * statement or, once that is paid, everything.
  */
-export function owed(card: Card, last: string, today: string): Record<'running' | 'paid' | 'all' | 'now', Money> {
+export function owed(
+  card: Card,
+  last: string,
+  today: string,
+): Record<'running' | 'paid' | 'all' | 'now', Money> {
   const running = sumOf(boughtBetween(card, last, today));
   const paid = paidOf(card, last);
   const { balance } = statementOf(card, last);

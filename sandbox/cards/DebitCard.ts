@@ -3,6 +3,7 @@ import { createHash } from 'node:crypto';
 import type { DebitCardLimit } from '../../src/services/DebitCardService.types.ts';
 import type { Customer } from '../frame/Customer.ts';
 import { addDays, addMonths } from '../frame/calendar.ts';
+import { table } from '../frame/table.ts';
 import { debitCardNumber } from './cardNumbers.ts';
 
 /** A debit card of the practice bank, virtual or made of plastic. */
@@ -30,14 +31,14 @@ const LIMITS: DebitCardLimit[] = [
 
 /** What is told of a customer's debit cards at the start. Everybody else has the virtual one of every new account. */
 type Story = 'plastic' | 'arrived' | 'plastic was reported' | 'reported too often';
-const stories: Readonly<Record<string, Story>> = {
+const stories = table<Story>({
   cliente: 'plastic',
   mejora: 'plastic',
   debito: 'plastic',
   recibida: 'arrived',
   robada: 'plastic was reported',
   denuncias: 'reported too often',
-};
+});
 
 type Kind = Pick<DebitCard, 'type' | 'status'>;
 

@@ -1,4 +1,5 @@
 import type { BankCreditCard } from '../../src/services/CreditCardsService.types.ts';
+import { table } from '../frame/table.ts';
 
 export type CardStory = {
   segment: BankCreditCard['segment'];
@@ -19,7 +20,7 @@ export type CardStory = {
 const inUse = { segment: 'STANDARD', status: 'APPROVED' } as const;
 
 /** By user name. The bank lists what it offers beside what the customer has. Nobody else has a credit card. */
-export const stories: Readonly<Record<string, readonly CardStory[]>> = {
+export const stories = table<readonly CardStory[]>({
   cliente: [{ segment: 'GOLD', status: 'APPROVED' }],
   oferta: [
     { segment: 'STANDARD', status: 'AVAILABLE' },
@@ -60,4 +61,4 @@ export const stories: Readonly<Record<string, readonly CardStory[]>> = {
     { segment: 'BLACK', status: 'PENDING_ACTIVATION', requestedDaysAgo: 4, isMissed: true },
     { ...inUse, buys: 'pesos' },
   ],
-};
+});

@@ -1,10 +1,11 @@
 import { Refusal } from '../frame/Refusal.ts';
+import { table } from '../frame/table.ts';
 
 const SHORTEST = 30;
 const LONGEST = 365;
 
 /** Percent a year, from so many days on. */
-const RATES: Record<string, [days: number, rate: number][]> = {
+const RATES = table<[days: number, rate: number][]>({
   ARS: [
     [30, 29],
     [60, 30],
@@ -18,7 +19,7 @@ const RATES: Record<string, [days: number, rate: number][]> = {
     [180, 1.5],
     [360, 2],
   ],
-};
+});
 
 /** What the bank pays for a deposit, all amounts in cents. */
 export function offer(capital: number, currency: string, term: number) {

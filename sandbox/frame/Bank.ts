@@ -25,7 +25,7 @@ export class Bank {
 
   readonly requests: LoggedRequest[] = [];
   readonly faults: Fault[] = [];
-  readonly events: TrackedEvents = {};
+  readonly events: TrackedEvents = Object.create(null);
   readonly #inboxes = new Map<Customer, InboxMessage[]>();
   /** By the last part of the short link: the long one. */
   readonly shortLinks = new Map<string, string>();

@@ -16,10 +16,17 @@ const BANK = '9940001';
 const NAMES = { ARS: 'pesos', USD: 'dolares', EUR: 'euros' };
 const SUB_ACCOUNTS = { ARS: '1', USD: '2', EUR: '3' };
 
-/** "amigo.pesos.lumo". An alias has 20 characters at most, and no underscore. */
-function aliasOf(username: string, currency: string) {
-  const end = `.${currency}.lumo`;
-  return username.replaceAll('_', '-').slice(0, 20 - end.length) + end;
+/**
+ * "amigo.pesos.lumo". An alias has 20 characters at most, and no underscore. Names that begin alike get a number, since
+ * money for an alias reaches whoever has it.
+ */
+function aliasOf({ accounts }: Ledger, username: string, currency: string) {
+  const isTaken = (wanted: string) => accounts.some(({ alias }) => alias.toLowerCase() === wanted);
+  for (let place = 1; ; place += 1) {
+    const end = `${place > 1 ? place : ''}.${currency}.lumo`;
+    const alias = username.replaceAll('_', '-').slice(0, 20 - end.length) + end;
+    if (!isTaken(alias)) return alias;
+  }
 }
 
 export function openAccounts(
@@ -36,7 +43,7 @@ export function openAccounts(
       subAccount,
       branch: '1',
       cbu: cbuOf(BANK, `${documentNumber.padStart(10, '0')}00${subAccount}`),
-      alias: aliasOf(username, NAMES[currency]),
+      alias: aliasOf(ledger, username, NAMES[currency]),
       currency,
       status: 'ACTIVE',
     });

@@ -1,5 +1,6 @@
 import type { Bank } from '../frame/Bank.ts';
 import { addDays, momentOf, nextBusinessDay } from '../frame/calendar.ts';
+import { table } from '../frame/table.ts';
 import type { Investor, Tenure } from './Investor.ts';
 
 const MINUTE = 60_000;
@@ -44,7 +45,7 @@ function everyState(bank: Bank): Tenure[] {
 }
 
 /** The dollars that some customers have on their way from the first day. */
-export const firstTenures: Record<string, (bank: Bank) => Investor['tenures']> = {
+export const firstTenures = table<(bank: Bank) => Investor['tenures']>({
   inversora: everyState,
   sincomprobar: (bank) => [bought(bank, 5, 220)],
-};
+});

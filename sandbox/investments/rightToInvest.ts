@@ -3,12 +3,13 @@ import { submissions } from '../areas/submissions.ts';
 import type { Bank } from '../frame/Bank.ts';
 import type { Customer } from '../frame/Customer.ts';
 import { Refusal } from '../frame/Refusal.ts';
+import { table } from '../frame/table.ts';
 
-const NOT_ENABLED: Record<string, string> = {
+const NOT_ENABLED = table<string>({
   sindolares: 'INSUFFICIENT_SOCIOECONOMIC_LEVEL',
   sincomprobar: 'INSUFFICIENT_SOCIOECONOMIC_LEVEL',
   sinvalidar: 'RECENTLY_ONBOARDED',
-};
+});
 
 /** Who is only short of documents may still have what they bought credited. */
 const MAY_ACCREDIT = ['INSUFFICIENT_SOCIOECONOMIC_LEVEL', 'IN_CERTIFICACION_NEGATIVA'];

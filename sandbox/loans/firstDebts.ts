@@ -1,10 +1,11 @@
 import { addDays, addMonths } from '../frame/calendar.ts';
+import { table } from '../frame/table.ts';
 import { type Debt, debtOf, settle } from './Debt.ts';
 
 type Story = { id: number; borrowed: number; dues: number; monthsAgo: number; paid: number };
 
 /** What customers owe, or owed, when the bank opens. The next due of each loan falls in ten days at most. */
-const STORIES: Record<string, Story[]> = {
+const STORIES = table<Story[]>({
   prestamo: [
     { id: 650_032, borrowed: 90_000, dues: 6, monthsAgo: 9, paid: 6 },
     { id: 700_101, borrowed: 600_000, dues: 12, monthsAgo: 4, paid: 3 },
@@ -12,7 +13,7 @@ const STORIES: Record<string, Story[]> = {
   saldado: [{ id: 640_218, borrowed: 250_000, dues: 6, monthsAgo: 8, paid: 6 }],
   // Two months behind.
   refinancia: [{ id: 680_077, borrowed: 420_000, dues: 12, monthsAgo: 7, paid: 4 }],
-};
+});
 
 /** The same day always tells the same debts. */
 export const firstDebts = (username: string, today: string): Debt[] =>

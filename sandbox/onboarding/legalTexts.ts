@@ -1,3 +1,5 @@
+import { table } from '../frame/table.ts';
+
 const page = (title: string, ...paragraphs: string[]) => `<!doctype html>
 <html lang="es"><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
 <style>body { margin: 16px; font: 14px/1.5 system-ui, sans-serif; color: #333 } h1 { font-size: 16px } p { margin: 0 0 12px }</style>
@@ -6,7 +8,7 @@ ${paragraphs.map((paragraph) => `<p>${paragraph}</p>`).join('\n')}
 </html>`;
 
 /** What an applicant reads before the bank asks for anything, by its type. */
-export const legalTexts: Record<string, string> = {
+export const legalTexts = table<string>({
   'init-app': page(
     'Términos y condiciones de la apertura',
     '<b>1. Qué aceptás.</b> Estas condiciones regulan el pedido de una caja de ahorro en pesos y otra en dólares desde la app de Lumo.',
@@ -23,4 +25,4 @@ export const legalTexts: Record<string, string> = {
     'La consulta sirve solo para comprobar que sos vos quien abre la cuenta. El Registro no recibe información sobre tus productos.',
     'Podés retirar el consentimiento cuando quieras. Sin él no podemos abrir una cuenta a distancia.',
   ),
-};
+});
