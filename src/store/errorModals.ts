@@ -1,13 +1,11 @@
-import type { DrawingName, PictureName } from '@/theme/drawings/DrawingName';
+import type { PictureName } from '@/theme/drawings/DrawingName';
 
 /** The global error sheet. What is absent takes the sheet's defaults. */
 export type ErrorModalState = {
   show: boolean;
   title?: string | undefined;
   subtitle?: string | undefined;
-  /** An image name, or a name of the drawings when `isDidi`. */
-  didi?: DrawingName | PictureName | undefined;
-  isDidi?: boolean | undefined;
+  didi?: PictureName | undefined;
   hasDidi?: boolean | undefined;
   buttonText?: string | undefined;
   /** Runs however the sheet is closed. */

@@ -3,22 +3,19 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
 import { AppPicture } from '@/components/drawings/AppPicture';
-import { Zivu } from '@/components/drawings/Zivu';
 import { Separator } from '@/components/layout/Separator';
 import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';
-import type { DrawingName, PictureName } from '@/theme/drawings/DrawingName';
+import type { PictureName } from '@/theme/drawings/DrawingName';
 import { FontSizes } from '@/theme/FontSizes';
 
 type Props = {
   label?: string | undefined;
   text?: string | undefined;
   children?: ReactNode;
-  /** A picture by name; a drawing by name when `showDidiComponent`. */
-  didi?: DrawingName | PictureName | undefined;
+  didi?: PictureName | undefined;
   didiWidth?: number | undefined;
   didiHeight?: number | undefined;
-  showDidiComponent?: boolean | undefined;
   onPress?: (() => void) | undefined;
   underlineFullWidth?: boolean | undefined;
   style?: StyleProp<ViewStyle>;
@@ -32,7 +29,6 @@ export function ListItem({
   didi,
   didiWidth = 24,
   didiHeight = 24,
-  showDidiComponent = false,
   onPress,
   underlineFullWidth = false,
   style,
@@ -44,12 +40,7 @@ export function ListItem({
         <TextView bold text={text} size={FontSizes.fontSubTitle} />
         {children}
       </View>
-      {didi && showDidiComponent ? (
-        <Zivu name={didi as DrawingName} size={didiWidth} color={Colors.mineShaft} />
-      ) : null}
-      {didi && !showDidiComponent ? (
-        <AppPicture name={didi as PictureName} width={didiWidth} height={didiHeight} />
-      ) : null}
+      {didi ? <AppPicture name={didi} width={didiWidth} height={didiHeight} /> : null}
     </>
   );
   const look = [styles.row, style];

@@ -2,14 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { MyButton } from '@/components/buttons/MyButton';
 import { AppPicture } from '@/components/drawings/AppPicture';
-import { Zivu } from '@/components/drawings/Zivu';
 import { BottomModalMultiple } from '@/components/modals/BottomModalMultiple';
 import { BodyText } from '@/components/texts/BodyText';
 import { Heading } from '@/components/texts/Heading';
 import { LinkText } from '@/components/texts/LinkText';
 import { getText } from '@/i18n/getText';
 import { useStore } from '@/store/useStore';
-import type { DrawingName, PictureName } from '@/theme/drawings/DrawingName';
 
 import { closeErrorModal } from './closeErrorModal';
 
@@ -21,7 +19,6 @@ export function RootBottomModal() {
     subtitle = getText('bottomModalError.subtitle'),
     didi = 'group_3',
     hasDidi = true,
-    isDidi = false,
     showGreyHeader = true,
     buttonText,
     onPressButton,
@@ -36,13 +33,9 @@ export function RootBottomModal() {
       testID="RootBottomModal"
     >
       <View role="alert" style={[styles.content, !showGreyHeader && styles.headless]}>
-        {hasDidi || isDidi ? (
-          <View style={[styles.didi, hasDidi && styles.didiBelowBar]}>
-            {isDidi ? (
-              <Zivu name={didi as DrawingName} size={40} />
-            ) : (
-              <AppPicture name={didi as PictureName} size={40} />
-            )}
+        {hasDidi ? (
+          <View style={styles.didi}>
+            <AppPicture name={didi} size={40} />
           </View>
         ) : null}
         <Heading align="center" text={title} />
@@ -77,8 +70,7 @@ export function RootBottomModal() {
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 16, paddingBottom: 24 },
   headless: { paddingTop: 24 },
-  didi: { alignItems: 'center', marginBottom: 12 },
-  didiBelowBar: { marginTop: 8 },
+  didi: { alignItems: 'center', marginTop: 8, marginBottom: 12 },
   near: { marginTop: 4 },
   apart: { marginTop: 8 },
   link: { marginTop: 4, paddingVertical: 12 },

@@ -67,13 +67,7 @@ export default function Section() {
       />
       <ListItem2 disabled chevron title="Sin saldo" subtitle="No disponible" onPress={count} />
       <ListItem2 subtitleRight="Sólo a la derecha" title="Sin subtítulo" />
-      <ListItem
-        label="Teléfono"
-        text="0800 123 4567"
-        didi="phoneCategory"
-        showDidiComponent
-        onPress={count}
-      />
+      <ListItem label="Teléfono" text="0800 123 4567" didi="phoneCategory" onPress={count} />
       <ListItem underlineFullWidth label="Correo" text="hola@lumo.example" didi="right" />
 
       <Tabs

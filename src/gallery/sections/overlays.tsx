@@ -40,7 +40,6 @@ const overlays = {
     title: 'No pudimos validar tu identidad',
     subtitle: 'Revisá que la foto del DNI sea nítida y esté completa, y volvé a intentarlo.',
     didi: 'errorGenerico',
-    isDidi: true,
     linkText: { text: 'Hablar con el banco', onPress: noop },
     buttonText: 'Aceptar',
   }),

@@ -32,6 +32,13 @@ test('every registered name has its drawing', () => {
   expect(wanted.filter((name) => !findPictogram('names', name)?.shapes.every(({ d }) => d))).toEqual([]);
 });
 
+test('a name alone tells the drawing, whoever is asked for it', () => {
+  expect(findPictogram('pictures', 'fixedTerm')).toBe(findPictogram('names', 'fixedTerm'));
+  expect(findPictogram('names', 'doc')).toBe(findPictogram('pictures', 'doc'));
+  expect(findPictogram('pictures', 'down')).not.toBe(findPictogram('names', 'down'));
+  expect(findPictogram('names', 'nobody')).toBeNull();
+});
+
 test('every illustration of the investor profiles and the crypto notes is there', () => {
   const profiles = ['cauteloso', 'explorador', 'aventurero'].flatMap((profile) =>
     ['Profile', 'Position', 'Card', 'CardImage'].map((part) => profile + part),

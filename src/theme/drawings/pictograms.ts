@@ -8,10 +8,16 @@ const tables: Record<keyof PictogramTable, Record<string, Pictogram>> = {
 const waiting = new Set<() => void>();
 let complete = false;
 
-/** The drawing of a name: `null` when there is none, `undefined` while that can't be told yet. */
+const other = { names: 'pictures', pictures: 'names' } as const;
+
+/**
+ * The drawing of a name: `null` when there is none, `undefined` while that can't be told yet. Few names stand in both
+ * groups; for all others it makes no difference who is asked.
+ */
 export function findPictogram(group: keyof PictogramTable, name: string): Pictogram | null | undefined {
   if (Object.hasOwn(tables[group], name)) return tables[group][name];
-  return complete ? null : undefined;
+  if (!complete) return undefined;
+  return Object.hasOwn(tables[other[group]], name) ? tables[other[group]][name] : null;
 }
 
 /** Lays the rest of the drawings over the first ones, and tells everybody who waits for one. */

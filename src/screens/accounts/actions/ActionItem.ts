@@ -1,9 +1,8 @@
-import type { DrawingName, PictureName } from '@/theme/drawings/DrawingName';
+import type { PictogramName } from '@/theme/drawings/DrawingName';
 
 /** A round button of an account page, or a row of its menu. */
 export type ActionItem = {
-  /** A name of the drawings; in a menu, a picture's unless `isDidi`. */
-  didi: DrawingName | PictureName;
+  didi: PictogramName;
   name: string;
   onPressItem: () => void;
   testID?: string;
@@ -11,5 +10,4 @@ export type ActionItem = {
   greenLabel?: string;
   /** Frames a round button. */
   didiHighlight?: boolean;
-  isDidi?: boolean;
 };

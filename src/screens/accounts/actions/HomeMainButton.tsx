@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { TextView, Touchable, Zivu } from '@/components';
 import { Colors } from '@/theme/Colors';
-import type { DrawingName } from '@/theme/drawings/DrawingName';
 import { FontSizes } from '@/theme/FontSizes';
 
 import type { ActionItem } from './ActionItem';
@@ -13,7 +12,7 @@ export function HomeMainButton({ item, marginTop = 0 }: { item: ActionItem; marg
   return (
     <Touchable onPress={onPressItem} style={[styles.button, { paddingTop: marginTop }]} testID={testID}>
       <View style={[styles.circle, didiHighlight && styles.frame]}>
-        <Zivu name={didi as DrawingName} size={32} stroke={Colors.white} />
+        <Zivu name={didi} size={32} stroke={Colors.white} />
       </View>
       <TextView align="center" size={FontSizes.eleven} color={Colors.white} text={name} />
       {greenLabel ? (

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AppPicture, ListItem2, Zivu } from '@/components';
+import { AppPicture, ListItem2 } from '@/components';
 import { Colors } from '@/theme/Colors';
-import type { DrawingName, PictureName } from '@/theme/drawings/DrawingName';
 
 import type { ActionItem } from './ActionItem';
 
@@ -11,12 +10,10 @@ type Props = {
   didiRight?: boolean;
   /** For what can't be taken back. */
   redColor?: boolean;
-  isDidi?: boolean;
 };
 
 /** A row of an account's menu. */
-export function MoreActionsItem({ item, didiRight = false, redColor = false, isDidi = item.isDidi }: Props) {
-  const color = redColor ? Colors.white : Colors.mineShaft;
+export function MoreActionsItem({ item, didiRight = false, redColor = false }: Props) {
   return (
     <ListItem2
       title={item.name}
@@ -26,11 +23,7 @@ export function MoreActionsItem({ item, didiRight = false, redColor = false, isD
       style={styles.row}
       left={
         <View style={[styles.tile, redColor && styles.red]}>
-          {isDidi ? (
-            <Zivu name={item.didi as DrawingName} size={27} stroke={color} />
-          ) : (
-            <AppPicture name={item.didi as PictureName} size={24} tintColor={color} />
-          )}
+          <AppPicture name={item.didi} size={24} tintColor={redColor ? Colors.white : Colors.mineShaft} />
         </View>
       }
     />

@@ -42,7 +42,6 @@ export function MoreActionsMenu({ account, visible, onClose }: Props) {
     },
     {
       didi: 'fixedTerm',
-      isDidi: true,
       name: getText('actions.createFixedTerm'),
       testID: 'MoreActionsButton.fixedTerm',
       onPressItem: () => navigate('FixedTermsStack', { screen: 'FixedTermsPendingsScreen', params }),

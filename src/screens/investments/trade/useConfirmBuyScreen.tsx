@@ -92,8 +92,6 @@ export function useConfirmBuyScreen({
       errorModal: {
         show: true,
         didi: 'yellowWarning',
-        isDidi: true,
-        hasDidi: false,
         title: getText('dolarMep.nseErrorTitle'),
         subtitle: getText('dolarMep.nseErrorSubtitle'),
         buttonText: getText('ok'),

@@ -38,7 +38,6 @@ export function ContactUs({ navigation, route }: ContactScreenProps<'ContactUs'>
       />
       <ListItem
         {...look}
-        showDidiComponent
         label={getText('help.contactUs.chat')}
         text={getText('help.contactUs.needHelp')}
         didi="chatUs"
