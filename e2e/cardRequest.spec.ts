@@ -88,7 +88,7 @@ test('the first card is requested, followed and activated, and another customer 
   await expect(page.getByText('¡Activaste tu tarjeta!')).toBeVisible();
 });
 
-test('a better card goes to a new address, which is stored once however often the request fails', async ({
+test('a better card goes to a new address, which is stored once and corrected in its place', async ({
   page,
   bank,
 }) => {
@@ -116,14 +116,29 @@ test('a better card goes to a new address, which is stored once however often th
   await goOn.click();
   await expect(page.getByText('Los Aromos 1482, La Plata, Buenos Aires')).toBeVisible();
 
+  const upgrade = { method: 'POST', path: 'api/v1/credit-cards/upgrade-tc' };
   await accept(page);
-  await bank.fault({ method: 'POST', path: 'api/v1/credit-cards/upgrade-tc', drop: true, carriedOut: true });
+  await bank.fault({ ...upgrade, status: 400 });
+  await confirm(page).click();
+  await expect(page.getByText('¡Ocurrió un error!')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.goBack();
+  await page.getByTestId('AddressInput.streetNumber').fill('1428');
+  await goOn.click();
+  await expect(page.getByText('Los Aromos 1428, La Plata, Buenos Aires')).toBeVisible();
+
+  await accept(page);
+  await bank.fault({ ...upgrade, drop: true, carriedOut: true });
   await confirm(page).click();
   await expect(page.getByText('No sabemos si tu operación se hizo')).toBeVisible();
   await page.keyboard.press('Escape');
   await confirm(page).click();
   await expect(page.getByText('¡Se realizó el pedido de tu tarjeta!')).toBeVisible();
-  expect(await requests(bank, 'api/v1/addresses')).toHaveLength(1);
+  const type = { addressType: 'LABORAL' };
+  expect(await requests(bank, 'api/v1/addresses')).toMatchObject([
+    { status: 200, body: { address: { ...type, gateNumber: '1428' } } },
+    { status: 200, body: { address: { ...type, gateNumber: '1482' } } },
+  ]);
 
   await openCard(page, 'mejora'); // the bank still offers what was asked for
   await expect(page.getByText(/^Consumos al/)).toBeVisible();

@@ -17,7 +17,7 @@ const openCard = (page: Page) => inFront(page.getByTestId('SmallDebitCard.button
 const sent = async (bank: PracticeBank, verb: string, path = 'api/v1/debit-cards') =>
   (await bank.requests(path)).filter(({ method }) => method === verb);
 
-test('a plastic card goes to a new address, which is stored once, and can be followed', async ({
+test('a plastic card goes to a new address, which is stored once, corrected in its place, and can be followed', async ({
   page,
   bank,
 }) => {
@@ -59,14 +59,22 @@ test('a plastic card goes to a new address, which is stored once, and can be fol
   await press(page, 'Confirmar');
   await expect(page.getByText('¡Ocurrió un error!')).toBeVisible();
   await page.keyboard.press('Escape');
+  await bank.fault({ method: 'POST', path: 'api/v1/debit-cards', status: 422 });
+  await press(page, 'Confirmar');
+  await expect(page.getByText('¡Ocurrió un error!')).toBeVisible();
+  await page.keyboard.press('Escape');
+  expect(await sent(bank, 'POST', 'api/v1/addresses')).toHaveLength(1);
+  await page.goBack();
+  await page.getByTestId('AddressComponent.zipCode').fill('5500');
+  await press(page, 'Continuar');
   await press(page, 'Confirmar');
   await expect(page.getByText('¡Se realizó el pedido de tu tarjeta!')).toBeVisible();
-  expect(await sent(bank, 'POST', 'api/v1/addresses')).toHaveLength(1);
+  expect(await sent(bank, 'POST', 'api/v1/addresses')).toHaveLength(2);
   await press(page, 'Finalizar');
   await page.getByTestId('CreditCardTabStack.TabButton').click();
   await openCard(page);
   await press(page, 'Seguir envío');
-  await expect(page.getByText(/^Se entregará en Belgrano 120, CP 5501/)).toBeVisible();
+  await expect(page.getByText(/^Se entregará en Belgrano 120, CP 5500/)).toBeVisible();
   await expect(page.getByText('Pedido recibido')).toBeVisible();
 });
 

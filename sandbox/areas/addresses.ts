@@ -56,9 +56,10 @@ export const addresses = area<PerCustomer<Address[]>>({
         throw new Refusal(400, 'BAD_REQUEST');
       const { addressType, street, gateNumber, floor, apartment, zipCode, province, location } = address;
       if (!street || !gateNumber || !zipCode || !province || !location) throw new Refusal(400, 'BAD_REQUEST');
-      if (known.some((each) => each.addressType === addressType))
-        throw new Refusal(409, 'ADDRESS_TYPE_TAKEN');
-      known.push({ addressType, street, gateNumber, floor, apartment, zipCode, province, location });
+      const same = known.findIndex((each) => each.addressType === addressType);
+      if (same === 0) throw new Refusal(409, 'ADDRESS_TYPE_TAKEN'); // a move needs a proof
+      const entered = { addressType, street, gateNumber, floor, apartment, zipCode, province, location };
+      known.splice(same < 0 ? known.length : same, 1, entered);
     },
   },
 });

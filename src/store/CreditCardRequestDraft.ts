@@ -16,6 +16,4 @@ export type CreditCardRequestDraft = {
   cardTypes?: BenefitSegment;
   paymentMethod?: RequestPaymentMethod;
   address?: KnownAddress | NewCardAddress;
-  /** The new address that the bank has taken already: a second one of its type would be refused. */
-  storedAddress?: NewCardAddress;
 };

@@ -1,4 +1,6 @@
 import { Events } from '@/constants/Events';
+import { AddressService } from '@/services/AddressService';
+import type { NewCardAddress } from '@/services/AddressService.types';
 import { Analytics } from '@/services/Analytics';
 import { CreditCardsService } from '@/services/CreditCardsService';
 import { ServiceError } from '@/services/http/ServiceError';
@@ -8,7 +10,8 @@ import { singleSender } from '@/services/singleSender';
 import type { CreditCardRequestDraft } from '@/store/CreditCardRequestDraft';
 import SessionStore from '@/store/SessionStore';
 
-import { addressKeeper } from './addressKeeper';
+import { keepAddress, settleAddress } from '../newAddress';
+import { taxIdentity } from '../taxIdentity';
 
 export type CardRequest = { draft: CreditCardRequestDraft; account: SavingAccount | undefined };
 
@@ -44,20 +47,25 @@ const sender = perSession(() =>
   singleSender<() => Promise<unknown>>({ send: (order) => order(), isRepeated: isInProcess }),
 );
 
+function keep(address: NewCardAddress): Promise<void> {
+  const { type, number } = taxIdentity();
+  const record = { ...address, addressType: address.addressType.type, zipCode: address.postalCode };
+  return keepAddress(record, () => AddressService.createAddress(type, number, address));
+}
+
 /** Asks the bank for the card of one confirmation, and stores its new address before. */
 export function cardRequester({ isUpgrade, saveAddress }: { isUpgrade: boolean; saveAddress: boolean }) {
-  const keepAddress = saveAddress ? addressKeeper() : undefined;
-
   return async function request(asked: CardRequest): Promise<void> {
     const { address } = asked.draft;
     try {
-      if (address && 'postalCode' in address) await keepAddress?.(address);
+      if (saveAddress && address && 'postalCode' in address) await keep(address);
     } catch (error) {
       Analytics.track(events.ERROR_SOLICITUD_TC_DOMICILIO_NUEVO);
       throw error;
     }
     try {
       await sender()(orderOf(asked, isUpgrade));
+      settleAddress();
     } catch (error) {
       Analytics.track(isUpgrade ? events.ERROR_UPGRADE_TC : events.ERROR_SOLICITUD_TC_ALTA);
       throw !isUpgrade && isInProcess(ServiceError.from(error)) ? new RequestInProcess() : error;

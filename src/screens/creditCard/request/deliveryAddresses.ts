@@ -2,12 +2,12 @@ import { AddressService } from '@/services/AddressService';
 import type { AddressType } from '@/services/AddressService.types';
 import type { KnownAddress } from '@/store/CreditCardRequestDraft';
 
+import { freeTypes } from '../newAddress';
 import { taxIdentity } from '../taxIdentity';
 import { addressTitle } from './addressTitle';
 
 type DeliveryAddresses = {
   addresses: readonly [KnownAddress, ...KnownAddress[]];
-  /** What a new address can be: the bank keeps one of each type. */
   freeTypes: AddressType[];
 };
 
@@ -23,6 +23,6 @@ export async function deliveryAddresses(types: readonly AddressType[]): Promise<
   if (!first) throw new Error('The customer has no address');
   return {
     addresses: [first, ...others],
-    freeTypes: types.filter(({ type: code }) => !stored.some(({ addressType }) => addressType === code)),
+    freeTypes: freeTypes(types, stored),
   };
 }

@@ -43,9 +43,7 @@ export function DebitCardRequestScreen() {
   }
   const openTerms = () =>
     void waitFor(DebitCardService.tycPhysicConstitute().then(openPdf).catch(showGenericError));
-  // An address that the bank has stored by now stands among those to choose from.
-  const isEntered = answer?.freeTypes.some(({ type }) => type === chosen?.address.addressType);
-  const goBack = () => setStep(step === CONFIRM && isEntered ? ENTER : CHOOSE);
+  const goBack = () => setStep(step === CONFIRM && chosen?.isNew ? ENTER : CHOOSE);
 
   return (
     <ContainerParent loading={loading || isBusy} testID="DebitCardRequestScreen">

@@ -1,6 +1,7 @@
 import { AddressService } from '@/services/AddressService';
 import type { AddressRecord, AddressType } from '@/services/AddressService.types';
 
+import { freeTypes } from '../../newAddress';
 import { taxIdentity } from '../../taxIdentity';
 
 export type KnownAddress = AddressRecord & {
@@ -18,6 +19,6 @@ export async function knownAddresses(): Promise<{ addresses: KnownAddress[]; fre
       ...address,
       addressDescription: types.find((each) => each.type === address.addressType)?.description,
     })),
-    freeTypes: types.filter((each) => !stored.some(({ addressType }) => addressType === each.type)),
+    freeTypes: freeTypes(types, stored),
   };
 }

@@ -13,35 +13,13 @@ import SessionStore from '@/store/SessionStore';
 import { showGenericError } from '@/store/showGenericError';
 import { navigationRef } from '@/utils/navigationRef';
 
-import { taxIdentity } from '../../taxIdentity';
+import { keepAddress, settleAddress } from '../../newAddress';
 
 export type DebitCardRequest = {
   address: AddressRecord;
   /** The customer has just entered it. */
   isNew: boolean;
 };
-
-/** Stores a new address before a card is sent there: once, whatever fails afterwards. */
-function addressKeeper() {
-  const { taxInfo } = SessionStore.user;
-  const { type, number } = taxIdentity();
-  const send = carefulSender<AddressRecord, AddressRecord>({
-    about: ({ addressType, street, gateNumber }) => ['address', addressType, street, gateNumber],
-    send: (address) => AddressService.createAddressDebit({ taxInfo }, address),
-    list: () => AddressService.getAddressByDocumentNumber(type, number),
-    nameOf: ({ addressType }) => addressType,
-    isSame: (known, { addressType, street, gateNumber }) =>
-      known.addressType === addressType && known.street === street && known.gateNumber === gateNumber,
-    refusals: [],
-  });
-  let stored = '';
-  return async (address: AddressRecord) => {
-    // Whoever went back and on again has left the same.
-    const written = JSON.stringify(address);
-    if (written !== stored) await send(address);
-    stored = written;
-  };
-}
 
 function showRequested() {
   showNewDoneScreen(navigationRef, {
@@ -58,7 +36,6 @@ function showRequested() {
 
 /** What "Confirmar" does: the bank makes one card, however often it is pressed. */
 export function requestOnce(account: SavingAccount) {
-  const keepAddress = addressKeeper();
   const send = carefulSender<AddressRecord, DebitCard>({
     about: () => ['ask for a debit card'],
     send: (address) => DebitCardService.createCard(account, address, SessionStore.user),
@@ -69,8 +46,11 @@ export function requestOnce(account: SavingAccount) {
   });
   return orderOnce<DebitCardRequest, unknown>({
     async send({ address, isNew }) {
-      if (isNew) await keepAddress(address);
-      return send(address);
+      const { user } = SessionStore;
+      if (isNew) await keepAddress(address, () => AddressService.createAddressDebit(user, address));
+      const card = await send(address);
+      settleAddress();
+      return card;
     },
     onRefused: showGenericError,
     onAccepted: showRequested,

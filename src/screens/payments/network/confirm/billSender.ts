@@ -14,9 +14,9 @@ import { paymentTicketOf } from '@/services/paymentTicketOf';
 import { getClient } from '@/services/pmc/getClient';
 import { prismaLogin } from '@/services/pmc/prismaLogin';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
+import { saveFirst } from '@/services/saveFirst';
 import type { PaymentTicketRequest } from '@/services/TemplateService.types';
 
-import { saveFirst } from '../../saved/saveFirst';
 import { subscribe } from '../subscribe';
 
 export type BillOrder = {

@@ -1,11 +1,11 @@
 import { carefulSender } from '@/services/carefulSender';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { saveFirst } from '@/services/saveFirst';
 import { TelephonyRefillService } from '@/services/TelephonyRefillService';
 import type { PhoneTopUpContact } from '@/services/TelephonyRefillService.types';
 import { storeHolder } from '@/store/storeHolder';
 import { numbered } from '@/utils/numbered';
 
-import { saveFirst } from '../../saved/saveFirst';
 import { contactSaver, TELEPHONY_ALREADY_EXIST } from './contactSaver';
 
 export type TopUp = { contact: PhoneTopUpContact; amount: number; account: SavingAccount };

@@ -3,9 +3,9 @@ import { changeSender } from '@/services/changeSender';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { SubeService } from '@/services/SubeService';
 import type { SubeCard, SubeChargeResult } from '@/services/SubeService.types';
+import { saveFirst } from '@/services/saveFirst';
 import { numbered } from '@/utils/numbered';
 
-import { saveFirst } from '../../saved/saveFirst';
 import { isSaved } from '../isSaved';
 
 export type SubeOrder = { card: SubeCard; amount: number; account: SavingAccount };
