@@ -8,7 +8,6 @@ import { exitApp } from '@/platform/exitApp';
 import { FlowStatusService } from '@/services/FlowStatusService';
 import { SessionTimeout } from '@/services/session/SessionTimeout';
 import SessionStore from '@/store/SessionStore';
-import { noop } from '@/utils/noop';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { timeout } from '@/utils/wait';
 
@@ -33,15 +32,8 @@ export class BaseScreen<
     this.onTokenRefreshListener?.();
   }
 
-  showMessage(
-    message: string,
-    title = getText('information'),
-    onClose: () => void = noop,
-    onPress?: () => void,
-    singleButton?: boolean,
-    actionText?: string,
-  ) {
-    showMessageInfo(message, title, onClose, onPress, singleButton, actionText);
+  showMessage(...word: Parameters<typeof showMessageInfo>) {
+    showMessageInfo(...word);
   }
 
   /** The stacks title their screens. */

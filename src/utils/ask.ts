@@ -6,10 +6,12 @@ type Question = {
   text?: string;
   /** The button that says yes, in the words of what it does. */
   yes?: string;
+  /** Offers no "Cancelar". Who only takes the question away still says no. */
+  withoutNo?: true;
 };
 
 /** Asks the customer, who says yes or no. Whatever takes the question away says no. */
-export const ask = ({ title, text, yes }: Question): Promise<boolean> =>
+export const ask = ({ title, text, yes, withoutNo }: Question): Promise<boolean> =>
   new Promise((answer) => {
     if (!Message.current) answer(false);
     Message.current?.show(
@@ -17,7 +19,7 @@ export const ask = ({ title, text, yes }: Question): Promise<boolean> =>
       text,
       noop,
       () => answer(true),
-      false,
+      withoutNo,
       yes,
       () => answer(false),
     );

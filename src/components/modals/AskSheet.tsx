@@ -15,7 +15,7 @@ type Props = {
   testID?: string;
 };
 
-/** Waits for an answer: it closes by its buttons alone. */
+/** A question in a sheet that closes by its buttons alone. New code asks by `ask`. */
 export const AskSheet = ({ show, title, text, button, onPress, onBack, testID }: Props) => (
   <BottomSheetModal show={show} backgroundColor={Colors.white}>
     <Notice title={title} text={text}>

@@ -1,5 +1,4 @@
 import type { FlowType } from '@/constants/FlowTypes';
-import { getText } from '@/i18n/getText';
 import { noop } from '@/utils/noop';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 
@@ -8,6 +7,6 @@ import { whyClosed } from './whyClosed';
 /** Whether the bank offers a feature now. If not, the customer is told why, and `onClose` follows. */
 export async function isOffered(flowType: FlowType, onClose: () => void = noop): Promise<boolean> {
   const notice = await whyClosed(flowType);
-  if (notice) showMessageInfo(notice.body, notice.title, onClose, onClose, true, getText('ok'));
+  if (notice) showMessageInfo(notice.body, notice.title, onClose);
   return !notice;
 }

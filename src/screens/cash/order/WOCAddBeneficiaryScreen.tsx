@@ -4,8 +4,7 @@ import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { BorderRadiusCard, ContainerParent, Heading, MyButton, TextInput } from '@/components';
 import { modalsGone } from '@/components/modals/openModals';
 import { getText } from '@/i18n/getText';
-import { noop } from '@/utils/noop';
-import { showMessageInfo } from '@/utils/showMessageInfo';
+import { ask } from '@/utils/ask';
 import { removeNumbers } from '@/utils/texts';
 import { validateEmail } from '@/utils/validators';
 
@@ -32,21 +31,18 @@ export function WOCAddBeneficiaryScreen({ navigation, route }: WOCScreenProps<'W
   const [name, lastName] = [typed.firstName.trim(), typed.lastName.trim()];
   const isComplete = name && lastName && dni.length === DNI_LENGTH && validateEmail(email);
 
-  async function goOn() {
+  async function explain() {
+    Keyboard.dismiss();
+    const isReady = await ask({
+      title: getText('WOC.howToExtract'),
+      text: getText('WOC.extractionInfo'),
+      yes: getText('WOC.ready'),
+      withoutNo: true,
+    });
+    if (!isReady) return;
     const beneficiary = { name, lastName, documentNumber: dni, documentType: 'DNI', email, active: true };
     await modalsGone();
     navigation.navigate('WOCMoneyInputScreen', { beneficiary, account, saveBeneficiary: true });
-  }
-  function explain() {
-    Keyboard.dismiss();
-    showMessageInfo(
-      getText('WOC.extractionInfo'),
-      getText('WOC.howToExtract'),
-      noop,
-      () => void goOn(),
-      true,
-      getText('WOC.ready'),
-    );
   }
 
   return (
@@ -72,7 +68,7 @@ export function WOCAddBeneficiaryScreen({ navigation, route }: WOCScreenProps<'W
           <MyButton
             label={getText('continue')}
             disabled={!isComplete}
-            onPressButton={explain}
+            onPressButton={() => void explain()}
             testID="WOCAddBeneficiaryScreen.continue"
           />
         </View>

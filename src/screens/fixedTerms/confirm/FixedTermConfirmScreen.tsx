@@ -44,7 +44,7 @@ export function FixedTermConfirmScreen({
       : getText('fixedTerms.pendings.insufficientFounds');
     // Back to where the amount still stands as it was typed.
     const change = () => navigation.pop(2);
-    showMessageInfo(text, undefined, change, change, true, getText('fixedTerms.pendings.changeAmount'));
+    showMessageInfo(text, undefined, change, getText('fixedTerms.pendings.changeAmount'));
   }
 
   const operate = (secondFactor: SecondFactorToken | null) => waitFor(constitute(secondFactor, fixedTerm));

@@ -71,7 +71,7 @@ export default function PreOBStepEnterEmailScreen() {
           params: { currentMail: email },
         });
     } catch (error) {
-      showStartError(error, () => navigation.navigate('RootStack', { screen: 'LoginScreen' }));
+      void showStartError(error, () => navigation.navigate('RootStack', { screen: 'LoginScreen' }));
     }
     setEmail('');
   }

@@ -2,8 +2,7 @@ import { UserErrorCode } from '@/constants/serverCodes';
 import { getText, type TextKey } from '@/i18n/getText';
 import { ServiceError } from '@/services/http/ServiceError';
 import { showGenericError } from '@/store/showGenericError';
-import { noop } from '@/utils/noop';
-import { showMessageInfo } from '@/utils/showMessageInfo';
+import { ask } from '@/utils/ask';
 
 const REASONS: Readonly<Record<string, TextKey>> = {
   [UserErrorCode.MAILALREADYONBOARDED]: 'OB.mailAlreadyOnboarded',
@@ -13,10 +12,10 @@ const REASONS: Readonly<Record<string, TextKey>> = {
 };
 
 /** Why the bank starts no opening for an address. Whoever banks here already is led to the login. */
-export function showStartError(error: unknown, goToLogin: () => void): void {
+export async function showStartError(error: unknown, goToLogin: () => void): Promise<void> {
   const code = ServiceError.from(error).error.message;
   const reason = REASONS[code];
-  const onPress = code === UserErrorCode.MAILALREADYONBOARDED ? goToLogin : noop;
-  if (reason) showMessageInfo('', getText(reason), noop, onPress, true);
-  else showGenericError();
+  if (!reason) return showGenericError();
+  const isRead = await ask({ title: getText(reason), withoutNo: true });
+  if (isRead && code === UserErrorCode.MAILALREADYONBOARDED) goToLogin();
 }

@@ -44,7 +44,7 @@ export function ContactDetailsScreen({ navigation, route }: TransferScreenProps<
   const description = contact.descriptionName?.trim() ?? '';
 
   async function remove(account: ContactSubAccount) {
-    const isDeleted = await waitFor(deleteAccount(account));
+    const isDeleted = (await askToDelete(account)) && (await waitFor(deleteAccount(account)));
     if (isDeleted && contact.subAccounts.length === 1) backFrom(navigation)();
   }
   const describe = changeDescription(contact, () => {
@@ -82,7 +82,7 @@ export function ContactDetailsScreen({ navigation, route }: TransferScreenProps<
                 key={account.token}
                 account={account}
                 onPress={() => setDestination(account)}
-                onDelete={() => askToDelete(account, () => void remove(account))}
+                onDelete={() => void remove(account)}
               />
             ))
           )}

@@ -5,10 +5,9 @@ import type { ConfirmScreenData } from '@/navigation/confirm/ConfirmScreen.types
 import type { ContactCheck, ContactInfo } from '@/services/ContactsService.types';
 import { ServiceError } from '@/services/http/ServiceError';
 import { showGenericError } from '@/store/showGenericError';
+import { ask } from '@/utils/ask';
 import EventBus from '@/utils/EventBus';
 import { isCBU } from '@/utils/isCBU';
-import { noop } from '@/utils/noop';
-import { showMessageInfo } from '@/utils/showMessageInfo';
 import { capitalizeWords } from '@/utils/texts';
 
 import { ContactHead } from '../contacts/ContactHead';
@@ -24,6 +23,16 @@ type Confirmation = ContactCheck & {
   mode: NewBeneficiaryModes;
   navigation: TransferNavigation;
 };
+
+async function leadToContacts(navigation: TransferNavigation) {
+  const goesOn = await ask({
+    title: getText('information'),
+    text: getText('contact.alreadyExistsContact'),
+    yes: getText('next'),
+    withoutNo: true,
+  });
+  if (goesOn) navigation.navigate('TransfersHomeScreen');
+}
 
 /** What the confirmation shows of a new contact, and what it does once the customer has confirmed. */
 export function newContactConfirmation({ mode, navigation, ...typed }: Confirmation): ConfirmScreenData {
@@ -44,16 +53,8 @@ export function newContactConfirmation({ mode, navigation, ...typed }: Confirmat
       withSecondFactor: false,
       send: (_, { descriptionName }) => save({ ...typed, descriptionName: String(descriptionName ?? '') }),
       onRefused(error) {
-        if (ServiceError.from(error).code !== ALREADY_SAVED) return showGenericError();
-        const leave = () => navigation.navigate('TransfersHomeScreen');
-        showMessageInfo(
-          getText('contact.alreadyExistsContact'),
-          undefined,
-          noop,
-          leave,
-          true,
-          getText('next'),
-        );
+        if (ServiceError.from(error).code === ALREADY_SAVED) void leadToContacts(navigation);
+        else showGenericError();
       },
       onAccepted(contact) {
         const draft = draftTo(destinationOfNewContact({ beneficiary, contact, text }));

@@ -25,7 +25,7 @@ async function loadLists() {
 /** In words of its own when not, whatever the bank's are. */
 async function isOpen(leave: () => void): Promise<boolean> {
   const notice = await whyClosed(FlowTypes.CHARGE_PHONE);
-  if (notice) showMessageInfo('', getText('chargePhone.warningLabel'), leave, leave, true, getText('ok'));
+  if (notice) showMessageInfo('', getText('chargePhone.warningLabel'), leave);
   return !notice;
 }
 

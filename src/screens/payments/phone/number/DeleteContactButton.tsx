@@ -9,8 +9,7 @@ import type { PhoneTopUpContact } from '@/services/TelephonyRefillService.types'
 import { showGenericError } from '@/store/showGenericError';
 import { whileSpinning } from '@/store/whileSpinning';
 import { Colors } from '@/theme/Colors';
-import { noop } from '@/utils/noop';
-import { showMessageInfo } from '@/utils/showMessageInfo';
+import { ask } from '@/utils/ask';
 
 import { findSavedNumber } from '../findSavedNumber';
 
@@ -29,18 +28,13 @@ export function DeleteContactButton({ contact }: { contact: PhoneTopUpContact })
     }),
   );
 
-  const ask = () =>
-    showMessageInfo(
-      '',
-      getText('chargePhone.eraseContactMessage'),
-      noop,
-      () => void whileSpinning(order(contact)),
-      false,
-      label,
-    );
+  async function remove() {
+    const isSure = await ask({ title: getText('chargePhone.eraseContactMessage'), yes: label });
+    if (isSure) await whileSpinning(order(contact));
+  }
 
   return (
-    <Touchable accessibilityLabel={label} onPress={ask} style={{ padding: 12 }}>
+    <Touchable accessibilityLabel={label} onPress={() => void remove()} style={{ padding: 12 }}>
       <AppPicture name="trash_black" tintColor={Colors.white} />
     </Touchable>
   );

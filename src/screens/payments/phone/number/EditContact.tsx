@@ -6,8 +6,7 @@ import { useSheets } from '@/components/modals/useSheets';
 import { getText } from '@/i18n/getText';
 import { backFrom } from '@/navigation/backFrom';
 import { Colors } from '@/theme/Colors';
-import { noop } from '@/utils/noop';
-import { showMessageInfo } from '@/utils/showMessageInfo';
+import { ask } from '@/utils/ask';
 import { useLoading } from '@/utils/useLoading';
 
 import type { ChargePhoneScreenProps } from '../ChargePhoneStackParams';
@@ -29,16 +28,12 @@ export function EditContact({ navigation, route }: ChargePhoneScreenProps<'EditC
     provider: newProvider ?? contact.provider,
   };
 
-  function ask() {
-    const yes = getText('chargePhone.yesLabel');
-    showMessageInfo(
-      '',
-      getText('chargePhone.saveChangesMessage'),
-      noop,
-      () => void waitFor(order(edited)),
-      false,
-      yes,
-    );
+  async function save() {
+    const question = {
+      title: getText('chargePhone.saveChangesMessage'),
+      yes: getText('chargePhone.yesLabel'),
+    };
+    if (await ask(question)) await waitFor(order(edited));
   }
   function chooseProvider(provider: string) {
     navigation.setParams({ newProvider: provider });
@@ -53,7 +48,7 @@ export function EditContact({ navigation, route }: ChargePhoneScreenProps<'EditC
           <MyButton
             label={getText('chargePhone.modifyLabel')}
             disabled={!isContactChanged(contact, edited)}
-            onPressButton={ask}
+            onPressButton={() => void save()}
           />
         }
         testID="EditContact"

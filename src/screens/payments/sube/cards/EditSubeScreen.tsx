@@ -7,9 +7,8 @@ import type { SubeCard } from '@/services/SubeService.types';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';
+import { ask } from '@/utils/ask';
 import Formatter from '@/utils/Formatter';
-import { noop } from '@/utils/noop';
-import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useLoading } from '@/utils/useLoading';
 
 import type { SubeScreenProps } from '../SubeStackParams';
@@ -22,15 +21,13 @@ export function EditSubeScreen({ navigation }: SubeScreenProps<'EditSubeScreen'>
   const removal = useLoading();
 
   const goOn = () => cards?.length === 1 && backFrom(navigation)();
-  function ask(card: SubeCard) {
-    showMessageInfo(
-      getText('sube.subeCardNumber', { card: Formatter.maskSube(card.cardNumber) }),
-      getText('sube.deleteCardMessage', { card: card.cardOwnerFullName }),
-      noop,
-      () => void removal.waitFor(removeCard(card, goOn)),
-      false,
-      getText('sube.deleteLabel'),
-    );
+  async function remove(card: SubeCard) {
+    const isSure = await ask({
+      title: getText('sube.deleteCardMessage', { card: card.cardOwnerFullName }),
+      text: getText('sube.subeCardNumber', { card: Formatter.maskSube(card.cardNumber) }),
+      yes: getText('sube.deleteLabel'),
+    });
+    if (isSure) await removal.waitFor(removeCard(card, goOn));
   }
 
   return (
@@ -44,7 +41,7 @@ export function EditSubeScreen({ navigation }: SubeScreenProps<'EditSubeScreen'>
               subtitle={Formatter.maskSube(card.cardNumber)}
               subtitleStyle={styles.number}
               right={<AppPicture name="close" size={14} />}
-              onPress={() => ask(card)}
+              onPress={() => void remove(card)}
               style={GlobalStyles.card}
             />
           ))}
