@@ -57,6 +57,45 @@ test('an app that Android builds anew begins without the session', async ({ bank
   await expectNobodyIn(phone, bank);
 });
 
+for (const [event, happen] of [
+  ['Android builds the app anew', (phone) => phone.rebuild()],
+  ['a link to a new password opens', (phone) => phone.openLink('lumonet://user/password/recovery/x')],
+] satisfies [string, (phone: Phone) => void][])
+  test(`a login that the bank answers after ${event} lets nobody in`, async ({ bank }) => {
+    const phone = new Phone(bank.url);
+    await bank.fault({ path: 'api/v1/user/login', delayMs: 1500 });
+    await phone.logIn();
+    await expect.poll(() => phone.modal()).toBeDefined();
+    happen(phone);
+    await expectNobodyIn(phone, bank);
+  });
+
+test('a link that comes while the home is being prepared opens there, once', async ({ bank }) => {
+  const phone = new Phone(bank.url);
+  await bank.fault({ path: 'api/v1/account/products', delayMs: 900 });
+  await phone.logIn();
+  await expect.poll(() => bank.requests('api/v1/user/phone')).toHaveLength(1);
+  phone.openLink('https://links.lumonet.example/datos-usuario');
+  await phone.find('PersonalDataScreen');
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  expect(phone.texts().filter((text) => text === 'Mis datos')).toHaveLength(1);
+  phone.switchOff();
+  expect(phone.crashes).toEqual([]);
+});
+
+test('the link of a push message opens after one login, not after the next', async ({ bank }) => {
+  const phone = new Phone(bank.url);
+  phone.openMessage(TRANSFERS);
+  await phone.logIn();
+  await phone.find('Nueva transferencia');
+  phone.rebuild();
+  await logIn(phone);
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  expect(phone.texts()).not.toContain('Nueva transferencia');
+  phone.switchOff();
+  expect(phone.crashes).toEqual([]);
+});
+
 test('a link leaves no sheet over its page, and calls off what the sheet asked for', async ({ bank }) => {
   const phone = new Phone(bank.url);
   await logIn(phone);

@@ -5,7 +5,7 @@ import { FocusAwareStatusBar } from '@/components/layout/FocusAwareStatusBar';
 import { createTopTabs } from '@/navigation/createTopTabs';
 import { RootHeader } from '@/navigation/RootHeader';
 import { LoginScreen } from '@/screens/session/LoginScreen';
-import { endOpenSession } from '@/services/session/endOpenSession';
+import { startAtLogin } from '@/services/session/startAtLogin';
 import { Colors } from '@/theme/Colors';
 
 import { openingTab } from './openingTab';
@@ -14,7 +14,7 @@ const Tab = createTopTabs();
 
 /** Where the app starts, and where every session ends: the way in, beside it the way to become a customer. */
 export function RootStack() {
-  useFocusEffect(endOpenSession); // whatever led here
+  useFocusEffect(startAtLogin); // whatever led here
   return (
     <View style={styles.page}>
       <FocusAwareStatusBar />

@@ -4,7 +4,9 @@ import { closeModals } from '@/components/modals/openModals';
 import { DYNAMIC_LYNKS_HOST, DYNAMIC_LYNKS_HOST_DEV } from '@/constants/config';
 import type { RootStackParams } from '@/navigation/RootStackParams';
 import { onLink } from '@/platform/links';
+import { endSession } from '@/services/session/endSession';
 import SessionStore from '@/store/SessionStore';
+import { storeHolder } from '@/store/storeHolder';
 
 const prefixes = [DYNAMIC_LYNKS_HOST, DYNAMIC_LYNKS_HOST_DEV, 'lumonet://user'];
 
@@ -26,10 +28,13 @@ const opensScreen = (url: string) =>
 export const AppLinkingConfig: LinkingOptions<RootStackParams> = {
   prefixes,
   config,
-  /** What a customer has open over the page leaves first. */
+  /** What a customer has open over the page leaves first. Who is still logging in has turned to the link instead. */
   subscribe: (open) =>
     onLink((url) => {
-      if (!SessionStore.user.token) open(url);
-      else if (opensScreen(url)) void closeModals().then((isFree) => isFree && open(url));
+      const isLoggingIn = storeHolder.current?.getState().app.videoLoader;
+      if (!isLoggingIn && !SessionStore.user.token) return open(url);
+      if (!opensScreen(url)) return;
+      if (isLoggingIn) endSession();
+      void closeModals().then((isFree) => isFree && open(url));
     }),
 };

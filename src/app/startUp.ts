@@ -10,10 +10,11 @@ import { setBackgroundHandler } from '@/platform/push';
 import * as storage from '@/platform/storage';
 import { Analytics } from '@/services/Analytics';
 import RemoteConfig from '@/services/RemoteConfig';
-import { endOpenSession } from '@/services/session/endOpenSession';
+import { startAtLogin } from '@/services/session/startAtLogin';
 import { TooltipService } from '@/services/TooltipService';
 import type { DeepLinkEntry } from '@/store/DeepLinkEntry';
 import SessionStore, { restoreStorage } from '@/store/SessionStore';
+import { storeHolder } from '@/store/storeHolder';
 import { navigationRef } from '@/utils/navigationRef';
 import { noop } from '@/utils/noop';
 
@@ -27,14 +28,16 @@ export async function handleIncomingLink(url?: string): Promise<DeepLinkEntry | 
   const entry = await DeepLinks.resolveDeepLink(url);
   const closed = await storage.getItem(IsCloseSession);
   if (entry && closed === 'false' && SessionStore.user.token && (await closeModals())) {
-    DeepLinks.navigateWithDeepLink(entry, navigationRef);
+    // The home has followed it already if it opened meanwhile.
+    const waiting = storeHolder.current?.getState().app.deepLink;
+    if (waiting === entry) DeepLinks.navigateWithDeepLink(entry, navigationRef);
   }
   return entry;
 }
 
 /** What runs beside the first screen, in this order. Nobody waits for it, and a step that fails ends it. */
 export async function startUp(): Promise<void> {
-  endOpenSession(); // Android may have built its side of the app anew, over a link to an opening perhaps
+  startAtLogin(); // Android may have built its side of the app anew, over a link to an opening perhaps
   forgetPhotos().catch(noop); // left by an opening that was killed
   Analytics.setEngagementService(engagement);
   RemoteConfig.setEngagementService(engagement);

@@ -46,10 +46,11 @@ export function setBackgroundHandler(handler: (message: unknown) => void = () =>
   });
 }
 
-/** The link of the message that the customer opened the app with, if it carried one. */
+/** The link of the message that the customer opened the app with, if it carried one. It is told once. */
 export function openingLink(): string | undefined {
   try {
     const link = Notifications.getLastNotificationResponse()?.notification.request.content.data?.link;
+    Notifications.clearLastNotificationResponse(); // else it would open again when Android builds the app anew
     return typeof link === 'string' ? link : undefined;
   } catch {
     return undefined;

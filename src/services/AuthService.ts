@@ -16,6 +16,7 @@ import type * as T from './AuthService.types';
 import { HttpClient } from './http/HttpClient';
 import { loanProofs } from './loanProofs';
 import { SecurePhoneService } from './SecurePhoneService';
+import { awaitedLogin } from './session/awaitedLogin';
 import { expireToken } from './session/expireToken';
 import { leaveSession } from './session/leaveSession';
 import { SessionTimeout } from './session/SessionTimeout';
@@ -61,17 +62,27 @@ let stopListening = noop;
 
 /** The customer's credentials: login, its end, the biometric key, and the way back in for who forgot them. */
 export const AuthService = {
-  /** After a failure nobody is logged in, however far it came. */
-  async login({ userName, password, signature }: T.LoginCredentials): Promise<T.User> {
+  /**
+   * After a failure nobody is logged in, however far it came. It fails, too, when nobody waits for it any more: a token
+   * that comes then opens nothing, and the bank takes it back.
+   */
+  async login(
+    { userName, password, signature }: T.LoginCredentials,
+    isAwaited = awaitedLogin(),
+  ): Promise<T.User> {
     SessionTimeout.stop(); // the last session's must not end this one
     await AuthService.closeSession();
     const user = userOf(
       await AuthService.lumonetLogin({ userName, password: password && sha512(password), signature }),
     );
+    if (!isAwaited()) {
+      expireToken(user.token, user.taxInfo.docId).catch(noop);
+      throw new Error('The login was called off');
+    }
     try {
       await AuthService.saveUser(user);
     } catch (error) {
-      AuthService.leave();
+      if (isAwaited()) AuthService.leave();
       throw error;
     }
     identify(user);

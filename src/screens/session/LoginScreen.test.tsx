@@ -1,10 +1,11 @@
-import { configure, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, configure, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { RootBottomModal } from '@/components/overlays/RootBottomModal';
 import { biometricUserNameKey, userNameKey } from '@/constants/storageKeys';
 import * as storage from '@/platform/storage';
 import { Request } from '@/services/http/Request';
 import { ServiceError } from '@/services/http/ServiceError';
+import { callOffLogin } from '@/services/session/awaitedLogin';
 import { SessionTimeout } from '@/services/session/SessionTimeout';
 import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
@@ -199,6 +200,21 @@ test('who logs in before the bank has refused this device stays out, under its r
   refuse(failure(1010));
   await screen.findByText('Error al iniciar sesión');
   await waitFor(() => expect(app()?.videoLoader).toBe(false));
+  expect(paths()).not.toContain('user/login');
+});
+
+test('a login whose page has given way to a new one is never sent', async () => {
+  let judge: (answer: object) => void = noop;
+  answers['/validate'] = [
+    new Promise((resolve) => {
+      judge = resolve;
+    }),
+  ];
+  await logIn();
+  callOffLogin();
+  judge({ status: 'AUTHORIZED' });
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(paths()).toContain('flows-status/status');
   expect(paths()).not.toContain('user/login');
 });
 

@@ -6,18 +6,21 @@ import { prepareHome } from '@/services/afterLogin/prepareHome';
 import { AppActions } from '@/store/appSlice';
 import { noop } from '@/utils/noop';
 
-/**
- * From the credentials to a home that is ready. Whatever fails on the way, nobody is logged in afterwards.
- * `remembered` is the user name to offer the next time, or an empty text; without it the last one stays.
- */
-export async function logIn(credentials: LoginCredentials, remembered?: string): Promise<void> {
+type Manner = {
+  isAwaited: () => boolean;
+  /** The user name to offer the next time, or an empty text; without it the last one stays. */
+  remembered?: string | undefined;
+};
+
+/** From the credentials to a home that is ready. Whatever fails on the way, nobody is logged in afterwards. */
+export async function logIn(credentials: LoginCredentials, { isAwaited, remembered }: Manner): Promise<void> {
   try {
-    await AuthService.login(credentials);
+    await AuthService.login(credentials, isAwaited);
     // A late answer to the start may have said meanwhile that nobody can log in.
     AppActions.showError({ errorModal: { show: false } });
     await prepareHome();
   } catch (error) {
-    AuthService.leave();
+    if (isAwaited()) AuthService.leave(); // the next login's session isn't this one's
     throw error;
   }
   if (remembered !== undefined) await storage.setItem(userNameKey, remembered).catch(noop);

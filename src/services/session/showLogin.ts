@@ -5,6 +5,7 @@ import { AppActions } from '@/store/appSlice';
 import { Message } from '@/utils/message';
 import { navigationRef } from '@/utils/navigationRef';
 
+import { callOffLogin } from './awaitedLogin';
 import { leaveSession } from './leaveSession';
 
 /** The tab beside the login is where an opening begins, and an interrupted one goes on. */
@@ -15,6 +16,7 @@ export type EntryTab = 'LoginScreen' | 'PreOBStepEnterEmailScreen';
  * that was open stays under it. The promise is that of `leaveSession`.
  */
 export function showLogin(tab?: EntryTab): Promise<boolean> {
+  callOffLogin();
   const ended = leaveSession();
   Message.current?.close();
   documentViewer.current?.close();

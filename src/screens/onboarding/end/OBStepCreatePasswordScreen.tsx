@@ -5,6 +5,7 @@ import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { ServiceError } from '@/services/http/ServiceError';
+import { awaitedLogin } from '@/services/session/awaitedLogin';
 import SessionStore from '@/store/SessionStore';
 import { showGenericError } from '@/store/showGenericError';
 import { sha512 } from '@/utils/hash';
@@ -37,6 +38,7 @@ export function OBStepCreatePasswordScreen({
   }
 
   async function create(password: string) {
+    const isAwaited = awaitedLogin();
     Analytics.track(Events.OB.OB_CREATE_PASSWORD);
     Analytics.track(Events.INTENCION_CREAR_CUENTA);
     try {
@@ -50,7 +52,7 @@ export function OBStepCreatePasswordScreen({
     // Whoever comes with the bank's link has been looked at.
     if (!onboardingId && (await checkManualOBStatus())) return endInReview(navigation);
     await clearOnboardingCache();
-    await enterFirstTime(navigation, { userName: username, password });
+    await enterFirstTime(navigation, { userName: username, password }, isAwaited);
   }
 
   return (

@@ -10,8 +10,10 @@ import { noop } from '@/utils/noop';
 export async function enterFirstTime(
   navigation: AnyNavigation,
   credentials: { userName: string; password: string },
+  isAwaited: () => boolean,
 ): Promise<void> {
-  const user = await AuthService.login(credentials).catch(noop);
+  const user = isAwaited() && (await AuthService.login(credentials, isAwaited).catch(noop));
+  if (!isAwaited()) return;
   if (!user) return endSession();
   await prepareHome().catch(noop); // the account exists, whatever can't be loaded of it
   showDoneScreen(navigation, {

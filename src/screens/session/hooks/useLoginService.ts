@@ -11,6 +11,7 @@ import * as storage from '@/platform/storage';
 import { Analytics } from '@/services/Analytics';
 import type { LoginCredentials } from '@/services/AuthService.types';
 import { forgetBiometry } from '@/services/forgetBiometry';
+import { awaitedLogin } from '@/services/session/awaitedLogin';
 import { AppActions } from '@/store/appSlice';
 import SessionStore, { saveSha512 } from '@/store/SessionStore';
 import { noop } from '@/utils/noop';
@@ -59,38 +60,44 @@ export function useLoginService({ saveUserName, showNotice, onBiometryLost, askG
     else AppActions.showError({ errorModal: { show: true, ...shown } });
   }
 
-  async function open(credentials: LoginCredentials, remembered?: string): Promise<boolean> {
+  /** Says whether the home is ready, or why it isn't. */
+  async function open(credentials: LoginCredentials, isAwaited: () => boolean, remembered?: string) {
     if ((await askGate()) === 'closed') return false;
     try {
       const { logIn } = await import('../logIn');
-      await logIn(credentials, remembered);
+      if (!isAwaited()) return false;
+      await logIn(credentials, { isAwaited, remembered });
+      await bringFeature('HomeStack');
+      return true;
     } catch (error) {
-      explain(error, credentials);
+      if (isAwaited()) explain(error, credentials);
       return false;
     }
-    Analytics.track(loginEvents.LOGIN_SUCCESSFUL);
-    await bringFeature('HomeStack');
-    navigation.dispatch(StackActions.replace('HomeStack'));
-    return true;
   }
 
-  const enter = (credentials: LoginCredentials, remembered?: string) =>
+  const enter = (credentials: LoginCredentials, isAwaited: () => boolean, remembered?: string) =>
     runAlone(async () => {
       AppActions.showVideoLoader();
-      if (!(await open(credentials, remembered))) AppActions.hideVideoLoader();
+      const isReady = await open(credentials, isAwaited, remembered);
+      if (!isAwaited()) return; // another login may be in front by now
+      if (!isReady) return void AppActions.hideVideoLoader();
+      Analytics.track(loginEvents.LOGIN_SUCCESSFUL);
+      navigation.dispatch(StackActions.replace('HomeStack'));
     });
 
   return {
     loading,
 
     handleNonBiometricLogin: (userName: string, password: string) =>
-      enter({ userName, password }, saveUserName ? userName : ''),
+      enter({ userName, password }, awaitedLogin(), saveUserName ? userName : ''),
 
     async handleBiometricLogin() {
+      const isAwaited = awaitedLogin();
       const userName = await storage.getItem(biometricUserNameKey).catch(() => null);
       if (!userName) return;
       const proof = await createSignature(userName, getText('login.logIn'));
-      if (proof.success) await enter({ userName, signature: proof.signature });
+      if (!isAwaited()) return;
+      if (proof.success) await enter({ userName, signature: proof.signature }, isAwaited);
       else if (!(await keysExist())) endBiometry();
     },
   };
