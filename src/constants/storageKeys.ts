@@ -69,3 +69,5 @@ export const phoneSkips = (dni: string) => `SKIPS${dni}`;
 export const showInfoTransfer = 'showInfoTransfer';
 /** The transfer that paid a waiting run, until the bank has heard of it. */
 export const paidRun = (token: string) => `paidRun-${token}`;
+/** When the last order of a kind was sent, in milliseconds as decimal text, until its answer has come. */
+export const sentOrder = (customer: string, kind: string) => `sentOrder-${customer}-${kind}`;

@@ -1,36 +1,39 @@
+import * as storage from '@/platform/storage';
 import SessionStore from '@/store/SessionStore';
-import { showMessageInfo } from '@/utils/showMessageInfo';
+import { ask } from '@/utils/ask';
 
-import { carefulSender, LOST_ANSWER } from './carefulSender';
+import { CALLED_OFF, carefulSender, LOST_ANSWER } from './carefulSender';
 import { ServiceError } from './http/ServiceError';
+import { orderKey } from './sentOrders';
 
 jest.mock('@/platform/network', () => ({ getNetworkState: async () => ({ isConnected: true }) }));
-jest.mock('@/utils/showMessageInfo', () => ({ showMessageInfo: jest.fn() }));
+jest.mock('@/utils/ask', () => ({ ask: jest.fn() }));
 
-type Fate = { status?: number; code?: string; arrivesAfter?: number };
+type Fate = { status?: number; arrivesAfter?: number };
+const lost = { status: 0 };
 
 let customer = 0;
 beforeEach(() => {
   jest.useFakeTimers();
   customer += 1;
-  SessionStore.user.token = `customer ${customer}`;
-  jest.mocked(showMessageInfo).mockClear();
+  SessionStore.user.dni = String(customer);
+  jest.mocked(ask).mockReset();
 });
 afterEach(() => jest.useRealTimers());
 
-/** A bank that has paid 10 before. Each order meets its fate in turn. */
+/** A bank that has paid 10 before, and has no names for its payments in its answers. Each order meets its fate in turn. */
 function bankWith(...fates: Fate[]) {
   const paid = [{ id: '1', amount: 10 }];
   const bank = { paid, isListDown: false, sent: 0 };
   const confirmation = () =>
     carefulSender<number, { id: string; amount: number }>({
-      about: (amount) => ['payment', amount],
+      kind: 'payment',
       async send(amount) {
         bank.sent += 1;
-        const { status, code, arrivesAfter } = fates.shift() ?? { arrivesAfter: 0 };
+        const { status, arrivesAfter } = fates.shift() ?? { arrivesAfter: 0 };
         if (arrivesAfter !== undefined)
           setTimeout(() => paid.push({ id: String(paid.length + 1), amount }), arrivesAfter);
-        if (status !== undefined) throw new ServiceError(status, code);
+        if (status !== undefined) throw new ServiceError(status);
       },
       async list() {
         if (bank.isListDown) throw new ServiceError(500);
@@ -38,65 +41,109 @@ function bankWith(...fates: Fate[]) {
       },
       nameOf: ({ id }) => id,
       isSame: (known, amount) => known.amount === amount,
-      refusals: ['NO_LIMIT'],
     });
   return { bank, confirmation };
 }
 
-/** What a press comes to, and how long the customer has waited for it. */
+/** What a press comes to. */
 async function press(send: (amount: number) => Promise<unknown>, amount = 10) {
-  const start = Date.now();
   const told = send(amount).then(
     () => 'done',
     ({ code, status }: ServiceError) => code || status,
   );
   await jest.runAllTimersAsync();
-  return { told: await told, waited: Date.now() - start };
+  return told;
 }
 
 test.each<[string, Fate, unknown, number]>([
   ['a refusal is told as one', { status: 422 }, 422, 1],
-  ['also one that comes as a breakdown', { status: 500, code: 'NO_LIMIT' }, 'NO_LIMIT', 1],
-  ['what the bank finishes six seconds later is done', { status: 0, arrivesAfter: 6000 }, 'done', 2],
-  ['what nobody can tell by then is no refusal', { status: 0, arrivesAfter: 15_000 }, LOST_ANSWER, 2],
+  ['what the bank finishes six seconds later is done', { ...lost, arrivesAfter: 6000 }, 'done', 2],
+  ['what nobody can tell by then is no refusal', { ...lost, arrivesAfter: 15_000 }, LOST_ANSWER, 2],
   ['what never arrived neither', { status: 500 }, LOST_ANSWER, 1],
 ])('%s', async (_, fate, expected, paidInTheEnd) => {
   const { bank, confirmation } = bankWith(fate);
-  const { told } = await press(confirmation());
-  expect(told).toBe(expected);
+  expect(await press(confirmation())).toBe(expected);
   expect(bank.paid).toHaveLength(paidInTheEnd);
 });
 
-test('who confirms the same on a new page learns that it was done, and pays once', async () => {
-  const { bank, confirmation } = bankWith({ status: 0, arrivesAfter: 15_000 });
-  await press(confirmation());
-  jest.advanceTimersByTime(3000);
-  expect(await press(confirmation())).toMatchObject({ told: 'done' });
-  expect(bank).toMatchObject({ sent: 1 });
-  expect(showMessageInfo).toHaveBeenCalled();
-  await press(confirmation()); // the same once more is meant
-  expect(bank).toMatchObject({ sent: 2 });
+test('pressed again, a confirmation looks for what it has sent, and sends it again only if it never arrived', async () => {
+  const late = bankWith({ ...lost, arrivesAfter: 15_000 });
+  const first = late.confirmation();
+  await press(first);
+  expect(await press(first)).toBe('done');
+  expect(late.bank.sent).toBe(1);
+
+  const never = bankWith(lost);
+  const second = never.confirmation();
+  await press(second);
+  expect(await press(second)).toBe('done');
+  expect(never.bank.sent).toBe(2);
+  expect(ask).not.toHaveBeenCalled();
 });
 
-test('what never arrived is sent again once it can’t come any more; anything else at once', async () => {
-  const { bank, confirmation } = bankWith({ status: 0 });
-  const first = confirmation();
-  await press(first);
-  expect((await press(confirmation(), 20)).waited).toBeLessThan(5000);
-  expect(bank).toMatchObject({ sent: 2 });
-  expect(await press(first)).toMatchObject({ told: 'done' });
-  expect(bank).toMatchObject({ sent: 3 });
-  expect(bank.paid.map(({ amount }) => amount)).toEqual([10, 20, 10]);
+test.each([
+  ['is no new one', false, CALLED_OFF, 1],
+  ['is one more', true, 'done', 2],
+])('after a lost answer, another page asks before the code: whose order %s', async (_, yes, told, sent) => {
+  const { bank, confirmation } = bankWith({ ...lost, arrivesAfter: 15_000 });
+  await press(confirmation());
+  jest.mocked(ask).mockResolvedValue(yes);
+  const next = confirmation();
+  expect(await next.isWanted()).toBe(yes);
+  expect(ask).toHaveBeenCalledWith(
+    expect.objectContaining({ text: expect.stringMatching(/el banco la recibió/) }),
+  );
+  expect(await press(next, 20)).toBe(told);
+  expect(bank.sent).toBe(sent);
+  expect(ask).toHaveBeenCalledTimes(yes ? 1 : 2);
+});
+
+test('nobody is asked for another customer, after ten minutes, or about what surely never arrived', async () => {
+  const { confirmation } = bankWith({ ...lost, arrivesAfter: 15_000 }, lost);
+  await press(confirmation());
+  SessionStore.user.dni += '0';
+  await press(confirmation()); // never arrives
+  jest.advanceTimersByTime(30_000);
+  expect(await press(confirmation(), 20)).toBe('done');
+  SessionStore.user.dni = String(customer);
+  jest.advanceTimersByTime(10 * 60_000);
+  expect(await press(confirmation(), 20)).toBe('done');
+  expect(ask).not.toHaveBeenCalled();
+});
+
+test('an app that was ended meanwhile still asks', async () => {
+  const { bank, confirmation } = bankWith(lost);
+  await press(confirmation());
+  const mark = await storage.getItem(orderKey('payment'));
+  SessionStore.user.dni += '0'; // nothing sent by this run of the app is theirs
+  await storage.setItem(orderKey('payment'), mark ?? '');
+  jest.mocked(ask).mockResolvedValueOnce(false).mockResolvedValue(true);
+  expect(await press(confirmation())).toBe(CALLED_OFF);
+  expect(await press(confirmation())).toBe('done');
+  expect(await press(confirmation())).toBe('done');
+  expect(ask).toHaveBeenCalledTimes(2);
+  expect(bank.sent).toBe(3);
+});
+
+test('what could be another order of the same kind is told as neither done nor lost', async () => {
+  const { bank, confirmation } = bankWith(lost, { ...lost, arrivesAfter: 0 });
+  const [first, second] = [confirmation(), confirmation()];
+  jest.mocked(ask).mockResolvedValue(true);
+  await jest.runAllTimersAsync();
+  expect(await press(first)).toBe(LOST_ANSWER);
+  expect(await press(second)).toBe(LOST_ANSWER); // one has arrived, of two that are alike
+  expect(await press(first)).toBe('done'); // the customer, asked, has sent it again
+  expect(bank.sent).toBe(3);
 });
 
 test('as long as the bank can’t be asked, nothing is sent again', async () => {
-  const { bank, confirmation } = bankWith({ status: 0, arrivesAfter: 0 });
+  const { bank, confirmation } = bankWith({ ...lost, arrivesAfter: 0 });
   const send = confirmation();
   await jest.runAllTimersAsync();
   bank.isListDown = true;
-  expect(await press(send)).toMatchObject({ told: LOST_ANSWER });
-  expect(await press(send)).toMatchObject({ told: LOST_ANSWER });
+  expect(await press(send)).toBe(LOST_ANSWER);
+  expect(await press(send)).toBe(LOST_ANSWER);
   bank.isListDown = false;
-  expect(await press(send)).toMatchObject({ told: 'done' });
-  expect(bank).toMatchObject({ sent: 1 });
+  expect(await press(send)).toBe('done');
+  expect(bank.sent).toBe(1);
 });

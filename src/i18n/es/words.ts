@@ -30,10 +30,13 @@ export const words = {
   information: 'Información',
   inputDescription: 'Ingrese una descripción',
   lostAnswer: {
+    another: '¿Querés hacer otra?',
     cardByCurrency:
       'Se cortó la comunicación con el banco. Pagamos primero los dólares y, recién cuando el banco los confirma, los pesos. Antes de intentarlo otra vez, fijate qué figura en Tus resúmenes y pagos.',
-    earlier: 'La confirmaste hace un momento y el banco la recibió. No la hicimos de nuevo.',
-    earlierTitle: 'Tu operación ya se hizo',
+    goOn: 'Hacer otra',
+    done: 'Hace un momento confirmaste una operación de este tipo, y el banco la recibió.',
+    unsure:
+      'Hace un momento confirmaste una operación de este tipo, y todavía no sabemos si se hizo. Si es la misma, fijate antes si ya figura.',
     lookIn:
       'Se cortó la comunicación con el banco. Antes de intentarlo otra vez, fijate en %{place} si ya se hizo.',
     pin: 'Se cortó la comunicación con el banco. Podés blanquear el PIN otra vez: si ya se había blanqueado, no cambia nada.',

@@ -61,11 +61,13 @@ export class ConfirmScreen extends Component<ConfirmScreenProps, ConfirmScreenSt
     return this.params.dataScreen ?? {};
   }
 
-  onPressConfirm = () => {
-    this.data.onPressConfirm?.();
-    if (this.data.isReady?.(this.state) === false) return;
-    if (this.data.withSecondFactor) this.setState({ visibleSecurePhoneModal: true });
-    else void this.operate(undefined);
+  onPressConfirm = async () => {
+    const { onPressConfirm, isReady, isWanted = async () => true, withSecondFactor } = this.data;
+    onPressConfirm?.();
+    if (isReady?.(this.state) === false) return;
+    if (!withSecondFactor) return this.operate(undefined);
+    this.setState({ showLoading: true });
+    this.setState({ visibleSecurePhoneModal: await isWanted(), showLoading: false });
   };
 
   /** Sends the operation, once. One that fails without having said so itself gets the default error sheet. */

@@ -56,6 +56,8 @@ export type ConfirmScreenData = {
   onPressConfirm?: () => void;
   /** Says what is wrong with what was entered, and stops. Nobody types a code for nothing. */
   isReady?: (entered: ConfirmScreenState) => boolean;
+  /** A `carefulSender`'s own: asks the customer who may be ordering the same again, before the second factor. */
+  isWanted?: (() => Promise<boolean>) | undefined;
   withSecondFactor?: boolean;
   showNormalButton?: boolean;
   btnLabel?: string;

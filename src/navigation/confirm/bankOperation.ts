@@ -3,12 +3,13 @@ import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import type { ConfirmScreenData, ConfirmScreenHandle, ConfirmScreenState } from './ConfirmScreen.types';
 import { orderOnce } from './orderOnce';
 
-type Operation<Answer> = Pick<ConfirmScreenData, 'isReady'> & {
+type Operation<Answer> = Pick<ConfirmScreenData, 'isReady' | 'isWanted'> & {
   /** Off for what the bank takes without a code; `send` then gets null. */
   withSecondFactor?: boolean;
   /** As in `orderOnce`, which says what the three owe the customer. */
   send: (secondFactor: SecondFactorToken | null, entered: ConfirmScreenState) => Promise<Answer>;
   onRefused: (error: unknown, screen: ConfirmScreenHandle) => unknown;
+  onWrongCode?: (error: unknown) => void;
   onAccepted: (answer: Answer) => unknown;
   place?: string;
 };
@@ -17,10 +18,14 @@ type Operation<Answer> = Pick<ConfirmScreenData, 'isReady'> & {
 export function bankOperation<Answer>({
   withSecondFactor = true,
   isReady = () => true,
+  isWanted,
   send,
   onRefused,
   ...ends
-}: Operation<Answer>): Pick<ConfirmScreenData, 'isReady' | 'withSecondFactor' | 'onPressAsyncBtn'> {
+}: Operation<Answer>): Pick<
+  ConfirmScreenData,
+  'isReady' | 'isWanted' | 'withSecondFactor' | 'onPressAsyncBtn'
+> {
   type Confirmed = {
     secondFactor: SecondFactorToken | null;
     entered: ConfirmScreenState;
@@ -33,6 +38,7 @@ export function bankOperation<Answer>({
   });
   return {
     isReady,
+    isWanted,
     withSecondFactor,
     onPressAsyncBtn: (secondFactor = null, entered, _params, screen) =>
       order({ secondFactor, entered, screen }),

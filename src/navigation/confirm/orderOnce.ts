@@ -1,21 +1,30 @@
+import { WRONG_CODE } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
-import { LOST_ANSWER } from '@/services/carefulSender';
+import { CALLED_OFF, LOST_ANSWER } from '@/services/carefulSender';
 import { ServiceError } from '@/services/http/ServiceError';
 import { AppActions } from '@/store/appSlice';
+import { showTokenError } from '@/store/showTokenError';
 
 import { goHome } from '../goHome';
 
 type Errand<Order, Answer> = {
   /** A `carefulSender` wherever the bank can list what it has taken. Only a failure in here may be told as one. */
-  send: (order: Order) => Promise<Answer>;
+  send: ((order: Order) => Promise<Answer>) & { isWanted?: () => Promise<boolean> };
   /** Tells why the bank has not taken the order. The loader stays until a promise is kept: nobody presses on before. */
   onRefused: (error: unknown, order: Order) => unknown;
+  /** Tells that the code was wrong, where that is told in other words than everywhere. */
+  onWrongCode?: (error: unknown) => void;
   /** Tells that it has. */
   onAccepted: (answer: Answer, order: Order) => unknown;
   /** Where the customer sees whether it is done, when nobody can tell. If not named, among the operations. */
   place?: string;
   /** What to do then, when there is more to say. */
   adviceWhenLost?: string;
+};
+
+export type OrderOnce<Order = void> = ((order: Order) => Promise<void>) & {
+  /** For the button before the second factor. */
+  isWanted: () => Promise<boolean>;
 };
 
 /**
@@ -25,19 +34,22 @@ type Errand<Order, Answer> = {
 export function orderOnce<Order, Answer>({
   send,
   onRefused,
+  onWrongCode = showTokenError,
   onAccepted,
   place,
   adviceWhenLost = place ? getText('lostAnswer.lookIn', { place }) : getText('lostAnswer.subtitle'),
-}: Errand<Order, Answer>) {
+}: Errand<Order, Answer>): OrderOnce<Order> {
   let sent: Promise<{ answer: Answer; order: Order }> | undefined;
   const deliver = async (order: Order) => ({ answer: await send(order), order });
 
-  return async function press(order: Order): Promise<void> {
+  async function press(order: Order): Promise<void> {
     sent ??= deliver(order);
     const taken = await sent.catch(async (error) => {
       sent = undefined;
-      if (ServiceError.from(error).code === LOST_ANSWER) showLostAnswer(adviceWhenLost);
-      else await onRefused(error, order);
+      const { code } = ServiceError.from(error);
+      if (code === LOST_ANSWER) showLostAnswer(adviceWhenLost);
+      else if (code === WRONG_CODE) onWrongCode(error);
+      else if (code !== CALLED_OFF) await onRefused(error, order);
     });
     if (!taken) return;
     try {
@@ -45,7 +57,8 @@ export function orderOnce<Order, Answer>({
     } catch {
       goHome(); // the home shows what was done, an error sheet would deny it
     }
-  };
+  }
+  return Object.assign(press, { isWanted: send.isWanted ?? (async () => true) });
 }
 
 /** Nobody can tell yet. To call it a failure would invite the customer to pay twice. */

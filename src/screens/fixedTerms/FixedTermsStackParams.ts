@@ -3,7 +3,6 @@ import type { CustomDoneScreenParams } from '@/navigation/done/CustomDoneScreen.
 import type { StackScreenProps, Titled } from '@/navigation/StackScreen.types';
 import type { FixedTermSimulationRow } from '@/services/FixedTermService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
-import type { SecondFactorToken } from '@/services/SecondFactorToken';
 
 /** An amount that may only be simulated leads as far as the confirmation, which says why. */
 type SimulationLimits = {
@@ -38,8 +37,6 @@ export type FixedTermsStackParams = {
     SimulationLimits & {
       fixedTerm: FixedTermSimulationRow;
       account: SavingAccount;
-      /** Makes the deposit, once, and tells what came of it. */
-      constitute: (secondFactor: SecondFactorToken | null, row: FixedTermSimulationRow) => Promise<void>;
     };
 };
 

@@ -1,5 +1,6 @@
 import type { EnumLoanStatus } from '@/constants/EnumLoans';
 import type { ConfirmDetail, ConfirmScreenParams } from '@/navigation/confirm/ConfirmScreen.types';
+import type { OrderOnce } from '@/navigation/confirm/orderOnce';
 import type { CustomDoneScreenParams } from '@/navigation/done/CustomDoneScreen.types';
 import type { StackScreenProps, Titled } from '@/navigation/StackScreen.types';
 import type {
@@ -20,7 +21,7 @@ type Customer = { account: SavingAccount; userPhone: UserPhone };
 type Decision = {
   userPhone: UserPhone;
   /** Takes the loan, once, and tells what came of it. */
-  constitute: () => Promise<void>;
+  constitute: OrderOnce;
   /** Reports that the customer has decided. */
   track: () => void;
 };

@@ -22,6 +22,7 @@ const makeOrder = (navigation: AnyNavigation, mustSaveContact: boolean) =>
   orderOnce({
     send: extractionSender({ mustSaveContact }),
     onRefused: showExtractionError,
+    onWrongCode: showExtractionError,
     place: getText('WOC.myExtractions'),
     onAccepted: (_, { amount }) => showExtractionDone(navigation, amount),
   });
@@ -43,12 +44,18 @@ export function WOCMoneyInputScreen({ navigation, route }: WOCScreenProps<'WOCMo
   const issue = findAmountIssue({ amount, balance, limits });
   const symbol = symbolOf(account?.currency ?? '') ?? CurrencySymbol.ARS;
 
+  function change(value: number) {
+    order.current = undefined; // another amount is another order
+    setAmount(value);
+  }
+
   async function goOn() {
     Keyboard.dismiss();
     order.current ??= makeOrder(navigation, saveBeneficiary);
+    const send = order.current;
+    if (!account || !(await send.isWanted())) return;
     const token = await secondFactor.current?.getToken();
-    if (account && token !== undefined)
-      await order.current({ account, contact: beneficiary, amount, secondFactor: token });
+    if (token !== undefined) await send({ account, contact: beneficiary, amount, secondFactor: token });
   }
 
   return (
@@ -72,7 +79,7 @@ export function WOCMoneyInputScreen({ navigation, route }: WOCScreenProps<'WOCMo
           precision={0}
           currency={symbol}
           value={amount}
-          onChange={setAmount}
+          onChange={change}
           testID="inputExtraction"
         />
       </FieldPage>

@@ -9,7 +9,7 @@ import { useLoading } from '@/utils/useLoading';
 
 import { ExtractionDetail } from './ExtractionDetail';
 import { ExtractionRow } from './ExtractionRow';
-import { extractionRepeater } from './extractionRepeater';
+import { repeatExtraction } from './repeatExtraction';
 
 const PAGE = 10;
 const getPage = async (page: number) =>
@@ -19,7 +19,6 @@ const getPage = async (page: number) =>
 export function WOCReceiptScreen() {
   const navigation = useNavigation();
   const secondFactor = useRef<SecondFactorModalHandle>(null);
-  const [repeat] = useState(() => extractionRepeater(navigation));
   const { loading: processing, waitFor } = useLoading();
   const [opened, setOpened] = useState<Extraction>();
   const [showsDetail, setShowsDetail] = useState(false);
@@ -30,7 +29,8 @@ export function WOCReceiptScreen() {
   }
   async function orderAgain(extraction: Extraction) {
     setShowsDetail(false);
-    await waitFor(repeat(extraction, async () => secondFactor.current?.getToken()));
+    const getToken = async () => secondFactor.current?.getToken();
+    await waitFor(repeatExtraction(extraction, getToken, navigation));
   }
 
   return (

@@ -6,8 +6,6 @@ import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import type { FormattedAccount } from '@/utils/formatAccount';
 import { numbered } from '@/utils/numbered';
 
-import { refusalCodes } from './wocErrorMessages';
-
 type Order = {
   account: FormattedAccount;
   contact: ExtractionContact;
@@ -41,19 +39,19 @@ async function saveContact({ contact, secondFactor }: Order) {
 export function extractionSender({ mustSaveContact }: { mustSaveContact: boolean }) {
   let isSaved = !mustSaveContact;
   const send = carefulSender({
-    about: ({ amount, contact }: Order) => ['cash', amount, contact.documentNumber],
+    kind: 'cash',
     send: ({ account, contact, amount, secondFactor }: Order) =>
       CashExtractionService.create(account, contact, amount, secondFactor),
     list: lastOrders,
     nameOf: ({ name }) => name,
     isSame: (known, { amount, contact }) =>
       known.amount === amount && known.documentNumber === contact.documentNumber,
-    refusals: refusalCodes,
   });
 
-  return async (order: Order): Promise<unknown> => {
-    if (!isSaved) await saveContact(order);
+  async function order(cash: Order) {
+    if (!isSaved) await saveContact(cash);
     isSaved = true;
-    return send(order);
-  };
+    return send(cash);
+  }
+  return Object.assign(order, { isWanted: send.isWanted });
 }

@@ -1,14 +1,11 @@
 import { WRONG_CODE } from '@/constants/serverCodes';
 import { getText, type TextKey } from '@/i18n/getText';
 
-/** By these codes the bank refuses an order, or the contact that it is for. */
 const refusals = {
   [WRONG_CODE]: 'tokenError',
   EXTRACTION_CONTACT_ALREADY_EXISTS: 'WOC.contactExistsError',
   EXTRACTION_EXCEED_LIMIT: 'WOC.extractionLimit',
 } as const satisfies Record<string, TextKey>;
-
-export const refusalCodes = Object.keys(refusals);
 
 /** What a failed order means to the customer; nothing for a code that has no words of its own. */
 export function wocErrorMessages(code: string | number): string | undefined {

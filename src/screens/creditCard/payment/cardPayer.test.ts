@@ -2,6 +2,7 @@ import { CreditCardsService } from '@/services/CreditCardsService';
 import type { PaymentReceiptEntry } from '@/services/CreditCardsService.types';
 import { LOST_ANSWER } from '@/services/carefulSender';
 import { ServiceError } from '@/services/http/ServiceError';
+import SessionStore from '@/store/SessionStore';
 
 import { type CardOrder, cardPayer } from './cardPayer';
 import { debitsOf, errorOf } from './debitsOf';
@@ -17,6 +18,10 @@ const order = {
   ],
   accounts: [{ currency: 'ARS' }, { currency: 'USD' }],
 } as unknown as CardOrder;
+
+beforeEach(() => {
+  SessionStore.user.dni += '1'; // nobody is asked about another's order
+});
 
 type Fate = 'paid' | 'refused' | 'lost' | 'lost before it came';
 

@@ -2,7 +2,7 @@ import { Events } from '@/constants/Events';
 import { Analytics } from '@/services/Analytics';
 import { CreditCardsService } from '@/services/CreditCardsService';
 import type { CardPayment, CreditCardModel, PaymentReceiptEntry } from '@/services/CreditCardsService.types';
-import { carefulSender, LOST_ANSWER } from '@/services/carefulSender';
+import { CALLED_OFF, carefulSender, LOST_ANSWER } from '@/services/carefulSender';
 import { ServiceError } from '@/services/http/ServiceError';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { accountIn } from '@/store/accountIn';
@@ -20,12 +20,11 @@ const { ERROR_PAGO_TC_ARS, ERROR_PAGO_TC_USD } = Events.TARJETA_DE_CREDITO;
 
 const sender = () =>
   carefulSender<CardPayment, PaymentReceiptEntry>({
-    about: ({ card, account, amount }) => ['card payment', card.token, account.currency, amount],
+    kind: 'card payment',
     send: CreditCardsService.pay,
     list: () => CreditCardsService.getReceiptOfPayments(bankToday().format('YYYY-MM-DD')),
     nameOf: ({ cobNumber }) => String(cobNumber),
     isSame: (known, { amount }) => known.amount === amount,
-    refusals: [],
   });
 
 /**
@@ -54,8 +53,10 @@ export function cardPayer() {
         await debit(order, each);
         paid.add(currency);
       } catch (error) {
+        const { code } = ServiceError.from(error);
+        if (code === CALLED_OFF) throw error;
         Analytics.track(currency === 'USD' ? ERROR_PAGO_TC_USD : ERROR_PAGO_TC_ARS);
-        if (ServiceError.from(error).code === LOST_ANSWER) throw error;
+        if (code === LOST_ANSWER) throw error;
         refused.add(currency);
       }
       send = undefined;

@@ -1,4 +1,3 @@
-import { EnumMessagesErrors } from '@/constants/EnumCrypto';
 import { CryptoService } from '@/services/CryptoService';
 import type { CryptoConfirmation, CryptoReceiptItem, Decimal } from '@/services/CryptoService.types';
 import { carefulSender } from '@/services/carefulSender';
@@ -20,7 +19,7 @@ export function orderSender(confirm: (id: string) => Promise<CryptoConfirmation>
   }
 
   const send = carefulSender({
-    about: ({ debit, credit }: Order) => ['coins', debit.symbol, debit.amount, credit.symbol, credit.amount],
+    kind: 'coins',
     async send({ id }: Order) {
       const answer = await confirm(id);
       done.set(answer.transactionId, answer);
@@ -34,7 +33,6 @@ export function orderSender(confirm: (id: string) => Promise<CryptoConfirmation>
       known.destinationSymbol === credit.symbol &&
       isEqual(known.originAmount, debit.amount) &&
       isEqual(known.destinationAmount, credit.amount),
-    refusals: Object.values(EnumMessagesErrors),
   });
 
   return async (order: Order) => done.get((await send(order)) ?? '');

@@ -1,5 +1,3 @@
-import { EnumFailedReason } from '@/constants/EnumInvestments';
-import { WRONG_CODE } from '@/constants/serverCodes';
 import { carefulSender } from '@/services/carefulSender';
 import { FciService } from '@/services/FciService';
 import type { FciOrderRequest } from '@/services/FciService.types';
@@ -11,12 +9,11 @@ import { orderKinds } from './orderKinds';
 export function fundSender(order: FundOrder) {
   const { send, type } = orderKinds[order];
   return carefulSender({
-    about: ({ fciSpecie, amount }: FciOrderRequest) => [type, fciSpecie, amount],
+    kind: type,
     send,
     list: () => FciService.getOperations(),
     nameOf: ({ id }) => String(id),
     isSame: (known, { fciSpecie, amount }: FciOrderRequest) =>
       known.type === type && known.fciSpecie === fciSpecie && known.amount === amount,
-    refusals: [...Object.values(EnumFailedReason), WRONG_CODE],
   });
 }

@@ -1,17 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 
 import { FundStatusEnum } from '@/constants/EnumFunds';
-import { WRONG_CODE } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
 import { bankOperation } from '@/navigation/confirm/bankOperation';
 import { showInvestmentDone } from '@/navigation/investments/showInvestmentDone';
 import { show } from '@/platform/toast';
 import { Analytics } from '@/services/Analytics';
-import { ServiceError } from '@/services/http/ServiceError';
 import SessionStore from '@/store/SessionStore';
-import { showTokenError } from '@/store/showTokenError';
 import { useStore } from '@/store/useStore';
 
 import type { FciNavigation } from '../FciStackParams';
@@ -46,16 +42,13 @@ export function useFundConfirmation(order: FundOrder, species: string) {
   const navigation = useNavigation<FciNavigation>();
   const { fund, symbol } = useFund(species);
   const account = useStore(({ app }) => app.tenures?.account);
-  // As old as the page of the amount: who goes back after a lost answer and confirms again doesn't order twice.
-  const sender = useRef<ReturnType<typeof fundSender>>(undefined);
 
   return function confirm(amount: number): void {
     Keyboard.dismiss();
     const { ordered, failed } = orderKinds[order];
     const { sharePrice = 0 } = fund?.fundDetail ?? {};
     const shares = sharePrice > 0 ? amount / sharePrice : 0;
-    sender.current ??= fundSender(order);
-    const send = sender.current;
+    const send = fundSender(order);
 
     const operation = bankOperation({
       isReady() {
@@ -63,6 +56,7 @@ export function useFundConfirmation(order: FundOrder, species: string) {
         show(getText('fci.cuotaparteMustBeMoreThanZero'), false, TOAST_HEIGHT);
         return false;
       },
+      isWanted: send.isWanted,
       send(tokenValidate) {
         Analytics.track({ ...ordered, param: { amount } });
         return send({
@@ -76,10 +70,7 @@ export function useFundConfirmation(order: FundOrder, species: string) {
           ...(order === 'rescue' ? { inMoney: true } : { currency: fund?.currency ?? 'ARS' }),
         });
       },
-      onRefused(error, screen) {
-        if (ServiceError.from(error).code === WRONG_CODE) showTokenError();
-        else screen.setState({ [failed]: true });
-      },
+      onRefused: (_, screen) => screen.setState({ [failed]: true }),
       onAccepted: () => showDone(order, amount, symbol),
     });
 

@@ -13,7 +13,6 @@ import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { HoldBack } from '@/navigation/HoldBack';
 import { BanTotalFixedTermActionType } from '@/services/FixedTermService.types';
-import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import SessionStore from '@/store/SessionStore';
 import Formatter from '@/utils/Formatter';
 import { showMessageInfo } from '@/utils/showMessageInfo';
@@ -23,21 +22,23 @@ import { InvestmentCard } from '../duration/InvestmentCard';
 import type { FixedTermsScreenProps } from '../FixedTermsStackParams';
 import { TermDetails } from '../TermDetails';
 import { Affidavit } from './Affidavit';
+import { constitution } from './constitution';
 
 /** The last look at a deposit. */
 export function FixedTermConfirmScreen({
   navigation,
   route,
 }: FixedTermsScreenProps<'FixedTermConfirmScreen'>) {
-  const { fixedTerm, isSimulate, exceedsLimit, constitute } = route.params;
+  const { fixedTerm, isSimulate, exceedsLimit, account } = route.params;
+  const [constitute] = useState(() => constitution(account, fixedTerm));
   const [isAccepted, setAccepted] = useState(false);
   const [isConfirming, setConfirming] = useState(false);
   const { loading, waitFor } = useLoading();
   const { capital, interests, currency } = fixedTerm;
   const symbol = symbolOf(currency);
 
-  function confirm() {
-    if (!isSimulate && !exceedsLimit) return setConfirming(true);
+  async function confirm() {
+    if (!isSimulate && !exceedsLimit) return setConfirming(await waitFor(constitute.isWanted()));
     const limit = Formatter.currency(SessionStore.help.fixedTerms?.tempStockLimit);
     const text = exceedsLimit
       ? getText('fixedTerms.pendings.exceedsLimit', { formattedTemporaryLimit: limit })
@@ -46,8 +47,6 @@ export function FixedTermConfirmScreen({
     const change = () => navigation.pop(2);
     showMessageInfo(text, undefined, change, getText('fixedTerms.pendings.changeAmount'));
   }
-
-  const operate = (secondFactor: SecondFactorToken | null) => waitFor(constitute(secondFactor, fixedTerm));
 
   return (
     <ContainerParent loading={loading} withPaddingBottom={false} testID="FixedTermConfirmScreen">
@@ -80,7 +79,11 @@ export function FixedTermConfirmScreen({
           />
         </ModalFooterContainer>
       </BorderRadiusCard>
-      <SecurePhoneModal visible={isConfirming} onSuccess={operate} onClose={() => setConfirming(false)} />
+      <SecurePhoneModal
+        visible={isConfirming}
+        onSuccess={(secondFactor) => waitFor(constitute(secondFactor))}
+        onClose={() => setConfirming(false)}
+      />
     </ContainerParent>
   );
 }

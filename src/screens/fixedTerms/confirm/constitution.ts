@@ -1,9 +1,8 @@
 import { StackActions } from '@react-navigation/native';
 
 import { Events } from '@/constants/Events';
-import { WRONG_CODE } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
-import { orderOnce } from '@/navigation/confirm/orderOnce';
+import { type OrderOnce, orderOnce } from '@/navigation/confirm/orderOnce';
 import { invitePenalties } from '@/navigation/done/invitePenalties';
 import { ENewDoneScreenStatus, ENewDoneScreenType, type Ending } from '@/navigation/done/NewDoneScreen.types';
 import { showNewDoneScreen } from '@/navigation/done/showNewDoneScreen';
@@ -12,58 +11,49 @@ import { Analytics } from '@/services/Analytics';
 import { carefulSender } from '@/services/carefulSender';
 import { FixedTermService } from '@/services/FixedTermService';
 import { BanTotalFixedTermActionType, type FixedTermSimulationRow } from '@/services/FixedTermService.types';
-import { ServiceError } from '@/services/http/ServiceError';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
+import { alertWrongCode } from '@/store/alertWrongCode';
 import SessionStore from '@/store/SessionStore';
 import { showGenericError } from '@/store/showGenericError';
 import { navigationRef } from '@/utils/navigationRef';
-import { showMessageInfo } from '@/utils/showMessageInfo';
 
 import { openRowTicket } from '../openRowTicket';
-
-type Order = { row: FixedTermSimulationRow; secondFactor: SecondFactorToken | null };
 
 const instruction = BanTotalFixedTermActionType.CREDIT_IN_ACCOUNT;
 const home = { name: 'FixedTermsStack', params: { screen: 'FixedTermsPendingsScreen' } } as const;
 
 /** Makes the deposit of one confirmation, once: after a lost answer the bank's history tells. */
-export function constitution(account: SavingAccount) {
-  const send = carefulSender({
-    about: ({ row }: Order) => ['fixed term', account.currency, row.capital, row.term],
-    send: ({ row, secondFactor }: Order) =>
-      FixedTermService.create({
-        account,
-        instruction,
-        term: row.term,
-        capital: row.capital,
-        rate: row.rate,
-        interest: row.interests,
-        tokenValidate: secondFactor,
-        affidavit: SessionStore.help.fixedTerms?.legalText,
-      }),
-    nameIn: ({ operation }) => operation,
-    list: () => FixedTermService.pendings(false),
-    nameOf: ({ operationNumber }) => operationNumber,
-    isSame: ({ capital, period, currencyCode }, { row }) =>
-      capital === row.capital && period === row.term && currencyCode === account.currency,
-    refusals: [WRONG_CODE],
+export const constitution = (
+  account: SavingAccount,
+  row: FixedTermSimulationRow,
+): OrderOnce<SecondFactorToken | null> =>
+  orderOnce({
+    send: carefulSender({
+      kind: 'fixed term',
+      send: (secondFactor) => {
+        Analytics.track(Events.ACCION_NUEVO_PF);
+        return FixedTermService.create({
+          account,
+          instruction,
+          term: row.term,
+          capital: row.capital,
+          rate: row.rate,
+          interest: row.interests,
+          tokenValidate: secondFactor,
+          affidavit: SessionStore.help.fixedTerms?.legalText,
+        });
+      },
+      nameIn: ({ operation }) => operation,
+      list: () => FixedTermService.pendings(false),
+      nameOf: ({ operationNumber }) => operationNumber,
+      isSame: ({ capital, period, currencyCode }) =>
+        capital === row.capital && period === row.term && currencyCode === account.currency,
+    }),
+    onRefused: showGenericError,
+    onWrongCode: alertWrongCode,
+    onAccepted: (operation = '') => showDone(operation, row, account),
   });
-  const order = orderOnce({
-    send,
-    onRefused(error) {
-      if (ServiceError.from(error).code === WRONG_CODE)
-        showMessageInfo(getText('errorText'), getText('tokenError'));
-      else showGenericError();
-    },
-    onAccepted: (operation = '', { row }) => showDone(operation, row, account),
-  });
-
-  return (secondFactor: SecondFactorToken | null, row: FixedTermSimulationRow) => {
-    Analytics.track(Events.ACCION_NUEVO_PF);
-    return order({ secondFactor, row });
-  };
-}
 
 function showDone(operationNumber: string, row: FixedTermSimulationRow, account: SavingAccount) {
   const params: Ending = {

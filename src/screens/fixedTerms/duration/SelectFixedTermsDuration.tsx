@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { BorderRadiusCard, ContainerParent, Heading, ListItem2, RetryLink, Skeleton } from '@/components';
@@ -12,7 +12,6 @@ import { GlobalStyles } from '@/theme/GlobalStyles';
 import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
-import { constitution } from '../confirm/constitution';
 import type { FixedTermsScreenProps } from '../FixedTermsStackParams';
 import { InvestmentCard } from './InvestmentCard';
 import { OutOfSimulationModal } from './OutOfSimulationModal';
@@ -39,8 +38,6 @@ export function SelectFixedTermsDuration({ navigation, route }: Props) {
   } = route.params;
   const rows = useStore(({ app }) => app.fixedTerms);
   const [isLeaving, setLeaving] = useState(false);
-  // As old as this page: who comes back after a lost answer and chooses again doesn't make a second deposit.
-  const constitute = useRef<ReturnType<typeof constitution>>(undefined);
   const { answer, loading, askAgain } = useAnswer({
     about: `${amountInvestment} ${account.currency}`,
     ask: () => simulate(amountInvestment, account.currency),
@@ -50,14 +47,12 @@ export function SelectFixedTermsDuration({ navigation, route }: Props) {
 
   function choose(fixedTerm: FixedTermSimulationRow) {
     setLeaving(fromSimulateButton === true);
-    constitute.current ??= constitution(account);
     navigation.navigate('FixedTermConfirmScreen', {
       title,
       fixedTerm,
       isSimulate,
       exceedsLimit,
       account,
-      constitute: constitute.current,
     });
   }
 

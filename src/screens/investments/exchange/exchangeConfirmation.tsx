@@ -5,6 +5,7 @@ import { bankOperation } from '@/navigation/confirm/bankOperation';
 import type { ConfirmScreenParams } from '@/navigation/confirm/ConfirmScreen.types';
 import { showInvestmentDone } from '@/navigation/investments/showInvestmentDone';
 import { Analytics } from '@/services/Analytics';
+import { alertWrongCode } from '@/store/alertWrongCode';
 import SessionStore from '@/store/SessionStore';
 import Formatter from '@/utils/Formatter';
 
@@ -67,7 +68,9 @@ export function exchangeConfirmation(
       handleError: false,
       ...bankOperation({
         send: (secondFactor) => send({ ...exchange, secondFactor }),
+        isWanted: send.isWanted,
         onRefused: (error) => showExchangeError(error, goBack),
+        onWrongCode: alertWrongCode,
         onAccepted() {
           track(exchange);
           showDone(exchange);

@@ -1,5 +1,3 @@
-import { EnumFailedReason } from '@/constants/EnumInvestments';
-import { WRONG_CODE } from '@/constants/serverCodes';
 import { carefulSender } from '@/services/carefulSender';
 import { ExchangeService } from '@/services/ExchangeService';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
@@ -11,12 +9,11 @@ type Order = Exchange & { secondFactor: SecondFactorToken | null };
 /** Sends the exchange of one confirmation, once: after a lost answer the bank's history tells. */
 export const exchangeSender = () =>
   carefulSender({
-    about: ({ origin, amounts }: Order) => ['exchange', origin.currency, amounts.debit],
+    kind: 'exchange',
     send: ({ origin, destination, amounts, terms, secondFactor }: Order) =>
       ExchangeService.doExchange(origin, destination, amounts.debit, terms.price, secondFactor),
     list: () => ExchangeService.getExchangeOperations({ pgPage: 1, pgSize: 15 }),
     nameOf: ({ operation, amount }) => `${operation.created}/${amount}`,
     isSame: ({ amount, operation }, { amounts, origin }) =>
       operation.subAccount.currency === origin.currency && Math.abs(amount - amounts.debit) < 0.001,
-    refusals: [...Object.values(EnumFailedReason), WRONG_CODE],
   });

@@ -1,4 +1,3 @@
-import { WRONG_CODE } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
 import { ServiceError } from '@/services/http/ServiceError';
 import SessionStore from '@/store/SessionStore';
@@ -6,32 +5,23 @@ import { showGenericError } from '@/store/showGenericError';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 
 /** By the bank's code. What another try can't mend leads back to the amounts. */
-const refusals: Record<string, () => { title: string | undefined; text?: string; isFinal: boolean }> = {
+const refusals: Record<string, () => { title: string | undefined; text?: string }> = {
   EXCHANGE_RESTRICTED_AMOUNT: () => ({
     title: getText('coinTransactions.errors.monthLimit.subtitle'),
     text: getText('coinTransactions.errors.monthLimit.title'),
-    isFinal: true,
   }),
   EXCHANGE_EXCEED_DAILY_COUNT: () => ({
     title: getText('coinTransactions.errors.operationsLimit.subtitle'),
     text: getText('coinTransactions.errors.operationsLimit.title'),
-    isFinal: true,
   }),
   USER_DISABLED_FOR_EXCHANGE_OPS: () => ({
     title: SessionStore.help.coinTransactions?.disabledForOperate,
-    isFinal: true,
-  }),
-  [WRONG_CODE]: () => ({
-    title: getText('tokenError'),
-    text: getText('errorText'),
-    isFinal: false,
   }),
 };
 
 /** Says why the bank hasn't exchanged anything. */
 export function showExchangeError(error: unknown, goBack: () => void): void {
   const refusal = refusals[String(ServiceError.from(error).code)]?.();
-  if (refusal?.title)
-    showMessageInfo(refusal.text ?? '', refusal.title, refusal.isFinal ? goBack : undefined);
+  if (refusal?.title) showMessageInfo(refusal.text ?? '', refusal.title, goBack);
   else showGenericError();
 }

@@ -2,19 +2,16 @@ import { useNavigation } from '@react-navigation/native';
 import { use, useRef } from 'react';
 
 import type { SecondFactorModalHandle } from '@/components/security/SecondFactorModal';
-import { EnumFailedReason, type MepTermType } from '@/constants/EnumInvestments';
+import type { MepTermType } from '@/constants/EnumInvestments';
 import { Events } from '@/constants/Events';
 import { FlowTypes } from '@/constants/FlowTypes';
-import { WRONG_CODE } from '@/constants/serverCodes';
 import { orderOnce } from '@/navigation/confirm/orderOnce';
 import { Analytics } from '@/services/Analytics';
 import { carefulSender } from '@/services/carefulSender';
 import { DollarMepService } from '@/services/DollarMepService';
 import type { MepTenure } from '@/services/DollarMepService.types';
 import { FlowStatusContext } from '@/services/flowStatus/FlowStatusContext';
-import { ServiceError } from '@/services/http/ServiceError';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
-import { showTokenError } from '@/store/showTokenError';
 import { numbered } from '@/utils/numbered';
 import { useLoading } from '@/utils/useLoading';
 import { useOneAtATime } from '@/utils/useOneAtATime';
@@ -40,7 +37,7 @@ async function listCredited(account: string) {
 
 const accreditationSender = (account: string) =>
   carefulSender({
-    about: ({ tenure }: Order) => ['accreditation', tenure.quantityTitles],
+    kind: 'accreditation',
     send: (order: Order) =>
       DollarMepService.accreditMep(
         order.secondFactor,
@@ -51,7 +48,6 @@ const accreditationSender = (account: string) =>
     list: () => listCredited(account),
     nameOf: ({ name }) => name,
     isSame: ({ quantityTitles }, { tenure }) => quantityTitles === tenure.quantityTitles,
-    refusals: [...Object.values(EnumFailedReason), WRONG_CODE],
   });
 
 function track({ tenure, term }: Accreditation) {
@@ -69,15 +65,15 @@ export function useAccreditation(account: string) {
   const { runAlone } = useOneAtATime();
 
   async function confirm(accreditation: Accreditation) {
-    const press = orderOnce({
+    const order = orderOnce({
       send: accreditationSender(account),
-      onRefused: (error) =>
-        ServiceError.from(error).code === WRONG_CODE ? showTokenError() : showTradingError(navigation),
+      onRefused: () => showTradingError(navigation),
       onAccepted: () => showAccredited(navigation, amountOf(accreditation), accreditation.term),
     });
+    if (!(await order.isWanted())) return;
     const secondFactor = await secondFactorModal.current?.getToken();
     if (secondFactor === undefined) return; // called off
-    await waitFor(press({ ...accreditation, secondFactor }));
+    await waitFor(order({ ...accreditation, secondFactor }));
   }
 
   return {

@@ -1,11 +1,9 @@
-import { EnumFailedReason } from '@/constants/EnumInvestments';
-import { WRONG_CODE } from '@/constants/serverCodes';
 import { carefulSender } from '@/services/carefulSender';
 import { DollarMepService } from '@/services/DollarMepService';
 import type { MepHistoryItem } from '@/services/DollarMepService.types';
 
 type Trade<Order> = {
-  about: (order: Order) => readonly (string | number)[];
+  kind: string;
   send: (order: Order) => Promise<unknown>;
   isSame: (known: MepHistoryItem, order: Order) => boolean;
 };
@@ -16,12 +14,11 @@ async function lastTrades(): Promise<MepHistoryItem[]> {
 }
 
 /** Sends the purchase or sale of one confirmation, once: after a lost answer the bank's history tells. */
-export const tradeSender = <Order>({ about, send, isSame }: Trade<Order>) =>
+export const tradeSender = <Order>({ kind, send, isSame }: Trade<Order>) =>
   carefulSender<Order, MepHistoryItem>({
-    about,
+    kind,
     send,
     list: lastTrades,
     nameOf: ({ id }) => String(id),
     isSame,
-    refusals: [...Object.values(EnumFailedReason), WRONG_CODE],
   });

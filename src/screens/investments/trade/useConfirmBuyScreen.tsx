@@ -5,7 +5,6 @@ import { type Conversion, convertAmount } from '@/components/inputs/convertAmoun
 import type { MepTermType } from '@/constants/EnumInvestments';
 import { Events } from '@/constants/Events';
 import { FlowTypes } from '@/constants/FlowTypes';
-import { WRONG_CODE } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
 import { bankOperation } from '@/navigation/confirm/bankOperation';
 import { showInvestmentDone } from '@/navigation/investments/showInvestmentDone';
@@ -13,11 +12,9 @@ import { Analytics } from '@/services/Analytics';
 import { DollarMepService } from '@/services/DollarMepService';
 import type { MepPurchase } from '@/services/DollarMepService.types';
 import { FlowStatusContext } from '@/services/flowStatus/FlowStatusContext';
-import { ServiceError } from '@/services/http/ServiceError';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { AppActions } from '@/store/appSlice';
 import { showGenericError } from '@/store/showGenericError';
-import { showTokenError } from '@/store/showTokenError';
 import { roundAmount } from '@/utils/roundAmount';
 import { useLoading } from '@/utils/useLoading';
 
@@ -44,7 +41,7 @@ const askPrice = {
 
 const purchaseSender = () =>
   tradeSender<MepPurchase>({
-    about: ({ debitAmount, term }) => ['purchase of dollars', debitAmount, term],
+    kind: 'purchase of dollars',
     send: DollarMepService.buyMep,
     isSame: (known, { debitAmount }) =>
       isPurchase(known) && known.flow === 'DEBIT' && known.amount === debitAmount,
@@ -86,8 +83,7 @@ export function useConfirmBuyScreen({
   const { loading: isAsking, waitFor } = useLoading();
   const currency = destinationAccount?.currency ?? 'USD';
 
-  function showRefusal(error: unknown) {
-    if (ServiceError.from(error).code === WRONG_CODE) return showTokenError();
+  function showRefusal() {
     AppActions.showError({
       errorModal: {
         show: true,
@@ -121,6 +117,7 @@ export function useConfirmBuyScreen({
         checkboxText: getText('okDDJJ'),
         ...bankOperation({
           send: (tokenValidate) => send({ tokenValidate, debitAmount: pesos, rate, term }),
+          isWanted: send.isWanted,
           onRefused: showRefusal,
           onAccepted() {
             track(term, pesos, rate);

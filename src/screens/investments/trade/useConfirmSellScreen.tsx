@@ -3,7 +3,6 @@ import { use } from 'react';
 
 import { Events } from '@/constants/Events';
 import { FlowTypes } from '@/constants/FlowTypes';
-import { WRONG_CODE } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
 import { bankOperation } from '@/navigation/confirm/bankOperation';
 import { showInvestmentDone } from '@/navigation/investments/showInvestmentDone';
@@ -26,7 +25,7 @@ type Sale = { secondFactor: SecondFactorToken | null; dollars: number; pesos: nu
 
 const saleSender = () =>
   tradeSender<Sale>({
-    about: ({ dollars }) => ['sale of dollars', dollars],
+    kind: 'sale of dollars',
     send: ({ secondFactor, dollars, rate }) => DollarMepService.sellMep(secondFactor, dollars, rate),
     isSame: (known, { pesos }) => !isPurchase(known) && known.amount === pesos,
   });
@@ -58,7 +57,6 @@ export function useConfirmSellScreen({ sellPrice }: { sellPrice: number }) {
   function showRefusal(error: unknown) {
     Analytics.track(Events.MEP.FAIL_SELL_MEP);
     const { code } = ServiceError.from(error);
-    if (code === WRONG_CODE) return showTokenError();
     showTradingError(navigation, code === 'MARKET_UNAVAILABLE' ? marketClosed() : undefined);
   }
 
@@ -80,7 +78,12 @@ export function useConfirmSellScreen({ sellPrice }: { sellPrice: number }) {
             });
             return send({ secondFactor, dollars, pesos, rate: sellPrice });
           },
+          isWanted: send.isWanted,
           onRefused: showRefusal,
+          onWrongCode() {
+            Analytics.track(Events.MEP.FAIL_SELL_MEP);
+            showTokenError();
+          },
           onAccepted() {
             Analytics.track(Events.MEP.ACCION_VENDER_MEP);
             showDone(pesos);

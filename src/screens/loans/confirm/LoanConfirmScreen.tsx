@@ -39,9 +39,9 @@ export function LoanConfirmScreen({ navigation, route }: LoansScreenProps<'LoanC
   }
   const readTerms = () => void waitFor(openTerms().catch(noop)); // who can't read them now can still go on
 
-  function confirm() {
+  async function confirm() {
     Analytics.track(Events.TYC_CREDITOS_PERSONALES);
-    sheets.show('owner');
+    if (await waitFor(decision.constitute.isWanted())) sheets.show('owner');
   }
 
   async function sendCode() {

@@ -1,13 +1,12 @@
 import type { EnumLoanType } from '@/constants/EnumLoans';
-import { WRONG_CODE } from '@/constants/serverCodes';
-import { orderOnce } from '@/navigation/confirm/orderOnce';
+import { type OrderOnce, orderOnce } from '@/navigation/confirm/orderOnce';
 import { carefulSender } from '@/services/carefulSender';
 import { LoanService } from '@/services/LoanService';
 import type { TwoValidations } from '@/services/LoanService.types';
 import { loanProofs } from '@/services/loanProofs';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
-
-import { showRefusal } from '../showRefusal';
+import { alertWrongCode } from '@/store/alertWrongCode';
+import { showGenericError } from '@/store/showGenericError';
 
 type Debt = {
   account: SavingAccount;
@@ -19,18 +18,16 @@ type Debt = {
 };
 
 /** Takes a debt, once: after a lost answer the customer's loans tell whether it is there. */
-export function takeOnce({ account, module, send, onFailure, onTaken }: Debt): () => Promise<void> {
-  const order = orderOnce({
+export const takeOnce = ({ account, module, send, onFailure = showGenericError, onTaken }: Debt): OrderOnce =>
+  orderOnce({
     send: carefulSender({
-      about: () => ['loan', module],
+      kind: module,
       send: async () => send(await loanProofs.read()),
       list: async () => (await LoanService.getLoans(account)).activeLoans,
       nameOf: ({ loanId }) => String(loanId),
       isSame: (loan) => loan.module === module,
-      refusals: [WRONG_CODE],
     }),
-    onRefused: (error) => showRefusal(error, onFailure),
+    onRefused: onFailure,
+    onWrongCode: alertWrongCode,
     onAccepted: onTaken,
   });
-  return () => order(undefined);
-}

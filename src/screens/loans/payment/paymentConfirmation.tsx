@@ -6,10 +6,11 @@ import { bankOperation } from '@/navigation/confirm/bankOperation';
 import type { ConfirmDetail, ConfirmScreenParams } from '@/navigation/confirm/ConfirmScreen.types';
 import { showCustomDoneScreen } from '@/navigation/done/showCustomDoneScreen';
 import type { AnyNavigation } from '@/navigation/resetTo';
+import { alertWrongCode } from '@/store/alertWrongCode';
+import { showGenericError } from '@/store/showGenericError';
 import Formatter from '@/utils/Formatter';
 
 import type { LoanPayment } from '../LoansStackParams';
-import { showRefusal } from '../showRefusal';
 import { titleOf } from '../titleOf';
 import { writeRate } from '../writeRate';
 import { paymentSender } from './paymentSender';
@@ -24,6 +25,7 @@ type Payment = Pick<LoanPayment, 'account' | 'loan'> & {
 export function paymentConfirmation(navigation: AnyNavigation, payment: Payment): ConfirmScreenParams {
   const { loan, amount, due } = payment;
   const written = Formatter.currency(amount);
+  const send = paymentSender(payment);
   return {
     title: titleOf(loan.module),
     dataScreen: {
@@ -41,8 +43,10 @@ export function paymentConfirmation(navigation: AnyNavigation, payment: Payment)
         { title: getText('loans.entity'), value: getText('loans.companyName') },
       ],
       ...bankOperation({
-        send: paymentSender(payment),
-        onRefused: (error) => showRefusal(error),
+        send,
+        isWanted: send.isWanted,
+        onRefused: showGenericError,
+        onWrongCode: alertWrongCode,
         onAccepted: () =>
           showCustomDoneScreen(navigation, {
             title: getText('loans.advanceDueDoneTitle'),

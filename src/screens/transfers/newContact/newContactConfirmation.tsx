@@ -13,7 +13,7 @@ import { capitalizeWords } from '@/utils/texts';
 import { ContactHead } from '../contacts/ContactHead';
 import { draftTo } from '../pickers/draftTo';
 import type { TransferNavigation } from '../TransferStackParams';
-import { ALREADY_SAVED, contactSender } from './contactSender';
+import { contactSender } from './contactSender';
 import { destinationOfNewContact } from './destinationOfNewContact';
 import { NewContactDescription } from './NewContactDescription';
 import { showNewContact } from './showNewContact';
@@ -53,7 +53,8 @@ export function newContactConfirmation({ mode, navigation, ...typed }: Confirmat
       withSecondFactor: false,
       send: (_, { descriptionName }) => save({ ...typed, descriptionName: String(descriptionName ?? '') }),
       onRefused(error) {
-        if (ServiceError.from(error).code === ALREADY_SAVED) void leadToContacts(navigation);
+        if (ServiceError.from(error).code === 'CONTACT_SUB_ACCOUNT_ALREADY_EXISTS')
+          void leadToContacts(navigation);
         else showGenericError();
       },
       onAccepted(contact) {

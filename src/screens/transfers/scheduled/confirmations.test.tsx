@@ -9,6 +9,7 @@ import type { ScheduledTransferRecord } from '@/services/ScheduledTransferServic
 import { TransferService } from '@/services/TransferService';
 import type { TransferDestination, TransferReason } from '@/services/TransferService.types';
 import { AppActions } from '@/store/appSlice';
+import SessionStore from '@/store/SessionStore';
 import { startStore } from '@/store/startStore';
 
 import type { TransferNavigation } from '../TransferStackParams';
@@ -34,6 +35,7 @@ const navigation = { dispatch } as unknown as TransferNavigation<'ScheduledTrans
 const reached = () => dispatch.mock.lastCall?.[0].payload.routes.at(-1);
 
 beforeEach(() => {
+  SessionStore.user.dni += '1'; // nobody is asked about another's order
   AppActions.showError({ errorModal: { show: false } });
   dispatch.mockClear();
   schedule.mockReset().mockResolvedValue(undefined);

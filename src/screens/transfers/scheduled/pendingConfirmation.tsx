@@ -54,6 +54,7 @@ export function pendingConfirmation({
     ),
     btnTestID: 'TransferScreen.buttonSwipeConfirm',
     ...bankOperation({
+      isWanted: send.isWanted,
       async send(tokenValidate, { reference }) {
         Analytics.track(Events.TRANSFERENCIAS.ACCION_MANUAL_TFP);
         if (!reason) throw new Error('The bank takes no transfer without a reason');

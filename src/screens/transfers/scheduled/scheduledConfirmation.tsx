@@ -61,6 +61,7 @@ export function scheduledConfirmation({
     btnTestID: 'TransferScreen.buttonSwipeConfirm',
     ...bankOperation({
       isReady: ({ email }) => checkEmail(email),
+      isWanted: schedule.isWanted,
       send: (tokenValidate, { reason, email }) =>
         schedule({
           amount,

@@ -1,4 +1,3 @@
-import { EnumCreateTransferErrors } from '@/constants/EnumCreateTransferErrors';
 import { carefulSender } from '@/services/carefulSender';
 import { ScheduledTransferService } from '@/services/ScheduledTransferService';
 import type {
@@ -9,13 +8,7 @@ import type {
 /** Schedules the transfer of one confirmation. */
 export const seriesSender = () =>
   carefulSender<ScheduledTransferRequest, ScheduledTransferRecord>({
-    about: ({ amount, beneficiary, ejecutionDate, programmableType }) => [
-      'series',
-      amount,
-      beneficiary.cbu,
-      ejecutionDate,
-      programmableType,
-    ],
+    kind: 'series',
     send: ScheduledTransferService.create,
     list: ScheduledTransferService.getTransfers,
     nameOf: ({ groupProgramed }) => String(groupProgramed),
@@ -24,5 +17,4 @@ export const seriesSender = () =>
       series.destinationCBU === beneficiary.cbu &&
       series.ejecutionDate === ejecutionDate &&
       series.programmableType === programmableType,
-    refusals: Object.values(EnumCreateTransferErrors),
   });

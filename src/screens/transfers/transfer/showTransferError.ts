@@ -1,11 +1,9 @@
 import { EnumCreateTransferErrors } from '@/constants/EnumCreateTransferErrors';
-import { WRONG_CODE } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
 import type { ConfirmScreenHandle } from '@/navigation/confirm/ConfirmScreen.types';
 import { ServiceError } from '@/services/http/ServiceError';
 import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
-import { showTokenError } from '@/store/showTokenError';
 
 const { TRANSFER_BLOQUED_ERROR, DESTINATION_RESTRICTED_OPERATION } = EnumCreateTransferErrors;
 
@@ -16,7 +14,6 @@ export function showTransferError(
   title = getText('transfers.errors.title'),
 ) {
   const { code } = ServiceError.from(error);
-  if (code === WRONG_CODE) return showTokenError();
   if (code === TRANSFER_BLOQUED_ERROR) return screen.setState({ showTransferBlockedModal: true });
   const reason = code === DESTINATION_RESTRICTED_OPERATION && SessionStore.help.transfers?.disabledInternal;
   const subtitle = reason || getText(`transfers.errors.${code}`);

@@ -7,6 +7,7 @@ import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { TransferService } from '@/services/TransferService';
 import type { TransferDestination, TransferRecord } from '@/services/TransferService.types';
 import { AppActions } from '@/store/appSlice';
+import SessionStore from '@/store/SessionStore';
 import { startStore } from '@/store/startStore';
 
 import type { TransferNavigation } from '../TransferStackParams';
@@ -96,7 +97,10 @@ test('a destination that takes no transfers has a modal of its own', async () =>
 });
 
 describe('when the answer to a transfer gets lost', () => {
-  beforeEach(() => create.mockRejectedValue(new ServiceError(0, 0)));
+  beforeEach(() => {
+    SessionStore.user.dni += '1'; // nobody is asked about another's order
+    create.mockRejectedValue(new ServiceError(0, 0));
+  });
 
   test('it is done if the bank has it in its history', async () => {
     const { confirm, isDone } = confirmation();

@@ -35,6 +35,7 @@ export function transferConfirmation({ transfer, reasons, navigation }: Confirma
     btnTestID: 'TransferScreen.buttonSwipeConfirm',
     ...bankOperation({
       isReady: ({ email }) => checkEmail(email),
+      isWanted: send.isWanted,
       send: (tokenValidate, { reason, reference, email }) =>
         send({
           account: originAccount,

@@ -1,4 +1,3 @@
-import { EnumCreateTransferErrors } from '@/constants/EnumCreateTransferErrors';
 import { carefulSender } from '@/services/carefulSender';
 import { TransferService } from '@/services/TransferService';
 import type { TransferAnswer, TransferRecord, TransferRequest } from '@/services/TransferService.types';
@@ -6,7 +5,7 @@ import type { TransferAnswer, TransferRecord, TransferRequest } from '@/services
 /** Sends the transfer of one confirmation and gives its token. */
 export const transferSender = () =>
   carefulSender<TransferRequest, TransferRecord, TransferAnswer>({
-    about: ({ account, beneficiary, amount }) => ['transfer', account.cbu, beneficiary.cbu, amount],
+    kind: 'transfer',
     send: TransferService.create,
     nameIn: ({ token }) => token,
     list: () => TransferService.getTransfers({ pgPage: 1, pgSize: 15, progPending: false }),
@@ -15,5 +14,4 @@ export const transferSender = () =>
       sent.amount === amount &&
       sent.originSubAccount.cbu === account.cbu &&
       sent.destinationSubAccount.cbu === beneficiary.cbu,
-    refusals: Object.values(EnumCreateTransferErrors),
   });

@@ -5,13 +5,13 @@ import { goHome } from '@/navigation/goHome';
 import { Analytics } from '@/services/Analytics';
 import { ServiceError } from '@/services/http/ServiceError';
 import type { ModoQrDetails } from '@/services/ModoService.types';
+import { lastOrder } from '@/services/sentOrders';
 import { TooltipService } from '@/services/TooltipService';
 import { AppActions } from '@/store/appSlice';
 import { noop } from '@/utils/noop';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useAnswer } from '@/utils/useAnswer';
 
-import { unsureCodes } from '../confirm/unsureCodes';
 import type { ModoNavigation } from '../ModoStackParams';
 import { openWallet } from '../openWallet';
 import { useWalletUser } from '../useWalletUser';
@@ -31,10 +31,12 @@ function tellDeadEnd(errorCode: string) {
   });
 }
 
-/** A payment whose end nobody knew was made. To ask the shop for another code would pay twice. */
-function tellPaid() {
+/** A payment of a moment ago may have used the code. To ask the shop for another one would then pay twice. */
+async function tellUsed() {
+  const last = await lastOrder('wallet');
+  if (!last) return tellDeadEnd('QR_ALREADY_PROCESSED');
   goHome();
-  showMessageInfo(getText('lostAnswer.earlier'), getText('lostAnswer.earlierTitle'));
+  showMessageInfo(getText(`lostAnswer.${last}`), getText('modo.errors.qrUsed'));
 }
 
 /** Asks the wallet what a code is. Only one whose amount the customer chooses stays here. */
@@ -68,7 +70,7 @@ export function useGetPayDetails(qr: string, navigation: ModoNavigation<'EnterAm
     },
     onFailure(error) {
       const { internal_code = 'GENERIC_ERROR_QR' } = ServiceError.from(error).data;
-      if (internal_code === 'QR_ALREADY_PROCESSED' && unsureCodes.has(qr)) tellPaid();
+      if (internal_code === 'QR_ALREADY_PROCESSED') void tellUsed();
       else tellDeadEnd(String(internal_code));
     },
   });

@@ -3,8 +3,6 @@ import { ServiceError } from '@/services/http/ServiceError';
 import { ModoService } from '@/services/ModoService';
 import type { ModoPaymentRequest, ModoPaymentResult } from '@/services/ModoService.types';
 
-import { unsureCodes } from './unsureCodes';
-
 /** A payment that the wallet has taken: its answer, or its name alone when only the list of payments tells. */
 export type SentPayment = { id: string; answer: ModoPaymentResult | undefined };
 
@@ -12,7 +10,7 @@ export type SentPayment = { id: string; answer: ModoPaymentResult | undefined };
 export function paymentSender(merchant: string) {
   let answer: ModoPaymentResult | undefined;
   const send = carefulSender({
-    about: ({ qr, total_amount }: ModoPaymentRequest) => ['wallet', qr, total_amount],
+    kind: 'wallet',
     async send(request: ModoPaymentRequest) {
       answer = await ModoService.createPayment(request);
       return answer;
@@ -22,14 +20,12 @@ export function paymentSender(merchant: string) {
     list: async () => (await ModoService.getMovements()).tickets ?? [],
     nameOf: ({ bank_payment_id }) => bank_payment_id,
     isSame: ({ merchant_name }) => merchant_name === merchant,
-    refusals: [],
   });
   return async (request: ModoPaymentRequest): Promise<SentPayment | undefined> => {
     try {
       return { id: (await send(request)) ?? '', answer };
     } catch (error) {
       if (ServiceError.from(error).code !== LOST_ANSWER) throw error;
-      unsureCodes.add(request.qr);
       return undefined;
     }
   };

@@ -37,12 +37,11 @@ function showRequested() {
 /** What "Confirmar" does: the bank makes one card, however often it is pressed. */
 export function requestOnce(account: SavingAccount) {
   const send = carefulSender<AddressRecord, DebitCard>({
-    about: () => ['ask for a debit card'],
+    kind: 'debit card',
     send: (address) => DebitCardService.createCard(account, address, SessionStore.user),
     list: () => DebitCardService.getCards(account.account),
     nameOf: ({ token, status }) => `${token} ${status}`,
     isSame: ({ type, status }) => type === EnumCardTypes.PHYSICAL && status === EnumCardStatus.INACTIVE,
-    refusals: [],
   });
   return orderOnce<DebitCardRequest, unknown>({
     async send({ address, isNew }) {

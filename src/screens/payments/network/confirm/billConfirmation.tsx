@@ -25,6 +25,11 @@ const handleCreateReceipt = (ticket: (() => PaymentTicketRequest) | undefined) =
   }
 };
 
+function refuse(error: unknown) {
+  Analytics.track(Events.PMC.ACCION_PAGAR_SERVICIOS_FAIL);
+  showPaymentError(error);
+}
+
 /** What the confirmation shows of a bill, and what it does once the customer has confirmed. */
 export function billConfirmation({ organization, invoice, navigation }: Bill): ConfirmScreenData {
   const pay = billSender();
@@ -36,11 +41,10 @@ export function billConfirmation({ organization, invoice, navigation }: Bill): C
     btnTestID: 'ConfirmPaymentScreen.buttonConfirm',
     onPressConfirm: () => Analytics.track(Events.PMC.ACCION_PAGAR_SERVICIOS),
     ...bankOperation({
+      isWanted: pay.isWanted,
       send: (secondFactor, { saves }) => pay({ organization, invoice, saves: saves === true, secondFactor }),
-      onRefused(error) {
-        Analytics.track(Events.PMC.ACCION_PAGAR_SERVICIOS_FAIL);
-        showPaymentError(error);
-      },
+      onRefused: refuse,
+      onWrongCode: refuse,
       onAccepted: (ticket) =>
         showPaymentsDoneScreen(navigation, {
           bodyTitle: getText('payments.pmc.paid'),

@@ -1,5 +1,3 @@
-import { EnumErrorPMC } from '@/constants/EnumPMC';
-import { WRONG_CODE } from '@/constants/serverCodes';
 import { carefulSender } from '@/services/carefulSender';
 import type { PaymentHistoryItem } from '@/services/PaymentService.types';
 import { PMCService } from '@/services/PMCService';
@@ -74,12 +72,7 @@ export function billSender() {
   }
 
   const send = carefulSender({
-    about: ({ invoice }: BillOrder & { account: PMCUserAccount }) => [
-      'bill',
-      invoice.company.id,
-      invoice.client_id,
-      invoice.amount,
-    ],
+    kind: 'bill',
     async send({ account, ...order }: BillOrder & { account: PMCUserAccount }) {
       const result = await PMCService.postPayment(bodyOf(order, account), order.secondFactor);
       const name = String(result.payment.transaction_number);
@@ -93,13 +86,13 @@ export function billSender() {
       amount === invoice.amount &&
       paymentService.clientId === invoice.client_id &&
       paymentService.organizationDescription === invoice.company.name,
-    refusals: [...Object.values(EnumErrorPMC), WRONG_CODE],
   });
 
-  return async (order: BillOrder): Promise<(() => PaymentTicketRequest) | undefined> => {
+  async function pay(order: BillOrder): Promise<(() => PaymentTicketRequest) | undefined> {
     const account = await findAccount(); // nothing is sent without it
     const { client_id } = order.invoice;
     if (order.saves) await saveFirst(subscribe({ company: order.organization, client_id, saves: true }));
     return tickets.get((await send({ ...order, account })) ?? '');
-  };
+  }
+  return Object.assign(pay, { isWanted: send.isWanted });
 }

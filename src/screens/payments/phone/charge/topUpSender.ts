@@ -19,7 +19,7 @@ const isKnown = ({ phoneNumber }: PhoneTopUpContact) =>
 export function topUpSender() {
   const save = contactSaver();
   const send = carefulSender({
-    about: ({ contact, amount }: TopUp) => ['phone', contact.phoneNumber, amount],
+    kind: 'phone',
     send: ({ contact, amount, account }: TopUp) =>
       TelephonyRefillService.chargeTelephonyAmount({
         accountNumber: account.account,
@@ -37,7 +37,6 @@ export function topUpSender() {
       ),
     nameOf: ({ name }) => name,
     isSame: (load, { contact, amount }) => load.amount === amount && load.phoneNumber === contact.phoneNumber,
-    refusals: [],
   });
 
   return async (topUp: TopUp): Promise<void> => {

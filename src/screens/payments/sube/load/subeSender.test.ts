@@ -1,11 +1,12 @@
 import { ServiceError } from '@/services/http/ServiceError';
 import { SubeService } from '@/services/SubeService';
 import type { SubeLoad } from '@/services/SubeService.types';
+import { ask } from '@/utils/ask';
 
 import { type SubeOrder, subeSender } from './subeSender';
 
 jest.mock('@/platform/network', () => ({ getNetworkState: async () => ({ isConnected: true }) }));
-jest.mock('@/utils/showMessageInfo', () => ({ showMessageInfo: jest.fn() }));
+jest.mock('@/utils/ask', () => ({ ask: jest.fn(async () => true) }));
 
 /** Both belong to Abril, whose name is typed anew each time. */
 const order = (cardNumber: string, typed: string) =>
@@ -34,5 +35,6 @@ test('a load is known again whatever name was typed, and never taken for one ont
   expect(await load('2', 'Abril')).toMatchObject({ subeTransactionId: 2 });
   expect(await load('1', 'Abril')).toMatchObject({ subeTransactionId: 3 }); // the second one never came
   expect(charge).toHaveBeenCalledTimes(4);
+  expect(ask).toHaveBeenCalledTimes(1); // before the third, when it still could
   jest.useRealTimers();
 });

@@ -28,7 +28,7 @@ export function subeSender({ isNew }: { isNew: boolean }) {
   }
 
   const send = carefulSender({
-    about: ({ card, amount }: SubeOrder) => ['sube', card.cardNumber, amount],
+    kind: 'sube',
     async send({ card, amount, account }: SubeOrder) {
       const result = await SubeService.chargeSube({
         cardNumber: card.cardNumber,
@@ -46,7 +46,6 @@ export function subeSender({ isNew }: { isNew: boolean }) {
     list: lastLoads,
     nameOf: ({ name }) => name,
     isSame: (load, { amount }) => load.amount === amount, // the list knows names, which two cards may share
-    refusals: [],
   });
 
   return async (order: SubeOrder) => {

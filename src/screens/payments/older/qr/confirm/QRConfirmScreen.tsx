@@ -33,15 +33,15 @@ export function QRConfirmScreen({ navigation, route }: QRScreenProps<'QRConfirmS
   const { acquirer, order } = paymentOrder;
   const totalAmount = order.totalAmount ?? 0;
   const isInsufficientBalance = exceeds(totalAmount, arsAccount.countableBalance);
-  const { loading, progress, error, handlePayment } = useQRService(route.params, navigation);
+  const { loading, progress, error, isWanted, handlePayment } = useQRService(route.params, navigation);
   const factor = useDeviceFactor(() => void handlePayment());
 
-  function confirm() {
+  async function confirm() {
     Analytics.track({
       ...Events.QR.ACTION_QR_PAY,
       param: { shop_name: acquirer.name, amount: totalAmount },
     });
-    void factor.confirm();
+    if (await isWanted()) await factor.confirm();
   }
   function cancel() {
     factor.cancel();

@@ -12,7 +12,7 @@ import type { QRPayment } from '../QRStackParams';
 export function qrSender({ paymentOrder, qr, arsAccount }: QRPayment) {
   let id: QRPaymentAnswer['id'] | undefined;
   const send = carefulSender({
-    about: () => ['qr', qr, paymentOrder.order.totalAmount ?? 0],
+    kind: 'qr',
     async send() {
       ({ id } = await DebinQRService.createPayment(paymentOrder, qr, arsAccount));
       return String(id);
@@ -21,10 +21,10 @@ export function qrSender({ paymentOrder, qr, arsAccount }: QRPayment) {
     list: () => lastMovements(arsAccount),
     nameOf: ({ transactionNum }) => transactionNum,
     isSame: ({ amount }) => Number(amount) === -(paymentOrder.order.totalAmount ?? 0),
-    refusals: [],
   });
-  return async () => {
+  async function pay() {
     await send(undefined);
     return id;
-  };
+  }
+  return Object.assign(pay, { isWanted: send.isWanted });
 }

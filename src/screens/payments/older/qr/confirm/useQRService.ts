@@ -61,5 +61,5 @@ export function useQRService(payment: QRPayment, navigation: QRNavigation<'QRCon
     await order(undefined);
     await ending.current;
   }
-  return { loading, error, progress, handlePayment: () => waitFor(pay()) };
+  return { loading, error, progress, isWanted: order.isWanted, handlePayment: () => waitFor(pay()) };
 }

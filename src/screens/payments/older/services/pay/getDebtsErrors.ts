@@ -13,9 +13,6 @@ const errors = {
   INVOICE_ALREADY_PAID: 'payments.paymentsError.invoiceAlreadyPaid',
 } as const satisfies Record<string, TextKey>;
 
-/** By these codes the bank refuses a payment. */
-export const refusalCodes = Object.keys(errors);
-
 /** What a refused payment means to the customer; nothing for a code that has no words of its own. */
 export const getDebtsErrors = (code: string | number): string | undefined =>
   Object.hasOwn(errors, code) ? getText(errors[code as keyof typeof errors]) : undefined;

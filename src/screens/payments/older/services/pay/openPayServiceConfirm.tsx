@@ -23,6 +23,11 @@ import { type ServiceOrder, serviceSender } from './serviceSender';
 const openServiceReceipt = (payment: PaymentHistoryItem) =>
   TemplateService.getPMCTicket(paymentTicketOf(payment)).then(openPdf).catch(showGenericError);
 
+function refuse(error: unknown) {
+  const subtitle = getDebtsErrors(ServiceError.from(error).code);
+  AppActions.showError({ errorModal: { show: true, subtitle } });
+}
+
 type Payment = Pick<ServiceOrder, 'service' | 'account' | 'amount'> & {
   navigation: PaymentsNavigation;
   /** Where the end leads, when it isn't the app's home. */
@@ -67,14 +72,13 @@ export function openPayServiceConfirm({ navigation, redirectScreen, ...payment }
       ),
       renderFooter: (screen) => (isSaved ? null : <SaveServiceSwitch screen={screen} />),
       ...bankOperation({
+        isWanted: pay.isWanted,
         send(secondFactor, { switchEnabled }) {
           Analytics.track(Events.PMC.ACCION_PAGAR_SERVICIOS);
           return pay({ ...payment, saves: switchEnabled, secondFactor });
         },
-        onRefused(error) {
-          const subtitle = getDebtsErrors(ServiceError.from(error).code);
-          AppActions.showError({ errorModal: { show: true, subtitle } });
-        },
+        onRefused: refuse,
+        onWrongCode: refuse,
         onAccepted: showDone,
         place: getText('payments.tickets'),
       }),

@@ -4,8 +4,6 @@ import type { PaymentHistoryItem, ServiceDebt } from '@/services/PaymentService.
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
 
-import { refusalCodes } from './getDebtsErrors';
-
 export type ServiceOrder = {
   service: ServiceDebt;
   account: SavingAccount;
@@ -29,12 +27,7 @@ export function serviceSender() {
   const made = new Map<string, PaymentHistoryItem>();
   const remember = (payment: PaymentHistoryItem) => made.set(nameOf(payment), payment);
   const send = carefulSender({
-    about: ({ service, amount }: ServiceOrder) => [
-      'service',
-      service.organizationCode,
-      service.clientId,
-      amount || service.amount,
-    ],
+    kind: 'service',
     async send({ service, account, amount, secondFactor }: ServiceOrder) {
       const payment = await PaymentService.payService(service, account, secondFactor, amount);
       remember(payment);
@@ -51,10 +44,10 @@ export function serviceSender() {
       paid === (amount || service.amount) &&
       paymentService.clientId === service.clientId &&
       paymentService.organizationCode === service.organizationCode,
-    refusals: refusalCodes,
   });
-  return async (order: ServiceOrder) => {
+  async function pay(order: ServiceOrder) {
     if (order.saves) await save(order);
     return made.get((await send(order)) ?? '');
-  };
+  }
+  return Object.assign(pay, { isWanted: send.isWanted });
 }

@@ -32,6 +32,7 @@ const orderOf = (navigation: AnyNavigation) =>
   orderOnce({
     send: extractionSender({ mustSaveContact: false }),
     onRefused: showExtractionError,
+    onWrongCode: showExtractionError,
     place: getText('WOC.myExtractions'),
     onAccepted: (_, { amount }) =>
       showDoneScreen(navigation, {
@@ -41,22 +42,17 @@ const orderOf = (navigation: AnyNavigation) =>
       }),
   });
 
-/**
- * Orders cash of the past once more, for the same person. A screen keeps one, so that a try whose answer got lost is
- * looked for before the next.
- */
-export function extractionRepeater(navigation: AnyNavigation) {
-  let order: ReturnType<typeof orderOf> | undefined;
-
-  return async function repeat(
-    { amount, extractionContact }: Extraction,
-    getToken: () => Promise<SecondFactorOutcome>,
-  ): Promise<void> {
-    const account = await findPaying(amount).catch(showExtractionError);
-    if (!account) return;
-    order ??= orderOf(navigation);
-    const secondFactor = await getToken();
-    if (secondFactor === undefined) return;
-    await order({ account, contact: { ...ownContact(), ...extractionContact }, amount, secondFactor });
-  };
+/** Orders cash of the past once more, for the same person. */
+export async function repeatExtraction(
+  { amount, extractionContact }: Extraction,
+  getToken: () => Promise<SecondFactorOutcome>,
+  navigation: AnyNavigation,
+): Promise<void> {
+  const account = await findPaying(amount).catch(showExtractionError);
+  if (!account) return;
+  const order = orderOf(navigation);
+  if (!(await order.isWanted())) return;
+  const secondFactor = await getToken();
+  if (secondFactor === undefined) return;
+  await order({ account, contact: { ...ownContact(), ...extractionContact }, amount, secondFactor });
 }
