@@ -10,7 +10,10 @@ type Question<Answer> = Occasion & {
   ask: () => Promise<Answer>;
   /** Lays the answer where other screens find it, too. Only one that still counts gets there. */
   keep?: (answer: Answer) => void;
-  /** Says what went wrong, to a customer who is still on the page. Not where a `RetryLink` stands for the answer. */
+  /**
+   * Says what went wrong, to a customer who is still on the page. Needed only where the answer is missed, and no
+   * `RetryLink` stands for it.
+   */
   onFailure?: (error: unknown) => void;
 };
 

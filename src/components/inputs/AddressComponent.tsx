@@ -8,7 +8,6 @@ import { ListBottomModal } from '@/components/modals/ListBottomModal';
 import { getText } from '@/i18n/getText';
 import type { AddressRecord, AddressType } from '@/services/AddressService.types';
 import { OnboardingService } from '@/services/OnboardingService';
-import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { type AddressDraft, addressOf, canFill, changeAddress, emptyAddress } from './addressDraft';
@@ -37,7 +36,6 @@ export function AddressComponent({ title, addressTypes, onPress }: Props) {
   const provinces = useAnswer({
     about: 'provinces',
     ask: () => OnboardingService.provinces(),
-    onFailure: noop, // asked again when somebody wants to choose
   });
   // The bank keeps one of each type: a stored one isn't free any more.
   const addressType = addressTypes.find(({ type }) => type === draft.addressType?.type);

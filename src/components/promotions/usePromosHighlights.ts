@@ -1,6 +1,5 @@
 import { CreditCardsService } from '@/services/CreditCardsService';
 import type { ActiveCard, CreditCardOffer } from '@/services/CreditCardsService.types';
-import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { pickPromotions, segmentsOf } from './pickPromotions';
@@ -25,7 +24,6 @@ export function usePromosHighlights({ cardsActive, creditCardsOfferAvailable }: 
         promosHighlightOnlyImages: own ?? pickPromotions(groups, ['STANDARD']),
       };
     },
-    onFailure: noop, // a page is whole without them
   });
   return { ...answer, loading };
 }

@@ -1,6 +1,5 @@
 import { EnumCreditCardSegment } from '@/constants/EnumCards';
 import { DebitPromotionsService } from '@/services/DebitPromotionsService';
-import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 /** What the debit card gives. It has one tier. */
@@ -11,7 +10,6 @@ export function useGetPromotions() {
       const segments = await DebitPromotionsService.getPromos();
       return segments.find(({ type }) => type === EnumCreditCardSegment.STANDARD)?.promotions ?? [];
     },
-    onFailure: noop, // a card's page is whole without them
   });
   return { segmentDebitPromos: answer, loading };
 }

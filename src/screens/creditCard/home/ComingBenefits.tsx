@@ -14,7 +14,6 @@ export function ComingBenefits() {
   const { answer, loading } = useAnswer({
     about: 'highlights',
     ask: CreditCardsService.getBenefitsHighlights,
-    onFailure: noop, // the card comes all the same
   });
   return (
     <View style={styles.benefits}>

@@ -7,7 +7,6 @@ import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
-import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 import type { FciNavigation } from '../FciStackParams';
@@ -21,7 +20,6 @@ export function FciLastMovements() {
   const { answer: operations = [], loading } = useAnswer({
     about: 'last operations',
     ask: () => askOperations(1, 3),
-    onFailure: noop, // the page is about something else
   });
 
   function showAll() {

@@ -4,7 +4,6 @@ import type { EUnitTimeHistoricalGeneral } from '@/constants/EnumFunds';
 import { FciService } from '@/services/FciService';
 import type { FciFund } from '@/services/FciService.types';
 import SessionStore from '@/store/SessionStore';
-import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 const missing = () => Promise.reject(new Error('The fund is not known'));
@@ -25,12 +24,10 @@ export function useFundHistorical(fund: FciFund | undefined) {
             unitTime: unit,
             limit: 5,
           }),
-    onFailure: noop, // the chart stays without a line of the customer's own
   });
   const interest = useAnswer({
     about: `${species}`,
     ask: () => (species === undefined ? missing() : FciService.getAccumulatedInterests(species)),
-    onFailure: noop, // it reads as a dash
   });
   return {
     loading: history.loading,

@@ -9,7 +9,6 @@ import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { GlobalStyles } from '@/theme/GlobalStyles';
-import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 import type { FixedTermsScreenProps } from '../FixedTermsStackParams';
@@ -42,7 +41,6 @@ export function SelectFixedTermsDuration({ navigation, route }: Props) {
     about: `${amountInvestment} ${account.currency}`,
     ask: () => simulate(amountInvestment, account.currency),
     keep: (fixedTerms) => AppActions.setFixedTerms({ fixedTerms }),
-    onFailure: noop, // the page says so, and offers to ask again
   });
 
   function choose(fixedTerm: FixedTermSimulationRow) {

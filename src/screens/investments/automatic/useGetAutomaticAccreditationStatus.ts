@@ -1,7 +1,6 @@
 import { DollarMepService } from '@/services/DollarMepService';
 import { ServiceError } from '@/services/http/ServiceError';
 import { AppActions } from '@/store/appSlice';
-import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 const NEVER_CHOSEN = 'NO_AA_INFORMATION';
@@ -22,6 +21,5 @@ export function useGetAutomaticAccreditationStatus(askCustomer: () => void): voi
       if (payload === undefined) askCustomer();
       else AppActions.setDollarMEPAutomaticAccreditation({ payload });
     },
-    onFailure: noop, // the last known state stays
   });
 }

@@ -1,7 +1,6 @@
 import { DollarMepService } from '@/services/DollarMepService';
 import { showGenericError } from '@/store/showGenericError';
 import Formatter from '@/utils/Formatter';
-import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 /** The dollar's last seven days, the oldest first, and how it stands now. */
@@ -14,7 +13,6 @@ export function useHistoricalPriceChart() {
   const { answer: today } = useAnswer({
     about: 'today',
     ask: DollarMepService.getPurchasePrice,
-    onFailure: noop, // it reads as zero
   });
   const points = [...prices].reverse().map(({ quotationDate, price }) => ({
     value: Number(price),

@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { DollarMepService } from '@/services/DollarMepService';
-import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 export type MepPriceVariations = { variationPrice: number; variationArs: number };
@@ -45,7 +44,6 @@ export function useGetSaleAndPurchasePrice() {
     about: 'prices',
     version: visits,
     ask: askPrices,
-    onFailure: noop, // without prices nobody can trade, and the buttons say so
   });
   return { ...(answer ?? NONE), loading: loading && !answer, getSaleAndPurchasePrice: askAgain };
 }

@@ -1,7 +1,6 @@
 import { LoanService } from '@/services/LoanService';
 import type { Loan } from '@/services/LoanService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
-import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { dueState } from './dueState';
@@ -25,7 +24,6 @@ export function useLoan(account: SavingAccount) {
   const { answer, loading, askAgain } = useAnswer({
     about: account.account,
     ask: () => askLoans(account),
-    onFailure: noop, // the page says it in the place of the dues
   });
   const dues = answer?.loan?.dues ?? [];
   return {

@@ -17,7 +17,6 @@ import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { TransferService } from '@/services/TransferService';
 import { Colors } from '@/theme/Colors';
-import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 import type { TransferScreenProps } from '../TransferStackParams';
@@ -38,8 +37,7 @@ export function ScheduledTransferScreen({
   const [showsTypes, setShowsTypes] = useState(false);
   const { answer: reasons = [], loading } = useAnswer({
     about: 'reasons',
-    ask: TransferService.getReasons,
-    onFailure: noop, // a transfer without a reason is accepted
+    ask: TransferService.getReasons, // without any, the bank takes a transfer, too
   });
 
   function goOn() {
