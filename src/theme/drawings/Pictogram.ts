@@ -1,6 +1,4 @@
-import type { Colors } from '@/theme/Colors';
-
-export type ColorName = keyof typeof Colors;
+import type { ColorName } from '@/theme/Colors';
 
 export type Shape = {
   d: string;

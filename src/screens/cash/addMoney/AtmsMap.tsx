@@ -15,7 +15,7 @@ import { useAccountIn } from '@/store/useAccountIn';
 import { formatAccount } from '@/utils/formatAccount';
 import { useLoading } from '@/utils/useLoading';
 
-import { ownContact } from '../order/ownContact';
+import { customerAsContact } from '../order/customerAsContact';
 import type { AtmOperationMode } from './AtmOperationMode';
 import { AtmsFilter } from './AtmsFilter';
 import { DepositSteps } from './DepositSteps';
@@ -46,7 +46,7 @@ export function AtmsMap() {
     if (!isOn || !navigation.isFocused()) return;
     navigation.navigate('WOCStack', {
       screen: 'WOCMoneyInputScreen',
-      params: { beneficiary: ownContact(), account: pesos && formatAccount(pesos) },
+      params: { beneficiary: customerAsContact(), account: pesos && formatAccount(pesos) },
     });
   }
 

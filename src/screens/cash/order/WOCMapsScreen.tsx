@@ -16,8 +16,8 @@ import { useAccountIn } from '@/store/useAccountIn';
 import { formatAccount } from '@/utils/formatAccount';
 import { useLoading } from '@/utils/useLoading';
 
+import { customerAsContact } from './customerAsContact';
 import { ExtractionPanel } from './ExtractionPanel';
-import { ownContact } from './ownContact';
 import { useExtractionContacts } from './useExtractionContacts';
 import { WhoExtractsSheet } from './WhoExtractsSheet';
 
@@ -76,7 +76,7 @@ export function WOCMapsScreen() {
       <WhoExtractsSheet
         visible={sheet === 'who'}
         onClose={closeSheet}
-        onSelf={() => extractFor(ownContact())}
+        onSelf={() => extractFor(customerAsContact())}
         onOther={() =>
           navigation.navigate('WOCStack', { screen: 'WOCAddBeneficiaryScreen', params: { account } })
         }

@@ -11,9 +11,9 @@ import { AppActions } from '@/store/appSlice';
 import Formatter from '@/utils/Formatter';
 import { type FormattedAccount, formatAccount } from '@/utils/formatAccount';
 
+import { customerAsContact } from './customerAsContact';
 import { findRepeatIssue, usualLimits } from './extractionLimits';
 import { extractionSender } from './extractionSender';
-import { ownContact } from './ownContact';
 import { showExtractionError } from './showExtractionError';
 
 /** The account that pays. When it can't, the customer is told why, and there is none. */
@@ -54,5 +54,5 @@ export async function repeatExtraction(
   if (!(await order.isWanted())) return;
   const secondFactor = await getToken();
   if (secondFactor === undefined) return;
-  await order({ account, contact: { ...ownContact(), ...extractionContact }, amount, secondFactor });
+  await order({ account, contact: { ...customerAsContact(), ...extractionContact }, amount, secondFactor });
 }

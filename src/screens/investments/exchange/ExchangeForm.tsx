@@ -9,7 +9,7 @@ import { MepConversionRow } from '../trade/MepConversionRow';
 import { checkExchange } from './checkExchange';
 import type { Exchange } from './Exchange';
 import { type ExchangeAmounts, fromCredit, fromOrigin, NO_AMOUNTS } from './exchangeAmounts';
-import { writeRate } from './writeRate';
+import { writeExchangePrice } from './writeExchangePrice';
 
 type Props = {
   deal: Omit<Exchange, 'amounts'>;
@@ -48,7 +48,7 @@ export function ExchangeForm({ deal, amounts, onChange, onContinue }: Props) {
           />
           <DolarErrorView error={error} />
         </View>
-        <MepConversionRow conversionInfo={writeRate(deal)} />
+        <MepConversionRow conversionInfo={writeExchangePrice(deal)} />
         <DolarMoneyInput
           {...field}
           amount={roundAmount(amounts.credit)}

@@ -3,7 +3,7 @@ import type { ConfirmDetail } from '@/navigation/confirm/ConfirmScreen.types';
 import Formatter from '@/utils/Formatter';
 
 import type { Exchange } from './Exchange';
-import { writeRate } from './writeRate';
+import { writeExchangePrice } from './writeExchangePrice';
 
 const pesos = (amount: number) => Formatter.currency(amount, '$');
 
@@ -19,7 +19,7 @@ const amountRows = ({ amounts, terms: { taxPais, taxAfip } }: Exchange): Confirm
 
 /** The rows of the confirmation. */
 export const exchangeDetails = (exchange: Exchange): ConfirmDetail[] => [
-  { title: getText('coinTransactions.priceReference'), value: writeRate(exchange) },
+  { title: getText('coinTransactions.priceReference'), value: writeExchangePrice(exchange) },
   ...(exchange.terms.isPurchase ? amountRows(exchange) : []),
   { title: getText('coinTransactions.date'), value: Formatter.dateNow() },
   { title: getText('coinTransactions.concept'), value: getText('coinTransactions.conceptLegend') },

@@ -15,7 +15,7 @@ import { noop } from '@/utils/noop';
 import { useLoading } from '@/utils/useLoading';
 
 import type { OBScreenProps } from '../OBStackParams';
-import { StepPage } from '../StepPage';
+import { OpeningPage } from '../OpeningPage';
 import { checkUsername } from './checkUsername';
 
 /** Asks the bank whether the name is free, or says why it can't be had. */
@@ -59,7 +59,7 @@ export default function OBStepCreateUserScreen({
 
   const canGoOn = Object.values(rules).every(Boolean);
   return (
-    <StepPage
+    <OpeningPage
       title={getText('OB.stepCreateUser.title')}
       progress={{ steps: 6, currentStep: 4 }}
       loading={loading}
@@ -92,7 +92,7 @@ export default function OBStepCreateUserScreen({
         <ConditionView text={getText('OB.stepCreateUser.condition3')} checked={rules.start} />
         <ConditionView text={getText('OB.stepCreateUser.condition4')} checked={rules.letters} />
       </View>
-    </StepPage>
+    </OpeningPage>
   );
 }
 

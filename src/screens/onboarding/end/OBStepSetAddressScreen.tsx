@@ -8,7 +8,7 @@ import { noop } from '@/utils/noop';
 import { useLoading } from '@/utils/useLoading';
 
 import type { OBScreenProps } from '../OBStackParams';
-import { StepPage } from '../StepPage';
+import { OpeningPage } from '../OpeningPage';
 import { submitAddress } from './submitAddress';
 
 type Address = {
@@ -60,7 +60,7 @@ export default function OBStepSetAddressScreen({
   }
 
   return (
-    <StepPage
+    <OpeningPage
       title={getText('OB.stepDataPersonal.title')}
       subtitle={getText('OB.stepDataPersonal.subtitle')}
       progress={{ steps: 6, currentStep: 2 }}
@@ -84,6 +84,6 @@ export default function OBStepSetAddressScreen({
         onSelectedDpto={(text) => change({ dpto: text })}
         onSelectedPostalCode={(code) => change({ postalCode: code })}
       />
-    </StepPage>
+    </OpeningPage>
   );
 }

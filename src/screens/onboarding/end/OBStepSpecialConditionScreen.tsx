@@ -8,7 +8,7 @@ import { showGenericError } from '@/store/showGenericError';
 import { useLoading } from '@/utils/useLoading';
 
 import type { OBScreenProps } from '../OBStackParams';
-import { StepPage } from '../StepPage';
+import { OpeningPage } from '../OpeningPage';
 import { sendStep } from '../sendStep';
 import { type Condition, conditionTexts } from './conditionTexts';
 import { SpecialConditionItem } from './SpecialConditionItem';
@@ -46,7 +46,7 @@ export function OBStepSpecialConditionScreen({ navigation }: OBScreenProps<'OBSt
   }
 
   return (
-    <StepPage
+    <OpeningPage
       title={getText('OB.stepSpecialCondition.title')}
       subtitle={getText('OB.stepSpecialCondition.subtitle')}
       progress={{ steps: 4, currentStep: 2 }}
@@ -75,6 +75,6 @@ export function OBStepSpecialConditionScreen({ navigation }: OBScreenProps<'OBSt
         isChecked={isNone}
         onPress={toggleNone}
       />
-    </StepPage>
+    </OpeningPage>
   );
 }

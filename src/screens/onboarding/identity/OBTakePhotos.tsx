@@ -11,7 +11,7 @@ import { noop } from '@/utils/noop';
 import { useLoading } from '@/utils/useLoading';
 
 import type { OBScreenProps } from '../OBStackParams';
-import { StepPage } from '../StepPage';
+import { OpeningPage } from '../OpeningPage';
 import { useIdentity } from './IdentityProvider';
 import { MisreadSheet } from './MisreadSheet';
 import { PhotoStepCard } from './PhotoStepCard';
@@ -70,7 +70,7 @@ export function OBTakePhotos({ navigation }: OBScreenProps<'OBTakePhotos'>) {
   }
 
   return (
-    <StepPage
+    <OpeningPage
       title={getText('OB.takePhotos.title')}
       subtitle={getText(isDone ? 'OB.takePhotos.subtitleSuccess' : 'OB.takePhotos.subtitle')}
       progress={{ steps: 5, currentStep: 1 }}
@@ -96,6 +96,6 @@ export function OBTakePhotos({ navigation }: OBScreenProps<'OBTakePhotos'>) {
       ))}
       <RenaperConsent onPress={() => navigation.navigate('OBTermsAndConditions', { type: 'renaper' })} />
       <MisreadSheet visible={isMisread} canTryAgain={canTryAgain} onAgain={takeAgain} onType={typeData} />
-    </StepPage>
+    </OpeningPage>
   );
 }

@@ -5,7 +5,7 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
 import { useIdentity } from '../identity/IdentityProvider';
-import { StepPage } from '../StepPage';
+import { OpeningPage } from '../OpeningPage';
 import { DniDataSummary } from './DniDataSummary';
 import { IdentityErrorModal } from './IdentityErrorModal';
 import { PersonChoices } from './PersonChoices';
@@ -28,7 +28,7 @@ export function OBStepConfirmDataDniScreen() {
   return (
     <RefreshArea onRefresh={askAgain}>
       {(refreshControl) => (
-        <StepPage
+        <OpeningPage
           title={getText('OB.step6.title')}
           progress={{ steps: 4, currentStep: 2 }}
           loading={loading || person.loading}
@@ -51,7 +51,7 @@ export function OBStepConfirmDataDniScreen() {
           />
           <PersonChoices {...choices} />
           <IdentityErrorModal {...person.faceError} />
-        </StepPage>
+        </OpeningPage>
       )}
     </RefreshArea>
   );

@@ -10,7 +10,7 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
 import type { OBScreenProps } from '../OBStackParams';
-import { StepPage } from '../StepPage';
+import { OpeningPage } from '../OpeningPage';
 import { GENDERS } from './genders';
 import { IdentityErrorModal } from './IdentityErrorModal';
 import { showRefusalOfTyping } from './refusals';
@@ -47,7 +47,7 @@ export function OBStepConfirmManualDataDniScreen({
     [getText('occupation'), legalSituation.description],
   ] as const;
   return (
-    <StepPage
+    <OpeningPage
       title={getText('OB.stepConfirmManualDataDni.title')}
       loading={person.loading}
       testID="OBStepConfirmManualDataDniScreen"
@@ -93,7 +93,7 @@ export function OBStepConfirmManualDataDniScreen({
         />
       </View>
       <IdentityErrorModal {...person.faceError} />
-    </StepPage>
+    </OpeningPage>
   );
 }
 

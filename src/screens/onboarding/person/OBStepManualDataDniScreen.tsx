@@ -8,7 +8,7 @@ import { Analytics } from '@/services/Analytics';
 import { isNumeric } from '@/utils/validators';
 
 import type { OBScreenProps } from '../OBStackParams';
-import { StepPage } from '../StepPage';
+import { OpeningPage } from '../OpeningPage';
 import { BirthDateInput } from './BirthDateInput';
 import { GenderModal } from './GenderModal';
 import { GENDERS } from './genders';
@@ -49,7 +49,7 @@ export function OBStepManualDataDniScreen({ navigation }: OBScreenProps<'OBStepM
   });
   const half = !stacked && styles.half;
   return (
-    <StepPage
+    <OpeningPage
       title={getText('OB.stepManualDataDni.title')}
       loading={loading}
       testID="OBStepManualDataDniScreen"
@@ -101,7 +101,7 @@ export function OBStepManualDataDniScreen({ navigation }: OBScreenProps<'OBStepM
         }}
         onCancel={() => setChoosesGender(false)}
       />
-    </StepPage>
+    </OpeningPage>
   );
 }
 

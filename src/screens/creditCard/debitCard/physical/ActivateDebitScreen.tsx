@@ -7,17 +7,17 @@ import { useStore } from '@/store/useStore';
 
 import type { CreditCardScreenProps } from '../../CreditCardStackParams';
 import { LastDigitsPage } from '../../LastDigitsPage';
-import { activateOnce } from './activateOnce';
+import { activateDebitOnce } from './activateDebitOnce';
 
 /** The bank knows the card's last digits, and says whether they are right. */
 export function ActivateDebitScreen({ navigation, route }: CreditCardScreenProps<'ActivateDebitScreen'>) {
   const { token } = route.params.debitCard;
   const account = useStore(({ app }) => app.accounts[0]?.account) ?? '';
-  const order = useRef<ReturnType<typeof activateOnce>>(undefined);
+  const order = useRef<ReturnType<typeof activateDebitOnce>>(undefined);
 
   async function activate(digits: string, onWrongDigits: () => void) {
     Analytics.track(Events.DEBITO.ACCION_ACTIVAR_DEBITO);
-    order.current ??= activateOnce(navigation, { account, token, onWrongDigits });
+    order.current ??= activateDebitOnce(navigation, { account, token, onWrongDigits });
     await order.current(digits);
   }
 

@@ -15,7 +15,7 @@ import { useAnswer } from '@/utils/useAnswer';
 import { useLoading } from '@/utils/useLoading';
 
 import { knownAddresses } from './knownAddresses';
-import { type DebitCardRequest, requestOnce } from './requestOnce';
+import { type DebitCardRequest, requestDebitOnce } from './requestDebitOnce';
 import { StepConfirm } from './StepConfirm';
 import { StepEnterAdress } from './StepEnterAdress';
 import { StepSelectAdress } from './StepSelectAdress';
@@ -28,7 +28,7 @@ export function DebitCardRequestScreen() {
   const [step, setStep] = useState(CHOOSE);
   const [chosen, setChosen] = useState<DebitCardRequest>();
   const { loading: isBusy, waitFor } = useLoading();
-  const request = useRef<ReturnType<typeof requestOnce>>(undefined);
+  const request = useRef<ReturnType<typeof requestDebitOnce>>(undefined);
   const { answer, loading, askAgain } = useAnswer({ about: 'addresses', ask: knownAddresses });
 
   function choose(next: DebitCardRequest) {
@@ -38,7 +38,7 @@ export function DebitCardRequestScreen() {
   function confirm() {
     if (!account || !chosen) return;
     Analytics.track(Events.DEBITO.ACCION_SOLICITUD_DEBITO_FISICA);
-    request.current ??= requestOnce(account);
+    request.current ??= requestDebitOnce(account);
     void waitFor(request.current(chosen));
   }
   const openTerms = () =>

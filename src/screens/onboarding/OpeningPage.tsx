@@ -19,7 +19,7 @@ type Props = {
 };
 
 /** A step of an opening: what it asks for, and what leads on above the keyboard. */
-export const StepPage = ({
+export const OpeningPage = ({
   title,
   subtitle,
   progress,

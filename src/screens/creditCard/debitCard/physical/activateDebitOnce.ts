@@ -13,7 +13,7 @@ import { isCardIn } from '../isCardIn';
 type Activation = { account: string; token: string; onWrongDigits: () => void };
 
 /** Makes the plastic card the one that pays. Its digits prove that the customer holds it. */
-export const activateOnce = (navigation: AnyNavigation, { account, token, onWrongDigits }: Activation) =>
+export const activateDebitOnce = (navigation: AnyNavigation, { account, token, onWrongDigits }: Activation) =>
   changeOnce<string>({
     send: (digits) => DebitCardService.activateCard(digits, account, token),
     isDone: () => isCardIn(EnumCardStatus.ACTIVE, { account, token }),

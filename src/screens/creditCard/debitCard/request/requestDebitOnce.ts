@@ -35,7 +35,7 @@ function showRequested() {
 }
 
 /** What "Confirmar" does: the bank makes one card, however often it is pressed. */
-export function requestOnce(account: SavingAccount) {
+export function requestDebitOnce(account: SavingAccount) {
   const send = carefulSender<AddressRecord, DebitCard>({
     kind: 'debit card',
     send: (address) => DebitCardService.createCard(account, address, SessionStore.user),

@@ -4,7 +4,7 @@ import Formatter from '@/utils/Formatter';
 import type { Exchange } from './Exchange';
 
 /** "$ 1.465,00 + Impuesto 30%  = u$s 1", or what a unit sold brings. */
-export function writeRate({ origin, destination, terms }: Omit<Exchange, 'amounts'>): string {
+export function writeExchangePrice({ origin, destination, terms }: Omit<Exchange, 'amounts'>): string {
   const { isPurchase, price, taxAfip, taxPais } = terms;
   if (!isPurchase)
     return `${Formatter.currencyWithSpace(1, origin.symbol, 0)} = ${Formatter.currencyWithSpace(price, destination.symbol)}`;
