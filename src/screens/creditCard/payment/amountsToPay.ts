@@ -9,14 +9,15 @@ export const amountLeft = ({ value, currency }: CardAmount, paid: CardAmount): C
   currency,
 });
 
-/** What the last statement still asks for; once it is paid, all that is owed on the card. */
+/** What the last statement still asks for; once both currencies are paid, all that is owed on the card. */
 export function amountsToPay(detail: CreditCardDetail): AmountsToPay {
   const { totalsToPay, totalPaid } = detail;
   const pesos = amountLeft(detail.totalToPay, totalPaid);
   const dollars = amountLeft(detail.totalToPayUsd, detail.totalPaidUsd);
+  const isPaid = pesos.value === 0 && dollars.value === 0;
   return {
-    pesos: pesos.value > 0 ? pesos : totalsToPay.ars,
-    dollars: dollars.value > 0 ? dollars : totalsToPay.usd,
+    pesos: isPaid ? totalsToPay.ars : pesos,
+    dollars: isPaid ? totalsToPay.usd : dollars,
     minimum: amountLeft(detail.minimumToPay, totalPaid),
   };
 }

@@ -23,6 +23,20 @@ test.each([
   ['what a part payment left', { totalPaid: pesos(400.1) }, [4599.9, 0, 0]],
   ['the running purchases once it is paid', { totalPaid: pesos(5000) }, [7000, 0, 0]],
   ['the running purchases without one', { totalToPay: pesos(0) }, [7000, 0, 400]],
+  [
+    'its dollars alone, whatever was bought since',
+    { totalPaid: pesos(5000), totalToPayUsd: dollars(20) },
+    [0, 20, 0],
+  ],
+  [
+    'its pesos alone',
+    {
+      totalsToPay: { ars: pesos(7000), usd: dollars(9) },
+      totalToPayUsd: dollars(20),
+      totalPaidUsd: dollars(20),
+    },
+    [5000, 0, 400],
+  ],
   ['dollars apart', { totalToPayUsd: dollars(20), totalPaidUsd: dollars(5) }, [5000, 15, 400]],
 ])('there is to pay: %s', (_, change, expected) => {
   const amounts = owing(change);
