@@ -52,6 +52,29 @@ test('nobody leaves a payment under way, and one whose end nobody knows is not c
   await expect(inFront(page.getByText('843.820,75'))).toBeVisible();
 });
 
+test('a payment that the bank is still working on is told as that, and has its receipt later', async ({
+  page,
+}) => {
+  await page.clock.install();
+  await scanShop(page);
+  await page.getByTestId('EnterAmountToPayScreen.inputAmount').fill('203'); // decided after three minutes
+  await goOn(page);
+  await payWith(page, /Caja de ahorro/);
+  await goOn(page);
+  await confirm(page);
+  await expect(async () => {
+    await page.clock.fastForward(10_000);
+    await expect(page.getByText('Tu pago está en proceso')).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await expect(page.getByText(/Se cortó/)).toBeHidden();
+  await page.getByRole('button', { name: 'Volver al inicio' }).click();
+  await page.getByRole('button', { name: 'Tu perfil' }).click();
+  await inFront(page.getByRole('button', { name: 'Comprobantes' })).click();
+  await page.getByRole('tab', { name: 'Pagos con QR' }).click();
+  await page.getByText('Comercio de Prueba (en proceso)').click();
+  await expect(page.getByText(/cuando el banco apruebe el pago/)).toBeVisible();
+});
+
 test('a link to the scanner signs in to the wallet, and asks who is new for the code of their phone', async ({
   page,
   bank,

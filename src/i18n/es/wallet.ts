@@ -53,6 +53,9 @@ export const wallet = {
       notStarted: 'No pudimos iniciarte en QR',
       notStartedDetail: 'Tuvimos un error de conexión, por favor ingresá nuevamente.',
       paymentFailed: 'Tu pago no pudo ser realizado',
+      paymentUnderWay: 'Tu pago está en proceso',
+      paymentUnderWayDetail:
+        'El banco todavía lo está procesando. Antes de pagar otra vez, fijate en tus comprobantes, en Pagos con QR, cómo terminó.',
       paymentUnknown: 'No sabemos si tu pago se hizo',
       paymentUnknownDetail:
         'Se cortó la comunicación. Antes de pagar otra vez, fijate en tus comprobantes si figura en Pagos con QR.',
@@ -94,6 +97,8 @@ export const wallet = {
     },
     paymentUnavailable: 'Pago no disponible',
     quotasAvailable: 'Cuotas disponibles',
+    underWay: 'en proceso',
+    receiptLater: 'Vas a poder ver el comprobante cuando el banco apruebe el pago.',
     receiptCreationError: 'Error al obtener el comprobante',
     removeCard: 'Vas a quitar tu tarjeta de %{cardType} como medio de pago con QR.',
     savingsAccountBalance: 'Saldo en caja de ahorro',

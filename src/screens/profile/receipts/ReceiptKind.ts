@@ -17,6 +17,8 @@ export type ReceiptKind<Row> = ReceiptTable & {
   getPage: (page: number) => Promise<Row[]>;
   keyOf: (row: Row) => string;
   cellsOf: (row: Row) => ReceiptCells;
+  /** What the customer reads in place of a receipt that can't be there yet. */
+  whyNone?: (row: Row) => { title: string; text: string } | undefined;
   /** Writes the receipt to a file and gives its path. */
   createReceipt: (row: Row) => Promise<string>;
 };

@@ -1,6 +1,7 @@
 import { PagedList } from '@/components';
 import { showGenericError } from '@/store/showGenericError';
 import { openPdf } from '@/utils/openPdf';
+import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useLoading } from '@/utils/useLoading';
 
 import type { ReceiptKind } from './ReceiptKind';
@@ -11,8 +12,12 @@ import { ReceiptTitles } from './ReceiptTitles';
 export function ReceiptsList<Row>({ kind }: { kind: ReceiptKind<Row> }) {
   const { loading: opening, waitFor } = useLoading();
 
-  // The list stays, to try again.
-  const open = (row: Row) => waitFor(kind.createReceipt(row).then(openPdf).catch(showGenericError));
+  function open(row: Row) {
+    const none = kind.whyNone?.(row);
+    if (none) showMessageInfo(none.text, none.title);
+    // The list stays, to try again.
+    else void waitFor(kind.createReceipt(row).then(openPdf).catch(showGenericError));
+  }
 
   return (
     <PagedList
@@ -22,7 +27,7 @@ export function ReceiptsList<Row>({ kind }: { kind: ReceiptKind<Row> }) {
       keyExtractor={kind.keyOf}
       ListHeaderComponent={<ReceiptTitles kind={kind} />}
       renderItem={({ item }) => (
-        <ReceiptRow kind={kind} cells={kind.cellsOf(item)} onPress={() => void open(item)} />
+        <ReceiptRow kind={kind} cells={kind.cellsOf(item)} onPress={() => open(item)} />
       )}
     />
   );

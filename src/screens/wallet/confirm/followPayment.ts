@@ -1,3 +1,4 @@
+import { isPaymentUnderWay } from '@/services/isPaymentUnderWay';
 import { ModoService } from '@/services/ModoService';
 import type { ModoPaymentResult } from '@/services/ModoService.types';
 import { timeout } from '@/utils/wait';
@@ -6,9 +7,6 @@ import type { SentPayment } from './paymentSender';
 
 /** How long the wallet gets before each check: about a minute in all. */
 const WAITS = [4000, 3000, 3000, 10_000, 10_000, 10_000, 10_000, 10_000];
-
-export const isUnderWay = ({ status }: ModoPaymentResult): boolean =>
-  status === 'PENDING' || status === 'IN_PROCESS';
 
 /**
  * Waits for what becomes of a payment, but not for ever: one that takes longer is still under way. A check that fails
@@ -20,7 +18,7 @@ export async function followPayment(
 ): Promise<ModoPaymentResult | undefined> {
   let latest = answer;
   for (const wait of WAITS) {
-    if (latest && !isUnderWay(latest)) break;
+    if (latest && !isPaymentUnderWay(latest)) break;
     await timeout(wait);
     const bankPaymentId = latest?.bank_payment_id ?? id;
     latest = await ModoService.checkPayment({ bankPaymentId, accessToken }).catch(() => latest);

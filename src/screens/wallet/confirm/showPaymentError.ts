@@ -2,12 +2,12 @@ import type { EnumErrorCode, EnumStatusPayment } from '@/constants/EnumWallet';
 import { getText } from '@/i18n/getText';
 import { goHome } from '@/navigation/goHome';
 import { ServiceError } from '@/services/http/ServiceError';
+import { isPaymentUnderWay } from '@/services/isPaymentUnderWay';
 import type { ModoPaymentResult } from '@/services/ModoService.types';
 import { AppActions } from '@/store/appSlice';
 import type { ErrorModalModoState } from '@/store/errorModals';
 
 import { openWallet } from '../openWallet';
-import { isUnderWay } from './followPayment';
 
 type Ways = { chooseMethod: () => void; enterCode: () => void };
 
@@ -41,18 +41,21 @@ const showUnknown = () =>
     subtitle: getText('modo.errors.paymentUnknownDetail'),
   });
 
-/** Nothing while the bank hasn't said how it ended. */
-function reasonOf(payment: ModoPaymentResult): string | undefined {
-  if (isUnderWay(payment)) return undefined;
-  return (
-    payment.operation_error ?? (CALLED_OFF.includes(payment.status) ? 'GENERIC_ERROR_PAYMENT' : undefined)
-  );
-}
+const showUnderWay = () =>
+  show({
+    title: getText('modo.errors.paymentUnderWay'),
+    subtitle: getText('modo.errors.paymentUnderWayDetail'),
+  });
+
+/** Nothing when the bank doesn't say how it ended. */
+const reasonOf = (payment: ModoPaymentResult): string | undefined =>
+  payment.operation_error ?? (CALLED_OFF.includes(payment.status) ? 'GENERIC_ERROR_PAYMENT' : undefined);
 
 /** For a payment that was not approved: what helps depends on the reason. */
 export function showPaymentError(payment: ModoPaymentResult | undefined, ways: Ways): void {
   const errorCode = payment && reasonOf(payment);
-  if (!errorCode) showUnknown();
+  if (payment && isPaymentUnderWay(payment)) showUnderWay();
+  else if (!errorCode) showUnknown();
   else if (errorCode === 'SECURITY_CODE_ERROR') show({ errorCode, onPressSecondButton: ways.enterCode });
   else
     show({

@@ -2,13 +2,14 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { orderOnce } from '@/navigation/confirm/orderOnce';
 import { resetTo } from '@/navigation/resetTo';
+import { isPaymentUnderWay } from '@/services/isPaymentUnderWay';
 import type { ModoPaymentRequest, ModoPaymentResult } from '@/services/ModoService.types';
 import { orderEnded } from '@/utils/bankNews';
 import { useLoading } from '@/utils/useLoading';
 
 import { type ModoPaymentData, totalToPay } from '../ModoPaymentData';
 import type { ModoNavigation } from '../ModoStackParams';
-import { followPayment, isUnderWay } from './followPayment';
+import { followPayment } from './followPayment';
 import { paymentSender } from './paymentSender';
 import { showPaymentError, showRefusal } from './showPaymentError';
 
@@ -28,7 +29,7 @@ function paymentOrder(
       resetTo(navigation, [{ name: 'EnterSecurityCodeCardScreen', params: { data, retryPayment: true } }]),
   };
   function tellEnd(payment: ModoPaymentResult | undefined) {
-    orderEnded({ isUnsure: !payment || isUnderWay(payment) }); // the shop's side decides after the bank has taken it
+    orderEnded({ isUnsure: !payment || isPaymentUnderWay(payment) }); // the shop's side decides after the bank has taken it
     if (!navigation.isFocused()) return;
     if (payment?.status !== 'APPROVED') return showPaymentError(payment, ways);
     const done = { totalToPay: totalToPay(data), paymentResponse: payment };

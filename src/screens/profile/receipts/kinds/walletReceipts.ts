@@ -1,4 +1,5 @@
 import { getText } from '@/i18n/getText';
+import { isPaymentUnderWay } from '@/services/isPaymentUnderWay';
 import { ModoService } from '@/services/ModoService';
 import type { ModoPaymentResult } from '@/services/ModoService.types';
 import Formatter from '@/utils/Formatter';
@@ -15,11 +16,15 @@ export const walletReceipts: ReceiptKind<ModoPaymentResult> = {
   pageSize: 1001,
   getPage: onlyPage(async () => (await ModoService.getMovements()).tickets),
   keyOf: ({ bank_payment_id }) => bank_payment_id,
-  cellsOf: ({ created_at, merchant_name, total_amount, currency }) => [
+  cellsOf: ({ created_at, merchant_name = '', total_amount, currency, status }) => [
     Formatter.date(dayOf(created_at)),
-    merchant_name ?? '',
+    isPaymentUnderWay({ status }) ? `${merchant_name} (${getText('modo.underWay')})` : merchant_name,
     Formatter.currencyWithSpace(total_amount, currency),
   ],
+  whyNone: (payment) =>
+    isPaymentUnderWay(payment)
+      ? { title: getText('modo.errors.paymentUnderWay'), text: getText('modo.receiptLater') }
+      : undefined,
   createReceipt: (payment) =>
     ModoService.receiptModo({ ...payment, merchant_name: payment.merchant_name ?? '' }),
 };
