@@ -112,3 +112,13 @@ test('an investor sees no zero for a lost answer, a month under its own name, an
   await page.getByTestId('FundReceiptRow').first().click();
   await expect(page.getByText(/^operacion-\d+/)).toBeVisible();
 });
+
+test('money in funds that didn’t load isn’t added up before they have', async ({ page, bank }) => {
+  await bank.fault({ path: 'api/v1/fci/funds', status: 500 });
+  await openFunds(page);
+  const total = inFront(page.getByTestId('InvestmentAmountComponent'));
+  await expect(total).toContainText('-');
+  await expect(total).not.toContainText('$');
+  await total.click();
+  await expect(total).toContainText('Rendimientos');
+});

@@ -22,8 +22,15 @@ export function holdingIn(species: string, items: readonly FciTenureItem[] = [])
 
 export type FundsTotal = { symbol: string | undefined; amount: number; gainedToday: number };
 
-/** All funds together. Pesos and dollars don't add up: each has a total of its own, the pesos first. */
-export function totalsOf(items: readonly FciTenureItem[], funds: readonly FciFund[]): FundsTotal[] {
+/**
+ * All funds together. Pesos and dollars don't add up: each has a total of its own, the pesos first. Nothing while the
+ * funds aren't known, which tell them apart.
+ */
+export function totalsOf(
+  items: readonly FciTenureItem[],
+  funds: readonly FciFund[],
+): FundsTotal[] | undefined {
+  if (items.length > 0 && funds.length === 0) return undefined;
   const currencyOf = ({ specie }: FciTenureItem) =>
     funds.find(({ species }) => species === specie)?.currency ?? 'ARS';
   return [...new Set(items.map(currencyOf))].sort().map((currency) => {

@@ -5,6 +5,7 @@ import { BorderRadiusCard, CollapsibleTabs, ContainerParent } from '@/components
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
+import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 
 import type { FciScreenProps } from '../FciStackParams';
@@ -19,7 +20,8 @@ const HINT_MS = 4000;
 
 /** The home of the funds: what the customer has in them and, for who has nothing yet, where to begin. */
 export function FciMainScreen({ navigation }: FciScreenProps<'FciMainScreen'>) {
-  const { answer: funds = [], loading: isLoadingFunds, askAgain: askFunds } = useGetFunds();
+  const { loading: isLoadingFunds, askAgain: askFunds } = useGetFunds();
+  const funds = useStore(({ app }) => app.funds);
   const { answer: tenures, loading: isLoadingTenure, askAgain: askTenure } = useTenure();
   const [showsHint, setShowsHint] = useState(false);
   const [visits, setVisits] = useState(0);
@@ -33,8 +35,9 @@ export function FciMainScreen({ navigation }: FciScreenProps<'FciMainScreen'>) {
     return <ContainerParent loading backgroundColor={Colors.newBackgroundGrey} testID="FciMainScreen" />;
 
   const items = tenures?.tenure ?? [];
+  const totals = tenures && totalsOf(items, funds);
   function retry() {
-    askTenure();
+    if (!tenures) askTenure();
     if (funds.length === 0) askFunds();
   }
   function openPerformance() {
@@ -44,7 +47,7 @@ export function FciMainScreen({ navigation }: FciScreenProps<'FciMainScreen'>) {
   }
   const head = (onPress: () => void) => (
     <View style={styles.head}>
-      <InvestmentAmountComponent totals={tenures && totalsOf(items, funds)} onPress={onPress} />
+      <InvestmentAmountComponent totals={totals} onPress={onPress} />
     </View>
   );
 
@@ -66,7 +69,7 @@ export function FciMainScreen({ navigation }: FciScreenProps<'FciMainScreen'>) {
       testID="FciMainScreen"
     >
       <CollapsibleTabs
-        collapsibleContent={head(openPerformance)}
+        collapsibleContent={head(totals ? openPerformance : retry)}
         onChangeTabPromos={() => setVisits(visits + 1)}
         tabs={[
           { label: getText('fci.myFunds'), component: <HoldingsList items={items} /> },

@@ -37,7 +37,7 @@ export function FciOverallPerformanceScreen() {
       <BorderRadiusCard>
         <ScrollView contentContainerStyle={styles.page}>
           <Box label={getText('fci.moneyInFunds')}>
-            {totalsOf(items, funds).map(({ symbol: unit, amount }) => (
+            {totalsOf(items, funds)?.map(({ symbol: unit, amount }) => (
               <Title key={unit} size={FontSizes.fontTitle} text={Formatter.currency(amount, unit)} />
             ))}
           </Box>
