@@ -19,7 +19,10 @@ test('coins are bought and sold once: balance, holding, movement and receipt agr
   page,
   bank,
 }) => {
+  await bank.fault({ path: 'api/v1/crypto/guides', status: 500 });
   await openCrypto(page);
+  await page.getByText('Reintentar').click();
+  await expect(page.getByTestId('CryptoMainScreen.learningVideos')).toBeVisible();
   await expect(page.getByText('Saldo en cuenta: ARS 845.320,75')).toBeVisible();
   await expectAccessible(page);
   await page.getByRole('button', { name: /Litecoin/ }).click();

@@ -18,9 +18,9 @@ import { useCryptoHome } from './useCryptoHome';
 export function CryptoMainScreen() {
   const account = useAccountIn('ARS');
   const { loading: isLoadingLimits, purchase } = useFetchCryptoSettingsAndStore();
-  const { coins, guides, notes } = useCryptoHome();
+  const { coins, guides, notes, refresh } = useCryptoHome();
   const { held = [], explore = [], warning } = coins.answer ?? {};
-  const canLearn = guides.length + notes.length > 0;
+  const canLearn = [guides, notes].some(({ items, isMissing }) => items.length > 0 || isMissing);
 
   return (
     <ContainerParent
@@ -29,7 +29,7 @@ export function CryptoMainScreen() {
       withPaddingBottom={false}
       testID="CryptoMainScreen"
     >
-      <RefreshArea onRefresh={coins.askAgain}>
+      <RefreshArea onRefresh={refresh}>
         {(control) => (
           <ScrollView refreshControl={control} contentContainerStyle={styles.page}>
             {coins.answer ? (
@@ -54,8 +54,10 @@ export function CryptoMainScreen() {
               {canLearn ? (
                 <View style={styles.part}>
                   <Heading accessibilityRole="header" text={getText('crypto.home.learn')} />
-                  <CryptoVideoGuidesList guides={guides} />
-                  <CryptoLearningList notes={notes} />
+                  {guides.isMissing ? <RetryLink onPress={guides.askAgain} /> : null}
+                  <CryptoVideoGuidesList guides={guides.items} />
+                  {notes.isMissing ? <RetryLink onPress={notes.askAgain} /> : null}
+                  <CryptoLearningList notes={notes.items} />
                 </View>
               ) : null}
               <PoweredByPartner />
