@@ -153,7 +153,9 @@ test('a virtual card shows its data only while asked to, and after a report it i
   await expect(face).not.toHaveText(`**** **** **** ${next}`);
   expect((await sent(bank, 'PUT')).map(({ status }) => status)).toEqual([200, 200]);
   const now = (await face.innerText()).slice(-4);
-  await page.goBack();
+  await bank.fault({ method: 'GET', path: 'api/v1/debit-cards/*', status: 500 });
+  await page.goBack(); // the tab knows only the first of them
+  await inFront(page.getByText('Reintentar')).click();
   await expect(page.getByText(`**** ${now}`)).toBeVisible();
 });
 

@@ -41,6 +41,8 @@ export type AppSliceState = {
   /** Nothing before the first answer, and after a failed one. */
   tenures: FciTenure | null;
   cardsActive: ActiveCard[] | null;
+  /** The tokens of debit cards that the customer has just reported: the bank may still list them as if nothing had happened. */
+  reportedCards: readonly string[];
   creditCardsOfferAvailable: CreditCardOffer | null;
   bannerCreditCardOffer: BannerCreditCardOffer | null;
   scheduledTransferCount: number;
@@ -103,6 +105,7 @@ const initialState: AppSliceState = {
   funds: [],
   tenures: null,
   cardsActive: null,
+  reportedCards: [],
   creditCardsOfferAvailable: null,
   bannerCreditCardOffer: null,
   scheduledTransferCount: 0,
@@ -152,6 +155,7 @@ const CUSTOMER_FIELDS = [
   'funds',
   'tenures',
   'cardsActive',
+  'reportedCards',
   'creditCardsOfferAvailable',
   'bannerCreditCardOffer',
   'scheduledTransferCount',
@@ -194,6 +198,7 @@ const { reducer, actions } = generateChillout(
     setFunds: set('funds'),
     setTenure: set('tenures'),
     setCardsActive: set('cardsActive'),
+    setReportedCards: set('reportedCards'),
     serCreditCardsOfferAvailable: set('creditCardsOfferAvailable'),
     setBannerCreditCardOffer: set('bannerCreditCardOffer'),
     setScheduledTransferCount: set('scheduledTransferCount'),

@@ -58,7 +58,7 @@ export function CardsMainScreen({ navigation, route }: CardsMainScreenProps) {
                   <PromoSkeleton key={place} showTitle />
                 ))
               ) : (
-                <MyCardsList creditCard={credit.creditCardHeader} {...debitCards} />
+                <MyCardsList creditCard={credit.creditCardHeader} {...debitCards} onRetry={getDebitCard} />
               )}
               <CreditCardStatusWidget
                 creditCardStatus={credit.creditCardStatus}

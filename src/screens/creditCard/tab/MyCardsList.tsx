@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Title } from '@/components';
+import { RetryLink, Title } from '@/components';
 import { CanceledCardNotice } from '@/components/cards/CanceledCardNotice';
 import { EnumCardStatus, EnumCardTypes, EnumCreditCardStatus } from '@/constants/EnumCards';
 import { getText } from '@/i18n/getText';
@@ -12,10 +12,10 @@ import { SmallCreditCard } from './SmallCreditCard';
 import { SmallDebitCard } from './SmallDebitCard';
 import { CreditCardHistoryCarousel } from './widgets/CreditCardHistoryCarousel';
 
-type Props = DebitCards & { creditCard: CreditCardModel | undefined };
+type Props = DebitCards & { creditCard: CreditCardModel | undefined; onRetry: () => void };
 
 /** The cards that the customer has. */
-export function MyCardsList({ debitCardHeader: debitCard, creditCard, ...physical }: Props) {
+export function MyCardsList({ debitCardHeader: debitCard, creditCard, onRetry, ...physical }: Props) {
   const isActive = debitCard?.status === EnumCardStatus.ACTIVE;
   const isVirtual = debitCard?.type !== EnumCardTypes.PHYSICAL;
   return (
@@ -28,6 +28,12 @@ export function MyCardsList({ debitCardHeader: debitCard, creditCard, ...physica
             style={styles.title}
           />
           {isActive ? <SmallDebitCard debitCard={debitCard} isVirtual={isVirtual} {...physical} /> : null}
+        </View>
+      ) : null}
+      {!debitCard && physical.debitCardStatus === EnumCardStatus.ERROR_FETCHING ? (
+        <View style={styles.section}>
+          <Title accessibilityRole="header" text={getText('cardPromos.debitTab')} style={styles.title} />
+          <RetryLink onPress={onRetry} />
         </View>
       ) : null}
       {creditCard ? <CreditCardSection creditCard={creditCard} /> : null}

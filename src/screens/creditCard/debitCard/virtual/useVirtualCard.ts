@@ -1,8 +1,9 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 
 import { EnumCardTypes } from '@/constants/EnumCards';
 import { DebitCardService } from '@/services/DebitCardService';
 import type { DebitCard, DebitCardDetail } from '@/services/DebitCardService.types';
+import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
 import { useAnswer } from '@/utils/useAnswer';
 import { useLoading } from '@/utils/useLoading';
@@ -10,7 +11,6 @@ import { useLoading } from '@/utils/useLoading';
 import { currentCard } from '../currentCard';
 import { reportOnce } from './reportOnce';
 
-/** The list may still hold the reported cards as if nothing had happened. */
 async function successorOf(reported: readonly string[], account: string): Promise<DebitCard> {
   const cards = await DebitCardService.getCards(account);
   const next = currentCard(
@@ -24,18 +24,18 @@ async function successorOf(reported: readonly string[], account: string): Promis
 /** The virtual card on show: the one that the customer came with, and after a report its successor. */
 export function useVirtualCard(first: DebitCard, onReported: () => void) {
   const account = useStore(({ app }) => app.accounts[0]?.account) ?? '';
-  const [reported, setReported] = useState<readonly string[]>([]);
+  const reported = useStore(({ app }) => app.reportedCards);
+  const isGone = reported.includes(first.token);
   const reporting = useRef<{ token: string; send: () => Promise<void> }>(undefined);
   const { loading: isReporting, waitFor } = useLoading();
   const { answer, loading, askAgain } = useAnswer({
     about: reported.join(),
     async ask() {
-      const card = reported.length > 0 ? await successorOf(reported, account) : first;
+      const card = isGone ? await successorOf(reported, account) : first;
       return { ...card, ...(await DebitCardService.getDebitDetail(card.token)) };
     },
   });
-  const card: (DebitCard & Partial<DebitCardDetail>) | undefined =
-    answer ?? (reported.length > 0 ? undefined : first);
+  const card: (DebitCard & Partial<DebitCardDetail>) | undefined = answer ?? (isGone ? undefined : first);
 
   return {
     card,
@@ -47,7 +47,7 @@ export function useVirtualCard(first: DebitCard, onReported: () => void) {
       const { token } = card;
       if (reporting.current?.token !== token) {
         const end = () => {
-          setReported([...reported, token]);
+          AppActions.setReportedCards({ reportedCards: [...reported, token] });
           onReported();
         };
         reporting.current = { token, send: reportOnce({ account, token, onReported: end }) };
