@@ -46,6 +46,34 @@ test('a cancelled card tells where to pay it, and one that is only offered has n
   await expect(page.getByText('No tiene disponible Tarjeta de Crédito')).toBeVisible({ timeout: 30_000 });
 });
 
+test('a card is there while nobody can say how it is paid, and can be paid all the same', async ({
+  page,
+  bank,
+}) => {
+  // Both the link and the page ask.
+  await bank.fault({ method: 'GET', path: 'api/v1/credit-cards/*/payments', status: 500, times: 2 });
+  await openCard(page, 'debito');
+  await expect(page.getByText('verificá los montos antes de pagar')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Pagar' })).toBeVisible();
+  await page.getByText('Reintentar').click();
+  await expect(status(page)).toHaveText('Pago automático');
+});
+
+test('a statement whose pesos are paid asks for its dollars only, whatever was bought since', async ({
+  page,
+  bank,
+}) => {
+  await openCard(page, 'cliente');
+  await next(page).click();
+  await choose(page, /Consumo en pesos/);
+  await choose(page, /Pago total/);
+  await confirm(page).click();
+  await finish(page).click();
+  await expect(status(page)).toHaveText('Pago disponible');
+  expect(await debits(bank)).toHaveLength(1);
+  await expect(page.getByTestId('PaymentStatusBox')).toContainText('Pesos$0,00');
+});
+
 test('a payment lowers the account and the debt, and leaves its proof', async ({ page, bank }) => {
   await openCard(page, 'porvencer');
   await next(page).click();

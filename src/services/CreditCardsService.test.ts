@@ -63,15 +63,13 @@ test('only cards that were in use are asked how they are paid, and the bank may 
   const asked = bankWith([card('A', 'APPROVED'), card('404', 'INACTIVE'), card('C', 'PENDING_ACTIVATION')]);
   const cards = await load();
   expect(asked).toEqual(['A', '404']);
-  expect(cards.map(({ paymentInfo }) => paymentInfo)).toEqual([info, [], []]);
+  expect(cards.map(({ paymentInfo }) => paymentInfo)).toEqual([info, {}, {}]);
 });
 
-test('a failure doesn’t read as a card that is paid by hand', async () => {
-  bankWith([card('A', 'APPROVED')]);
-  const known = await load();
-  bankWith([card('503', 'APPROVED')]);
-  await expect(load()).rejects.toThrow();
-  expect(storeHolder.current?.getState().app.creditCards).toEqual(known);
+test('while the bank can’t tell how a card is paid, the card is there all the same', async () => {
+  bankWith([card('503', 'APPROVED'), card('B', 'APPROVED')]);
+  const cards = await load();
+  expect(cards.map(({ paymentInfo }) => paymentInfo)).toEqual([undefined, info]);
 });
 
 test('a card that isn’t active yet has no amounts, whatever the bank sends', async () => {

@@ -51,14 +51,12 @@ const keepNewest = newestAnswer<T.CreditCardModel[]>((creditCards) =>
 
 const hasPayments = (status: string) => status === APPROVED || status === INACTIVE;
 
-/** Empty where the bank says that there is none. A failure tells nothing: who pays by debit must not be asked for money. */
-async function paymentInfoOf({ token, status }: T.BankCreditCard): Promise<object> {
-  if (!hasPayments(status)) return [];
+async function paymentInfoOf({ token, status }: T.BankCreditCard): Promise<T.CreditCardModel['paymentInfo']> {
+  if (!hasPayments(status)) return {};
   try {
     return await CreditCardsService.getPaymentInfo(token, status);
   } catch (error) {
-    if (ServiceError.from(error).isUnclear) throw error;
-    return [];
+    return ServiceError.from(error).isUnclear ? undefined : {};
   }
 }
 
@@ -69,7 +67,7 @@ async function askCards(cuil: string, coreAccountNumber: string): Promise<T.Cred
   }).list<T.BankCreditCard>();
   const cards = inUseFirst(listed);
   const infos = await Promise.all(cards.map(paymentInfoOf));
-  const creditCards = cards.map((card, index) => creditCardOf(card, infos[index] ?? {}));
+  const creditCards = cards.map((card, index) => creditCardOf(card, infos[index]));
   // Only the card that the customer may have asked for or activated: their first one, or the one beside it.
   const [first, second] = creditCards;
   const newest = isOnItsWay(first) ? first : (second ?? first);

@@ -90,8 +90,8 @@ export type CreditCardModel = Pick<
   /** Asked for on this device, while the bank still offers the card. */
   cachedRequestCard?: boolean;
   detail: CreditCardDetail;
-  /** Empty when the bank didn't say. */
-  paymentInfo: Partial<CreditCardPaymentInfo>;
+  /** Empty where the bank knows of no way; nothing while it can't tell. */
+  paymentInfo: Partial<CreditCardPaymentInfo> | undefined;
 };
 
 /** A card in use, of either kind. */

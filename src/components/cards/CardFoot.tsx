@@ -34,7 +34,9 @@ function writtenDates({ finishDate, dueDate }: Dates): string {
 const white = { color: Colors.white, size: FontSizes.fontMin };
 
 /** What is left of the automatic debit when the card is cancelled: no pause. */
-function CancelledMethod({ paymentInfo: { paymentType, automaticDebit } }: Pick<Props, 'paymentInfo'>) {
+function CancelledMethod({ paymentInfo }: Pick<Props, 'paymentInfo'>) {
+  const { paymentType, automaticDebit } = paymentInfo ?? {};
+  if (!paymentType) return null;
   if (paymentType === 'MANUAL')
     return (
       <View style={styles.framed}>

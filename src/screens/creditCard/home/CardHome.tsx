@@ -28,6 +28,7 @@ type Props = {
   /** The customer's card first. */
   cards: readonly [CreditCardModel, ...CreditCardModel[]];
   showLimitsOnLoad: boolean;
+  onRetry: () => void;
 };
 
 const { AVAILABLE, INACTIVE, IN_PROGRESS, PENDING_ACTIVATION } = EnumCreditCardStatus;
@@ -35,7 +36,7 @@ const { AVAILABLE, INACTIVE, IN_PROGRESS, PENDING_ACTIVATION } = EnumCreditCardS
 const isComing = ({ status }: CreditCardModel) => status === IN_PROGRESS || status === PENDING_ACTIVATION;
 
 /** The card on blue, and under it what there is to know about it. */
-export function CardHome({ cards, showLimitsOnLoad }: Props) {
+export function CardHome({ cards, showLimitsOnLoad, onRetry }: Props) {
   const [card, second] = cards;
   const { token, status } = card;
   const account = useStore(({ app }) => app.accounts)[0];
@@ -98,6 +99,7 @@ export function CardHome({ cards, showLimitsOnLoad }: Props) {
               statement={statement}
               isDebitPaused={isDebitPaused}
               purchases={purchases}
+              onRetry={onRetry}
             />
           )}
           {coming || isBlocked || !account ? null : (

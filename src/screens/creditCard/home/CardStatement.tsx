@@ -19,10 +19,11 @@ type Props = {
   statement: StatementStatus;
   isDebitPaused: boolean;
   purchases: ReturnType<typeof useGetMovements>;
+  onRetry: () => void;
 };
 
 /** What the customer owes and by when, and what they bought. */
-export function CardStatement({ card, statement, isDebitPaused, purchases }: Props) {
+export function CardStatement({ card, statement, isDebitPaused, purchases, onRetry }: Props) {
   const { navigate } = useNavigation<CreditCardNavigation>();
   const { detail, token } = card;
   const isInactive = card.status === EnumCreditCardStatus.INACTIVE;
@@ -35,7 +36,7 @@ export function CardStatement({ card, statement, isDebitPaused, purchases }: Pro
 
   return (
     <>
-      <PaymentStatusBox {...statement} creditCard={card} />
+      <PaymentStatusBox {...statement} creditCard={card} onRetry={onRetry} />
       {isDebitPaused ? <PausedDebitNotice /> : null}
       {isError ? (
         <CreditCardRetryBox

@@ -17,7 +17,11 @@ export function CreditCardMainScreen({ route }: CreditCardScreenProps<'CreditCar
   return (
     <ContainerParent loading={loading} withPaddingBottom={false} testID="CreditCardMainScreen">
       {card && !hasFailed ? (
-        <CardHome cards={[card, ...others]} showLimitsOnLoad={Boolean(route.params?.showLimitsOnLoad)} />
+        <CardHome
+          cards={[card, ...others]}
+          showLimitsOnLoad={Boolean(route.params?.showLimitsOnLoad)}
+          onRetry={askAgain}
+        />
       ) : (
         <View style={styles.failure}>
           <CreditCardRetryBox

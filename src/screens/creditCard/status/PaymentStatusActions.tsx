@@ -34,10 +34,10 @@ const ActionButton = ({ label, onPress, inverted = false }: Button) => (
 
 type Sum = [label: TextKey, amount: CardAmount];
 
-/** All that is owed on the card, the pesos first: they are what most people look for. */
-const owedOn = ({ totalsToPay }: CreditCardDetail): [Sum, Sum] => [
-  ['currencyNames.ARS', totalsToPay.ars],
-  ['currencyNames.USD', totalsToPay.usd],
+/** The pesos first: they are what most people look for. */
+const inBoth = (pesos: CardAmount, dollars: CardAmount): [Sum, Sum] => [
+  ['currencyNames.ARS', pesos],
+  ['currencyNames.USD', dollars],
 ];
 
 type Sums = { sums: [Sum, Sum] };
@@ -135,25 +135,30 @@ const advance = (onPress: () => void): Button => ({
 export function PaymentStatusActions({ paymentStatus, creditCard, daysToExpiration }: Props) {
   const presses = useStatusPresses(creditCard);
   const { detail, paymentInfo } = creditCard;
-  const owed = owedOn(detail);
+  const { pesos, dollars, minimum } = amountsToPay(detail);
   switch (paymentStatus) {
     case 'NO_CLOSED_YET':
     case 'NO_CONSUMPTION_BEFORE_EXPIRATION':
     case 'NO_CONSUMPTION_AFTER_EXPIRATION':
-      return <AmountsPanel sums={owed} {...advance(presses.advanceInPesos)} />;
+      return (
+        <AmountsPanel
+          sums={inBoth(detail.totalsToPay.ars, detail.totalsToPay.usd)}
+          {...advance(presses.advanceInPesos)}
+        />
+      );
     case 'PAID_AVAILABLE':
-      return <AmountsPanel sums={owed} {...pay(presses)} />;
+      return <AmountsPanel sums={inBoth(pesos, dollars)} {...pay(presses)} />;
     case 'PAID_AUTOMATIC':
       return (
         <AmountsPanel
           inverted
           sums={
-            paymentInfo.automaticDebit?.debitSize === 'MINIMUM'
+            paymentInfo?.automaticDebit?.debitSize === 'MINIMUM'
               ? [
-                  ['creditCardPaymentModal.minimumPayment', amountsToPay(detail).minimum],
+                  ['creditCardPaymentModal.minimumPayment', minimum],
                   ['creditCardPaymentModal.fullPayment', detail.totalToPay],
                 ]
-              : owed
+              : inBoth(pesos, dollars)
           }
           label="creditCardPaymentModal.pausePayment"
           onPress={presses.pause}

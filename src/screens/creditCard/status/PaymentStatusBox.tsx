@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Touchable, Zivu } from '@/components';
+import { RetryLink, Touchable, Zivu } from '@/components';
 import type { CreditCardModel } from '@/services/CreditCardsService.types';
 import { Colors } from '@/theme/Colors';
 import { GlobalStyles } from '@/theme/GlobalStyles';
@@ -12,7 +12,11 @@ import { PaymentStatusTitle } from './PaymentStatusTitle';
 import type { StatementStatus } from './statementStatus';
 import { lookOf } from './statusLooks';
 
-type Props = Omit<StatementStatus, 'postExpiration'> & { creditCard: CreditCardModel };
+type Props = Omit<StatementStatus, 'postExpiration'> & {
+  creditCard: CreditCardModel;
+  /** Asks for the card anew. */
+  onRetry: () => void;
+};
 
 /** A header that shows and hides what stands under it. */
 function CollapsibleStatus({ title, children }: { title: ReactNode; children: ReactNode }) {
@@ -29,8 +33,8 @@ function CollapsibleStatus({ title, children }: { title: ReactNode; children: Re
 }
 
 /** How much, by when, and the step that is due. */
-export function PaymentStatusBox({ paymentStatus, creditCard, daysToExpiration }: Props) {
-  const { detail } = creditCard;
+export function PaymentStatusBox({ paymentStatus, creditCard, daysToExpiration, onRetry }: Props) {
+  const { detail, paymentInfo } = creditCard;
   const look = lookOf(paymentStatus, daysToExpiration);
   const title = <PaymentStatusTitle period={detail.period} look={look} />;
   const body = (
@@ -45,6 +49,9 @@ export function PaymentStatusBox({ paymentStatus, creditCard, daysToExpiration }
         creditCard={creditCard}
         daysToExpiration={daysToExpiration}
       />
+      {paymentStatus === 'LOADING' && !paymentInfo ? (
+        <RetryLink onPress={onRetry} style={styles.retry} />
+      ) : null}
     </>
   );
   return (
@@ -63,5 +70,6 @@ export function PaymentStatusBox({ paymentStatus, creditCard, daysToExpiration }
 
 const styles = StyleSheet.create({
   box: { gap: 12, padding: 16 },
+  retry: { paddingVertical: 8 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 });

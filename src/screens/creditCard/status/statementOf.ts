@@ -15,8 +15,8 @@ export function statementOf(card: CreditCardModel): Statement {
     totalPaid: detail.totalPaid.value,
     dollarsDue: amountLeft(detail.totalToPayUsd, detail.totalPaidUsd).value,
     inDebt,
-    paymentType: paymentInfo.paymentType,
-    debitSize: paymentInfo.automaticDebit?.debitSize,
-    stopDebit: paymentInfo.stopDebit ?? paymentInfo.automaticDebit?.stopDebit ?? false,
+    paymentType: paymentInfo ? paymentInfo.paymentType : 'UNKNOWN',
+    debitSize: paymentInfo?.automaticDebit?.debitSize,
+    stopDebit: paymentInfo?.stopDebit ?? paymentInfo?.automaticDebit?.stopDebit ?? false,
   };
 }

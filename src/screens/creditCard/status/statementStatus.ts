@@ -17,7 +17,8 @@ export type Statement = {
   /** What is left of the dollars. */
   dollarsDue: number;
   inDebt: boolean;
-  paymentType: EnumCreditCardPaymentType | undefined;
+  /** While it is unknown, nobody can say whether the bank will debit it: who is told to pay may pay twice. */
+  paymentType: EnumCreditCardPaymentType | 'UNKNOWN' | undefined;
   debitSize: EnumCreditCardPaymentDebitSize | undefined;
   stopDebit: boolean;
 };
@@ -38,7 +39,7 @@ export const awaitsDebit = ({ paymentStatus, postExpiration }: StatementStatus):
 /** A date that is missing is now; one that can't be read is neither before nor after any other. */
 const dateOf = (text: string | undefined) => (text === undefined ? dayjs.utc() : calendarDay(text));
 
-/** Where a statement stands today. "LOADING" means that its figures make no sense together. */
+/** Where a statement stands today. "LOADING" means that nobody can tell. */
 export function statementStatus(statement: Statement): StatementStatus {
   const today = bankToday();
   const due = dateOf(statement.expirationDate);
@@ -65,6 +66,7 @@ function statusOf(statement: Statement, today: number, closing: number, due: num
   if (!(today > closing)) return 'LOADING';
   if (totalPaid >= totalToPay && dollarsDue > 0) {
     if (today > due) return 'INSUFICIENT_PAID_EXPIRATED';
+    if (statement.paymentType === 'UNKNOWN') return 'LOADING';
     return isDebited(statement) && statement.debitSize === 'FULL' ? 'PAID_AUTOMATIC' : 'PAID_AVAILABLE';
   }
   return paidStatus(statement) ?? unpaidStatus(statement, today, due);
@@ -82,6 +84,7 @@ function unpaidStatus(statement: Statement, today: number, due: number) {
   const { minimumToPay, totalPaid } = statement;
   const isTooLittle = totalPaid < minimumToPay;
   if (today <= due) {
+    if (statement.paymentType === 'UNKNOWN') return 'LOADING';
     if (isDebited(statement)) return 'PAID_AUTOMATIC';
     return (totalPaid === 0 && 'PAID_AVAILABLE') || (isTooLittle && 'INSUFICIENT_PAID') || 'LOADING';
   }
