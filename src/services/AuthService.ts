@@ -145,8 +145,9 @@ export const AuthService = {
   },
 
   saveBioPublicKey: (publicKey: string): Promise<unknown> =>
-    HttpClient.post(`${USER_URL}public-key`, { publicKeyAlgoritm: publicKey }).done(),
-  deleteBioPublicKey: (): Promise<unknown> => HttpClient.dilit(`${USER_URL}public-key`).done(),
+    HttpClient.post(`${USER_URL}public-key`, { publicKeyAlgoritm: publicKey }).changesNothing().done(),
+  deleteBioPublicKey: (): Promise<unknown> =>
+    HttpClient.dilit(`${USER_URL}public-key`).changesNothing().done(),
   /** Whether the bank knows a biometric key of this customer. */
   checkBioKeys: (): Promise<boolean> => HttpClient.get(`${USER_URL}public-key/active`).flag(),
 

@@ -12,7 +12,7 @@ export const CryptoService = {
   hasSignedTerms: (): Promise<boolean> => HttpClient.get(`${CRYPTO_URL}/user/has-signed-terms`).flag(),
 
   async signTerms(): Promise<void> {
-    await HttpClient.post(`${CRYPTO_URL}/user/sign-terms`).done();
+    await HttpClient.post(`${CRYPTO_URL}/user/sign-terms`).changesNothing().done();
   },
 
   getRates: (): Promise<T.CryptoRate[]> => HttpClient.get(`${CRYPTO_URL}/rates`).list(),

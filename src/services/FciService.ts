@@ -31,7 +31,7 @@ export const FciService = {
 
   /** Writes down that the customer has accepted the terms of a fund. */
   saveTYCOperations: (fciSpecie: string, fciTemplateType: PdfTypeEnum) =>
-    HttpClient.post(`${FCI_URL}/tyc`).withParams({ fciSpecie, fciTemplateType }).done(),
+    HttpClient.post(`${FCI_URL}/tyc`).withParams({ fciSpecie, fciTemplateType }).changesNothing().done(),
 
   /** The newest first. Without a query those of every status, the running ones among them. */
   async getOperations(query?: T.FciOperationsQuery): Promise<T.FciOperation[]> {

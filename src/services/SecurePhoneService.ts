@@ -16,9 +16,11 @@ export const SecurePhoneService = {
   /** Registers the phone with a code that the customer was sent. Fails when no key is left on the phone. */
   async makePhoneSecure(code: string): Promise<void> {
     const headers = { 'second-factor-validation-code': code };
-    const { publicKey } = await HttpClient.post(SECURE_PHONE_URL, undefined, headers).record<{
-      publicKey?: string;
-    }>();
+    const { publicKey } = await HttpClient.post(SECURE_PHONE_URL, undefined, headers)
+      .changesNothing()
+      .record<{
+        publicKey?: string;
+      }>();
     if (publicKey) await SecurePhoneService.setPublicKey(publicKey);
     if (!publicKey || !SecurePhoneService.hasPublicKey()) throw new Error('The phone holds no key');
   },

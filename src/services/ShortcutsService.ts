@@ -12,7 +12,7 @@ export const ShortcutsService = {
   /** The whole list: what is left out is gone. */
   async saveShortcuts(list: readonly ShortcutItem[]): Promise<void> {
     const inOrder = list.map((shortcut, positionIndex) => ({ ...shortcut, positionIndex }));
-    await HttpClient.put(SHORTCUTS_URL, inOrder).done();
+    await HttpClient.put(SHORTCUTS_URL, inOrder).changesNothing().done();
   },
 
   /** The customer has seen what was new. */

@@ -19,7 +19,7 @@ export const UserPhoneService = {
 
   /** Has a code of 4 digits sent to the phone. */
   async verifyPhoneNumber(validation: T.PhoneValidation): Promise<void> {
-    await HttpClient.post(`${PHONE_URL}/validation/start`, numberOf(validation)).done();
+    await HttpClient.post(`${PHONE_URL}/validation/start`, numberOf(validation)).changesNothing().done();
   },
 
   validatePhoneCode: (validation: T.PhoneValidation & { code: string }): Promise<unknown> =>

@@ -69,7 +69,7 @@ export type AppSliceState = {
   showLoanSection: boolean;
   fciEnabled: boolean;
   penalties: { attempts: number; winAttempts: number; showModal: boolean };
-  /** What each term would bring, for the amount asked about last. */
+  /** What the terms of their own would bring that the customer has asked about, beside the usual ones. */
   fixedTerms: readonly FixedTermSimulationRow[];
   phoneContacts: PhoneContact[] | undefined;
   servicePhoneContacts: PhoneTopUpContact[] | undefined;

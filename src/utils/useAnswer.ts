@@ -2,17 +2,23 @@ import { useEffect, useRef, useState } from 'react';
 
 import { bankNews, useBankNews } from './bankNews';
 import { noop } from './noop';
-import { type Occasion, useTimelyAsk } from './useTimelyAsk';
+import { type Asking, type Occasion, useTimelyAsk } from './useTimelyAsk';
 
 type Question<Answer> = Occasion & {
   /** Names what is asked: an answer to anything else is dropped, also when it comes late. */
   about: string;
+  /** Only asks, since that happens again and again while the customer is busy on the page. */
   ask: () => Promise<Answer>;
-  /** Lays the answer where other screens find it, too. Only one that still counts gets there. */
+  /** Lays the answer where other screens find it, too, over nothing that the customer chose. Only one that still counts gets there. */
   keep?: (answer: Answer) => void;
   /**
-   * Says what went wrong, to a customer who is still on the page. Needed only where the answer is missed, and no
-   * `RetryLink` stands for it.
+   * What opens, leads or tells. It hears the first answer, as soon as the customer looks at the page, and after that only
+   * what they ask for themselves; with `everyVisit`, the first of each.
+   */
+  onFirst?: (answer: Answer) => void;
+  /**
+   * Says what went wrong, in the same way: not once more before there has been an answer. Needed only where the answer is
+   * missed, and no `RetryLink` stands for it.
    */
   onFailure?: (error: unknown) => void;
 };
@@ -30,13 +36,20 @@ type Known<Answer> = {
  * What the bank answers: asked when the page is first seen, whenever the question changes, and again when the page is
  * seen after an order or a failure (`useTimelyAsk`). An old answer stays while the new one is on its way.
  */
-export function useAnswer<Answer>({ ask, keep = noop, onFailure = noop, ...occasion }: Question<Answer>) {
+export function useAnswer<Answer>({
+  ask,
+  keep = noop,
+  onFirst,
+  onFailure = noop,
+  ...occasion
+}: Question<Answer>) {
   const { about } = occasion;
   const { orders } = useBankNews();
   const nothing: Known<Answer> = { about, orders, loading: true, hasFailed: false };
   const [known, draw] = useState(nothing);
   const request = useRef<object>(undefined);
   const isOpen = useRef(false);
+  const heard = useRef({ answer: false, failure: false });
   useEffect(() => {
     isOpen.current = true;
     return () => {
@@ -44,8 +57,9 @@ export function useAnswer<Answer>({ ask, keep = noop, onFailure = noop, ...occas
     };
   }, []);
 
-  async function askFor({ isQuiet }: { isQuiet: boolean }): Promise<boolean> {
+  async function askFor({ isFirst, isQuiet }: Asking): Promise<boolean> {
     if (isQuiet && request.current) return false; // the customer may be waiting for that answer
+    if (isFirst) heard.current = { answer: false, failure: false };
     const own = {};
     const ordersBefore = bankNews().orders;
     request.current = own;
@@ -60,6 +74,11 @@ export function useAnswer<Answer>({ ask, keep = noop, onFailure = noop, ...occas
     if ('answer' in told) {
       keep(told.answer);
       draw({ ...nothing, answer: told.answer, loading: false });
+      heard.current.failure = false;
+      if (!onFirst || heard.current.answer) return true;
+      if (!isInFront()) return false; // the page asks again once there is somebody to hear it
+      heard.current.answer = true;
+      onFirst(told.answer);
       return true;
     }
     draw((before) => ({
@@ -67,11 +86,13 @@ export function useAnswer<Answer>({ ask, keep = noop, onFailure = noop, ...occas
       loading: false,
       hasFailed: !isQuiet || before.hasFailed,
     }));
-    if (!isQuiet && isInFront()) onFailure(told.error);
+    if (isQuiet || heard.current.failure || !isInFront()) return false;
+    heard.current.failure = true;
+    onFailure(told.error);
     return false;
   }
   const { isInFront } = useTimelyAsk(occasion, askFor);
 
   const { answer, loading, hasFailed } = known.about === about ? known : nothing;
-  return { answer, loading, hasFailed, askAgain: () => void askFor({ isQuiet: false }) };
+  return { answer, loading, hasFailed, askAgain: () => void askFor({ isFirst: true, isQuiet: false }) };
 }

@@ -12,6 +12,13 @@ export type Occasion = {
   everyVisit?: boolean | undefined;
 };
 
+export type Asking = {
+  /** Nothing has been asked yet since the customer came here. */
+  isFirst: boolean;
+  /** Nobody waits for the answer. */
+  isQuiet: boolean;
+};
+
 type Asked = Occasion & { orders: number; looks: number; hasFailed: boolean };
 
 /**
@@ -20,7 +27,7 @@ type Asked = Occasion & { orders: number; looks: number; hasFailed: boolean };
  */
 export function useTimelyAsk(
   { about, version, everyVisit }: Occasion,
-  ask: (how: { isQuiet: boolean }) => Promise<boolean>,
+  ask: (how: Asking) => Promise<boolean>,
 ) {
   const isSeen = useIsSeen();
   const { orders, looks } = useBankNews();
@@ -34,7 +41,7 @@ export function useTimelyAsk(
     if (!isNew && !isQuiet && !last.hasFailed) return;
     const own = { about, version, orders, looks, hasFailed: false };
     asked.current = own;
-    own.hasFailed = !(await ask({ isQuiet }));
+    own.hasFailed = !(await ask({ isFirst: last?.about !== about, isQuiet }));
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of them is a reason to look whether to ask
   useEffect(() => {

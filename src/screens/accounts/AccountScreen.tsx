@@ -4,8 +4,11 @@ import { StyleSheet } from 'react-native';
 import { ContainerParent } from '@/components/layout/ContainerParent';
 import { Pager } from '@/components/lists/Pager';
 import { modalsGone } from '@/components/modals/openModals';
+import { Events } from '@/constants/Events';
 import DeepLinks from '@/navigation/links/DeepLinks';
+import { Analytics } from '@/services/Analytics';
 import { useAttribution } from '@/services/useAttribution';
+import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { useAnswer } from '@/utils/useAnswer';
@@ -30,7 +33,14 @@ export function AccountScreen({ navigation }: AccountScreenProps<'Account'>) {
     void handleAttribution();
   });
   useEffect(() => open(), []);
-  useAnswer({ about: 'cards', ask: () => loadCards(accounts) });
+  useAnswer({
+    about: 'cards',
+    ask: () => loadCards(accounts),
+    keep: (bannerCreditCardOffer) => AppActions.setBannerCreditCardOffer({ bannerCreditCardOffer }),
+    onFirst(offer) {
+      if (offer) Analytics.track(Events.TARJETA_DE_CREDITO.USUARIO_NUEVO_LIMITE_TC);
+    },
+  });
 
   /** What was pressed to come here leaves before the carousel sets off. */
   async function moveTo(index: number) {

@@ -1,9 +1,7 @@
 import { CreditCardsService } from '@/services/CreditCardsService';
 import type { ActiveCard, CreditCardOffer } from '@/services/CreditCardsService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
-import { AppActions } from '@/store/appSlice';
 import { startStore } from '@/store/startStore';
-import { storeHolder } from '@/store/storeHolder';
 
 import { loadCards } from './loadCards';
 
@@ -22,14 +20,10 @@ test.each([
   ['is offered nothing any more', [], [], null],
 ])('a customer who %s', async (_, cards, creditCardsAvailable, offer) => {
   startStore();
-  AppActions.setBannerCreditCardOffer({
-    bannerCreditCardOffer: { show: true, hasBlackOffer: false, typeRequest: 'NEW_REQUEST' },
-  });
   jest.spyOn(CreditCardsService, 'getCardActive').mockResolvedValue(cards);
   jest
     .spyOn(CreditCardsService, 'getCreditCardsOfferAvailable')
     .mockResolvedValue({ limit: { value: 1, currency: 'ARS' }, creditCardsAvailable });
-  await loadCards([{ account: '345' }] as SavingAccount[]);
-  const banner = storeHolder.current?.getState().app.bannerCreditCardOffer;
+  const banner = await loadCards([{ account: '345' }] as SavingAccount[]);
   expect(banner && [banner.typeRequest, banner.hasBlackOffer]).toEqual(offer);
 });

@@ -1,10 +1,7 @@
 import { ActiveCardTypes, EnumCreditCardAvailable, EnumCreditCardSegment } from '@/constants/EnumCards';
-import { Events } from '@/constants/Events';
-import { Analytics } from '@/services/Analytics';
 import { CreditCardsService } from '@/services/CreditCardsService';
 import type { ActiveCard } from '@/services/CreditCardsService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
-import { AppActions } from '@/store/appSlice';
 import type { BannerCreditCardOffer } from '@/store/BannerCreditCardOffer';
 import SessionStore from '@/store/SessionStore';
 
@@ -31,10 +28,8 @@ async function findOffer([account]: readonly SavingAccount[]): Promise<BannerCre
   };
 }
 
-/** The customer's cards, and for who hasn't the best one what the bank offers. */
-export async function loadCards(accounts: readonly SavingAccount[]): Promise<void> {
+/** Loads the customer's cards, and tells what the bank offers to who hasn't the best one. */
+export async function loadCards(accounts: readonly SavingAccount[]): Promise<BannerCreditCardOffer | null> {
   const cards = await CreditCardsService.getCardActive();
-  const bannerCreditCardOffer = cards.some(isBest) ? null : await findOffer(accounts);
-  if (bannerCreditCardOffer) Analytics.track(Events.TARJETA_DE_CREDITO.USUARIO_NUEVO_LIMITE_TC);
-  AppActions.setBannerCreditCardOffer({ bannerCreditCardOffer });
+  return cards.some(isBest) ? null : findOffer(accounts);
 }

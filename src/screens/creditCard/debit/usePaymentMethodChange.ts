@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
@@ -23,9 +23,7 @@ const events = Events.TARJETA_DE_CREDITO;
 
 async function askHowPaid({ token, status }: Card) {
   const info = await CreditCardsService.getPaymentInfo(token, status);
-  const method = methodOf(info);
-  if (method && !isChanging(info)) Analytics.track(events[method.event]);
-  return { method, isPending: isChanging(info) };
+  return { method: methodOf(info), isPending: isChanging(info) };
 }
 
 type Change = { method: PaymentMethod; account: SavingAccount };
@@ -55,24 +53,22 @@ export function usePaymentMethodChange(
   navigation: CreditCardNavigation<'CreditCardPaymentMethod'>,
 ) {
   const account = useAccountIn('ARS');
-  const { answer, loading, askAgain } = useAnswer({ about: card.token, ask: () => askHowPaid(card) });
+  const goBack = () => navigation.goBack();
+  const { answer, loading, askAgain } = useAnswer({
+    about: card.token,
+    ask: () => askHowPaid(card),
+    onFirst({ method, isPending }) {
+      if (!isPending) return method && Analytics.track(events[method.event]);
+      const payment = method ? `${method.title} - ${method.subtitle}` : '';
+      showMessageInfo(getText('creditCardRequest.infoMsg', { payment }), undefined, goBack);
+    },
+  });
   const { method, isPending = false } = answer ?? {};
   const current = isPending ? undefined : method;
   const [picked, setPicked] = useState<PaymentMethod>();
   const chosen = picked ?? current;
   const [send] = useState(() => makeChange(card.token, navigation));
   const { loading: isSending, waitFor } = useLoading();
-
-  const tellOfChange = useEffectEvent(() => {
-    if (!navigation.isFocused()) return; // who has just made it reads that it is done
-    const payment = method ? `${method.title} - ${method.subtitle}` : '';
-    showMessageInfo(getText('creditCardRequest.infoMsg', { payment }), undefined, () => navigation.goBack());
-  });
-  // The page may learn of the customer's own change before the confirmation does.
-  const isOlder = isPending && !isSending;
-  useEffect(() => {
-    if (isOlder) tellOfChange();
-  }, [isOlder]);
 
   return {
     loading: loading || isSending,

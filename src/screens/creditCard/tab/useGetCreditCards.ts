@@ -1,17 +1,18 @@
 import { EnumCreditCardStatus } from '@/constants/EnumCards';
 import { FlowTypes } from '@/constants/FlowTypes';
 import { ownCreditCards } from '@/services/creditCards/ownCreditCards';
-import { isOffered } from '@/services/flowStatus/isOffered';
+import { whyClosed } from '@/services/flowStatus/whyClosed';
 import { useStore } from '@/store/useStore';
+import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useAnswer } from '@/utils/useAnswer';
 
 const { APPROVED, DISABLED, ERROR_FETCHING, INACTIVE, LOADING } = EnumCreditCardStatus;
 
-/** Whether there was anything to ask for: not while the bank has its credit cards off. */
-async function askCards(): Promise<boolean> {
-  const isOn = await isOffered(FlowTypes.CREDIT_CARDS);
-  if (isOn) await ownCreditCards({ isAnew: true });
-  return isOn;
+/** While the bank has its credit cards off there is nothing to ask for, but its reason. */
+async function askCards() {
+  const notice = await whyClosed(FlowTypes.CREDIT_CARDS);
+  if (!notice) await ownCreditCards({ isAnew: true });
+  return { notice };
 }
 
 /** The customer's credit cards, as the store has them once they were asked for. */
@@ -20,10 +21,13 @@ export function useGetCreditCards({ account = '' }: { account: string | undefine
   const { answer, loading, hasFailed, askAgain } = useAnswer({
     about: account,
     ask: askCards,
+    onFirst({ notice }) {
+      if (notice) showMessageInfo(notice.body, notice.title);
+    },
   });
 
   const known = hasFailed ? ERROR_FETCHING : (first?.status ?? DISABLED);
-  const status = answer || hasFailed ? known : LOADING;
+  const status = (answer && !answer.notice) || hasFailed ? known : LOADING;
   return {
     loading,
     getCreditCard: askAgain,

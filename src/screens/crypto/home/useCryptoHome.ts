@@ -1,11 +1,28 @@
+import { useNavigation } from '@react-navigation/native';
+
 import { useLastWhile } from '@/components/modals/useLastWhile';
+import { FlowTypes } from '@/constants/FlowTypes';
+import { getText } from '@/i18n/getText';
 import { CryptoService } from '@/services/CryptoService';
+import { useFlowGate } from '@/services/flowStatus/useFlowGate';
+import { whyClosed } from '@/services/flowStatus/whyClosed';
+import { AppActions } from '@/store/appSlice';
 import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { tellServiceFailure } from '../tellServiceFailure';
 import { splitCoins } from './splitCoins';
-import { useCryptoFlowStatus } from './useCryptoFlowStatus';
+
+/** The coins, and the bank's word when they can't be traded now. */
+async function askCoins() {
+  const [buying, selling, rates, balances] = await Promise.all([
+    whyClosed(FlowTypes.CRYPTO_BUY),
+    whyClosed(FlowTypes.CRYPTO_SALE),
+    CryptoService.getRates(),
+    CryptoService.getBalances(),
+  ]);
+  return { ...splitCoins(rates, balances), warning: buying ?? selling };
+}
 
 /** What there is to learn. It changes by no order: what came once stays while asking anew fails. */
 function useLesson<Item>(question: { about: string; ask: () => Promise<Item[]> }) {
@@ -16,24 +33,27 @@ function useLesson<Item>(question: { about: string; ask: () => Promise<Item[]> }
 
 /** What stands on the crypto home. The coins are missing while the bank has them off, or can't tell. */
 export function useCryptoHome() {
-  const { checkCryptoFlowStatus, checkCryptoBuyAndSaleFlowStatus } = useCryptoFlowStatus();
+  const { goBack } = useNavigation();
+  const isOpen = useFlowGate(FlowTypes.CRYPTO_ACCESS, () =>
+    AppActions.showError({
+      errorModal: {
+        show: true,
+        title: getText('crypto.errors.flowStatus.title'),
+        subtitle: getText('crypto.errors.flowStatus.subtitle'),
+        buttonText: getText('ok'),
+        onPressButton: goBack,
+      },
+    }),
+  );
   const coins = useAnswer({
-    about: 'coins',
-    async ask() {
-      if (!(await checkCryptoFlowStatus())) return null;
-      const [{ description: warning }, rates, balances] = await Promise.all([
-        checkCryptoBuyAndSaleFlowStatus(),
-        CryptoService.getRates(),
-        CryptoService.getBalances(),
-      ]);
-      return { ...splitCoins(rates, balances), warning };
-    },
+    about: `open: ${isOpen}`,
+    ask: async () => (isOpen ? askCoins() : null),
     onFailure: (error) => tellServiceFailure(error, noop), // the page offers to ask again
   });
   const guides = useLesson({ about: 'guides', ask: CryptoService.getVideos });
   const notes = useLesson({ about: 'notes', ask: CryptoService.getLearningData });
   return {
-    coins,
+    coins: { ...coins, loading: coins.loading || isOpen === undefined },
     guides,
     notes,
     refresh() {

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useState } from 'react';
 
 import { EnumQuestion } from '@/constants/EnumDocumentation';
 import { FlowTypes } from '@/constants/FlowTypes';
@@ -14,7 +14,6 @@ const known: readonly string[] = Object.values(EnumQuestion);
 /** What this app can't ask is left to the bank's web form. */
 async function getForm(product: string): Promise<DynamicForm> {
   const { title, questions = [] } = await DocInAppService.getDynamicForm(product);
-  AppActions.setDIATycAccepted({ payload: false }); // each form is sworn to anew
   return { title, questions: questions.filter(({ type }) => known.includes(type)) };
 }
 
@@ -24,17 +23,21 @@ async function getForm(product: string): Promise<DynamicForm> {
  */
 export function useDynamicForm(product: string, onGate: (isOpen: boolean) => void) {
   const isListed = useStore(({ app }) => app.docInAppEnabled);
-  const form = useRef<DynamicForm>(undefined);
-  const { answer, loading, askAgain } = useAnswer({
-    about: product,
-    async ask() {
-      if (form.current) return form.current;
-      const isOpen = isListed && !(await whyClosed(FlowTypes.MEP_DOC_IN_APP));
-      onGate(isOpen);
-      if (!isOpen) return null;
-      form.current = await getForm(product);
-      return form.current;
+  const { answer: isOpen } = useAnswer({
+    about: 'gate',
+    ask: async () => isListed && !(await whyClosed(FlowTypes.MEP_DOC_IN_APP)),
+    onFirst: onGate,
+  });
+  const [form, keepForm] = useState<DynamicForm>();
+  const { loading, askAgain } = useAnswer({
+    about: `${product} ${isOpen}`,
+    ask: async () => (isOpen ? getForm(product) : undefined),
+    onFirst(first) {
+      if (first) AppActions.setDIATycAccepted({ payload: false }); // each form is sworn to anew
+      keepForm(first);
     },
   });
-  return { dynamicForm: answer, loading, askAgain };
+  const dynamicForm = form ?? (isOpen === false ? null : undefined);
+  const isWaiting = dynamicForm === undefined && (loading || isOpen === undefined);
+  return { dynamicForm, loading: isWaiting, askAgain };
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { BorderRadiusCard, ContainerParent, Heading, ListItem2, RetryLink, Skeleton } from '@/components';
@@ -35,12 +35,14 @@ export function SelectFixedTermsDuration({ navigation, route }: Props) {
     exceedsLimit,
     fromSimulateButton,
   } = route.params;
-  const rows = useStore(({ app }) => app.fixedTerms);
+  const own = useStore(({ app }) => app.fixedTerms);
+  useEffect(() => {
+    AppActions.setFixedTerms({ fixedTerms: [] }); // those of another amount
+  }, []);
   const [isLeaving, setLeaving] = useState(false);
   const { answer, loading, askAgain } = useAnswer({
     about: `${amountInvestment} ${account.currency}`,
     ask: () => simulate(amountInvestment, account.currency),
-    keep: (fixedTerms) => AppActions.setFixedTerms({ fixedTerms }),
   });
 
   function choose(fixedTerm: FixedTermSimulationRow) {
@@ -65,10 +67,8 @@ export function SelectFixedTermsDuration({ navigation, route }: Props) {
             accessibilityRole="header"
             text={getText('fixedTerms.pendings.titleSelectTheFixedTermDuration')}
           />
-          {loading ? (
-            STANDARD.split(',').map((term) => <Skeleton key={term} width="100%" height={64} radius={8} />)
-          ) : answer ? (
-            rows.map((row, index) => (
+          {answer ? (
+            [...answer, ...own].map((row, index) => (
               <TermRow
                 // biome-ignore lint/suspicious/noArrayIndexKey: the same term may be asked for twice
                 key={index}
@@ -77,6 +77,8 @@ export function SelectFixedTermsDuration({ navigation, route }: Props) {
                 onPress={() => choose(row)}
               />
             ))
+          ) : loading ? (
+            STANDARD.split(',').map((term) => <Skeleton key={term} width="100%" height={64} radius={8} />)
           ) : (
             <RetryLink onPress={askAgain} />
           )}

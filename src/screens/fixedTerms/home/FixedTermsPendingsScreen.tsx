@@ -45,6 +45,9 @@ export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'
   const { answer, loading, askAgain } = useAnswer({
     about: 'fixedTerms',
     ask: loadFixedTerms,
+    onFirst({ isClosed }) {
+      if (!isClosed) Analytics.track(Events.ACCION_PLAZO_FIJO);
+    },
     onFailure: showGenericError,
   });
 

@@ -1,6 +1,4 @@
-import { Events } from '@/constants/Events';
 import { FlowTypes } from '@/constants/FlowTypes';
-import { Analytics } from '@/services/Analytics';
 import { FixedTermService } from '@/services/FixedTermService';
 import { whyClosed } from '@/services/flowStatus/whyClosed';
 import { TooltipService } from '@/services/TooltipService';
@@ -12,7 +10,6 @@ import { depositsOf } from './depositsOf';
 export async function loadFixedTerms() {
   const notice = await whyClosed(FlowTypes.FIXED_TERMS);
   if (notice) return { isClosed: true, notice } as const;
-  Analytics.track(Events.ACCION_PLAZO_FIJO);
   TooltipService.need(({ fixedTerms }) => fixedTerms?.tempStockLimit).catch(noop); // for the amount of a new one
   return { isClosed: false, ...depositsOf(await FixedTermService.pendings(false)) } as const;
 }

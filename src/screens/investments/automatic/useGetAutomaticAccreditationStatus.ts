@@ -18,8 +18,10 @@ export function useGetAutomaticAccreditationStatus(askCustomer: () => void): voi
     about: 'automatic accreditation',
     ask: askAutomaticAccreditation,
     keep(payload) {
-      if (payload === undefined) askCustomer();
-      else AppActions.setDollarMEPAutomaticAccreditation({ payload });
+      if (payload !== undefined) AppActions.setDollarMEPAutomaticAccreditation({ payload });
+    },
+    onFirst(isOn) {
+      if (isOn === undefined) askCustomer();
     },
   });
 }

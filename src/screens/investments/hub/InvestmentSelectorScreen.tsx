@@ -13,6 +13,7 @@ import { getText } from '@/i18n/getText';
 import { useGetMepUserStatus } from '@/navigation/investments/useGetMepUserStatus';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
+import { useIsSeen } from '@/utils/useIsSeen';
 
 import type { DolarMepScreenProps } from '../DolarMepStackParams';
 import { DollarizeBanner } from './DollarizeBanner';
@@ -23,7 +24,10 @@ import { useInvestmentDoors } from './useInvestmentDoors';
 import { YellowCardAlert } from './YellowCardAlert';
 
 /** The entry to every product one can invest in. */
-export function InvestmentSelectorScreen({ route }: DolarMepScreenProps<'InvestmentSelectorScreen'>) {
+export function InvestmentSelectorScreen({
+  navigation,
+  route,
+}: DolarMepScreenProps<'InvestmentSelectorScreen'>) {
   const hasMepAccount = useStore(({ app }) => app.mep.hasMepAccount);
   const hasFunds = useStore(({ app }) => app.fciEnabled);
   const status = useGetMepUserStatus(hasMepAccount);
@@ -31,14 +35,17 @@ export function InvestmentSelectorScreen({ route }: DolarMepScreenProps<'Investm
   const doors = useInvestmentDoors(status);
 
   const { params } = route;
+  const canFollow = useIsSeen() && userCanOperate && hasMepAccount !== undefined;
   const followLink = useEffectEvent(async () => {
-    if (params?.fromDL) await doors.openDollarMep(params.goToTarget);
-    if (params?.fciFromDL) await doors.openInvestmentFunds();
+    if (!params?.fromDL && !params?.fciFromDL) return;
+    navigation.setParams({ fromDL: false, fciFromDL: false }); // who comes back isn't led there again
+    if (params.fromDL) await doors.openDollarMep(params.goToTarget);
+    if (params.fciFromDL) await doors.openInvestmentFunds();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another link may arrive while the page is open
   useEffect(() => {
-    if (userCanOperate) void followLink();
-  }, [userCanOperate, params]);
+    if (canFollow) void followLink();
+  }, [canFollow, params]);
 
   return (
     <ContainerParent

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import {
@@ -36,22 +35,24 @@ async function loadItems(): Promise<LegalItem[]> {
 /** What the customer has accepted, by product, and the rules that hold for it. */
 export function LegalScreen({ navigation, route }: LegalScreenProps<'LegalScreen'>) {
   const { type } = route.params;
-  const { answer: items, loading, askAgain } = useAnswer({ about: 'legal', ask: loadItems });
+  const {
+    answer: items,
+    loading,
+    askAgain,
+  } = useAnswer({
+    about: 'legal',
+    ask: loadItems,
+    onFirst(all) {
+      const wanted = all.find((item) => 'types' in item && type && item.types.includes(type));
+      if (wanted) open(wanted);
+    },
+  });
 
   function open(item: LegalItem) {
     if ('templates' in item) navigation.navigate('LegalPDFViewerScreen', item);
     else if (item.page === 'WOCTabStack') navigation.navigate('GenericStack', { screen: item.page });
     else navigation.navigate(item.page);
   }
-
-  const openWanted = useEffectEvent(() => {
-    const wanted = items?.find((item) => 'types' in item && type && item.types.includes(type));
-    if (wanted) open(wanted);
-  });
-  const isLoaded = items !== undefined;
-  useEffect(() => {
-    if (isLoaded) openWanted();
-  }, [isLoaded]);
 
   return (
     <ContainerParent loading={loading} backgroundColor={Colors.cardBackgroundGray} testID="LegalScreen">

@@ -2,6 +2,7 @@ import { CommonActions, useNavigation } from '@react-navigation/native';
 
 import { navigationParams } from '@/constants/storageKeys';
 import * as storage from '@/platform/storage';
+import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 type Redirect = { redirectTo?: string; stack?: string } | null;
@@ -11,11 +12,11 @@ export function useStoredRedirect(): void {
   const { dispatch } = useNavigation();
   useAnswer({
     about: 'redirect',
-    async ask() {
-      const redirect: Redirect = JSON.parse((await storage.getItem(navigationParams)) ?? 'null');
+    ask: async (): Promise<Redirect> => JSON.parse((await storage.getItem(navigationParams)) ?? 'null'),
+    onFirst(redirect) {
       const { redirectTo, stack } = redirect ?? {};
       if (redirectTo !== 'MarketplaceScreen') return;
-      await storage.removeItem(navigationParams);
+      void storage.removeItem(navigationParams).catch(noop);
       if (stack) dispatch(CommonActions.navigate(stack));
     },
   });

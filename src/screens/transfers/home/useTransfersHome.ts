@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { FlowTypes } from '@/constants/FlowTypes';
 import { whyClosed } from '@/services/flowStatus/whyClosed';
@@ -10,18 +10,16 @@ import { markInfoShown } from './markInfoShown';
 /** What the transfers open with: whether the bank offers them, and on a new phone a word about them. */
 export function useTransfersHome() {
   const isSeen = useIsSeen();
+  const [info, setInfo] = useState(false);
   const { answer: isOn } = useAnswer({
     about: 'flow',
     ask: async () => !(await whyClosed(FlowTypes.TRANSFERS)),
+    onFirst: (isOpen) => void showInfoOnce(isOpen),
   });
-  const [info, setInfo] = useState(false);
 
-  const showInfoOnce = useEffectEvent(async () => {
-    if (await markInfoShown()) setInfo(true);
-  });
-  useEffect(() => {
-    if (isOn) void showInfoOnce();
-  }, [isOn]);
+  async function showInfoOnce(isOpen: boolean) {
+    if (isOpen && (await markInfoShown())) setInfo(true);
+  }
 
   return { isOn: isOn === true, disabled: isOn === false && isSeen, info, closeInfo: () => setInfo(false) };
 }

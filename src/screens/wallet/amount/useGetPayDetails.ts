@@ -23,6 +23,14 @@ const DEAD_ENDS: Partial<Record<StatusQr, EnumErrorCode>> = {
   UNSUPPORTED: 'QR_UNSUPPORTED',
 };
 
+/** Nothing that this version has words for. */
+const UNKNOWN = 'UNKNOWN';
+
+function whyUnpayable({ status, supported_payment_methods: methods }: ModoQrDetails): string | undefined {
+  if (status !== 'CLOSED' && status !== 'OPEN') return DEAD_ENDS[status] ?? UNKNOWN;
+  return methods?.length ? undefined : 'WITHOUT_PAYMENT_METHOD';
+}
+
 /** Over the home, and with a way back to the scanner. */
 function tellDeadEnd(errorCode: string) {
   goHome();
@@ -51,26 +59,22 @@ export function useGetPayDetails(qr: string, navigation: ModoNavigation<'EnterAm
     if (paymentDetails.status === 'CLOSED') navigation.replace('MakePaymentScreen', payment);
     else navigation.navigate('MakePaymentScreen', payment);
   }
-  function follow(details: ModoQrDetails) {
-    const { status, supported_payment_methods: methods } = details;
-    const deadEnd = DEAD_ENDS[status];
-    if (deadEnd) tellDeadEnd(deadEnd);
-    else if (status !== 'CLOSED' && status !== 'OPEN')
-      goHome(); // nothing that this version knows
-    else if (!methods?.length) tellDeadEnd('WITHOUT_PAYMENT_METHOD');
-    else if (status === 'CLOSED') choosePayment(details);
-  }
   const { answer } = useAnswer({
     about: qr,
     async ask() {
       TooltipService.need(({ modo }) => modo?.maxLimitPayment).catch(noop); // for the amount
       const details = await findPayDetails({ qr, accessToken, isWanted });
-      if (isWanted()) follow(details);
+      const internal_code = whyUnpayable(details);
+      if (internal_code) throw new ServiceError(undefined, '', '', { internal_code });
       return details;
+    },
+    onFirst(details) {
+      if (details.status === 'CLOSED') choosePayment(details);
     },
     onFailure(error) {
       const { internal_code = 'GENERIC_ERROR_QR' } = ServiceError.from(error).data;
       if (internal_code === 'QR_ALREADY_PROCESSED') void tellUsed();
+      else if (internal_code === UNKNOWN) goHome();
       else tellDeadEnd(String(internal_code));
     },
   });

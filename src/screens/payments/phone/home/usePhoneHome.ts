@@ -1,7 +1,6 @@
 import { FlowTypes } from '@/constants/FlowTypes';
 import { getText } from '@/i18n/getText';
-import { loadOpenFlow } from '@/services/flowStatus/loadOpenFlow';
-import { whyClosed } from '@/services/flowStatus/whyClosed';
+import { useFlowGate } from '@/services/flowStatus/useFlowGate';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import { TelephonyRefillService } from '@/services/TelephonyRefillService';
 import { AppActions } from '@/store/appSlice';
@@ -22,24 +21,24 @@ async function loadLists() {
   return { phoneProviders, servicePhoneContacts, loads };
 }
 
-/** In words of its own when not, whatever the bank's are. */
-async function isOpen(leave: () => void): Promise<boolean> {
-  const notice = await whyClosed(FlowTypes.CHARGE_PHONE);
-  if (notice) showMessageInfo('', getText('chargePhone.warningLabel'), leave);
-  return !notice;
-}
-
 /** The saved numbers, the companies and past top-ups. */
 export function usePhoneHome({ leave }: { leave: () => void }) {
+  // In words of its own, whatever the bank's are.
+  const isOpen = useFlowGate(FlowTypes.CHARGE_PHONE, () =>
+    showMessageInfo('', getText('chargePhone.warningLabel'), leave),
+  );
   const { answer, loading, askAgain } = useAnswer({
     about: 'phones',
-    everyVisit: true, // top-ups can be switched off meanwhile
-    ask: () => loadOpenFlow(isOpen(leave), loadLists()),
-    keep(lists) {
-      if (!lists) return;
-      AppActions.setPhoneProviders({ phoneProviders: lists.phoneProviders });
-      AppActions.setServicePhoneContacts({ servicePhoneContacts: lists.servicePhoneContacts });
+    ask: loadLists,
+    keep({ phoneProviders, servicePhoneContacts }) {
+      AppActions.setPhoneProviders({ phoneProviders });
+      AppActions.setServicePhoneContacts({ servicePhoneContacts });
     },
   });
-  return { saved: answer?.servicePhoneContacts, loads: answer?.loads, loading, askAgain };
+  return {
+    saved: answer?.servicePhoneContacts,
+    loads: answer?.loads,
+    loading: loading || isOpen === undefined,
+    askAgain,
+  };
 }

@@ -1,8 +1,8 @@
 import { FlowTypes } from '@/constants/FlowTypes';
-import { isOffered } from '@/services/flowStatus/isOffered';
-import { loadOpenFlow } from '@/services/flowStatus/loadOpenFlow';
+import { useFlowGate } from '@/services/flowStatus/useFlowGate';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import { SubeService } from '@/services/SubeService';
+import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useAnswer } from '@/utils/useAnswer';
 
 async function loadLists() {
@@ -15,9 +15,10 @@ async function loadLists() {
 
 /** Past loads and fresh balances, or the bank's word that none of it is offered now. */
 export function useSubeHome({ leave }: { leave: () => void }) {
+  const isOpen = useFlowGate(FlowTypes.SUBE, ({ title, body }) => showMessageInfo(body, title, leave));
   const { answer, loading, askAgain } = useAnswer({
     about: 'loads',
-    ask: () => loadOpenFlow(isOffered(FlowTypes.SUBE, leave), loadLists()),
+    ask: loadLists,
   });
-  return { loads: answer, loading, askAgain };
+  return { loads: answer, loading: loading || isOpen === undefined, askAgain };
 }
