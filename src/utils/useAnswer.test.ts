@@ -6,20 +6,46 @@ import { orderEnded } from './bankNews';
 import { noop } from './noop';
 import { useAnswer } from './useAnswer';
 
-type Asked = { about: string; version?: number };
+type Asked = { about: string; version?: number; everyVisit?: boolean };
 
-async function open(first: Asked) {
+/** A page that the customer leaves open and comes back to. */
+function page() {
+  let isSeen = true;
+  let look = noop;
+  const navigation = {
+    isFocused: () => isSeen,
+    addListener(_: string, onChange: () => void) {
+      look = onChange;
+      return noop;
+    },
+  } as never;
+  return {
+    wrapper: ({ children }: { children: ReactNode }) =>
+      createElement(NavigationContext.Provider, { value: navigation }, children),
+    async see(sees: boolean) {
+      isSeen = sees;
+      await act(async () => look());
+    },
+  };
+}
+
+const endOrder = () => act(async () => orderEnded({ isUnsure: false }));
+
+async function open(first: Asked, { wrapper, see } = page()) {
   const replies: { resolve: (answer: string) => void; reject: (error: Error) => void }[] = [];
+  const onFirst = jest.fn();
   const onFailure = jest.fn();
   const ask = () => new Promise<string>((resolve, reject) => replies.push({ resolve, reject }));
   const { result, rerender, unmount } = await renderHook(
-    (asked: Asked) => useAnswer({ ...asked, ask, onFailure }),
-    { initialProps: first },
+    (asked: Asked) => useAnswer({ ...asked, ask, onFirst, onFailure }),
+    { initialProps: first, wrapper },
   );
   return {
     result,
+    onFirst,
     onFailure,
     unmount,
+    see,
     now: () => [result.current.answer, result.current.loading],
     change: (asked: Asked) => rerender(asked),
     answer: (index: number, text: string) => act(async () => replies[index]?.resolve(text)),
@@ -58,7 +84,7 @@ test('a failure after the owner has gone says nothing', async () => {
 test('after an order the old answer stays only until the new one comes or fails', async () => {
   const { now, answer, fail, onFailure } = await open({ about: 'debt' });
   await answer(0, 'owed');
-  await act(async () => orderEnded({ isUnsure: false }));
+  await endOrder();
   expect(now()).toEqual(['owed', true]);
   await fail(1);
   expect(now()).toEqual([undefined, false]);
@@ -95,33 +121,61 @@ test('a page that waits for a slow answer is neither robbed of it nor left blank
 });
 
 test('what was asked before an order is kept nowhere after it, though the page is out of sight', async () => {
-  let isSeen = true;
-  let look = noop;
+  const { wrapper, see } = page();
   let answer: (text: string) => void = noop;
-  const navigation = {
-    isFocused: () => isSeen,
-    addListener(_: string, onChange: () => void) {
-      look = onChange;
-      return noop;
-    },
-  } as never;
   const keep = jest.fn();
   const ask = () =>
     new Promise<string>((resolve) => {
       answer = resolve;
     });
-  await renderHook(() => useAnswer({ about: 'numbers', ask, keep, onFailure: noop }), {
-    wrapper: ({ children }: { children: ReactNode }) =>
-      createElement(NavigationContext.Provider, { value: navigation }, children),
-  });
+  await renderHook(() => useAnswer({ about: 'numbers', ask, keep }), { wrapper });
 
-  isSeen = false;
-  await act(async () => look());
-  await act(async () => orderEnded({ isUnsure: false }));
+  await see(false);
+  await endOrder();
   await act(async () => answer('without the new one'));
   expect(keep).not.toHaveBeenCalled();
-  isSeen = true;
-  await act(async () => look());
+  await see(true);
   await act(async () => answer('with it'));
   expect(keep.mock.calls).toEqual([['with it']]);
 });
+
+test('who has been told isn’t told again, unless they ask themselves', async () => {
+  const { result, onFirst, onFailure, answer, fail } = await open({ about: 'choice' });
+  await fail(0);
+  await endOrder();
+  await fail(1);
+  expect(onFailure).toHaveBeenCalledTimes(1);
+  await endOrder();
+  await answer(2, 'none');
+  await endOrder();
+  await answer(3, 'still none');
+  await endOrder();
+  await fail(4);
+  await endOrder();
+  await answer(5, 'none after all');
+  expect(onFirst.mock.calls).toEqual([['none']]);
+  expect(onFailure).toHaveBeenCalledTimes(2); // what was there had gone
+  await act(async () => result.current.askAgain());
+  await answer(6, 'one');
+  expect(onFirst).toHaveBeenLastCalledWith('one');
+});
+
+test.each([
+  [false, ['closed']],
+  [true, ['closed', 'closed again']],
+])(
+  'who has left before the answer is told once they are back; at every visit: %s',
+  async (everyVisit, told) => {
+    const { onFirst, answer, see } = await open({ about: 'flow', everyVisit });
+    await see(false);
+    await answer(0, 'open');
+    expect(onFirst).not.toHaveBeenCalled();
+    await see(true);
+    await answer(1, 'closed');
+    await see(false);
+    await endOrder();
+    await see(true);
+    await answer(2, 'closed again');
+    expect(onFirst.mock.calls.flat()).toEqual(told);
+  },
+);
