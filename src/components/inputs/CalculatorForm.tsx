@@ -40,7 +40,7 @@ type Props = {
 const WHOLE_DIGITS = 8;
 const NOTHING = { typed: 'origin', amount: 0 } as const;
 
-/** Converts while one types, whichever of the two amounts one knows. */
+/** The whole of a page: converts while one types, whichever of the two amounts one knows. */
 export function CalculatorForm({
   originAvailableBalance: balance,
   originCurrency,
@@ -135,7 +135,7 @@ export function CalculatorForm({
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
+  page: { flex: 1, paddingTop: 8, paddingHorizontal: 16, paddingBottom: 16 },
   /** Wider than the card, or it would cut its shadow. */
   scroll: { marginHorizontal: -8 },
   form: { gap: 16, padding: 16, marginHorizontal: 8, marginBottom: 8 },

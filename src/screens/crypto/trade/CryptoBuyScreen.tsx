@@ -13,7 +13,6 @@ import type { CryptoScreenProps } from '../CryptoStackParams';
 import { useInvokeService } from '../useInvokeService';
 import { CalculatorDisclaimer } from './CalculatorDisclaimer';
 import { CryptoIdModal } from './CryptoIdModal';
-import { tradeForm } from './tradeForm';
 import { useConfirmation } from './useConfirmation';
 import { validatePurchaseAmounts } from './validatePurchaseAmounts';
 
@@ -59,7 +58,7 @@ export function CryptoBuyScreen({ navigation, route }: CryptoScreenProps<'Crypto
 
   return (
     <ContainerParent loading={terms.loading || preparation.loading} testID="CryptoBuyScreen">
-      <BorderRadiusCard customStyle={tradeForm}>
+      <BorderRadiusCard>
         <CalculatorForm
           originAvailableBalance={balance}
           originCurrency={CurrenciesISOData.ARS}

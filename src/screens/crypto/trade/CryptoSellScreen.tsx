@@ -7,7 +7,6 @@ import { roundAmount } from '@/utils/roundAmount';
 import type { CryptoScreenProps } from '../CryptoStackParams';
 import { useInvokeService } from '../useInvokeService';
 import { CalculatorDisclaimer } from './CalculatorDisclaimer';
-import { tradeForm } from './tradeForm';
 import { useConfirmation } from './useConfirmation';
 import { validateSaleAmounts } from './validateSaleAmounts';
 
@@ -31,7 +30,7 @@ export function CryptoSellScreen({ route }: CryptoScreenProps<'CryptoSellScreen'
 
   return (
     <ContainerParent loading={preparation.loading} testID="CryptoSellScreen">
-      <BorderRadiusCard customStyle={tradeForm}>
+      <BorderRadiusCard>
         <CalculatorForm
           originAvailableBalance={holding}
           originCurrency={CurrenciesISOData[symbol]}

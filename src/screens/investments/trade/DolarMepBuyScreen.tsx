@@ -8,7 +8,6 @@ import Formatter from '@/utils/Formatter';
 import type { DolarMepScreenProps } from '../DolarMepStackParams';
 import { checkPurchase } from './checkTrade';
 import { MepConversionRow } from './MepConversionRow';
-import { tradeForm } from './tradeForm';
 import { useConfirmBuyScreen } from './useConfirmBuyScreen';
 import { useFetchMepSettings } from './useFetchMepSettings';
 
@@ -39,7 +38,7 @@ export function DolarMepBuyScreen({ route }: DolarMepScreenProps<'DolarMepBuyScr
 
   return (
     <ContainerParent loading={isLoadingSettings || loading} testID="DolarMepBuyScreen">
-      <BorderRadiusCard customStyle={tradeForm}>
+      <BorderRadiusCard>
         <CalculatorForm
           originAvailableBalance={balance}
           originCurrency={CurrenciesISOData.ARS}

@@ -8,7 +8,6 @@ import { roundAmount } from '@/utils/roundAmount';
 import type { DolarMepScreenProps } from '../DolarMepStackParams';
 import { checkSale } from './checkTrade';
 import { MepConversionRow } from './MepConversionRow';
-import { tradeForm } from './tradeForm';
 import { useConfirmSellScreen } from './useConfirmSellScreen';
 import { useFetchMepSettings } from './useFetchMepSettings';
 
@@ -21,7 +20,7 @@ export function DolarMepSellScreen({ route }: DolarMepScreenProps<'DolarMepSellS
 
   return (
     <ContainerParent loading={isLoadingSettings || loading} testID="DolarMepSellScreen">
-      <BorderRadiusCard customStyle={tradeForm}>
+      <BorderRadiusCard>
         <CalculatorForm
           isSale
           originAvailableBalance={balance}
