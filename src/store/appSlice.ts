@@ -66,7 +66,8 @@ export type AppSliceState = {
   showCreditCardStopDebitModal: boolean;
   showBiometrics: boolean;
   investorProfile: string;
-  showLoanSection: boolean;
+  /** Nothing while it isn't known. */
+  showLoanSection: boolean | undefined;
   fciEnabled: boolean;
   penalties: { attempts: number; winAttempts: number; showModal: boolean };
   /** What the terms of their own would bring that the customer has asked about, beside the usual ones. */
@@ -129,7 +130,7 @@ const initialState: AppSliceState = {
   showCreditCardStopDebitModal: false,
   showBiometrics: true,
   investorProfile: '',
-  showLoanSection: false,
+  showLoanSection: undefined,
   fciEnabled: false,
   penalties: { attempts: 0, winAttempts: 3, showModal: false },
   fixedTerms: [],

@@ -13,6 +13,7 @@ import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { useAnswer } from '@/utils/useAnswer';
 
+import { useInTime } from './banners/useInTime';
 import type { AccountScreenProps } from './HomeStackParams';
 import { AccountPage } from './home/AccountPage';
 import { NoAccounts } from './home/NoAccounts';
@@ -33,14 +34,16 @@ export function AccountScreen({ navigation }: AccountScreenProps<'Account'>) {
     void handleAttribution();
   });
   useEffect(() => open(), []);
-  useAnswer({
-    about: 'cards',
-    ask: () => loadCards(accounts),
-    keep: (bannerCreditCardOffer) => AppActions.setBannerCreditCardOffer({ bannerCreditCardOffer }),
-    onFirst(offer) {
-      if (offer) Analytics.track(Events.TARJETA_DE_CREDITO.USUARIO_NUEVO_LIMITE_TC);
-    },
-  });
+  const cardOffer = useInTime(
+    useAnswer({
+      about: 'cards',
+      ask: () => loadCards(accounts),
+      keep: (bannerCreditCardOffer) => AppActions.setBannerCreditCardOffer({ bannerCreditCardOffer }),
+      onFirst(offer) {
+        if (offer) Analytics.track(Events.TARJETA_DE_CREDITO.USUARIO_NUEVO_LIMITE_TC);
+      },
+    }),
+  );
 
   /** What was pressed to come here leaves before the carousel sets off. */
   async function moveTo(index: number) {
@@ -70,6 +73,7 @@ export function AccountScreen({ navigation }: AccountScreenProps<'Account'>) {
               key={account.cbu}
               account={account}
               accounts={accounts}
+              cardOffer={cardOffer}
               moveTo={(index) => void moveTo(index)}
             />
           ))}

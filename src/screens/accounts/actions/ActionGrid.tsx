@@ -1,13 +1,16 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { Skeleton } from '@/components';
+import { Colors } from '@/theme/Colors';
+
 import type { ActionItem } from './ActionItem';
 import { HomeMainButton } from './HomeMainButton';
 
 /** The least room for the longest name, in the usual letters. */
 const COLUMN_WIDTH = 66;
 
-/** The round buttons of an account page, in columns that suit how many there are. */
-export function ActionGrid({ items }: { items: readonly ActionItem[] }) {
+/** The round buttons of an account page, in columns that suit how many there are. One that isn't known yet has its place. */
+export function ActionGrid({ items }: { items: readonly (ActionItem | undefined)[] }) {
   const { width, fontScale } = useWindowDimensions();
   const widest = Math.min(4, Math.floor(width / (COLUMN_WIDTH * fontScale)));
   const rows = Math.ceil(items.length / widest);
@@ -15,8 +18,18 @@ export function ActionGrid({ items }: { items: readonly ActionItem[] }) {
   return (
     <View style={styles.grid}>
       {items.map((item) => (
-        <View key={item.name} style={{ width: `${100 / columns}%` }}>
-          <HomeMainButton item={item} marginTop={8} />
+        <View key={item?.name ?? 'unknown'} style={{ width: `${100 / columns}%` }}>
+          {item ? (
+            <HomeMainButton item={item} marginTop={8} />
+          ) : (
+            <Skeleton
+              width={40}
+              height={40}
+              radius={20}
+              color={Colors.whiteTransparent}
+              style={styles.unknown}
+            />
+          )}
         </View>
       ))}
     </View>
@@ -25,4 +38,5 @@ export function ActionGrid({ items }: { items: readonly ActionItem[] }) {
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12, paddingHorizontal: 8 },
+  unknown: { alignSelf: 'center', marginTop: 8 },
 });

@@ -17,13 +17,14 @@ const press = (name: string) => fireEvent.press(screen.getByText(name));
 beforeEach(startStore);
 
 test.each([
-  [false, 'Dólar MEP'],
-  [true, 'Préstamos'],
+  [undefined, []],
+  [false, ['Dólar MEP']],
+  [true, ['Préstamos']],
 ])('with loans %s, the sixth is %s', async (showLoanSection, sixth) => {
   AppActions.setShowLoanSection({ showLoanSection });
   await renderScreen(Buttons);
   const first = ['Escanear QR', 'Nuevo', 'Ingresar', 'SUBE', 'Servicios'];
-  expect(names()).toEqual([...first, 'Inversiones', sixth, 'Recargas', 'Más']);
+  expect(names()).toEqual([...first, 'Inversiones', ...sixth, 'Recargas', 'Más']);
 });
 
 const intro = 'InvestorProfileIntroScreen';
@@ -41,6 +42,7 @@ test.each([
 ])('who has the profile %s and an account %s', async (investorProfile, hasMepAccount, ...places) => {
   AppActions.setInvestorProfile({ investorProfile });
   AppActions.setMep({ mep: { hasMepAccount } });
+  AppActions.setShowLoanSection({ showLoanSection: false });
   const { navigate } = await renderScreen(Buttons);
   await press('Inversiones');
   await press('Dólar MEP');

@@ -24,11 +24,11 @@ const topsUp = apiLevel === undefined || apiLevel >= TOP_UP_API_LEVEL;
 
 const { HOME_MAIN_BUTTONS, MODO } = Events;
 
-/** The round buttons of the peso page. */
+/** The round buttons of the peso page; nothing where one has to wait for the bank. */
 export function useMainActions(
   account: SavingAccount,
   { onMore, onPhoneNotValidated }: { onMore: () => void; onPhoneNotValidated: () => void },
-): ActionItem[] {
+): (ActionItem | undefined)[] {
   const { navigate, isFocused } = useNavigation();
   const { openLoans } = useOpenLoans(account);
   const { openInvestments, openDolarMep } = useInvestments();
@@ -76,7 +76,7 @@ export function useMainActions(
     onPressItem: () => navigate('GenericStack', { screen: 'WOCTabStack' }),
   };
 
-  const actions: MainAction[] = [
+  const actions: (MainAction | undefined)[] = [
     {
       event: MODO.CLICK_BOTONERA_PAGO_QR,
       didi: 'modoQr',
@@ -113,7 +113,7 @@ export function useMainActions(
       name: getText('dolarMep.investments'),
       onPressItem: openInvestments,
     },
-    showLoanSection ? loans : dolarMep,
+    showLoanSection === undefined ? undefined : showLoanSection ? loans : dolarMep,
     topsUp ? topUp : extraction,
     {
       event: HOME_MAIN_BUTTONS.CLICK_BOTONERA_MAS_ACCIONES,
@@ -124,11 +124,14 @@ export function useMainActions(
     },
   ];
 
-  return actions.map(({ event, ...item }) => ({
-    ...item,
-    onPressItem() {
-      Analytics.track(event);
-      item.onPressItem();
-    },
-  }));
+  return actions.map(
+    (action) =>
+      action && {
+        ...action,
+        onPressItem() {
+          Analytics.track(action.event);
+          action.onPressItem();
+        },
+      },
+  );
 }

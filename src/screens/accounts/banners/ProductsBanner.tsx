@@ -1,14 +1,17 @@
+import type { BannerCreditCardOffer } from '@/store/BannerCreditCardOffer';
 import { useStore } from '@/store/useStore';
 
 import { BannerCarousel } from './BannerCarousel';
 import { ProductBannerSkeleton } from './ProductBannerSkeleton';
 import { useProductsBanner } from './useProductsBanner';
 
+type Props = { cardOffer: BannerCreditCardOffer | null | undefined };
+
 /** What the home offers this customer. */
-export function ProductsBanner() {
+export function ProductsBanner({ cardOffer }: Props) {
   const { productsBanner, loading } = useProductsBanner(
     useStore(({ app }) => app.investorProfile),
-    useStore(({ app }) => app.bannerCreditCardOffer),
+    cardOffer,
     useStore(({ app }) => app.newRequestCreditCard),
   );
   if (loading) return <ProductBannerSkeleton />;

@@ -20,7 +20,7 @@ import { useTicketAvailability } from './useTicketAvailability';
 /** The home's banners for this customer. They are there once everything that decides on them is known. */
 export function useProductsBanner(
   investorProfile: string,
-  bannerCreditCardOffer: BannerCreditCardOffer | null,
+  offer: BannerCreditCardOffer | null | undefined,
   newRequestCreditCard: boolean,
 ): { productsBanner: ProductBannerItem[]; loading: boolean } {
   const { navigate } = useNavigation();
@@ -28,12 +28,12 @@ export function useProductsBanner(
   const ticket = useTicketAvailability();
   const userBanners = useGetUserBanners();
   const dataCached = useQuickAnswer(isCardRequestCached);
-  if (ticket === undefined || userBanners === undefined || dataCached === undefined)
-    return { productsBanner: [], loading: true };
+  const isUnknown =
+    offer === undefined || ticket === undefined || userBanners === undefined || dataCached === undefined;
+  if (isUnknown) return { productsBanner: [], loading: true };
 
   const isRequested = newRequestCreditCard || dataCached === true;
-  const { typeRequest = EnumCreditCardAvailable.NEW_REQUEST, hasBlackOffer = false } =
-    bannerCreditCardOffer ?? {};
+  const { typeRequest = EnumCreditCardAvailable.NEW_REQUEST, hasBlackOffer = false } = offer ?? {};
   const requestCard = isRequested ? noop : () => void callOnboardingCreditCard(typeRequest);
   const { ticketAvailable = false, groupOneEvent } = ticket ?? {};
 
@@ -123,7 +123,7 @@ export function useProductsBanner(
   };
 
   const names = chooseBanners({
-    offer: bannerCreditCardOffer,
+    offer,
     investorProfile,
     ticket,
     userBanners: userBanners ?? [],

@@ -2,11 +2,12 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { RefreshArea } from '@/components/lists/RefreshArea';
+import { useTabBarPlace } from '@/navigation/useTabBarPlace';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { showGenericError } from '@/store/showGenericError';
 
-import { AccountPageBody } from './AccountPageBody';
+import { AccountPageBody, type AccountPageBodyProps } from './AccountPageBody';
 import { AccountPageHeader } from './AccountPageHeader';
 
 export type AccountPageProps = {
@@ -17,7 +18,13 @@ export type AccountPageProps = {
 };
 
 /** One account. Its header is the first part of what scrolls, so it leaves as smoothly as the finger moves. */
-export function AccountPage({ account, accounts, moveTo }: AccountPageProps) {
+export function AccountPage({
+  account,
+  accounts,
+  moveTo,
+  cardOffer,
+}: AccountPageProps & Pick<AccountPageBodyProps, 'cardOffer'>) {
+  const { scroller } = useTabBarPlace();
   const [refreshMovements, setRefreshMovements] = useState(false);
 
   function refresh() {
@@ -30,12 +37,14 @@ export function AccountPage({ account, accounts, moveTo }: AccountPageProps) {
       {(control) => (
         <ScrollView
           refreshControl={control}
+          style={scroller}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.page}
         >
           <AccountPageHeader account={account} accounts={accounts} moveTo={moveTo} />
           <AccountPageBody
             account={account}
+            cardOffer={cardOffer}
             refreshMovements={refreshMovements}
             setRefreshMovements={setRefreshMovements}
           />

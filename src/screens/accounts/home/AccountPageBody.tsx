@@ -2,11 +2,13 @@ import { useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CardPromosSection } from '@/components/promotions/CardPromosSection';
+import { CardPromosSkeleton } from '@/components/promotions/CardPromosSkeleton';
 import { isArsCurrencyCode } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { NeedHelp } from '@/navigation/help/NeedHelp';
 import { useTabBarPlace } from '@/navigation/useTabBarPlace';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
+import type { BannerCreditCardOffer } from '@/store/BannerCreditCardOffer';
 import { Colors } from '@/theme/Colors';
 
 import { ProductsBanner } from '../banners/ProductsBanner';
@@ -16,44 +18,59 @@ import { TransferDisabledBanner } from './TransferDisabledBanner';
 import { useCanTransfer } from './useCanTransfer';
 import { useHasCardPromotions } from './useHasCardPromotions';
 
-type Props = {
+export type AccountPageBodyProps = {
   account: SavingAccount;
+  /** Undefined while it isn't known whether there is one. */
+  cardOffer: BannerCreditCardOffer | null | undefined;
   refreshMovements: boolean;
   setRefreshMovements: (refresh: boolean) => void;
 };
 
 /** The white page under the balance. On the peso page the offers lie over its edge. */
-export function AccountPageBody({ account, refreshMovements, setRefreshMovements }: Props) {
+export function AccountPageBody({
+  account,
+  cardOffer,
+  refreshMovements,
+  setRefreshMovements,
+}: AccountPageBodyProps) {
   const { room } = useTabBarPlace();
   const canTransfer = useCanTransfer(account);
   const [noticeClosed, setNoticeClosed] = useState(false);
   const isPesos = isArsCurrencyCode(account.currency);
-  const hasCardPromotions = useHasCardPromotions();
+  const hasCardPromotions = useHasCardPromotions(cardOffer);
+  const isSettled = canTransfer !== undefined && (hasCardPromotions || cardOffer !== undefined || !isPesos);
   const isNext = useDeferredValue(true, false); // the balance is drawn first
   return (
     <View style={[styles.page, { paddingBottom: room }]} testID={`AccountPage.${account.currency}`}>
       <View style={[styles.white, isPesos && styles.underBanners]} />
       {isNext ? (
         <>
-          {isPesos ? <ProductsBanner /> : null}
+          {isPesos ? <ProductsBanner cardOffer={cardOffer} /> : null}
           {isPesos ? <QuotationsWidget /> : null}
-          {canTransfer || noticeClosed ? null : (
-            <TransferDisabledBanner
-              text={getText('account.inactiveAccounts')}
-              onClose={() => setNoticeClosed(true)}
-            />
-          )}
-          {isPesos && hasCardPromotions ? (
+          {isPesos && !isSettled ? (
             <View style={styles.promotions}>
-              <CardPromosSection account={account} />
+              <CardPromosSkeleton />
             </View>
           ) : null}
-          <LastMovements
-            account={account}
-            refreshMovements={refreshMovements}
-            setRefreshMovements={setRefreshMovements}
-          />
-          {isPesos ? <NeedHelp background={false} /> : null}
+          <View style={isSettled ? null : styles.unsettled}>
+            {canTransfer !== false || noticeClosed ? null : (
+              <TransferDisabledBanner
+                text={getText('account.inactiveAccounts')}
+                onClose={() => setNoticeClosed(true)}
+              />
+            )}
+            {isPesos && hasCardPromotions ? (
+              <View style={styles.promotions}>
+                <CardPromosSection account={account} />
+              </View>
+            ) : null}
+            <LastMovements
+              account={account}
+              refreshMovements={refreshMovements}
+              setRefreshMovements={setRefreshMovements}
+            />
+            {isPesos ? <NeedHelp background={false} /> : null}
+          </View>
         </>
       ) : null}
     </View>
@@ -70,4 +87,6 @@ const styles = StyleSheet.create({
   },
   underBanners: { top: 40 },
   promotions: { paddingTop: 24 },
+  /** It asks the bank already, and takes its place at once when that can't change any more. */
+  unsettled: { display: 'none' },
 });

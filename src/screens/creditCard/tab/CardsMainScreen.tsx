@@ -25,7 +25,7 @@ export function CardsMainScreen({ navigation, route }: CardsMainScreenProps) {
   const { loading: loadingDebit, getDebitCard, ...debitCards } = useGetDebitCard({ account });
   const { loading: loadingCredit, getCreditCard, ...credit } = useGetCreditCards({ account });
   const loading = loadingDebit || loadingCredit;
-  const { room } = useTabBarPlace();
+  const { room, scroller } = useTabBarPlace();
 
   const greet = useEffectEvent(() => {
     if (route.params?.isRedirectFromDeeplink) Analytics.track(INTENCION_ACTIVAR_TC_LANDING);
@@ -50,6 +50,7 @@ export function CardsMainScreen({ navigation, route }: CardsMainScreenProps) {
           {(control) => (
             <ScrollView
               refreshControl={control}
+              style={scroller}
               contentContainerStyle={[styles.page, { paddingBottom: room }]}
             >
               {loading ? (
