@@ -5,7 +5,7 @@ import type { PictureName } from '@/theme/drawings/DrawingName';
 
 import { DrawingSpace } from './DrawingSpace';
 import { FetchedSvg } from './FetchedSvg';
-import { LazyIllustration } from './LazyIllustration';
+import { Illustrated } from './Illustrated';
 import { PictogramShapes } from './PictogramShapes';
 import { RoundBadge } from './RoundBadge';
 import type { Length } from './SvgDocument.types';
@@ -69,5 +69,5 @@ export function AppPicture({
     return <PictogramShapes box={box} shapes={shapes} tint={tint ?? Colors[color]} {...room} {...rest} />;
   }
   if (pictogram === undefined) return <DrawingSpace {...room} />;
-  return <LazyIllustration name={name} width={width} height={height} tint={tint} {...rest} />;
+  return <Illustrated name={name} width={width} height={height} tint={tint} {...rest} />;
 }

@@ -1,16 +1,19 @@
-import { illustrations } from '@/theme/drawings/illustrations/illustrations';
+import { useSyncExternalStore } from 'react';
 
+import { awaitPictograms, findIllustration } from '@/theme/drawings/pictograms';
+
+import { DrawingSpace } from './DrawingSpace';
 import { SvgDocument } from './SvgDocument';
 import type { SvgDocumentProps } from './SvgDocument.types';
 
 type Props = Partial<SvgDocumentProps> & { name: string };
 
-const isDrawn = (name: string): name is keyof typeof illustrations => Object.hasOwn(illustrations, name);
-
-/** Draws an illustration, at its own size if none is given. A file of its own, since it brings them all. */
-export default function Illustrated({ name, width, height, ...rest }: Props) {
-  if (!isDrawn(name)) return null;
-  const illustration = illustrations[name]();
+/** Draws an illustration, at its own size if none is given. Until the drawings have come its room stays free. */
+export function Illustrated({ name, width, height, ...rest }: Props) {
+  const draw = useSyncExternalStore(awaitPictograms, () => findIllustration(name));
+  if (draw === undefined) return <DrawingSpace width={width} height={height} />;
+  if (draw === null) return null;
+  const illustration = draw();
   return (
     <SvgDocument
       source={illustration.source}

@@ -1,7 +1,7 @@
 import { Colors } from '@/theme/Colors';
 
 import { FetchedSvg } from './FetchedSvg';
-import { LazyIllustration } from './LazyIllustration';
+import { Illustrated } from './Illustrated';
 import type { Length } from './SvgDocument.types';
 
 export type ImageProps = {
@@ -28,5 +28,5 @@ export function Image({
 }: ImageProps) {
   const drawing = { width, height, tint: color, label, testID };
   if (uri) return <FetchedSvg uri={uri} {...drawing} />;
-  return name ? <LazyIllustration name={name} {...drawing} /> : null;
+  return name ? <Illustrated name={name} {...drawing} /> : null;
 }

@@ -1,4 +1,5 @@
 import { firstPictograms } from './firstPictograms';
+import type { Illustration } from './Illustration';
 import type { Pictogram, PictogramTable } from './Pictogram';
 
 const tables: Record<keyof PictogramTable, Record<string, Pictogram>> = {
@@ -6,7 +7,7 @@ const tables: Record<keyof PictogramTable, Record<string, Pictogram>> = {
   pictures: { ...firstPictograms.pictures },
 };
 const waiting = new Set<() => void>();
-let complete = false;
+let illustrations: Record<string, () => Illustration> | undefined;
 
 const other = { names: 'pictures', pictures: 'names' } as const;
 
@@ -16,15 +17,23 @@ const other = { names: 'pictures', pictures: 'names' } as const;
  */
 export function findPictogram(group: keyof PictogramTable, name: string): Pictogram | null | undefined {
   if (Object.hasOwn(tables[group], name)) return tables[group][name];
-  if (!complete) return undefined;
+  if (!illustrations) return undefined;
   return Object.hasOwn(tables[other[group]], name) ? tables[other[group]][name] : null;
 }
 
+/** Likewise a large one. */
+export function findIllustration(name: string): (() => Illustration) | null | undefined {
+  return illustrations && (Object.hasOwn(illustrations, name) ? illustrations[name] : null);
+}
+
 /** Lays the rest of the drawings over the first ones, and tells everybody who waits for one. */
-export function completePictograms({ names, pictures }: PictogramTable): void {
+export function completeDrawings(
+  { names, pictures }: PictogramTable,
+  large: Record<string, () => Illustration>,
+): void {
   Object.assign(tables.names, names);
   Object.assign(tables.pictures, pictures);
-  complete = true;
+  illustrations = large;
   for (const drawAgain of [...waiting]) drawAgain();
 }
 
