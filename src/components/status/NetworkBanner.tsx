@@ -27,6 +27,7 @@ export function NetworkBanner({ handle = null, start }: { handle?: Ref<MovableHa
       handle={handle}
       {...(start && { start })}
       aria-hidden={connection === 'fine'}
+      pointerEvents={connection === 'fine' ? 'none' : 'auto'}
       accessibilityLiveRegion="polite"
       onStartShouldSetResponder={takeTouch}
       style={[

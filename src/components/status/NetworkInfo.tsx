@@ -6,7 +6,8 @@ import { getNetworkState, type NetworkState, onNetworkChange } from '@/platform/
 import { NetworkBanner } from './NetworkBanner';
 import { changeNetworkState, useConnection } from './networkState';
 
-const AWAY = { y: -200, opacity: 1 };
+/** Under a deep status bar the way up alone would leave its lower edge on show. */
+const AWAY = { y: -200, opacity: 0 };
 const FAREWELL_MS = 3000;
 
 function take(state: NetworkState): void {
