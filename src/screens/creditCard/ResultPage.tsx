@@ -1,21 +1,23 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { ContainerParent } from '@/components';
+import { ContainerParent, ModalFooterContainer } from '@/components';
 import { Colors } from '@/theme/Colors';
 
 type Props = {
   color: string;
   /** What became of it, in white. */
   result: ReactNode;
-  /** The details, and the way out. */
+  /** The details. */
   children: ReactNode;
+  /** The way out, which is there whatever has to be scrolled. */
+  exit: ReactNode;
   loading?: boolean;
   testID: string;
 };
 
 /** The end of an operation with the card: the result on its colour, and a white page that rises over it. */
-export const ResultPage = ({ color, result, children, loading = false, testID }: Props) => (
+export const ResultPage = ({ color, result, children, exit, loading = false, testID }: Props) => (
   <ContainerParent
     withPaddingTop
     withPaddingBottom={false}
@@ -29,6 +31,7 @@ export const ResultPage = ({ color, result, children, loading = false, testID }:
       </View>
       <View style={styles.foot}>{children}</View>
     </ScrollView>
+    <ModalFooterContainer containerStyle={styles.exit}>{exit}</ModalFooterContainer>
   </ContainerParent>
 );
 
@@ -46,9 +49,10 @@ const styles = StyleSheet.create({
     gap: 16,
     padding: 16,
     paddingTop: 24,
-    paddingBottom: 32,
+    paddingBottom: 8,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
     backgroundColor: Colors.white,
   },
+  exit: { borderTopWidth: 0 },
 });

@@ -43,6 +43,13 @@ export default function CardDoneScreen({ navigation, route, onPress = noop }: Pr
           </>
         )
       }
+      exit={
+        <MyButton
+          label={getText('dolarMep.doneScreen.finalize')}
+          onPressButton={finish}
+          testID="CardDoneScreen.buttonContinue"
+        />
+      }
       testID="CardDoneScreen"
     >
       <View>
@@ -53,11 +60,6 @@ export default function CardDoneScreen({ navigation, route, onPress = noop }: Pr
         />
       </View>
       <CreditCardLimitFace segmentCard={segment} />
-      <MyButton
-        label={getText('dolarMep.doneScreen.finalize')}
-        onPressButton={finish}
-        testID="CardDoneScreen.buttonContinue"
-      />
     </ResultPage>
   );
 }

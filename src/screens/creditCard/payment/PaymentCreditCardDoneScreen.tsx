@@ -52,6 +52,13 @@ export function PaymentCreditCardDoneScreen({
           {subtitle ? <TextView medium {...white} text={subtitle} /> : null}
         </>
       }
+      exit={
+        <MyButton
+          label={getText('finish')}
+          onPressButton={leave}
+          testID="PaymentCreditCardDoneScreen.buttonFinish"
+        />
+      }
       testID="PaymentCreditCardDoneScreen"
     >
       <View>
@@ -86,11 +93,6 @@ export function PaymentCreditCardDoneScreen({
           onPressGenial={rate(CsatType.GENIAL)}
         />
       )}
-      <MyButton
-        label={getText('finish')}
-        onPressButton={leave}
-        testID="PaymentCreditCardDoneScreen.buttonFinish"
-      />
     </ResultPage>
   );
 }
