@@ -1,9 +1,10 @@
 import { Component, createRef } from 'react';
-import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 
 import { BorderRadiusCard } from '@/components/layout/BorderRadiusCard';
 import { ContainerParent } from '@/components/layout/ContainerParent';
 import { Space } from '@/components/layout/Space';
+import { ReadingView } from '@/components/lists/ReadingView';
 import { StepIndicator } from '@/components/progress/StepIndicator';
 import { SecurePhoneModal } from '@/components/security/SecurePhoneModal';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
@@ -99,7 +100,7 @@ export class ConfirmScreen extends Component<ConfirmScreenProps, ConfirmScreenSt
           {data.stepIndicator ? (
             <StepIndicator steps={data.stepIndicator.steps} currentStep={data.stepIndicator.currentSteps} />
           ) : null}
-          <ScrollView
+          <ReadingView
             ref={this.scroll}
             style={styles.fill}
             contentContainerStyle={styles.content}
@@ -111,7 +112,7 @@ export class ConfirmScreen extends Component<ConfirmScreenProps, ConfirmScreenSt
             {data.renderFooter?.(this)}
             {data.footer}
             <Space height={data.isMep ? 16 : 32} />
-          </ScrollView>
+          </ReadingView>
           <ConfirmControl
             data={data}
             params={params}

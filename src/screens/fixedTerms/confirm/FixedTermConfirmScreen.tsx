@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import {
   BorderRadiusCard,
@@ -9,6 +9,7 @@ import {
   MyButton,
   SecurePhoneModal,
 } from '@/components';
+import { ReadingView } from '@/components/lists/ReadingView';
 import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { HoldBack } from '@/navigation/HoldBack';
@@ -52,7 +53,7 @@ export function FixedTermConfirmScreen({
     <ContainerParent loading={loading} withPaddingBottom={false} testID="FixedTermConfirmScreen">
       <HoldBack while={loading} />
       <BorderRadiusCard>
-        <ScrollView style={styles.fill} contentContainerStyle={styles.content}>
+        <ReadingView style={styles.fill} contentContainerStyle={styles.content}>
           <InvestmentCard amount={capital} symbol={symbol} />
           <Chip
             text={`${getText('fixedTerms.pendings.gain')}: ${Formatter.currencyWithSpace(interests, symbol)}`}
@@ -69,7 +70,7 @@ export function FixedTermConfirmScreen({
             instruction={BanTotalFixedTermActionType.CREDIT_IN_ACCOUNT}
           />
           <Affidavit isAccepted={isAccepted} onToggle={() => setAccepted(!isAccepted)} />
-        </ScrollView>
+        </ReadingView>
         <ModalFooterContainer>
           <MyButton
             label={getText('confirm')}
