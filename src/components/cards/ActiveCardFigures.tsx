@@ -32,6 +32,7 @@ export function ActiveCardFigures({ upgradeAvailable, color, status, mask, consu
         {upgradeAvailable ? <UpgradeAvailableBadge color={color} /> : null}
         <TextView
           semiBold
+          maxFontSizeMultiplier={1.3}
           color={status === EnumCreditCardStatus.INACTIVE ? Colors.white : color}
           text={mask}
         />

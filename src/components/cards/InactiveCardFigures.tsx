@@ -21,7 +21,7 @@ export function InactiveCardFigures({ mask, totalsToPay: { ars, usd } }: Props) 
         <View style={styles.badge}>
           <TextView {...small} text={getText('creditCardPaymentModal.disabledCard')} />
         </View>
-        <TextView semiBold color={Colors.white} text={mask} />
+        <TextView semiBold maxFontSizeMultiplier={1.3} color={Colors.white} text={mask} />
       </View>
       <TextView
         size={FontSizes.fontSubTitle}

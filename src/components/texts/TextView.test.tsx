@@ -19,8 +19,8 @@ test('every line begins at its first letter', async () => {
 
 test('on a narrow phone a sentence breaks where its room ends, and a label and a list stay in their lines', async () => {
   jest.spyOn(Dimensions, 'get').mockReturnValue({ width: 320, height: 568, scale: 2, fontScale: 1 });
-  const linesOf = async (text: string) => {
-    await render(<TextView text={text} testID="text" />);
+  const linesOf = async (text: string, size?: number) => {
+    await render(<TextView text={text} size={size} testID="text" />);
     return screen.getByTestId('text').props.children;
   };
   expect(await linesOf('Si te robaron el celular, podés \ndenunciar tu tarjeta. \nTe daremos otra.')).toBe(
@@ -30,6 +30,7 @@ test('on a narrow phone a sentence breaks where its room ends, and a label and a
     'No pudimos cargar las cotizaciones. Tocá “Actualizar”.',
   );
   expect(await linesOf('Preguntas\nfrecuentes')).toBe('Preguntas\nfrecuentes');
+  expect(await linesOf('Ingresá tu número\nde teléfono', 32)).toBe('Ingresá tu número de teléfono');
   jest.restoreAllMocks();
 });
 

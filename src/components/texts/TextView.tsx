@@ -43,10 +43,18 @@ function isTight(): boolean {
   return width / fontScale < 375;
 }
 
-function inLines(text: string | number) {
+/** Whether a line has no room on the whole screen. What is left of it would stand alone on the next. */
+function isTooLong(lines: string, size: number): boolean {
+  const { width, fontScale } = Dimensions.get('window');
+  const letter = 0.6 * size * (isLarge(size) ? Math.min(fontScale, mostEnlarged) : fontScale);
+  return lines.split('\n').some((line) => line.trim().length * letter > width - 32);
+}
+
+function inLines(text: string | number, size: number) {
   if (typeof text !== 'string' || !text.includes('\n')) return text;
   const lines = text.replace(/\n +/g, '\n'); // a blank at its beginning would set a line askew
-  return lines.length > SENTENCE && isTight() ? lines.replace(/ *\n(?=[“a-záéíóúñ])/g, ' ') : lines;
+  const isSentence = lines.length > SENTENCE && isTight();
+  return isSentence || isTooLong(lines, size) ? lines.replace(/ *\n(?=[“a-záéíóúñ])/g, ' ') : lines;
 }
 
 function masked(content: ReactNode): ReactNode {
@@ -86,7 +94,7 @@ export function TextView({
     backgroundColor,
     includeFontPadding: false,
   };
-  const plain = text === '' ? children : inLines(text);
+  const plain = text === '' ? children : inLines(text, written);
   const content = hidden ? masked(plain) : plain;
   return (
     <Text

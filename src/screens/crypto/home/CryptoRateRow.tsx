@@ -35,7 +35,7 @@ export function CryptoRateRow({ didi, left, right, stress, onPress, testID }: Pr
           {isPrice ? <Title text={left.title} /> : <BodyText text={left.title} />}
           {isPrice ? <SecondLine text={left.subtitle} /> : <Title text={left.subtitle} />}
         </View>
-        <View>
+        <View style={styles.right}>
           {isPrice ? (
             <BodyText align={isLarge ? 'left' : 'right'} font="medium" text={right.title} />
           ) : (
@@ -70,7 +70,9 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   words: { flex: 1 },
-  beside: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  /** An amount that finds no room beside the name goes below it. */
+  beside: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   below: { gap: 4 },
   left: { flexGrow: 1, flexShrink: 1 },
+  right: { flexGrow: 1 },
 });

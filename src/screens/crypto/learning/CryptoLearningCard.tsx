@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Path } from 'react-native-svg';
 
-import { Image, TextView, Touchable } from '@/components';
+import { Image, TextView, Touchable, useLargeLetters } from '@/components';
 import { Movable } from '@/components/modals/Movable';
 import { HOME, type MovableHandle } from '@/components/modals/MovableHandle';
 import { CryptoLearning } from '@/constants/Constants';
@@ -24,6 +24,7 @@ type Props = { note: CryptoLearningNote; position: number };
 /** The cover of a note. */
 export function CryptoLearningCard({ note, position }: Props) {
   const navigation = useNavigation<CryptoNavigation>();
+  const width = useLargeLetters() ? '65%' : '50%'; // no word of the title may break
   const time = useRef<MovableHandle>(null);
   const { title, learningType, readingTime } = note;
   const { imageUrl } = CryptoLearning[learningType];
@@ -49,8 +50,14 @@ export function CryptoLearningCard({ note, position }: Props) {
           <Path d="M120 160C168 152 176 96 228 92S300 60 344 24V160Z" fill={backgroundColor} />
         </NoteBackdrop>
       </View>
-      <View style={styles.words}>
-        <TextView semiBold size={FontSizes.fontBigMedium2} color={Colors.white} text={title} />
+      <View style={[styles.words, { width }]}>
+        <TextView
+          semiBold
+          maxFontSizeMultiplier={1.5}
+          size={FontSizes.fontBigMedium2}
+          color={Colors.white}
+          text={title}
+        />
         <Movable handle={time} start={unseen}>
           <ReadingTime minutes={readingTime} />
         </Movable>
@@ -64,6 +71,6 @@ export function CryptoLearningCard({ note, position }: Props) {
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', minHeight: 160, borderRadius: 8, overflow: 'hidden' },
-  words: { justifyContent: 'center', gap: 8, width: '50%', paddingVertical: 16, paddingLeft: 16 },
-  picture: { width: '50%', height: 160, alignSelf: 'flex-end' },
+  words: { justifyContent: 'center', gap: 8, paddingVertical: 16, paddingLeft: 16 },
+  picture: { flex: 1, height: 160, alignSelf: 'flex-end' },
 });

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { use } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { InitialCharactersCircle, Title, useLargeLetters, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
@@ -16,6 +16,8 @@ import { FavouriteSlot } from './FavouriteSlot';
 import { findFavourites, MOST_FAVOURITES } from './favourites';
 
 const SLOT = 72;
+/** With the longest name in large letters, and the next one looking in. */
+const WIDE_SLOT = 156;
 
 type Props = {
   contacts: readonly TransferContact[];
@@ -36,7 +38,8 @@ export function FavouriteContactsBar({ contacts, loading, accounts }: Props) {
   const { storedFavouriteContacts, errorFavouriteContacts, getFavouriteContacts } =
     use(UserPreferencesContext);
 
-  const width = useLargeLetters() ? '50%' : SLOT;
+  const isLarge = useLargeLetters();
+  const width = isLarge ? WIDE_SLOT : SLOT;
 
   useAnswer({ about: 'favourites', ask: getFavouriteContacts });
 
@@ -59,7 +62,12 @@ export function FavouriteContactsBar({ contacts, loading, accounts }: Props) {
           testID="FavouriteContactsBar.edit"
         />
       </View>
-      <View style={styles.strip}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.strip}
+        contentContainerStyle={[styles.slots, isLarge && styles.large]}
+      >
         {favourites.map((contact) => (
           <FavouriteSlot
             key={contact.documentNumber}
@@ -92,7 +100,7 @@ export function FavouriteContactsBar({ contacts, loading, accounts }: Props) {
         {[...Array(Math.max(0, MOST_FAVOURITES - 1 - favourites.length)).keys()].map((free) => (
           <View key={free} style={{ width }} />
         ))}
-      </View>
+      </ScrollView>
     </View>
   );
 }
@@ -101,15 +109,13 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, marginTop: 16 },
   /** Easier to hit than its words are high. */
   edit: { paddingVertical: 12, marginVertical: -12 },
-  strip: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
+  strip: { marginTop: 12, marginHorizontal: -12 }, // the first circle stands under the title's first letter
+  slots: {
+    flexGrow: 1,
     justifyContent: 'space-between',
-    rowGap: 16,
     minHeight: 88, // with one word or two under the circles
-    marginTop: 12,
-    marginHorizontal: -12, // the first circle stands under the title's first letter
   },
+  large: { gap: 8 },
   person: { width: 48, height: 48, marginBottom: 8, borderRadius: 24, backgroundColor: Colors.white },
   initials: { color: Colors.brandBlue },
   free: {

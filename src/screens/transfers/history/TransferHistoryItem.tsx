@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText, ListItem2, SecondLine, Title, Touchable, Zivu } from '@/components';
+import { BodyText, ListItem2, SecondLine, Title, Touchable, useLargeLetters, Zivu } from '@/components';
 import { RoundBadge } from '@/components/drawings/RoundBadge';
 import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
@@ -19,6 +19,7 @@ type Props = { transfer: TransferRecord; onPress: () => void; onRepeat: () => vo
 export function TransferHistoryItem({ transfer, onPress, onRepeat }: Props) {
   const { destinationSubAccount: to, originSubAccount: from, amount, updated } = transfer;
   const pending = isPending(transfer);
+  const flexBasis = useLargeLetters() ? '100%' : 200; // no name may break inside a word
   const name = capitalizeWords(to.contact.fullName).trim();
 
   const texts = (
@@ -33,7 +34,7 @@ export function TransferHistoryItem({ transfer, onPress, onRepeat }: Props) {
   );
   return (
     <View style={[GlobalStyles.card, styles.card]}>
-      <View style={styles.transfer}>
+      <View style={[styles.transfer, { flexBasis }]}>
         <ListItem2
           title={texts}
           onPress={onPress}
@@ -76,7 +77,7 @@ const styles = StyleSheet.create({
     marginTop: 8,
     marginHorizontal: 16,
   },
-  transfer: { flexGrow: 1, flexShrink: 1, flexBasis: 200 },
+  transfer: { flexGrow: 1, flexShrink: 1 },
   row: { paddingVertical: 12, paddingLeft: 12, paddingRight: 8 },
   texts: { flex: 1 },
   amount: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
