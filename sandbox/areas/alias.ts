@@ -10,7 +10,8 @@ const isSame = (one: string, other: string) => one.toLowerCase() === other.toLow
 
 /** An alias leads to one account, in whichever bank and however it is written. */
 function change(call: Call) {
-  const { cbu, currentAlias = '', newAlias = '' } = call.body<Change>();
+  const { cbu, ...aliases } = call.body<Change>();
+  const [currentAlias, newAlias] = [String(aliases.currentAlias), String(aliases.newAlias)];
   const account = call.bank.ledger.find({ owner: call.customer.username, cbu: String(cbu) });
   if (!isSame(account.alias, currentAlias)) throw new Refusal(409, 'ALIAS_NOT_CURRENT', 'El alias ya cambió');
   if (!isAlias(newAlias)) throw new Refusal(422, 'ALIAS_INVALID', 'El alias no es válido');

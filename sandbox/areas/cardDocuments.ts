@@ -50,7 +50,7 @@ export const cardDocuments = area({
           rows: [
             ['Solicitante', `${customer.firstName} ${customer.lastName}, DNI ${customer.documentNumber}`],
             ['Categoría', segment],
-            ['Domicilio de entrega', `${address.trim()}, CP ${postalCode}, ${locality}, ${province}`],
+            ['Domicilio de entrega', `${String(address).trim()}, CP ${postalCode}, ${locality}, ${province}`],
             ['Cuenta para los débitos', accountNumber],
           ],
           paragraphs: [

@@ -125,7 +125,8 @@ export const crypto = area<PerCustomer<Wallet>>({
     [`GET ${BASE}/limits`]: (call, of): CryptoLimits => limitsOf(call, of(call.customer)),
 
     [`POST ${BASE}/prepare-purchase-order`]: (call, of): CryptoPurchaseOrder => {
-      const { symbol, arsAmount = 0 } = call.body<CryptoPurchaseRequest>();
+      const { symbol, ...order } = call.body<CryptoPurchaseRequest>();
+      const arsAmount = Number(order.arsAmount);
       const coin = coinOf(symbol);
       const rate = bought(priceAt(coin, call.bank.clock.now()));
       const coins = Number((arsAmount / rate).toFixed(8));
@@ -144,7 +145,8 @@ export const crypto = area<PerCustomer<Wallet>>({
       };
     },
     [`POST ${BASE}/prepare-sale-order`]: (call, of): CryptoSaleOrder => {
-      const { symbol, amount = 0 } = call.body<CryptoSaleRequest>();
+      const { symbol, ...order } = call.body<CryptoSaleRequest>();
+      const amount = Number(order.amount);
       const coin = coinOf(symbol);
       const rate = sold(priceAt(coin, call.bank.clock.now()));
       const pesos = Number((amount * rate).toFixed(2));

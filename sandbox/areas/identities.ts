@@ -4,6 +4,7 @@ import type {
   SelfieData,
 } from '../../src/services/OnboardingService.types.ts';
 import { area } from '../frame/area.ts';
+import { listOf } from '../frame/listOf.ts';
 import { Refusal } from '../frame/Refusal.ts';
 import { photoOf, readDocument } from '../onboarding/readDocument.ts';
 import { refuseIfTold } from '../onboarding/refusals.ts';
@@ -72,8 +73,7 @@ export const identities = area({
     },
 
     'PUT api/v1/onboardings/:processId/person': (call) => {
-      const { images = [] } = call.body<SelfieData>();
-      const [selfie, gesture] = images;
+      const [selfie, gesture] = listOf(call.body<SelfieData>().images);
       const opening = openingOf(call);
       if (!photoOf(selfie?.imageBase64) || !photoOf(gesture?.imageBase64))
         throw new Refusal(400, 'BAD_REQUEST');

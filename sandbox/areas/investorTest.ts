@@ -5,6 +5,7 @@ import type {
 } from '../../src/services/DollarMepService.types.ts';
 import { area } from '../frame/area.ts';
 import { addMonths } from '../frame/calendar.ts';
+import { listOf } from '../frame/listOf.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
 import { Refusal } from '../frame/Refusal.ts';
 import { table } from '../frame/table.ts';
@@ -37,7 +38,7 @@ export const investorTest = area<PerCustomer<Taken>>({
     },
     'POST api/v1/investor/test': (call, of): InvestorProfileStatus => {
       const { formResponse } = call.body<{ formResponse: { questions: InvestorTestAnswer[] } }>();
-      const profile = profileOf(formResponse?.questions ?? []);
+      const profile = profileOf(listOf(formResponse?.questions));
       Object.assign(of(call.customer), { profile, on: call.bank.clock.today() });
       return { profile };
     },

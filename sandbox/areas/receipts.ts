@@ -7,14 +7,18 @@ import { area } from '../frame/area.ts';
 import type { Call } from '../frame/Call.ts';
 import { timeOf, writtenDate } from '../frame/calendar.ts';
 import { documentOf } from '../frame/documentOf.ts';
+import { listOf } from '../frame/listOf.ts';
 import { toCents, written } from '../frame/money.ts';
 import { Refusal } from '../frame/Refusal.ts';
 
 const money = (amount: unknown, currency: string | undefined) => written(toCents(Number(amount)), currency);
 const percent = (rate: unknown) => `${String(rate).replace('.', ',')} %`;
-const day = (date = '') => writtenDate(date.slice(0, 10));
+const day = (date: unknown = '') => writtenDate(String(date).slice(0, 10));
 /** The app tells its own times in UTC. */
-const moment = (date = '') => writtenDate((date.endsWith('Z') ? timeOf(new Date(date)) : date).slice(0, 16));
+const moment = (date: unknown = '') => {
+  const text = String(date);
+  return writtenDate((text.endsWith('Z') && Date.parse(text) ? timeOf(new Date(text)) : text).slice(0, 16));
+};
 
 const holderOf = ({ customer }: Call): [string, string][] => [
   ['Titular', `${customer.firstName} ${customer.lastName}`],
@@ -53,7 +57,7 @@ export const receipts = area({
     'POST api/v1/template/exchange-ticket': async (call) => {
       const exchange = call.body<ExchangeTicketRequest>();
       const { creditAccount, debitAccount, debitAmount = 0, rate, operationDateTime } = exchange;
-      const taxes = (exchange.taxes ?? [])
+      const taxes = listOf(exchange.taxes)
         .filter(({ percentage }) => percentage > 0)
         .map(({ percentage }) => ({ percentage, amount: (debitAmount * percentage) / 100 }));
       const debited = taxes.reduce((sum, { amount }) => sum + amount, debitAmount);

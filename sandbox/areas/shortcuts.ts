@@ -1,5 +1,6 @@
 import type { ShortcutItem } from '../../src/services/ShortcutsService.types.ts';
 import { area } from '../frame/area.ts';
+import { listOf } from '../frame/listOf.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
 import { Refusal } from '../frame/Refusal.ts';
 
@@ -40,7 +41,7 @@ export const shortcuts = area<PerCustomer<Shortcut[]>>({
 
     'PUT api/v1/useractions': (call, of) => {
       const known = of(call.customer);
-      const list = Object.values(call.body<Saved[]>()) as Saved[];
+      const list = listOf(call.body<Saved[]>() as Saved[]);
       const places = list.map(({ positionIndex }) => positionIndex);
       const types = new Set(list.map(({ actionType }) => actionType));
       const isWhole = list.length === known.length && known.every(({ actionType }) => types.has(actionType));

@@ -7,6 +7,7 @@ import type { Call } from '../frame/Call.ts';
 import { timeOf, writtenDate } from '../frame/calendar.ts';
 import { documentOf } from '../frame/documentOf.ts';
 import type { Account } from '../frame/Ledger.ts';
+import { listOf } from '../frame/listOf.ts';
 import { fromCents, toCents, written } from '../frame/money.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
 import { Refusal } from '../frame/Refusal.ts';
@@ -41,6 +42,7 @@ export const transfers = area<PerCustomer<TransferFile>>({
       });
       const destination = findDestination(call.bank, String(body.destinationReference?.reference));
       if (!destination) throw new Refusal(404, 'CBU_NOT_EXISTS', 'CBU inexistente');
+      const emails = listOf(body.notificationEmails);
       const { token } = sendMoney(call.bank, {
         account,
         destination,
@@ -52,7 +54,7 @@ export const transfers = area<PerCustomer<TransferFile>>({
 
       if (body.contactNotVisible === false)
         rememberContact(call.bank, call.customer, destination, body.contactAlias);
-      for (const email of body.notificationEmails ?? [])
+      for (const email of emails)
         tellReceiver(call.bank, String(email), { account, amount: centsOf(body.amount) });
       return { token };
     },

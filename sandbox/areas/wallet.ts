@@ -179,9 +179,9 @@ export const wallet = area<PerCustomer<Wallet>>({
     [`POST ${BASE}/card/activate`]: (call, of) => {
       const { bank, customer } = call;
       const mine = signedIn(call, of(customer));
-      const { cardNumber } = call.body<{ cardNumber: string }>();
+      const cardNumber = String(call.body<{ cardNumber: string }>().cardNumber);
       const added = [debitCardOf(bank, customer), ...creditCardsOf(bank, customer)].find(
-        ({ bin, last_digits }) => bin === cardNumber?.slice(0, 6) && last_digits === cardNumber.slice(-4),
+        ({ bin, last_digits }) => bin === cardNumber.slice(0, 6) && last_digits === cardNumber.slice(-4),
       );
       if (!added) throw failed('DISABLED_CARD');
       if (!mine.cards.some(({ card_id }) => card_id === added.card_id)) mine.cards.push(added);

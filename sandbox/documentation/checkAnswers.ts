@@ -1,4 +1,5 @@
 import type { DynamicForm, FormQuestion, SubmissionEntry } from '../../src/services/DocInAppService.types.ts';
+import { listOf } from '../frame/listOf.ts';
 import { Refusal } from '../frame/Refusal.ts';
 
 const LARGEST = 5 * 1024 * 1024;
@@ -22,6 +23,7 @@ function isAnswered({ id, type, maxAttach = 1, details }: FormQuestion, answers:
 }
 
 /** Refuses what is no whole answer to the form. */
-export function checkAnswers({ questions }: DynamicForm, answers: readonly SubmissionEntry[] = []) {
-  if (!questions.every((question) => isAnswered(question, answers))) throw new Refusal(400, 'BAD_REQUEST');
+export function checkAnswers({ questions }: DynamicForm, answers: readonly SubmissionEntry[] | undefined) {
+  if (!questions.every((question) => isAnswered(question, listOf(answers))))
+    throw new Refusal(400, 'BAD_REQUEST');
 }

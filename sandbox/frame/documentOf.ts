@@ -72,9 +72,10 @@ export async function documentOf({
   return pdf.saveAsBase64();
 }
 
-function linesOf(text: string, font: PDFFont, size: number, width: number) {
+/** Some of the texts are the app's own, and may be anything. */
+function linesOf(text: unknown, font: PDFFont, size: number, width: number) {
   const known = new Set(font.getCharacterSet());
-  const drawable = [...text].map((letter) =>
+  const drawable = [...String(text)].map((letter) =>
     known.has(letter.codePointAt(0) ?? 0) || letter === '\n' ? letter : '?',
   );
   return drawable

@@ -131,9 +131,10 @@ const errorBody = ({ status, code, message, data }: Refusal) => ({
   data,
 });
 
+/** No field takes the place of what every object has: its text, above all. */
 function parse(text: string): unknown {
   try {
-    return JSON.parse(text);
+    return JSON.parse(text, (name, value) => (name in Object.prototype ? undefined : value));
   } catch {
     return text || undefined;
   }
