@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
 
-import type { MepTenure } from '../src/services/DollarMepService.types.ts';
+import type { MepHistoryPage, MepTenure } from '../src/services/DollarMepService.types.ts';
+import { timeOf } from './frame/calendar.ts';
+import { toCents } from './frame/money.ts';
 import { openBank } from './testing/openBank.ts';
 
 const { current, customer, reset, emailed, daysLater, balance } = await openBank();
@@ -35,6 +37,21 @@ test('bought dollars wait for a business day before they reach the account', asy
   daysLater(1);
   assert.deepEqual(await customer('cliente')('GET', 'investments/dolar-mep/tenure?account=7123456'), []);
   assert.equal(balance('cliente', 'USD'), dollars + Math.round(creditAmount * 100));
+});
+
+test('every dollar bought before the first day was paid for, and none is bought tomorrow', async () => {
+  const { ledger, clock } = current();
+  for (const username of ['inversora', 'sincomprobar', 'cliente']) {
+    const path = 'exchanges/dollar-mep/history?page=1&pageSize=100';
+    const { results }: MepHistoryPage = await customer(username)('GET', path);
+    const movements = ledger.of(username).flatMap((account) => account.movements);
+    assert.ok(results.length > 0);
+    for (const { ticketId, amount, operation } of results) {
+      const movement = movements.find(({ transactionNum }) => transactionNum === ticketId);
+      assert.deepEqual([Math.abs(movement?.amount ?? 0), movement?.at], [toCents(amount), operation.created]);
+      assert.ok(operation.created <= timeOf(clock.now()));
+    }
+  }
 });
 
 test('of two equal purchases the one that is ready is credited, and nobody buys without the right to', async () => {

@@ -14,6 +14,7 @@ import { checkReceiver, type Move } from '../frame/Ledger.ts';
 import { toCents } from '../frame/money.ts';
 import { Refusal } from '../frame/Refusal.ts';
 import { table } from '../frame/table.ts';
+import { PURCHASE } from '../investments/firstInvestors.ts';
 import type { Investor, Tenure } from '../investments/Investor.ts';
 import { type MepTermType, purchasePrice, round, salePrice, wasOffered } from '../investments/prices.ts';
 import { checkRight } from '../investments/rightToInvest.ts';
@@ -159,9 +160,7 @@ function settingsOf({ bank, customer }: Desk): MepSettings {
   const month = bank.clock.today().slice(0, 7);
   const bought = investmentAccount
     .of(bank)(customer)
-    .history.filter(
-      (item) => operationOf(item) === 'Compra de dólar MEP' && item.operation.created.startsWith(month),
-    )
+    .history.filter((item) => operationOf(item) === PURCHASE && item.operation.created.startsWith(month))
     .reduce((sum, { amount }) => sum + amount, 0);
   const maximumArsAmount = monthly ?? LARGEST;
   return {

@@ -8,8 +8,8 @@ import { priceOn } from '../frame/dollarPrice.ts';
 import { written } from '../frame/money.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
 import { Refusal } from '../frame/Refusal.ts';
-import { firstTenures } from '../investments/firstInvestors.ts';
-import type { Investor, Tenure } from '../investments/Investor.ts';
+import { firstTenures, PURCHASE } from '../investments/firstInvestors.ts';
+import type { Investor } from '../investments/Investor.ts';
 import { rightToInvest, WITHDRAWN } from '../investments/rightToInvest.ts';
 
 /** Everybody else may open an account, and hasn't yet. */
@@ -30,11 +30,10 @@ export const investmentAccount = area<PerCustomer<Investor>>({
   }),
   start: perCustomer((customer, bank) => {
     const hasAccount = WITH_ACCOUNT.includes(customer.username);
-    const tenures = firstTenures[customer.username]?.(bank) ?? [];
     return {
       ...(hasAccount && { accountNumber: numberOf(customer) }),
-      tenures,
-      history: hasAccount ? [...purchasesOf(tenures, customer, bank), ...lastYear(customer, bank)] : [],
+      tenures: firstTenures(customer.username, bank.clock.now()),
+      history: hasAccount ? lastYear(customer, bank) : [],
     };
   }),
   routes: {
@@ -82,25 +81,6 @@ export const investmentAccount = area<PerCustomer<Investor>>({
   },
 });
 
-/** How the dollars that are on their way were bought. */
-const purchasesOf = (
-  tenures: readonly Tenure[],
-  { username }: Customer,
-  { ledger }: Bank,
-): MepHistoryItem[] =>
-  tenures.map(({ createDate, creditAmount }, index) => ({
-    id: 90_100 - index,
-    instrument: 'AL30',
-    flow: 'DEBIT',
-    amount: Math.round(creditAmount * priceOn(createDate) * 100) / 100,
-    creditAmount,
-    ticketId: String(90_100 - index),
-    operation: {
-      created: `${createDate}T12:30:00`,
-      subAccount: { accountNumber: ledger.find({ owner: username, currency: 'ARS' }).number },
-    },
-  }));
-
 const numberOf = ({ documentNumber }: Customer) => `7${documentNumber.slice(-6)}`;
 
 /** What the savings accounts tell of bought dollars. */
@@ -110,7 +90,8 @@ const lastYear = ({ username }: Customer, { ledger, clock }: Bank): MepHistoryIt
     .flatMap(({ currency, movements, number }) =>
       movements
         .filter(
-          ({ description, at }) => description === 'Compra de dólares' && at > addMonths(clock.today(), -12),
+          ({ description, at }) =>
+            ['Compra de dólares', PURCHASE].includes(description) && at > addMonths(clock.today(), -12),
         )
         .map(({ transactionNum, at, amount }) => ({
           id: Number(transactionNum),
@@ -129,7 +110,7 @@ const dollarsOf = (amount: number, currency: string, at: string) =>
 
 export const operationOf = ({ instrument, flow }: MepHistoryItem) => {
   if (flow === 'CREDIT') return 'Acreditación de dólares';
-  return instrument.startsWith('AL30') ? 'Compra de dólar MEP' : 'Venta de dólar MEP';
+  return instrument.startsWith('AL30') ? PURCHASE : 'Venta de dólar MEP';
 };
 
 const amountOf = ({ amount, flow }: MepHistoryItem) =>

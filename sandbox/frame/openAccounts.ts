@@ -1,6 +1,7 @@
 import { openCards } from '../cards/openCards.ts';
 import { paymentsFrom } from '../cards/pastPayments.ts';
 import type { CustomerSeed } from '../customers/CustomerSeed.ts';
+import { pastPurchases } from '../investments/firstInvestors.ts';
 import { firstDebts } from '../loans/firstDebts.ts';
 import { pastDues } from '../loans/pastDues.ts';
 import { dayOf } from './calendar.ts';
@@ -48,7 +49,8 @@ export function openAccounts(
       status: 'ACTIVE',
     });
     const past = paymentsFrom(currency, cards);
-    if (currency === 'ARS') past.push(...pastDues(firstDebts(username, dayOf(now))));
+    if (currency === 'ARS')
+      past.push(...pastDues(firstDebts(username, dayOf(now))), ...pastPurchases(username, now));
     if (lived) liveTwoYears(ledger, account, toCents(balance), now, past);
     else if (traded) tradeDaily(ledger, account, toCents(balance), traded, now);
     else remember(ledger, account, toCents(balance), past, now);

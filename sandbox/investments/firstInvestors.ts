@@ -1,13 +1,15 @@
-import type { Bank } from '../frame/Bank.ts';
-import { addDays, momentOf, nextBusinessDay } from '../frame/calendar.ts';
+import { addDays, dayOf, momentOf, nextBusinessDay } from '../frame/calendar.ts';
+import { priceOn } from '../frame/dollarPrice.ts';
+import type { Event } from '../frame/Event.ts';
+import { toCents } from '../frame/money.ts';
 import { table } from '../frame/table.ts';
-import type { Investor, Tenure } from './Investor.ts';
+import type { Tenure } from './Investor.ts';
 
 const MINUTE = 60_000;
 
 /** Bought so many days ago. */
-const bought = (bank: Bank, daysAgo: number, dollars: number, change: Partial<Tenure> = {}): Tenure => {
-  const createDate = addDays(bank.clock.today(), -daysAgo);
+const bought = (now: Date, daysAgo: number, dollars: number, change: Partial<Tenure> = {}): Tenure => {
+  const createDate = addDays(dayOf(now), -daysAgo);
   const creditAvailableDate = nextBusinessDay(createDate);
   return {
     createDate,
@@ -23,20 +25,19 @@ const bought = (bank: Bank, daysAgo: number, dollars: number, change: Partial<Te
 };
 
 /** Dollars in every state, so that each can be seen at once. */
-function everyState(bank: Bank): Tenure[] {
-  const { clock } = bank;
-  const tomorrow = nextBusinessDay(clock.today());
+function everyState(now: Date): Tenure[] {
+  const tomorrow = nextBusinessDay(dayOf(now));
   const today = {
-    creditAvailableDate: clock.today(),
-    readyAt: new Date(clock.now().getTime() + 10 * MINUTE),
+    creditAvailableDate: dayOf(now),
+    readyAt: new Date(now.getTime() + 10 * MINUTE),
   };
   return [
-    bought(bank, 0, 150),
-    bought(bank, 4, 98.7, { ...today, flow: 'CREDIT' }),
-    bought(bank, 7, 412.35),
-    bought(bank, 7, 412.35),
-    bought(bank, 9, 75, { ...today, isOrdered: true }),
-    bought(bank, 9, 60.5, {
+    bought(now, 0, 150),
+    bought(now, 4, 98.7, { ...today, flow: 'CREDIT' }),
+    bought(now, 7, 412.35),
+    bought(now, 7, 412.35),
+    bought(now, 9, 75, { ...today, isOrdered: true }),
+    bought(now, 9, 60.5, {
       creditAvailableDate: tomorrow,
       readyAt: momentOf(tomorrow, 10),
       isOrdered: true,
@@ -44,8 +45,22 @@ function everyState(bank: Bank): Tenure[] {
   ];
 }
 
-/** The dollars that some customers have on their way from the first day. */
-export const firstTenures = table<(bank: Bank) => Investor['tenures']>({
+const STORIES = table<(now: Date) => Tenure[]>({
   inversora: everyState,
-  sincomprobar: (bank) => [bought(bank, 5, 220)],
+  sincomprobar: (now) => [bought(now, 5, 220)],
 });
+
+/** The dollars that some customers have on their way from the first day. */
+export const firstTenures = (username: string, now: Date) => STORIES[username]?.(now) ?? [];
+
+/** How the account tells of a purchase through bonds. */
+export const PURCHASE = 'Compra de dólar MEP';
+
+/** What the pesos paid for those dollars. */
+export const pastPurchases = (username: string, now: Date): Event[] =>
+  firstTenures(username, now).map(({ createDate, creditAmount }) => ({
+    amount: -toCents(creditAmount * priceOn(createDate)),
+    kind: 'investment',
+    description: PURCHASE,
+    at: new Date(Math.min(momentOf(createDate, 12.5).getTime(), now.getTime())),
+  }));
