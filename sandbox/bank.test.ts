@@ -188,8 +188,14 @@ test('pages of other sites can order nothing, and names made to point here get n
     const options = method === 'POST' ? { method, headers, body: '{}' } : { headers };
     return (await app.request(`http://${host}:8081/sandbox/clock`, options)).status;
   };
-  assert.equal(await statusOf('localhost', { 'sec-fetch-site': 'same-origin' }), 200);
-  assert.equal(await statusOf('localhost', { 'sec-fetch-site': 'cross-site' }), 403);
+  for (const [origin, status] of [
+    ['http://localhost:8081', 200],
+    ['http://localhost:3000', 403],
+    ['https://other.example', 403],
+    ['null', 403],
+  ] as const)
+    assert.equal(await statusOf('localhost', { origin }), status, origin);
+  assert.equal(await statusOf('localhost', {}), 200); // no browser
   assert.equal(await statusOf('localhost.example', {}, 'GET'), 403);
   // Nor can they show the bank's page to somebody who then clicks on it.
   const { headers } = await app.request('/sandbox');
@@ -358,7 +364,8 @@ test('the log tells what kind of credentials came, and no secret', async () => {
   await products(token);
   const proofs = 'proof-of-mail;proof-of-phone';
   const body = JSON.stringify({ code: '8642' }); // came by SMS
-  await app.request('/lumonet/api/v1/loan', { method: 'POST', headers: { 'X-2FA': proofs }, body });
+  const headers = { authorization: `Bearer ${token}`, 'X-2FA': proofs };
+  await app.request('/lumonet/api/v1/loan', { method: 'POST', headers, body });
   const log = JSON.stringify((await call('/sandbox/requests')).answer);
   for (const secret of [
     token,
@@ -371,4 +378,15 @@ test('the log tells what kind of credentials came, and no secret', async () => {
     assert.ok(!log.includes(String(secret)));
   assert.match(log, /"authorization":"Bearer <token>"/);
   assert.match(log, /"authorization":"Basic <lumonet client>"/);
+});
+
+test('nobody fills the bank’s memory with what they send', async () => {
+  const path = '/lumonet/api/v1/flows-status/status';
+  const send = async (body: string, authorization = '') =>
+    (await app.request(path, { method: 'POST', headers: { authorization }, body })).status;
+  const long = JSON.stringify({ flowType: Array.from({ length: 20_000 }, () => ({})) });
+  assert.equal(await send(long), 401);
+  assert.equal(await send(long, clients().lumonet), 200);
+  assert.equal(await send(' '.repeat(25_000_000), clients().lumonet), 413);
+  for (const { body } of current().requests) assert.ok((JSON.stringify(body) ?? '').length < 100);
 });

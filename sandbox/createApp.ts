@@ -2,12 +2,15 @@ import { readdir } from 'node:fs/promises';
 
 import type { HttpBindings } from '@hono/node-server';
 import { Hono } from 'hono';
+import { bodyLimit } from 'hono/body-limit';
 
 import { serveDoors } from './doors/serveDoors.ts';
 import type { Area } from './frame/area.ts';
 import { Bank } from './frame/Bank.ts';
 import { serveAreas } from './frame/serveAreas.ts';
 
+/** Three documents of 5 MB, as the app writes them. */
+const LARGEST = 24_000_000;
 const AREAS = new URL('./areas/', import.meta.url);
 
 /** The practice bank as a web application. */
@@ -15,13 +18,15 @@ export async function createApp() {
   const areas = await loadAreas();
   let bank = new Bank(areas);
   const app = new Hono<{ Bindings: HttpBindings }>();
-  // Other pages in the same browser, and names made to point here, get nothing.
+  // Pages that aren't the bank's own, at another port perhaps, order nothing; names made to point here get nothing.
   app.use(async ({ req, body }, next) => {
-    const isForeign = req.header('sec-fetch-site') === 'cross-site' && req.method !== 'GET';
-    const isHere = /^(localhost|127\.0\.0\.1|10\.0\.2\.2)(:|$)/.test(new URL(req.url).host);
+    const { host, origin } = new URL(req.url);
+    const isForeign = req.method !== 'GET' && (req.header('origin') ?? origin) !== origin;
+    const isHere = /^(localhost|127\.0\.0\.1|10\.0\.2\.2)(:|$)/.test(host);
     if (isForeign || !isHere) return body(null, 403);
     return next();
   });
+  app.use(bodyLimit({ maxSize: LARGEST, onError: ({ body }) => body(null, 413) }));
   serveAreas(app, areas, () => bank);
   serveDoors(
     app,

@@ -5,6 +5,7 @@ import type { Bank } from './Bank.ts';
 
 const KEPT = 500;
 const LONGEST = 500;
+const LARGEST = 20_000;
 const SECRET = /password|token|secret|pin$|cvv|publickey|privatedata|cardnumber/i;
 /** Companies and devices have codes, too: those that were sent to somebody are known by their length. */
 const isSentCode = (name: string, value: unknown) =>
@@ -19,13 +20,19 @@ export function logRequest(bank: Bank, context: Context, path: string, body: unk
     headers: Object.fromEntries(
       Object.entries(context.req.header()).map(([name, value]) => [name, maskHeader(name, value)]),
     ),
-    body: mask(body),
+    body: keepable(mask(body)),
     status: 0,
     at: bank.clock.now().toISOString(),
   };
   bank.requests.unshift(entry);
   bank.requests.length = Math.min(bank.requests.length, KEPT);
   return entry;
+}
+
+/** A copy: the beginning of a long text would keep all of it in memory. */
+function keepable(body: unknown): unknown {
+  const text = JSON.stringify(body) ?? 'null';
+  return text.length > LARGEST ? `… (${text.length})` : JSON.parse(text);
 }
 
 function maskHeader(name: string, value: string) {

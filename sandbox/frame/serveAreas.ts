@@ -54,7 +54,7 @@ async function serve(
   bank: Bank,
   answer: (call: Call) => unknown,
 ) {
-  const text = await context.req.text();
+  const text = isStranger(context, base, bank) ? '' : await context.req.text();
   const { status, body, fault } = await onePerUnit(bank, unitOf(context), () =>
     meet(context, base, bank, parse(text), answer),
   );
@@ -67,6 +67,18 @@ async function serve(
   if (body === undefined) return context.body('', status as ContentfulStatusCode);
   if (fault && typeof body === 'string') return context.html(body, status as ContentfulStatusCode);
   return context.json(body, status as ContentfulStatusCode);
+}
+
+const pathOf = ({ req }: Routed, base: string) => req.path.replace(`/${base}/`, '');
+
+/** Who may not call sends in vain: reading it could take more memory than there is. */
+function isStranger(context: Routed, base: 'lumonet' | 'onboarding', bank: Bank) {
+  try {
+    authorise(bank, base, pathOf(context, base), context.req.header('authorization'));
+    return false;
+  } catch {
+    return true;
+  }
 }
 
 /** Whoever brings another's unit, or brings it elsewhere, begins one of their own. */
@@ -82,7 +94,7 @@ async function meet(
   body: unknown,
   answer: (call: Call) => unknown,
 ): Promise<Outcome> {
-  const path = context.req.path.replace(`/${base}/`, '');
+  const path = pathOf(context, base);
   const entry = logRequest(bank, context, path, body);
   const params = context.req.param();
   const carryOut = () =>
