@@ -33,8 +33,8 @@ export class PracticeBank {
   events = async (sink: string) => (await this.#get<Record<string, TrackedEvent[]>>('events'))[sink] ?? [];
   /** The next calls of a path fail, come late or never answer. */
   fault = (fault: Fault) => this.#post('faults', fault);
-  /** Moves the bank's time; without a date, back to the real one. */
-  clock = (now?: Date) => this.#post('clock', { now });
+  /** Moves the bank's time. Going back starts its books anew. */
+  clock = (now: Date) => this.#post('clock', { now });
   /** Switches a feature off, or on again. */
   flow = (flow: string, enabled: boolean) => this.#post('flows', { flow, enabled });
   /** Turns on what an area offers on the bank's start page. */

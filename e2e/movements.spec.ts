@@ -113,13 +113,15 @@ test('a month is summed up, narrowed to categories, and left behind by the next'
 });
 
 test('a statement opens as the document of its month', async ({ page, bank }) => {
-  await bank.clock(new Date('2027-03-10T12:00:00-03:00'));
+  const year = new Date().getFullYear() + 1;
+  await bank.clock(new Date(`${year}-04-10T12:00:00-03:00`));
   await page.goto('/');
   await logIn(page);
   await inFront(page.getByText('Más', { exact: true })).click();
   await page.getByText('Ver resúmenes').click();
-  await expect(page.getByText('28/02/27')).toBeVisible();
+  const end = page.getByText(`31/03/${year % 100}`);
+  await expect(end).toBeVisible();
   await expectAccessible(page);
-  await page.getByText('28/02/27').click();
-  await expect(page.getByText('Resumen.2027-02-28.pdf')).toBeVisible();
+  await end.click();
+  await expect(page.getByText(`Resumen.${year}-03-31.pdf`)).toBeVisible();
 });

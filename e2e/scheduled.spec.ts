@@ -89,19 +89,19 @@ test('at eleven at night tomorrow is the first day, and stays the day that was c
   page,
   bank,
 }) => {
-  const night = momentOf('2027-03-10', 23);
-  await bank.clock(night);
+  const year = new Date().getFullYear() + 1;
+  await bank.clock(momentOf(`${year}-03-10`, 23));
   await openTransfers(page);
   await startScheduling(page, 'club.norte', '100');
-  await expect(page.getByTestId('MonthCalendar.2027-03-10')).toBeDisabled();
-  await page.getByTestId('MonthCalendar.2027-03-11').click();
-  await expect(page.getByText('el día 11/03/27 a partir de las 8 h.')).toBeVisible();
+  await expect(page.getByTestId(`MonthCalendar.${year}-03-10`)).toBeDisabled();
+  await page.getByTestId(`MonthCalendar.${year}-03-11`).click();
+  await expect(page.getByText(`el día 11/03/${year % 100} a partir de las 8 h.`)).toBeVisible();
   await page.getByTestId('ScheduledTransferScreen.buttonContinue').click();
   await confirm(page).click();
   await confirmByCode(page, bank);
   await page.getByRole('button', { name: 'Finalizar' }).click();
   await list(page).click();
-  await expect(page.getByText('11/03/2027')).toBeVisible();
+  await expect(page.getByText(`11/03/${year}`)).toBeVisible();
 });
 
 test('a run that found no funds waits, and is paid once', async ({ page, bank }) => {

@@ -4,7 +4,7 @@ import { beforeEach, test } from 'node:test';
 
 import { createApp } from './createApp.ts';
 import { clients } from './frame/authorise.ts';
-import { addMonths, dayOf } from './frame/calendar.ts';
+import { addMonths, dayOf, timeOf } from './frame/calendar.ts';
 import type { Account } from './frame/Ledger.ts';
 import { Refusal } from './frame/Refusal.ts';
 
@@ -324,6 +324,25 @@ test('moving the clock does what was planned on the way, each at its own time', 
   assert.deepEqual(done, []);
   clock.set(new Date(start + 3.5 * 86_400_000));
   assert.deepEqual(done, [1, 2, 3]);
+});
+
+test('the day before yesterday has other books: nothing of the time to come stands in them', async () => {
+  const before = current();
+  const move = async (days: number) => {
+    const now = new Date(Date.now() + days * 86_400_000);
+    await call('/sandbox/clock', { method: 'POST', body: days ? { now } : {} });
+  };
+  await move(0);
+  await move(30);
+  assert.equal(current(), before);
+  for (const days of [-2, 0]) {
+    await move(1);
+    await move(days);
+    const { ledger, clock } = current();
+    const now = timeOf(clock.now());
+    assert.equal(clock.today(), dayOf(new Date(Date.now() + days * 86_400_000)));
+    for (const { movements } of ledger.accounts) assert.ok((movements.at(-1)?.at ?? '') <= now);
+  }
 });
 
 test('faults meet the calls they were made for, as often as asked', async () => {

@@ -31,8 +31,8 @@ export async function createApp() {
   serveDoors(
     app,
     () => bank,
-    () => {
-      bank = new Bank(areas);
+    (start) => {
+      bank = new Bank(areas, start);
     },
   );
   return { app, current: () => bank };

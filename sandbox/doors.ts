@@ -17,7 +17,8 @@
  *   POST   /sandbox/flows          FlowSwitch: switches a feature off or on
  *   POST   /sandbox/switches       {name, on}: one of those that an area offers on the page
  *   GET    /sandbox/clock          {now}
- *   POST   /sandbox/clock          {now: ISO date} moves the bank's time, and the app's with it; {} is the real one
+ *   POST   /sandbox/clock          {now: ISO date} moves the bank's time, and the app's with it; {} is the real one.
+ *                                Going back starts the books anew, on that day
  *   GET    /sandbox/faults         Fault[]: those still to come
  *   POST   /sandbox/faults         Fault: the next calls of a path fail, come late or never answer
  *   DELETE /sandbox/faults         calls them off

@@ -21,7 +21,7 @@ const PICTURES = new URL('../pictures/', import.meta.url);
 const FILMS = new URL('../films/', import.meta.url);
 
 /** What sandbox/doors.ts lists. */
-export function serveDoors(app: App, current: () => Bank, reset: () => void) {
+export function serveDoors(app: App, current: () => Bank, reset: (start?: Date) => void) {
   const doors = app.basePath('/sandbox');
   app.onError((error, context) =>
     error instanceof Refusal || error instanceof SyntaxError
@@ -169,9 +169,12 @@ export function serveDoors(app: App, current: () => Bank, reset: () => void) {
   doors.get('/clock', (context) => context.json({ now: current().clock.now().toISOString() }));
   doors.post('/clock', async (context) => {
     const { now } = await context.req.json<{ now?: string }>();
+    const { clock } = current();
+    const before = clock.now();
     const moment = now ? new Date(now) : new Date();
     if (Number.isNaN(moment.getTime())) throw new Refusal(400, `"${now}" is no date`);
-    current().clock.set(moment);
+    if (moment < before) reset(moment);
+    else clock.set(moment);
     return context.json({ now: moment.toISOString() });
   });
 

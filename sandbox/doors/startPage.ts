@@ -91,13 +91,12 @@ export const startPage = (bank: Bank) => html`<!doctype html>
     <div class="row">
       <button data-post="clock" data-days="1">Un día más</button>
       <button data-post="clock" data-days="30">Treinta días más</button>
-      <button data-post="clock">Hora real</button>
     </div>
   </section>
 
   <section>
     <h2>Volver a empezar</h2>
-    <p>Borra todo lo que hiciste y deja al banco como el primer día.</p>
+    <p>Borra todo lo que hiciste y deja al banco como el primer día, a la hora real.</p>
     <button class="danger" data-post="reset">Reiniciar el banco</button>
   </section>
 

@@ -36,7 +36,8 @@ export class Bank {
   readonly #areas: readonly Area[];
   readonly #welcomes: ((customer: Customer) => unknown)[] = [];
 
-  constructor(areas: readonly Area[]) {
+  constructor(areas: readonly Area[], start = new Date()) {
+    this.clock.set(start);
     this.#areas = areas;
     for (const seed of customerSeeds) this.enrol(seed);
     for (const area of areas) area.of(this);

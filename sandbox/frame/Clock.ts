@@ -18,6 +18,7 @@ export class Clock {
     return dayOf(this.now());
   }
 
+  /** Only forward: what has happened stands in the books. An earlier day takes a new bank. */
   set(moment: Date) {
     this.#offset = moment.getTime() - Date.now();
     this.runDue();
