@@ -19,6 +19,8 @@ const { values } = parseArgs({
   },
 });
 
+// Started by another process, it ends with it.
+process.on('disconnect', () => process.exit());
 if (existsSync('.env')) process.loadEnvFile('.env');
 const { app, current } = await createApp();
 if (values.app.startsWith('http'))
@@ -35,8 +37,7 @@ serve({ fetch: app.fetch, hostname: '127.0.0.1', port: Number(values.port) }, ({
   else console.log(welcome(url));
 });
 
-// Started by another process: it ends with it, and hands its sessions to the bank that replaces it.
-process.on('disconnect', () => process.exit());
+// Its sessions go on in the bank that replaces it.
 process.on('message', ({ sessions }: Handover) => {
   const { open } = current().sessions;
   if (sessions) for (const [token, session] of sessions) open.set(token, session);

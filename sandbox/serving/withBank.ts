@@ -12,18 +12,35 @@ type Middleware = (incoming: IncomingMessage, outgoing: ServerResponse, next: ()
 const THIS_MACHINE = /^(::1|(::ffff:)?127\..+)$/;
 const BANKS_OWN = /^\/(lumonet|onboarding\/api|sandbox)(\/|\?|$)/;
 
-/** Puts the practice bank in front of the development server. It starts anew whenever one of its files changes. */
+/**
+ * Puts the practice bank in front of the development server. It starts anew whenever one of its files changes, and when
+ * it has ended.
+ */
 export function withBank(metro: Middleware, port: number): Middleware {
-  let bank = startBank();
+  let bank = start();
   bank.then(() => console.log(welcome(`http://localhost:${port}`)), console.error);
 
   let pause: NodeJS.Timeout | undefined;
   watch(fileURLToPath(new URL('..', import.meta.url)), { recursive: true }, () => {
     clearTimeout(pause);
     pause = setTimeout(() => {
-      bank = replace(bank);
+      bank = replace(bank, start);
+      bank.catch(console.error);
     }, 200);
   });
+
+  async function start(): Promise<RunningBank> {
+    const started = await startBank();
+    started.process.once('exit', async (code, signal) => {
+      const isReplaced = (await bank.catch(() => undefined)) !== started;
+      // Ctrl+C ends the development server, too.
+      if (isReplaced || signal === 'SIGINT') return;
+      console.error(`The practice bank has ended (${signal ?? code}). A new one starts as on the first day.`);
+      bank = start();
+      bank.catch(console.error);
+    });
+    return started;
+  }
 
   return (incoming, outgoing, next) => {
     if (!BANKS_OWN.test(incoming.url ?? '')) return metro(incoming, outgoing, next);
@@ -37,11 +54,11 @@ export function withBank(metro: Middleware, port: number): Middleware {
 }
 
 /** The new bank knows who is logged in; money and messages are those of the first day. */
-async function replace(before: Promise<RunningBank>): Promise<RunningBank> {
+async function replace(before: Promise<RunningBank>, start: () => Promise<RunningBank>) {
   const old = await before.catch(() => undefined);
   try {
-    const fresh = await startBank();
-    if (old) {
+    const fresh = await start();
+    if (old?.process.connected) {
       old.process.send({});
       const [{ sessions }] = (await once(old.process, 'message')) as [Handover];
       fresh.process.send({ sessions });
@@ -50,7 +67,7 @@ async function replace(before: Promise<RunningBank>): Promise<RunningBank> {
     return fresh;
   } catch (error) {
     // Somebody is in the middle of a change: the old one serves on.
-    if (old) return old;
+    if (old?.process.connected) return old;
     throw error;
   }
 }
