@@ -3,6 +3,8 @@ import { mock } from 'node:test';
 import { createApp } from '../createApp.ts';
 import { dayOf, momentOf } from '../frame/calendar.ts';
 
+export type OpenBank = Awaited<ReturnType<typeof openBank>>;
+
 /** A practice bank for tests of what it does for its customers. It is always noon, so that hours later is the same day. */
 export async function openBank() {
   mock.timers.enable({ apis: ['Date'], now: momentOf(dayOf(new Date()), 12) });
