@@ -50,12 +50,16 @@ test('a purchase moves both balances to the cent, at the price that held when it
 
 test('beyond the month’s limit nothing is bought, and the way back is the amount', async ({ page, bank }) => {
   await openExchange(page);
-  await page.getByTestId('ExchangeForm.destinationInput').fill('200,01');
-  await page.getByTestId('ExchangeForm.buttonContinue').click();
+  const dollars = page.getByTestId('ExchangeForm.destinationInput');
+  await dollars.fill('200,01');
+  await dollars.press('Enter');
   await confirmOrder(page, bank);
   await expect(page.getByText('Alcanzaste el límite de compra máximo permitido.')).toBeVisible();
   await page.getByRole('button', { name: 'Aceptar' }).click();
-  await expect(page.getByTestId('ExchangeForm.buttonContinue')).toBeVisible();
+  await expect(dollars).toBeFocused();
+  await expect(dollars).toHaveValue('200.01');
+  await page.keyboard.press('Shift+Tab'); // another entry
+  await expect(dollars).toHaveValue('');
   expect(await exchanges(bank)).toMatchObject([{ status: 422 }]);
 });
 

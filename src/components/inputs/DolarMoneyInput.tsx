@@ -29,7 +29,7 @@ export function DolarMoneyInput({
       numberLength={numberLength}
       isValid={isInvalid}
       onChange={({ value }) => onChange(value)}
-      onFocus={onFocusInput}
+      onEnter={onFocusInput}
     />
   );
 }

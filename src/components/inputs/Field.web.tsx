@@ -1,6 +1,8 @@
 import { useId, useRef } from 'react';
 import { TextInput } from 'react-native';
 
+import { isSeen } from '@/platform/isSeen.web';
+
 import type { FieldProps } from './Field';
 import { leadOn } from './leadOn.web';
 
@@ -18,6 +20,20 @@ function keepCaret(field: HTMLInputElement): void {
 /** Says that its page begins at this field, for when a sheet on its way out keeps the focus from it at first. */
 const startsHere = { dataSet: { startsHere: '' } };
 
+/** The focus also comes by itself: when a sheet closes, or when the page is in front again. */
+const isFromBeside = ({ target, relatedTarget: last }: FocusEvent): boolean =>
+  target instanceof Element &&
+  last instanceof Element &&
+  isSeen(last) &&
+  !last.contains(target) &&
+  last.closest('dialog') === target.closest('dialog');
+
+const onTap = (onEnter: FieldProps['onEnter']) => ({
+  onMouseDown({ target }: { target: EventTarget }) {
+    if (target !== document.activeElement) onEnter?.();
+  },
+});
+
 /** A field as browsers and their password managers expect it: they also go by what it is called. */
 export function Field({
   autoComplete = 'off',
@@ -27,6 +43,7 @@ export function Field({
   onSubmitEditing,
   onChange,
   onFocus,
+  onEnter,
   onBlur,
   style,
   ...rest
@@ -42,6 +59,7 @@ export function Field({
     <TextInput
       id={`${autoComplete}${id}`}
       {...rest}
+      {...onTap(onEnter)}
       {...(autoFocus && startsHere)}
       autoFocus={autoFocus}
       onKeyUp={({ nativeEvent, target }) => {
@@ -61,6 +79,7 @@ export function Field({
       // Someone who looks at another window and comes back has never left the field.
       onFocus={(event) => {
         if (!away.current) onFocus?.(event);
+        if (isFromBeside(event.nativeEvent as unknown as FocusEvent)) onEnter?.();
         away.current = false;
       }}
       onBlur={(event) => {

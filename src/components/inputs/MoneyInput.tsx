@@ -11,6 +11,7 @@ import Formatter from '@/utils/Formatter';
 import { noop } from '@/utils/noop';
 
 import { amountOf } from './amountOf';
+import type { FieldProps } from './Field';
 import { HiddenInput } from './HiddenInput';
 import { plainDecimal } from './plainDecimal';
 import { spokenAmount } from './spokenAmount';
@@ -57,6 +58,7 @@ export type MoneyInputProps = {
   focus?: boolean | undefined;
   disabled?: boolean | undefined;
   onFocus?: (() => void) | undefined;
+  onEnter?: FieldProps['onEnter'];
   onBlur?: (() => void) | undefined;
   /** What a screen reader calls the amount. */
   label?: string | undefined;
@@ -85,6 +87,7 @@ export function MoneyInput({
   focus = false,
   disabled = false,
   onFocus = noop,
+  onEnter,
   onBlur = noop,
   label = getText('spoken.amount'),
   testID,
@@ -156,6 +159,7 @@ export function MoneyInput({
           setFocused(true);
           onFocus();
         }}
+        onEnter={onEnter}
         onBlur={() => {
           setFocused(false);
           onBlur();
