@@ -28,8 +28,8 @@ test('the answer of the bank counts as it is', async () => {
 });
 
 test.each([
-  ['Volvemos a las 8', { title: 'No podés operar en este momento', body: 'Volvemos a las 8' }],
-  [undefined, { title: 'No podés operar en este momento', body: '' }],
+  ['Volvemos a las 8', { title: 'Información', body: 'Volvemos a las 8' }],
+  [undefined, { title: 'Información', body: 'No se ha podido realizar\nla operación' }],
   ['{"title":"Feriado","body":"Volvemos mañana"}', { title: 'Feriado', body: 'Volvemos mañana' }],
   ['8', { title: '', body: '' }],
   ['null', { title: '', body: '' }],

@@ -1,6 +1,7 @@
 import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
 
 import type { FlowType } from '@/constants/FlowTypes';
+import { getText } from '@/i18n/getText';
 import { FlowStatusContext } from '@/services/flowStatus/FlowStatusContext';
 import type { FlowNotice } from '@/services/flowStatus/noticeOf';
 import { whyClosed } from '@/services/flowStatus/whyClosed';
@@ -9,6 +10,8 @@ import { navigationRef } from '@/utils/navigationRef';
 import { FlowDisabledModal } from './FlowDisabledModal';
 
 const currentPage = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
+
+const plainNotice = (body: string) => ({ title: getText('flowStatus.disabled'), body });
 
 /** Lets the screens of a stack ask whether a feature is on, and shows the notice of one that is off. New code takes `isOffered`. */
 export function FlowStatusContextProvider({ children }: PropsWithChildren) {
@@ -30,7 +33,7 @@ export function FlowStatusContextProvider({ children }: PropsWithChildren) {
     latest.current = own;
     const asked = currentPage();
     setFlowStatusLoading(true);
-    const closed = await whyClosed(flowType);
+    const closed = await whyClosed(flowType, plainNotice);
     if (latest.current !== own) return; // of two checks that overlap, as after a double tap, one counts
     setFlowStatusLoading(false);
     if (currentPage() !== asked) return; // an answer that comes late leads nobody away from where they are now

@@ -1,10 +1,10 @@
 import type { FlowType } from '@/constants/FlowTypes';
 
 import { FlowStatusService } from '../FlowStatusService';
-import { type FlowNotice, noticeOf } from './noticeOf';
+import { type FlowNotice, noticeOf, type PlainNotice } from './noticeOf';
 
 /** Nothing while the bank offers a feature, else its words for why not. Never fails. */
-export async function whyClosed(flowType: FlowType): Promise<FlowNotice | undefined> {
+export async function whyClosed(flowType: FlowType, plain?: PlainNotice): Promise<FlowNotice | undefined> {
   const { flowStatusType, description } = await FlowStatusService.isFlowEnabled(flowType);
-  return flowStatusType === 'ENABLED' ? undefined : noticeOf(description);
+  return flowStatusType === 'ENABLED' ? undefined : noticeOf(description, plain);
 }

@@ -13,11 +13,14 @@ import { useAnswer } from '@/utils/useAnswer';
 import { tellServiceFailure } from '../tellServiceFailure';
 import { splitCoins } from './splitCoins';
 
+/** Without any words of the bank's there is nothing to show. */
+const plainNotice = (text: string) => ({ title: getText('upps'), body: text && getText('retryAgain') });
+
 /** The coins, and the bank's word when they can't be traded now. */
 async function askCoins() {
   const [buying, selling, rates, balances] = await Promise.all([
-    whyClosed(FlowTypes.CRYPTO_BUY),
-    whyClosed(FlowTypes.CRYPTO_SALE),
+    whyClosed(FlowTypes.CRYPTO_BUY, plainNotice),
+    whyClosed(FlowTypes.CRYPTO_SALE, plainNotice),
     CryptoService.getRates(),
     CryptoService.getBalances(),
   ]);
