@@ -1,5 +1,5 @@
-import { toastHost } from './toastHost';
+import { type ToastPlace, toastHost } from './toastHost';
 
-export function show(text: string, long = false, above?: number): void {
-  toastHost.current?.show(text, long, above);
+export function show(text: string, long = false, place?: ToastPlace): void {
+  toastHost.current?.show(text, long, place);
 }

@@ -1,5 +1,8 @@
+/** The distance from the screen's lower edge, or its top, where no page has its buttons. */
+export type ToastPlace = number | 'top';
+
 type ToastHost = {
-  show(text: string, long?: boolean, above?: number): void;
+  show(text: string, long?: boolean, place?: ToastPlace): void;
   /** Says that a text now lies on the clipboard. */
   showCopied(): void;
 };

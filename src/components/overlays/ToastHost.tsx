@@ -5,13 +5,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Glide } from '@/components/modals/Glide';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
-import { toastHost } from '@/platform/toastHost';
+import { type ToastPlace, toastHost } from '@/platform/toastHost';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
 import { AboveAll } from './AboveAll';
 
-type Notice = { text: string; long: boolean; above: number; id: number };
+type Notice = { text: string; long: boolean; place: ToastPlace; id: number };
 
 /** How long Android shows its own. */
 const SHORT_MS = 2000;
@@ -20,11 +20,11 @@ const LONG_MS = 3500;
 /** The app's short notices: one at a time, a new one takes the place of the last. Presses go through. */
 export function ToastHost() {
   const [notice, setNotice] = useState<Notice>();
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
 
   useImperativeHandle(toastHost, () => {
-    const show = (text: string, long = false, above = 64) =>
-      setNotice((last) => ({ text, long, above, id: (last?.id ?? 0) + 1 }));
+    const show = (text: string, long = false, place: ToastPlace = 64) =>
+      setNotice((last) => ({ text, long, place, id: (last?.id ?? 0) + 1 }));
     return { show, showCopied: () => show(getText('copyAccountData.copied')) };
   }, []);
 
@@ -35,9 +35,17 @@ export function ToastHost() {
   }, [notice]);
 
   if (!notice) return null;
+  const { place } = notice;
   return (
     <AboveAll key={notice.id}>
-      <View pointerEvents="none" style={[styles.place, { paddingBottom: bottom + notice.above }]}>
+      <View
+        pointerEvents="none"
+        style={
+          place === 'top'
+            ? [styles.top, { paddingTop: top + 8 }]
+            : [styles.foot, { paddingBottom: bottom + place }]
+        }
+      >
         <Glide way="card">
           <View style={styles.notice}>
             <TextView
@@ -55,7 +63,9 @@ export function ToastHost() {
 }
 
 const styles = StyleSheet.create({
-  place: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', paddingHorizontal: 24 },
+  /** Between the arrow that leads back and the cross that closes. */
+  top: { alignItems: 'center', paddingHorizontal: 60 },
+  foot: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', paddingHorizontal: 24 },
   notice: {
     maxWidth: 480,
     paddingHorizontal: 20,

@@ -34,8 +34,8 @@ async function makePhoneSecure(code: string): Promise<boolean> {
     });
     return false;
   }
-  // It outlasts the operation. At the very edge it leaves free the amount and the buttons of the done page.
-  show(getText('securePhoneModal.makePhoneSecure.message'), true, 16);
+  // It outlasts the operation, and would lie over the buttons of the page that tells how that ended.
+  show(getText('securePhoneModal.makePhoneSecure.message'), true, 'top');
   return true;
 }
 
