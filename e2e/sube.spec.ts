@@ -33,6 +33,7 @@ const loads = async (bank: PracticeBank, card: string) =>
   (await bank.requests(`api/v1/sube/card/${card}/amount-load`)).map(({ status }) => status);
 
 test('a new card is saved and charged once, though the answer gets lost', async ({ page, bank }) => {
+  await bank.fault({ path: 'api/v1/sube/loads', status: 500 }); // past ones are no reason to wait
   await openSube(page);
   await enterCard(page, NEW);
   await bank.fault({ path: `api/v1/sube/card/${NEW}/amount-load`, drop: true, carriedOut: true });

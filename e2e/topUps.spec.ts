@@ -27,6 +27,7 @@ test('a number that is typed is topped up and saved, once, though both answers g
   page,
   bank,
 }) => {
+  await bank.fault({ path: 'api/v1/refill/telephony/loads', status: 500 }); // past ones are no reason to wait
   await openTopUps(page);
   await expect(page.getByRole('button', { name: 'Nueva carga' })).toBeVisible();
   await expectAccessible(page);

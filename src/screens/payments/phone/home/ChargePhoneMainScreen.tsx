@@ -33,7 +33,7 @@ export function ChargePhoneMainScreen({
   route,
 }: ChargePhoneScreenProps<'ChargePhoneMainScreen'>) {
   const { searchText = '' } = route.params ?? {};
-  const { saved, loads, loading, askAgain } = usePhoneHome({ leave: backFrom(navigation) });
+  const { saved, loads, loading, retry } = usePhoneHome({ leave: backFrom(navigation) });
   const sheets = useSheets<'saved' | 'numbers' | 'provider' | 'amount'>();
   const [chosen, setChosen] = useState<PhoneTopUpContact>();
   const [person, setPerson] = useState<PhoneContact>();
@@ -72,10 +72,10 @@ export function ChargePhoneMainScreen({
     sheets.closeThen(() => sheets.show('amount'));
   }
 
-  if (!loads && !loading)
+  if (retry)
     return (
       <ContainerParent backgroundColor={Colors.newBackgroundGrey} testID="ChargePhoneMainScreen">
-        <RetryLink onPress={askAgain} />
+        <RetryLink onPress={retry} />
       </ContainerParent>
     );
   return (
@@ -88,8 +88,11 @@ export function ChargePhoneMainScreen({
       <CollapsibleTabs
         collapsibleContent={
           <View style={styles.head}>
-            {saved?.length ? (
-              <SavedNumbersCarousel contacts={findSaved(saved, searchText)} onPress={openSaved} />
+            {saved.answer?.length ? (
+              <SavedNumbersCarousel contacts={findSaved(saved.answer, searchText)} onPress={openSaved} />
+            ) : null}
+            {saved.hasFailed && !saved.answer ? (
+              <RetryLink onPress={saved.askAgain} style={styles.retry} />
             ) : null}
             <ButtonGroup
               buttons={[
@@ -119,9 +122,10 @@ export function ChargePhoneMainScreen({
               <FlatList
                 nestedScrollEnabled
                 keyboardShouldPersistTaps="handled"
-                data={loads}
+                data={loads.answer}
                 keyExtractor={(_, index) => String(index)}
                 renderItem={({ item }) => <TopUpLoadRow load={item} />}
+                ListEmptyComponent={loads.answer ? undefined : <RetryLink onPress={loads.askAgain} />}
                 contentContainerStyle={styles.list}
               />
             ),
@@ -165,5 +169,6 @@ export function ChargePhoneMainScreen({
 const styles = StyleSheet.create({
   head: { gap: 16, paddingTop: 8, paddingBottom: 16, backgroundColor: Colors.dodgerBlue },
   actions: { marginHorizontal: 16 },
+  retry: { color: Colors.white },
   list: { paddingBottom: 32 },
 });

@@ -45,42 +45,40 @@ export function SubeScreen({ navigation }: SubeScreenProps<'SubeScreen'>) {
       withPaddingBottom={false}
       testID="SubeScreen"
     >
-      {loads || loading ? (
-        <FlatList
-          data={loads}
-          keyExtractor={(_, index) => String(index)}
-          renderItem={({ item }) => <SubeLoadRow load={item} />}
-          ListHeaderComponent={
-            <>
-              <View style={styles.head}>
-                {cards.answer ? <SubeCardsCarousel cards={cards.answer} onPressItem={load} /> : null}
-                {cards.hasFailed ? <RetryLink onPress={cards.askAgain} style={styles.retry} /> : null}
-                <ButtonGroup
-                  buttons={[
-                    { title: getText('sube.loadSube'), didi: 'plus', onPress: loadOther },
-                    { title: getText('sube.viewTerminal'), didi: 'gps_didi', onPress: findTerminals },
-                  ]}
-                  style={styles.actions}
-                />
-              </View>
-              <MovementsListHeader />
-            </>
-          }
-          ListEmptyComponent={
-            loads ? (
-              <BodyText
-                align="center"
-                color={Colors.newGray}
-                text={getText('noMovements')}
-                style={styles.none}
+      <FlatList
+        data={loads}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item }) => <SubeLoadRow load={item} />}
+        ListHeaderComponent={
+          <>
+            <View style={styles.head}>
+              {cards.answer ? <SubeCardsCarousel cards={cards.answer} onPressItem={load} /> : null}
+              {cards.hasFailed ? <RetryLink onPress={cards.askAgain} style={styles.retry} /> : null}
+              <ButtonGroup
+                buttons={[
+                  { title: getText('sube.loadSube'), didi: 'plus', onPress: loadOther },
+                  { title: getText('sube.viewTerminal'), didi: 'gps_didi', onPress: findTerminals },
+                ]}
+                style={styles.actions}
               />
-            ) : undefined
-          }
-          contentContainerStyle={styles.list}
-        />
-      ) : (
-        <RetryLink onPress={askAgain} />
-      )}
+            </View>
+            <MovementsListHeader />
+          </>
+        }
+        ListEmptyComponent={
+          loads ? (
+            <BodyText
+              align="center"
+              color={Colors.newGray}
+              text={getText('noMovements')}
+              style={styles.none}
+            />
+          ) : loading ? undefined : (
+            <RetryLink onPress={askAgain} />
+          )
+        }
+        contentContainerStyle={styles.list}
+      />
       {card ? (
         <SubeLoadSheets
           visible={showsSheets}
