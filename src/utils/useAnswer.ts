@@ -5,6 +5,8 @@ import { noop } from './noop';
 import { type Asking, type Occasion, useTimelyAsk } from './useTimelyAsk';
 
 type Question<Answer> = Occasion & {
+  /** What no order changes stays while asking anew fails. */
+  lasts?: boolean;
   /** Names what is asked: an answer to anything else is dropped, also when it comes late. */
   about: string;
   /** Only asks, since that happens again and again while the customer is busy on the page. */
@@ -43,7 +45,7 @@ export function useAnswer<Answer>({
   onFailure = noop,
   ...occasion
 }: Question<Answer>) {
-  const { about } = occasion;
+  const { about, lasts = false } = occasion;
   const { orders } = useBankNews();
   const nothing: Known<Answer> = { about, orders, loading: true, hasFailed: false };
   const [known, draw] = useState(nothing);
@@ -82,7 +84,7 @@ export function useAnswer<Answer>({
       return true;
     }
     draw((before) => ({
-      ...(before.about === about && before.orders === orders ? before : nothing),
+      ...(before.about === about && (lasts || before.orders === orders) ? before : nothing),
       loading: false,
       hasFailed: !isQuiet || before.hasFailed,
     }));

@@ -13,6 +13,7 @@ type Customer = {
 export function usePromosHighlights({ cardsActive, creditCardsOfferAvailable }: Customer) {
   const { answer, loading } = useAnswer({
     about: 'highlights',
+    lasts: true,
     async ask() {
       const { segments: groups } = await CreditCardsService.getPromosHighlights();
       const segments = segmentsOf(cardsActive ?? [], creditCardsOfferAvailable);

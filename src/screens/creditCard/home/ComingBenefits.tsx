@@ -13,6 +13,7 @@ const BLACK = [{ segment: 'BLACK' }] as const;
 export function ComingBenefits() {
   const { answer, loading } = useAnswer({
     about: 'highlights',
+    lasts: true,
     ask: CreditCardsService.getBenefitsHighlights,
   });
   return (

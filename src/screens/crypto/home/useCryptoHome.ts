@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { useLastWhile } from '@/components/modals/useLastWhile';
 import { FlowTypes } from '@/constants/FlowTypes';
 import { getText } from '@/i18n/getText';
 import { CryptoService } from '@/services/CryptoService';
@@ -27,11 +26,10 @@ async function askCoins() {
   return { ...splitCoins(rates, balances), warning: buying ?? selling };
 }
 
-/** What there is to learn. It changes by no order: what came once stays while asking anew fails. */
+/** What there is to learn. */
 function useLesson<Item>(question: { about: string; ask: () => Promise<Item[]> }) {
-  const { answer, hasFailed, askAgain } = useAnswer(question);
-  const items = useLastWhile(answer !== undefined, answer);
-  return { items: items ?? [], isMissing: hasFailed && !items, askAgain };
+  const { answer, hasFailed, askAgain } = useAnswer({ ...question, lasts: true });
+  return { items: answer ?? [], isMissing: hasFailed && !answer, askAgain };
 }
 
 /** What stands on the crypto home. The coins are missing while the bank has them off, or can't tell. */

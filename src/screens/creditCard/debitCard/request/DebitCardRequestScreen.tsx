@@ -29,7 +29,7 @@ export function DebitCardRequestScreen() {
   const [chosen, setChosen] = useState<DebitCardRequest>();
   const { loading: isBusy, waitFor } = useLoading();
   const request = useRef<ReturnType<typeof requestDebitOnce>>(undefined);
-  const { answer, loading, askAgain } = useAnswer({ about: 'addresses', ask: knownAddresses });
+  const { answer, loading, askAgain } = useAnswer({ about: 'addresses', lasts: true, ask: knownAddresses });
 
   function choose(next: DebitCardRequest) {
     setChosen(next);
