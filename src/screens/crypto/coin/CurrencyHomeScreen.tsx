@@ -21,11 +21,10 @@ import { CryptoLimitsSheet } from './CryptoLimitsSheet';
 import { CryptoPriceChart } from './CryptoPriceChart';
 import { chartPeriods } from './chartPeriods';
 
-/** The prices of the moment, and what the customer holds by now. */
-async function askCoin(symbol: EnumCryptocurrencySymbols) {
-  const [quote, balances] = await Promise.all([CryptoService.getRateBy(symbol), CryptoService.getBalances()]);
+async function askHolding(symbol: EnumCryptocurrencySymbols) {
+  const balances = await CryptoService.getBalances();
   const { amount = '0' } = balances.find((balance) => balance.symbol === symbol) ?? {};
-  return { quote, held: { amount } };
+  return { amount };
 }
 
 /** One coin: what the customer holds of it, its price now and over time, and the way to trade it. */
@@ -36,7 +35,8 @@ export function CurrencyHomeScreen({ route }: CryptoScreenProps<'CurrencyHomeScr
   const period = chartPeriods[chip];
   const onFailure = (error: unknown) => tellServiceFailure(error, noop); // the page offers to ask again
 
-  const coin = useAnswer({ about: symbol, ask: () => askCoin(symbol), onFailure });
+  const quote = useAnswer({ about: symbol, ask: () => CryptoService.getRateBy(symbol), onFailure });
+  const held = useAnswer({ about: symbol, ask: () => askHolding(symbol), onFailure });
   const movements = useAnswer({
     about: symbol,
     ask: () => CryptoService.getMovementsCrypto(symbol),
@@ -47,18 +47,21 @@ export function CurrencyHomeScreen({ route }: CryptoScreenProps<'CurrencyHomeScr
     ask: () => CryptoService.getCryptoChart({ criptomoneda: symbol, period }),
     onFailure,
   });
+  const missing = [quote, held].filter(({ hasFailed }) => hasFailed);
 
   return (
     <ContainerParent
       backgroundColor={Colors.dodgerBlue}
-      loading={coin.loading || movements.loading}
+      loading={quote.loading || held.loading || movements.loading}
       withPaddingBottom={false}
       testID="CurrencyHomeScreen"
     >
       <ScrollView contentContainerStyle={styles.page}>
-        <CoinBalanceHeader coin={{ ...route.params, ...coin.answer?.held }} quote={coin.answer?.quote} />
+        <CoinBalanceHeader coin={{ ...route.params, ...held.answer }} quote={quote.answer} />
         <View style={styles.paper}>
-          {coin.hasFailed ? <RetryLink onPress={coin.askAgain} /> : null}
+          {missing.length > 0 ? (
+            <RetryLink onPress={() => missing.map(({ askAgain }) => askAgain())} />
+          ) : null}
           {chart.loading ? <CryptoChartSkeleton /> : null}
           {!chart.loading && chart.answer?.length ? (
             <CryptoPriceChart key={period} points={chart.answer} testID="HistoricalChartID" />

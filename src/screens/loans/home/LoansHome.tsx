@@ -26,8 +26,12 @@ type Props = Pick<LoansScreenProps<'LoanMainScreen'>, 'navigation'> & {
 export function LoansHome({ navigation, customer }: Props) {
   const { account, userPhone } = customer;
   const { answer, dues, open, paid, loading, askAgain } = useLoan(account);
-  const { status, loans, newest, loan } = answer ?? {
-    status: customer.loanStatus,
+  const {
+    status = customer.loanStatus,
+    loans,
+    newest,
+    loan,
+  } = answer ?? {
     loans: customer.loans,
     newest: newestLoan(customer.loans),
   };

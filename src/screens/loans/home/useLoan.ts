@@ -10,7 +10,7 @@ import { newestLoan } from './newestLoan';
 async function askLoans(account: SavingAccount) {
   const [loans, status] = await Promise.all([
     LoanService.getLoans(account),
-    LoanService.getLoanData(account),
+    LoanService.getLoanData(account).catch(() => undefined), // who owes can pay without a new offer
   ]);
   const newest = newestLoan(loans);
   if (!newest?.loanId) return { loans, status };
