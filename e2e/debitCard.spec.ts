@@ -71,7 +71,12 @@ test('a plastic card goes to a new address, which is stored once, corrected in i
   await expect(page.getByText('¡Se realizó el pedido de tu tarjeta!')).toBeVisible();
   expect(await sent(bank, 'POST', 'api/v1/addresses')).toHaveLength(2);
   await press(page, 'Finalizar');
-  await page.getByTestId('CreditCardTabStack.TabButton').click();
+  const tab = page.getByTestId('CreditCardTabStack.TabButton');
+  await bank.fault({ method: 'GET', path: 'api/v1/debit-cards/*', status: 500 });
+  await tab.click();
+  await expect(title(page, 'Tarjeta Virtual')).toBeVisible(); // as it was known
+  await page.getByTestId('AccountStack.TabButton').click();
+  await tab.click();
   await openCard(page);
   await press(page, 'Seguir envío');
   await expect(page.getByText(/^Se entregará en Belgrano 120, CP 5500/)).toBeVisible();

@@ -1,6 +1,7 @@
 import { getText } from '@/i18n/getText';
 import type { PhoneContact } from '@/platform/contacts';
 import type { ActiveCard, CreditCardModel, CreditCardOffer } from '@/services/CreditCardsService.types';
+import type { DebitCard } from '@/services/DebitCardService.types';
 import type { MepAccountState } from '@/services/DollarMepService.types';
 import type { FciFund, FciTenure } from '@/services/FciService.types';
 import type { FixedTermSimulationRow } from '@/services/FixedTermService.types';
@@ -41,6 +42,8 @@ export type AppSliceState = {
   /** Nothing before the first answer, and after a failed one. */
   tenures: FciTenure | null;
   cardsActive: ActiveCard[] | null;
+  /** As the cards tab last had them: its tiles outlive a failure. */
+  debitCards: DebitCard[] | undefined;
   /** The tokens of debit cards that the customer has just reported: the bank may still list them as if nothing had happened. */
   reportedCards: readonly string[];
   creditCardsOfferAvailable: CreditCardOffer | null;
@@ -106,6 +109,7 @@ const initialState: AppSliceState = {
   funds: [],
   tenures: null,
   cardsActive: null,
+  debitCards: undefined,
   reportedCards: [],
   creditCardsOfferAvailable: null,
   bannerCreditCardOffer: null,
@@ -156,6 +160,7 @@ const CUSTOMER_FIELDS = [
   'funds',
   'tenures',
   'cardsActive',
+  'debitCards',
   'reportedCards',
   'creditCardsOfferAvailable',
   'bannerCreditCardOffer',
@@ -199,6 +204,7 @@ const { reducer, actions } = generateChillout(
     setFunds: set('funds'),
     setTenure: set('tenures'),
     setCardsActive: set('cardsActive'),
+    setDebitCards: set('debitCards'),
     setReportedCards: set('reportedCards'),
     serCreditCardsOfferAvailable: set('creditCardsOfferAvailable'),
     setBannerCreditCardOffer: set('bannerCreditCardOffer'),

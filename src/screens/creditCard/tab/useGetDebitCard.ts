@@ -1,19 +1,21 @@
-import { useLastWhile } from '@/components/modals/useLastWhile';
 import { EnumCardStatus } from '@/constants/EnumCards';
 import { DebitCardService } from '@/services/DebitCardService';
+import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { debitCardsOf } from './debitCardsOf';
 
-/** The customer's debit cards. Those that were known stay while asking anew fails. */
+/** The customer's debit cards. */
 export function useGetDebitCard({ account = '' }: { account: string | undefined }) {
-  const { answer, loading, hasFailed, askAgain } = useAnswer({
+  const { loading, hasFailed, askAgain } = useAnswer({
     about: account,
     ask: () => DebitCardService.getCards(account),
+    keep: (debitCards) => AppActions.setDebitCards({ debitCards }),
   });
+  const known = useStore(({ app }) => app.debitCards);
   const reported = useStore(({ app }) => app.reportedCards);
-  const cards = useLastWhile(answer !== undefined, answer)?.filter(({ token }) => !reported.includes(token));
+  const cards = known?.filter(({ token }) => !reported.includes(token));
   return {
     loading,
     getDebitCard: askAgain,

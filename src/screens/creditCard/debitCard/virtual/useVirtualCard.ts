@@ -2,13 +2,13 @@ import { useRef } from 'react';
 
 import { EnumCardTypes } from '@/constants/EnumCards';
 import { DebitCardService } from '@/services/DebitCardService';
-import type { DebitCard, DebitCardDetail } from '@/services/DebitCardService.types';
+import type { DebitCard } from '@/services/DebitCardService.types';
 import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
-import { useAnswer } from '@/utils/useAnswer';
 import { useLoading } from '@/utils/useLoading';
 
 import { currentCard } from '../currentCard';
+import { useCardDetail } from '../useCardDetail';
 import { reportOnce } from './reportOnce';
 
 async function successorOf(reported: readonly string[], account: string): Promise<DebitCard> {
@@ -28,20 +28,16 @@ export function useVirtualCard(first: DebitCard, onReported: () => void) {
   const isGone = reported.includes(first.token);
   const reporting = useRef<{ token: string; send: () => Promise<void> }>(undefined);
   const { loading: isReporting, waitFor } = useLoading();
-  const { answer, loading, askAgain } = useAnswer({
+  const { card, detail, loading, retry } = useCardDetail({
+    given: isGone ? undefined : first,
     about: reported.join(),
-    async ask() {
-      const card = isGone ? await successorOf(reported, account) : first;
-      return { ...card, ...(await DebitCardService.getDebitDetail(card.token)) };
-    },
+    find: () => successorOf(reported, account),
   });
-  const card: (DebitCard & Partial<DebitCardDetail>) | undefined = answer ?? (isGone ? undefined : first);
 
   return {
-    card,
+    card: card && { ...card, ...detail },
     loading: loading || isReporting,
-    /** The card, or what stands on it, couldn't be had. */
-    retry: answer || loading ? undefined : askAgain,
+    retry,
     async report() {
       if (!card) return;
       const { token } = card;
