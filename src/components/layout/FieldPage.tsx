@@ -7,7 +7,7 @@ import { ContainerParent } from './ContainerParent';
 type Props = {
   /** Ends with the field and what is wrong with it. */
   children: ReactNode;
-  loading: boolean;
+  loading?: boolean;
   /** What leads on: a button, as a rule. */
   foot: ReactNode;
   testID: string;
@@ -17,7 +17,7 @@ type Props = {
  * A page that asks for one thing, with what leads on above the keyboard. On a small phone that leaves no room for
  * the whole page, and then it is the end that is seen.
  */
-export function FieldPage({ children, loading, foot, testID }: Props) {
+export function FieldPage({ children, loading = false, foot, testID }: Props) {
   const page = useRef<ScrollViewInstance>(null);
   const showEnd = () => page.current?.scrollToEnd({ animated: false });
   return (

@@ -1,8 +1,8 @@
-import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import type { StackScreenProps, Titled } from '@/navigation/StackScreen.types';
 
 export type AdiStackParams = {
-  AdiMainScreen: { title?: string } | undefined;
-  AdiHelpAverageBalanceScreen: { title?: string } | undefined;
+  AdiMainScreen: Titled | undefined;
+  AdiHelpAverageBalanceScreen: Titled | undefined;
 };
 
-export type AdiScreenProps<Name extends keyof AdiStackParams> = NativeStackScreenProps<AdiStackParams, Name>;
+export type AdiScreenProps<Name extends keyof AdiStackParams> = StackScreenProps<AdiStackParams, Name>;

@@ -41,7 +41,6 @@ export function PaymentCreditCardAmountToPayScreen({
 
   return (
     <FieldPage
-      loading={false}
       foot={
         <MyButton
           label={getText('continue')}

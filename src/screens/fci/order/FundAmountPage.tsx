@@ -19,7 +19,6 @@ export function FundAmountPage({ all, onContinue, children, testID, ...question 
   const { value: amount, onChange: setAmount, problem } = question;
   return (
     <FieldPage
-      loading={false}
       foot={
         <>
           <LinkText

@@ -42,7 +42,6 @@ export function NewFixedTerm({ navigation, route }: FixedTermsScreenProps<'NewFi
 
   return (
     <FieldPage
-      loading={false}
       foot={
         <>
           <MyButton

@@ -31,7 +31,6 @@ export function OtherAmountScreen({ navigation, route }: LoansScreenProps<'Other
 
   return (
     <FieldPage
-      loading={false}
       foot={
         <MyButton
           label={getText('continue')}

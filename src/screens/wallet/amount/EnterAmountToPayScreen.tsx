@@ -41,7 +41,6 @@ export function EnterAmountToPayScreen({ navigation, route }: ModoScreenProps<'E
   }
   return (
     <FieldPage
-      loading={false}
       foot={
         <MyButton
           label={getText('continue')}

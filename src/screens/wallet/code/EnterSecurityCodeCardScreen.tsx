@@ -34,7 +34,6 @@ export function EnterSecurityCodeCardScreen({
   const prompt = `${getText('modo.enterSecurityCode')} ${getText(`modo.${cardType}`).toLowerCase()}`;
   return (
     <FieldPage
-      loading={false}
       foot={
         <MyButton
           label={getText('continue')}

@@ -43,7 +43,6 @@ export function InputPaymentAmountScreen({
   }
   return (
     <FieldPage
-      loading={false}
       foot={
         <MyButton
           label={getText('continue')}

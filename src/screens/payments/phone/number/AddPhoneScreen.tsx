@@ -52,7 +52,6 @@ export function AddPhoneScreen({ navigation, route: { params } }: ChargePhoneScr
   return (
     <>
       <FieldPage
-        loading={false}
         foot={
           <MyButton
             label={getText(params.purpose === 'edit' ? 'chargePhone.applyLabel' : 'continue')}

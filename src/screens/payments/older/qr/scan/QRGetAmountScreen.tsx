@@ -25,7 +25,6 @@ export function QRGetAmountScreen({ navigation, route }: QRScreenProps<'QRGetAmo
   }
   return (
     <FieldPage
-      loading={false}
       foot={
         <MyButton
           label={getText('qr.qrGetAmount.continue')}

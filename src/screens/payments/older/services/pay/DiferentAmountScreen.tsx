@@ -26,7 +26,6 @@ export function DiferentAmountScreen({ navigation, route }: PaymentsScreenProps<
   }
   return (
     <FieldPage
-      loading={false}
       foot={
         <MyButton
           label={getText('continue')}
