@@ -26,13 +26,14 @@ export function useGetCreditCards({ account = '' }: { account: string | undefine
     },
   });
 
-  const known = hasFailed ? ERROR_FETCHING : (first?.status ?? DISABLED);
-  const status = (answer && !answer.notice) || hasFailed ? known : LOADING;
+  const isTold = hasFailed || (answer && !answer.notice);
+  const known = first?.status ?? DISABLED;
+  const status = hasFailed ? ERROR_FETCHING : known;
   return {
     loading,
     getCreditCard: askAgain,
-    /** The customer's own card, in use or cancelled. */
-    creditCardHeader: status === APPROVED || status === INACTIVE ? first : undefined,
-    creditCardStatus: loading ? LOADING : status,
+    /** The customer's own card, in use or cancelled: also the one known before a failure. */
+    creditCardHeader: isTold && (known === APPROVED || known === INACTIVE) ? first : undefined,
+    creditCardStatus: isTold && !loading ? status : LOADING,
   };
 }
