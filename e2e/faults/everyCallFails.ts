@@ -1,15 +1,25 @@
-import type { Fault } from '../../sandbox/doors.ts';
 import { test } from '../fixtures.ts';
 import type { Journey } from './Journey.ts';
-import { type Call, playThrough } from './playThrough.ts';
+import { type Call, playThrough, type Trouble } from './playThrough.ts';
 
 /** The ways in which a call goes wrong. */
-const faults: Record<string, Omit<Fault, 'path'> & { onlyWrites?: true }> = {
+const faults: Record<string, Trouble & { onlyWrites?: true }> = {
   'is carried out, its answer lost': { drop: true, carriedOut: true, onlyWrites: true },
   'is carried out late, and the next questions fail, too': {
     drop: true,
     carriedOutAfterMs: 6000,
     next: { method: 'GET', path: '**', times: 3, status: 503 },
+    onlyWrites: true,
+  },
+  'is carried out very late, and the app started again meanwhile': {
+    drop: true,
+    carriedOutAfterMs: 15_000,
+    startsAnew: true,
+    onlyWrites: true,
+  },
+  'never arrives, and the answer to the next one is lost': {
+    drop: true,
+    again: { drop: true, carriedOut: true },
     onlyWrites: true,
   },
   'breaks off': { drop: true },
@@ -29,7 +39,7 @@ const nameOf = ({ method, path, nth }: Call) =>
  * `FAULTS_PICTURES=folder` keeps a picture of each shortcoming.
  */
 export function everyCallFails(name: string, journey: Journey) {
-  for (const [kind, { onlyWrites, ...fault }] of Object.entries(faults)) {
+  for (const [kind, { onlyWrites, ...trouble }] of Object.entries(faults)) {
     test(`${name}, when a call ${kind}`, async ({ browser, bank }, info) => {
       const clean = await playThrough(browser, bank, journey);
       const bad = [...clean.shortcomings, ...clean.told].map((what) => `without any fault: ${what}`);
@@ -38,7 +48,7 @@ export function everyCallFails(name: string, journey: Journey) {
         .filter((call) => new RegExp(process.env.FAULTS_CALL ?? '').test(nameOf(call)));
       const lines: string[] = [];
       for (const call of calls) {
-        const { told, shortcomings } = await playThrough(browser, bank, journey, { call, fault });
+        const { told, shortcomings } = await playThrough(browser, bank, journey, { call, trouble });
         for (const what of shortcomings) bad.push(`${nameOf(call)}: ${what}`);
         lines.push(`    ${shortcomings.length ? '✗' : '·'} ${nameOf(call)}  ${told.join(' | ')}`);
       }

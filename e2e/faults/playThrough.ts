@@ -105,9 +105,10 @@ async function callsSince(before: number, bank: PracticeBank): Promise<Call[]> {
   return calls;
 }
 
-async function setFault({ call: { method, path, nth }, fault }: Wrong, bank: PracticeBank) {
+async function setFault({ call: { method, path, nth }, trouble }: Wrong, bank: PracticeBank) {
+  const { startsAnew: _, again, ...fault } = trouble;
   if (nth > 1) await bank.fault({ method, path, times: nth - 1 }); // these go well
-  await bank.fault({ ...fault, method, path });
+  await bank.fault({ ...fault, method, path, ...(again && { next: { ...again, method, path } }) });
 }
 
 /** Until nothing turns any more. */
@@ -117,7 +118,13 @@ async function comesToRest(page: Page) {
   return false;
 }
 
-type Wrong = { call: Call; fault: Omit<Fault, 'path'> };
+export type Trouble = Omit<Fault, 'path'> & {
+  /** What the next call of its kind meets. */
+  again?: Omit<Fault, 'path'>;
+  /** Who reads that nobody knows whether an order was made starts the app again. */
+  startsAnew?: true;
+};
+type Wrong = { call: Call; trouble: Trouble };
 
 /**
  * A patient customer goes through a journey in a browser of its own: answers what the screen asks, closes what it tells,
@@ -143,13 +150,20 @@ export async function playThrough(
   async function hears() {
     const { place, isSheet } = await reachable(page);
     const alert = place.getByRole('alert').locator('visible=true').last();
-    if (!isSheet || (await alert.count()) === 0) return false;
+    if (!isSheet || (await alert.count()) === 0) return undefined;
     const words = (await alert.innerText(SOON).catch(() => '')).replace(/\s+/g, ' ');
-    if (/fue modificado correctamente/.test(words)) return true; // nothing went wrong
+    if (/fue modificado correctamente/.test(words)) return words; // nothing went wrong
     if (words && told.at(-1) !== words) told.push(words);
-    const isHonest = /No sabemos si|ya se hizo/.test(words);
+    const isHonest = /[Nn]o sabemos si|el banco la recibió/.test(words);
     if (!isHonest && (await timesHeld()) > 0) fallShort(`failure shown though it was carried out: ${words}`);
-    return true;
+    return words;
+  }
+
+  /** Whether the bank has the order, at once or as soon as a late one is done. */
+  async function isThere() {
+    for (const until = Date.now() + PATIENCE_MS; Date.now() < until; await page.waitForTimeout(1000))
+      if ((await timesHeld()) > 0) return true;
+    return false;
   }
 
   await page.addInitScript(() => {
@@ -164,7 +178,10 @@ export async function playThrough(
   if (fromLogin) await page.goto('/');
 
   const customer = patientCustomer(bank);
-  const isOver = () => end(page).isVisible();
+  /** The customer was asked, and has found the order at the bank. */
+  let isKnown = false;
+  let hasStartedAnew = false;
+  const isOver = async () => isKnown || (await end(page).isVisible());
   while (!(await isOver())) {
     await page.waitForTimeout(300);
     const isTurning = await isWaiting(page);
@@ -173,10 +190,16 @@ export async function playThrough(
       break;
     }
     if (isTurning) continue;
-    const hasHeard = await hears();
+    const heard = await hears();
     if (await isOver()) break; // the end may be a sheet, which the next step would close
     const { place, isSheet } = await reachable(page);
-    if (hasHeard) await customer.takeOne([button('Cerrar'), button(/./)], place);
+    if (wrong?.trouble.startsAnew && !hasStartedAnew && /No sabemos si/.test(heard ?? '')) {
+      hasStartedAnew = true;
+      await begin(page);
+    } else if (/¿Querés hacer otra\?/.test(heard ?? '')) {
+      isKnown = await isThere();
+      await customer.takeOne([button(isKnown ? 'Cancelar' : 'Hacer otra')], place);
+    } else if (heard !== undefined) await customer.takeOne([button('Cerrar'), button(/./)], place);
     else if (await customer.takeOne([...steps, ...(isSheet ? [] : anywhere)], place)) continue;
     else if (customer.idle() > 5000 && !(await isOver()) && (await customer.takeOne(waysOn, place)))
       told.push('(went back or tried again)');

@@ -1,0 +1,107 @@
+import type { Page } from '@playwright/test';
+
+import { confirmByCode } from './confirmByCode.ts';
+import { expect, type PracticeBank, test } from './fixtures.ts';
+import { inFront } from './inFront.ts';
+import { logIn } from './logIn.ts';
+import { confirmTrade, openCrypto, trade } from './openCrypto.ts';
+import { repeatTransfer } from './repeatTransfer.ts';
+
+const press = (page: Page, name: string) => inFront(page.getByRole('button', { name, exact: true })).click();
+const isUnsure = (page: Page) =>
+  expect(page.getByText('No sabemos si tu operación se hizo')).toBeVisible({ timeout: 40_000 });
+const isAsked = (page: Page, text: RegExp) =>
+  expect(page.getByRole('alert').filter({ hasText: '¿Querés hacer otra?' })).toContainText(text);
+
+/** The next order of a path gets no answer, and the list that could tell of it can't be had for so many looks. */
+const lose = (bank: PracticeBank, path: string, list: string, isCarriedOut = true) =>
+  bank.fault({
+    method: 'POST',
+    path,
+    drop: true,
+    carriedOut: isCarriedOut,
+    next: { method: 'GET', path: list, times: 4, status: 503 },
+  });
+
+async function timesTaken(bank: PracticeBank, path: string) {
+  const calls = await bank.requests(path);
+  return calls.filter(({ method }) => method === 'POST').length;
+}
+
+async function logOut(page: Page) {
+  await inFront(page.getByRole('button', { name: 'Tu perfil' })).click();
+  await press(page, 'Cerrar sesión');
+  await press(page, 'Sí');
+}
+
+for (const [what, happens] of [
+  ['logs out', logOut],
+  ['starts the app again', (page: Page) => page.goto('/')],
+] as const) {
+  test(`who ${what} after a lost answer is asked before the same transfer again`, async ({ page, bank }) => {
+    await page.addInitScript(() => localStorage.setItem('showInfoTransfer', '1'));
+    await page.goto('/');
+    await logIn(page);
+    await lose(bank, 'api/v1/transfer', 'api/v1/transfer');
+    await repeatTransfer(page);
+    await confirmByCode(page, bank);
+    await isUnsure(page);
+    await page.keyboard.press('Escape');
+    for (let back = 0; back < 3; back += 1) await inFront(page.getByTestId('Header.back')).click();
+
+    await happens(page);
+    await logIn(page);
+    await repeatTransfer(page);
+    await isAsked(page, /un momento confirmaste una operación de este tipo/);
+    await press(page, 'Cancelar');
+    await press(page, 'Confirmar');
+    await press(page, 'Hacer otra');
+    await expect(page.getByText('¡Se realizó tu transferencia!')).toBeVisible();
+    expect(await timesTaken(bank, 'api/v1/transfer')).toBe(2);
+  });
+}
+
+test('the next due at the same price is paid, whatever became of the last', async ({ page, bank }) => {
+  const payDue = async () => {
+    await press(page, 'Préstamos');
+    await page.getByTestId('LoanMainScreen.buttonAdvancePayment').click();
+    await page.getByTestId('AdvancePaymentModal.buttonPay').click();
+    await page.getByTestId('LoanPaymentScreen.buttonPayPartial').click();
+    await press(page, 'Confirmar');
+  };
+  await page.goto('/');
+  await logIn(page, 'prestamo');
+  await payDue();
+  await lose(bank, 'api/v1/loan/pay', 'api/v1/account/*/movements');
+  await confirmByCode(page, bank, 'prestamo');
+  await isUnsure(page);
+  await page.keyboard.press('Escape');
+  for (let back = 0; back < 3; back += 1) await inFront(page.getByTestId('Header.back')).click();
+
+  await payDue();
+  await isAsked(page, /el banco la recibió/);
+  await press(page, 'Hacer otra');
+  await expect(page.getByText(/^Pagaste/)).toBeVisible();
+  expect(await timesTaken(bank, 'api/v1/loan/pay')).toBe(2);
+});
+
+test('coins at another price are no other coins, as long as nobody knows of the first', async ({
+  page,
+  bank,
+}) => {
+  const confirmed = 'api/v1/crypto/confirm-purchase-order/*';
+  await openCrypto(page);
+  await page.getByTestId('CryptoMainScreen.buttonLTC').click();
+  await lose(bank, confirmed, 'api/v1/crypto/movements');
+  await trade(page, 'Comprar', '20000');
+  await confirmTrade(page);
+  await isUnsure(page);
+  await page.keyboard.press('Escape');
+  await page.getByTestId('Header.back').last().click();
+  await page.getByTestId('CalculatorForm.buttonContinue').click();
+  await confirmTrade(page);
+  await isAsked(page, /el banco la recibió/);
+  await press(page, 'Cancelar');
+  await expect(page.getByRole('alert')).toBeHidden();
+  expect((await bank.requests()).filter(({ path }) => path.includes('confirm-purchase'))).toHaveLength(1);
+});
