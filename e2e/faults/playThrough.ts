@@ -177,7 +177,7 @@ export async function playThrough(
   if (wrong) await setFault(wrong, bank);
   if (fromLogin) await page.goto('/');
 
-  const customer = patientCustomer(bank);
+  let customer = patientCustomer(bank);
   /** The customer was asked, and has found the order at the bank. */
   let isKnown = false;
   let hasStartedAnew = false;
@@ -185,7 +185,9 @@ export async function playThrough(
   while (!(await isOver())) {
     await page.waitForTimeout(300);
     const isTurning = await isWaiting(page);
-    if (customer.hasEnough()) {
+    // What is there already can't always be ordered again.
+    if (customer.hasEnough() && hasStartedAnew) isKnown = (await timesHeld()) > 0;
+    if (customer.hasEnough() && !isKnown) {
       fallShort(isTurning ? 'endless loader' : 'no way on');
       break;
     }
@@ -195,7 +197,8 @@ export async function playThrough(
     const { place, isSheet } = await reachable(page);
     if (wrong?.trouble.startsAnew && !hasStartedAnew && /No sabemos si/.test(heard ?? '')) {
       hasStartedAnew = true;
-      await begin(page);
+      await begin(page).catch(() => undefined); // the way may have become shorter
+      customer = patientCustomer(bank);
     } else if (/¿Querés hacer otra\?/.test(heard ?? '')) {
       isKnown = await isThere();
       await customer.takeOne([button(isKnown ? 'Cancelar' : 'Hacer otra')], place);

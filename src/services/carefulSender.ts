@@ -65,7 +65,7 @@ export function carefulSender<Order, Known, Answer = unknown>({
   }, noop);
 
   async function find(order: SentOrder, isLike: (known: Known) => boolean) {
-    const others = othersLike(order).filter(({ until }) => until > madeAt);
+    const others = othersLike(order).filter(({ at, endedAt = at + ARRIVAL_MS }) => endedAt > madeAt);
     const taken = new Set(others.map(({ name }) => name));
     const found = (await list()).filter(
       (each) => isLike(each) && !before?.has(nameOf(each)) && !taken.has(nameOf(each)),
@@ -80,12 +80,9 @@ export function carefulSender<Order, Known, Answer = unknown>({
 
   function noteOf(order: Order): SentOrder {
     const isLike = (known: Known) => isSame(known, order);
-    const at = Date.now();
     const note: SentOrder = {
       key: orderKey(kind),
-      at,
-      until: at + ARRIVAL_MS,
-      isOpen: true,
+      at: Date.now(),
       isSame: isLike,
       find: () => find(note, isLike),
     };
@@ -108,7 +105,7 @@ export function carefulSender<Order, Known, Answer = unknown>({
 
   async function sendOnce(order: Order): Promise<string | undefined> {
     if (sent) {
-      const half = Math.ceil((sent.until - Date.now()) / 2) + 1;
+      const half = Math.ceil((sent.at + ARRIVAL_MS - Date.now()) / 2) + 1;
       const name = await lookFor(sent, half > 1 ? [0, half, half] : [0]);
       if (name) return end(sent, name);
       isMeant = name === false; // it never arrived; otherwise the customer has to say

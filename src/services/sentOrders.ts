@@ -3,6 +3,7 @@ import { getText } from '@/i18n/getText';
 import * as storage from '@/platform/storage';
 import SessionStore from '@/store/SessionStore';
 import { ask } from '@/utils/ask';
+import { orderEnded } from '@/utils/bankNews';
 import { sha512 } from '@/utils/hash';
 import { noop } from '@/utils/noop';
 
@@ -15,10 +16,8 @@ export type SentOrder = {
   /** Whose it is, and of which kind. */
   key: string;
   at: number;
-  /** So long it may still come to the bank's list. */
-  until: number;
-  /** The customer hasn't learnt yet what became of it. */
-  isOpen: boolean;
+  /** When the customer learnt what became of it. */
+  endedAt?: number;
   /** What the bank calls it, once that is known. */
   name?: string | undefined;
   isSame: (known: never) => boolean;
@@ -44,8 +43,7 @@ export async function noteSent(order: SentOrder): Promise<void> {
 
 /** The customer learns what became of it. */
 export function noteEnd(order: SentOrder, { isTaken }: { isTaken: boolean }): void {
-  order.isOpen = false;
-  order.until = Date.now();
+  order.endedAt = Date.now();
   if (!isTaken) orders.delete(order);
   storage.removeItem(order.key).catch(noop);
 }
@@ -54,12 +52,12 @@ export function noteEnd(order: SentOrder, { isTaken }: { isTaken: boolean }): vo
 export async function lastOrder(kind: string): Promise<'done' | 'unsure' | undefined> {
   const key = orderKey(kind);
   const last = [...orders].findLast((order) => order.key === key);
-  const at = last ? last.isOpen && last.at : Number(await storage.getItem(key).catch(noop));
+  const at = last ? !last.endedAt && last.at : Number(await storage.getItem(key).catch(noop));
   if (!at || Date.now() - at > DOUBT_MS) return undefined;
   const name = await last?.find().catch(noop);
   if (!last || name === undefined) return 'unsure';
   if (name) return 'done';
-  if (Date.now() < last.until) return 'unsure';
+  if (Date.now() < last.at + ARRIVAL_MS) return 'unsure';
   noteEnd(last, { isTaken: false });
   return lastOrder(kind);
 }
@@ -67,12 +65,11 @@ export async function lastOrder(kind: string): Promise<'done' | 'unsure' | undef
 /** Nobody but the customer knows whether an order is the last one again or one more. */
 export async function isOneMore(kind: string): Promise<boolean> {
   const last = await lastOrder(kind);
-  return (
-    !last ||
-    ask({
-      title: getText('lostAnswer.another'),
-      text: getText(`lostAnswer.${last}`),
-      yes: getText('lostAnswer.goOn'),
-    })
-  );
+  if (!last) return true;
+  orderEnded({ isUnsure: last === 'unsure' }); // the pages look what has become of it
+  return ask({
+    title: getText('lostAnswer.another'),
+    text: getText(`lostAnswer.${last}`),
+    yes: getText('lostAnswer.goOn'),
+  });
 }
