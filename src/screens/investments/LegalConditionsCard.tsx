@@ -1,27 +1,21 @@
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { TextView, Touchable, Zivu } from '@/components';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
-type Props = {
-  title: string;
-  legalBodyText: string | undefined;
-  style?: StyleProp<ViewStyle>;
-  /** Of the row that is pressed. */
-  stylesButton?: StyleProp<ViewStyle>;
-};
+type Props = { title: string; legalBodyText: string | undefined };
 
 /** A legal text behind its title. */
-export function LegalConditionsCard({ title, legalBodyText, style, stylesButton }: Props) {
+export function LegalConditionsCard({ title, legalBodyText }: Props) {
   const [isOpen, setOpen] = useState(false);
   return (
-    <View style={[styles.card, style]}>
+    <View style={styles.card}>
       <Touchable
         aria-expanded={isOpen}
         onPress={() => setOpen(!isOpen)}
-        style={[styles.title, stylesButton]}
+        style={styles.title}
         testID="LegalConditionsCard"
       >
         <TextView size={FontSizes.ten} color={Colors.mineShaft} style={styles.text} text={title} />

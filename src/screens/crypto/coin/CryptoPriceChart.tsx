@@ -10,30 +10,19 @@ import Formatter from '@/utils/Formatter';
 import { priceLabels } from './priceLabels';
 import { writePrice } from './writePrice';
 
-type Props = {
-  points: readonly CryptoPricePoint[];
-  height?: number;
-  backgroundColor?: string;
-  color?: string;
-  testID: string;
-};
+type Props = { points: readonly CryptoPricePoint[]; testID: string };
 
+const HEIGHT = 200;
 /** Below the line, for the price of a pressed point. */
 const SLOT = 36;
 
 /** How the price of a coin went. */
-export function CryptoPriceChart({
-  points,
-  height = 200,
-  backgroundColor = Colors.white,
-  color = Colors.paleOrange,
-  testID,
-}: Props) {
+export function CryptoPriceChart({ points, testID }: Props) {
   const [selected, setSelected] = useState<number>();
   const prices = points.map(({ averagePrice }) => Number(averagePrice));
   const picked = prices[selected ?? -1];
   return (
-    <View style={{ height, backgroundColor }} testID={testID}>
+    <View style={styles.chart} testID={testID}>
       <LineChart
         accessibilityLabel={getText('crypto.coin.price')}
         points={points.map(({ date }, index) => ({
@@ -46,8 +35,8 @@ export function CryptoPriceChart({
         ticks={priceLabels(prices)}
         writeTick={writePrice}
         baseLine={false}
-        color={color}
-        height={height - SLOT}
+        color={Colors.paleOrange}
+        height={HEIGHT - SLOT}
       />
       <View style={styles.slot}>
         {picked === undefined ? null : <Title align="center" text={writePrice(picked)} />}
@@ -56,4 +45,7 @@ export function CryptoPriceChart({
   );
 }
 
-const styles = StyleSheet.create({ slot: { height: SLOT, justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  chart: { height: HEIGHT, backgroundColor: Colors.white },
+  slot: { height: SLOT, justifyContent: 'center' },
+});
