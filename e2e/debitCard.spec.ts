@@ -55,6 +55,7 @@ test('a plastic card goes to a new address, which is stored once, corrected in i
 
   await expect(page.getByTestId('StepConfirm.buttonConfirm')).toBeDisabled();
   await page.getByRole('checkbox', { name: 'Acepto los Términos y Condiciones' }).click();
+  await bank.fault({ method: 'POST', path: 'api/v1/addresses', drop: true, carriedOut: true });
   await bank.fault({ method: 'POST', path: 'api/v1/debit-cards', status: 422 });
   await press(page, 'Confirmar');
   await expect(page.getByText('¡Ocurrió un error!')).toBeVisible();
