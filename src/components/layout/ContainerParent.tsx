@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -19,6 +19,9 @@ type Props = ViewProps & {
   withPaddingBottom?: boolean | undefined;
 };
 
+/** What no answer has filled yet would show through the loader: zeros that aren't true, and parts that move about. */
+const empty = { opacity: 0 };
+
 /** The root of a screen. A `style` takes the place of its own look; `styles` are laid over it. */
 export function ContainerParent({
   children,
@@ -31,12 +34,14 @@ export function ContainerParent({
   ...rest
 }: Props) {
   const { top, bottom } = useSafeAreaInsets();
+  const [isFilled, setFilled] = useState(!loading);
+  if (!loading && !isFilled) setFilled(true);
   const look: StyleProp<ViewStyle> = [{ flex: 1, backgroundColor }, styles];
   const safe = { paddingTop: withPaddingTop ? top : 0, paddingBottom: withPaddingBottom ? bottom : 0 };
   return (
     <View style={[look, safe]} testID={testID} {...rest}>
       <ScreenRoom ground={backgroundColor}>
-        <View style={look} {...(loading && covered)} {...rest}>
+        <View style={[look, !isFilled && empty]} {...(loading && covered)} {...rest}>
           {children}
         </View>
         {loading ? <Loader visible borderRadius={0} testID="ContainerParent.loader" /> : null}
