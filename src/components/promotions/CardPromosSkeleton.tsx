@@ -25,6 +25,6 @@ const styles = StyleSheet.create({
   list: { gap: 12, paddingHorizontal: 16, paddingBottom: 12 },
   header: { flexDirection: 'row', justifyContent: 'space-between' },
   row: { flexDirection: 'row', gap: 12 },
-  text: { height: 24, borderRadius: 8, backgroundColor: Colors.borderGrey },
+  text: { height: 20, borderRadius: 8, backgroundColor: Colors.borderGrey },
   promotion: { height: 225, borderRadius: 16, backgroundColor: Colors.borderGrey },
 });

@@ -47,5 +47,6 @@ const styles = StyleSheet.create({
   area: { flexGrow: 1, minHeight: BANNER_HEIGHT, borderRadius: 8, overflow: 'hidden' },
   beside: { flexDirection: 'row', alignItems: 'center' },
   texts: { paddingVertical: 12, paddingLeft: 16, paddingRight: 8 },
-  left: { flex: 1.9 },
+  /** Three lines find room beside a picture, too. */
+  left: { flex: 1.9, paddingVertical: 8 },
 });

@@ -88,7 +88,7 @@ export function MovementsPreview({
         ))
       )}
       {isEmpty && !isInactiveCard ? (
-        <View style={styles.message}>
+        <View style={[styles.message, loading && styles.coming]}>
           {loading ? (
             <Loader visible />
           ) : (
@@ -111,4 +111,6 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 16, marginBottom: 8 },
   title: { flex: 1 },
   message: { gap: 16, minHeight: 96, justifyContent: 'center', paddingVertical: 16 },
+  /** The room of three purchases. */
+  coming: { minHeight: 159 },
 });

@@ -54,9 +54,9 @@ export function CardsMainScreen({ navigation, route }: CardsMainScreenProps) {
               contentContainerStyle={[styles.page, { paddingBottom: room }]}
             >
               {loading ? (
-                Array.from({ length: places }, (_, place) => (
+                Array.from({ length: places + 1 }, (_, place) => (
                   // biome-ignore lint/suspicious/noArrayIndexKey: nothing tells them apart
-                  <PromoSkeleton key={place} showTitle />
+                  <PromoSkeleton key={place} showTitle style={styles.card} />
                 ))
               ) : (
                 <MyCardsList creditCard={credit.creditCardHeader} {...debitCards} onRetry={getDebitCard} />
@@ -66,8 +66,8 @@ export function CardsMainScreen({ navigation, route }: CardsMainScreenProps) {
                 onRefreshClick={getCreditCard}
                 newRequestCreditCard={newRequestCreditCard}
               />
-              <View style={styles.promotions}>
-                <PromosWidget showTitle loadingStatus={loading} onPress={seePromotions} />
+              <View style={[styles.promotions, loading && styles.hidden]}>
+                <PromosWidget showTitle loadingStatus={false} onPress={seePromotions} />
               </View>
             </ScrollView>
           )}
@@ -79,5 +79,9 @@ export function CardsMainScreen({ navigation, route }: CardsMainScreenProps) {
 
 const styles = StyleSheet.create({
   page: { gap: 24, paddingTop: 16 },
+  /** As high as the tile that comes. */
+  card: { height: 112 },
   promotions: { marginHorizontal: 24 },
+  /** Its place depends on what comes above. */
+  hidden: { display: 'none' },
 });

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Fragment, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Notice, Title } from '@/components';
@@ -40,10 +40,10 @@ export function FciFundList({ visible = false }: { visible?: boolean }) {
       {funds.length > 1 ? <FciRiskFilter filter={risks} setFilter={setRisks} /> : null}
       <View style={styles.rows}>
         {shown.map((fund, index) => (
-          <Fragment key={fund.species}>
+          <View key={fund.species} style={index === 0 && styles.first}>
             <FundRow fund={fund} onPress={() => open(fund)} />
             {visible && index === 0 ? <StartHint /> : null}
-          </Fragment>
+          </View>
         ))}
       </View>
     </View>
@@ -54,5 +54,7 @@ const styles = StyleSheet.create({
   list: { gap: 12, paddingTop: 16, paddingBottom: 32 },
   title: { marginHorizontal: 16 },
   rows: { gap: 12, marginHorizontal: 16 },
+  /** Its hint lies over the next. */
+  first: { zIndex: 1 },
   none: { margin: 16 },
 });

@@ -5,24 +5,24 @@ import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 
-/** A bubble that points up at where to begin. */
+/** A bubble that points up at where to begin. It moves nothing when it comes and goes. */
 export const StartHint = () => (
-  <View accessibilityLiveRegion="polite" style={styles.place}>
+  <View accessibilityLiveRegion="polite" pointerEvents="none" style={styles.place}>
     <View style={styles.tip} />
     <View style={[GlobalStyles.card, styles.bubble]}>
-      <BodyText text={getText('fci.startHint')} />
+      <BodyText color={Colors.blueText} text={getText('fci.startHint')} />
     </View>
   </View>
 );
 
 const styles = StyleSheet.create({
-  place: { alignItems: 'center' },
+  place: { position: 'absolute', top: '100%', left: 0, right: 0, alignItems: 'center', marginTop: 4 },
   tip: {
     width: 12,
     height: 12,
     marginBottom: -6,
-    backgroundColor: Colors.white,
+    backgroundColor: Colors.labelBlue,
     transform: [{ rotate: '45deg' }],
   },
-  bubble: { paddingHorizontal: 16, paddingVertical: 12 },
+  bubble: { backgroundColor: Colors.labelBlue, paddingHorizontal: 16, paddingVertical: 12 },
 });
