@@ -95,3 +95,28 @@ test('a link that came before the login is followed after it, once', async ({ pa
   await expect(pesos(page)).toBeVisible();
   await expect(page.getByTestId('TransfersHomeScreen')).toBeHidden();
 });
+
+test('nothing on the home moves by itself, though the bank takes a second for every answer', async ({
+  page,
+  bank,
+}) => {
+  await bank.fault({ path: '**', delayMs: 1000, times: 1000 });
+  await page.goto('/');
+  await fillLogin(page);
+  await expect(amounts(page).first()).toHaveText('845.320,75');
+  const moves = page.evaluate(async () => {
+    const found: string[] = [];
+    new PerformanceObserver((list) => {
+      for (const { value, sources } of list.getEntries() as (PerformanceEntry & {
+        value: number;
+        sources: { node: Node | null }[];
+      })[])
+        if (value > 0.001) found.push(...sources.map(({ node }) => node?.textContent ?? 'gone by now'));
+    }).observe({ type: 'layout-shift' });
+    await new Promise((over) => setTimeout(over, 6000));
+    return found;
+  });
+  await expect(pesos(page).getByText('Promociones')).toBeVisible();
+  await expect(pesos(page).getByText('Compra con débito').first()).toBeAttached();
+  expect(await moves).toEqual([]);
+});

@@ -2,6 +2,7 @@ import { expect, test } from './fixtures.ts';
 import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
 import { openInvestments } from './openInvestments.ts';
+import { openTransfers } from './openTransfers.ts';
 
 test('a keyboard opens a link, goes on from the title of the new page, and returns to where it was', async ({
   page,
@@ -100,4 +101,36 @@ test('under another tab nothing of the home takes the keyboard', async ({ page }
   const link = page.getByTestId('movements').first();
   await link.focus();
   await expect(link).not.toBeFocused();
+});
+
+test.describe('in a low window', () => {
+  test.use({ viewport: { width: 390, height: 480 } });
+
+  test('what the keyboard reaches on the home lies above the tab bar', async ({ page }) => {
+    await page.goto('/');
+    await logIn(page);
+    await expect(page.getByText('Compra MEP')).toBeVisible();
+    await page.getByTestId('QuotationsWidget.refresh').focus();
+    await page.keyboard.press('Tab');
+    const price = page.getByRole('button', { name: /^Compra MEP/ });
+    await expect(price).toBeFocused();
+    const card = await price.boundingBox();
+    const bar = await page.getByRole('tablist').last().boundingBox();
+    expect((card?.y ?? 0) + (card?.height ?? 0)).toBeLessThan(bar?.y ?? 0);
+  });
+
+  test('all details of a confirmation can be read by keyboard', async ({ page }) => {
+    await openTransfers(page);
+    await page
+      .getByRole('button', { name: /^Repetir/ })
+      .first()
+      .click();
+    await page.getByTestId('TransferScreen.inputAmount').fill('100');
+    await page.getByTestId('TransferScreen.buttonContinue').press('Enter');
+    await expect(page.getByRole('heading', { name: 'Confirmar' })).toBeFocused();
+    await page.keyboard.press('Tab');
+    await expect(page.locator(':focus')).toContainText('Importe');
+    await page.keyboard.press('End');
+    await expect(page.getByTestId('TransferConfirm.email')).toBeInViewport();
+  });
 });
