@@ -4,8 +4,9 @@ import { ScrollView } from 'react-native';
 import type { ReadingViewProps } from './ReadingView';
 
 /**
- * A browser lets the keyboard into what scrolls only if nothing in it can be pressed: a single field among the
- * details, and whatever lies above and below it couldn't be read. Where all has room there is nothing to stop at.
+ * Not every browser lets the keyboard into what scrolls, and none does once something in it can be pressed: a single
+ * field among the details, and whatever lies above and below it couldn't be read. Where all has room there is nothing
+ * to stop at.
  */
 export function ReadingView(view: ReadingViewProps) {
   const [room, setRoom] = useState(0);

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ContainerParent, ModalFooterContainer } from '@/components';
+import { ReadingView } from '@/components/lists/ReadingView';
 import { Colors } from '@/theme/Colors';
 
 type Props = {
@@ -25,12 +26,12 @@ export const ResultPage = ({ color, result, children, exit, loading = false, tes
     backgroundColor={color}
     testID={testID}
   >
-    <ScrollView contentContainerStyle={styles.page}>
+    <ReadingView contentContainerStyle={styles.page}>
       <View style={styles.result} accessibilityLiveRegion="polite">
         {result}
       </View>
       <View style={styles.foot}>{children}</View>
-    </ScrollView>
+    </ReadingView>
     <ModalFooterContainer containerStyle={styles.exit}>{exit}</ModalFooterContainer>
   </ContainerParent>
 );

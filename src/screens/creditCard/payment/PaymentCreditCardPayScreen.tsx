@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { BorderRadiusCard, ContainerParent } from '@/components';
+import { ReadingView } from '@/components/lists/ReadingView';
 import { HoldBack } from '@/navigation/HoldBack';
 import { useStore } from '@/store/useStore';
 import { useLoading } from '@/utils/useLoading';
@@ -23,9 +24,9 @@ export function PaymentCreditCardPayScreen({ route }: CreditCardScreenProps<'Pay
     <ContainerParent loading={loading} withPaddingBottom={false} testID="PaymentCreditCardPayScreen">
       <HoldBack while={loading} />
       <BorderRadiusCard>
-        <ScrollView contentContainerStyle={styles.page}>
+        <ReadingView contentContainerStyle={styles.page}>
           <PaymentSummary payment={payment} card={card} minimum={minimum} />
-        </ScrollView>
+        </ReadingView>
         {card ? (
           <CreditCardPayAction
             payment={payment}

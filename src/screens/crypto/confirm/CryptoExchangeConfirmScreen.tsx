@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ContainerParent, FocusAwareStatusBar } from '@/components';
+import { ReadingView } from '@/components/lists/ReadingView';
 import { HoldBack } from '@/navigation/HoldBack';
 import { Colors } from '@/theme/Colors';
 import { useLoading } from '@/utils/useLoading';
@@ -24,7 +25,7 @@ export function CryptoExchangeConfirmScreen({ route }: CryptoScreenProps<'Crypto
     <ContainerParent loading={confirming} withPaddingBottom={false} testID="CryptoExchangeConfirmScreen">
       <FocusAwareStatusBar />
       <HoldBack while={confirming} />
-      <ScrollView bounces={false} style={styles.page} contentContainerStyle={styles.content}>
+      <ReadingView bounces={false} style={styles.page} contentContainerStyle={styles.content}>
         <BodyHeader label={headerLabel} title={headerTitle} />
         <View style={styles.paper}>
           <RateExpiryNote />
@@ -32,7 +33,7 @@ export function CryptoExchangeConfirmScreen({ route }: CryptoScreenProps<'Crypto
           <BodyAlert />
           <PoweredByPartner />
         </View>
-      </ScrollView>
+      </ReadingView>
       <ConfirmConditionsFooter onConfirm={() => void confirm()} />
     </ContainerParent>
   );

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { BorderRadiusCard, ContainerParent, ModalFooterContainer, MyButton } from '@/components';
+import { ReadingView } from '@/components/lists/ReadingView';
 import { useSheets } from '@/components/modals/useSheets';
 import { CHAT_URL } from '@/constants/config';
 import { EnumLoanStatus } from '@/constants/EnumLoans';
@@ -62,13 +63,13 @@ export function LoanConfirmScreen({ navigation, route }: LoansScreenProps<'LoanC
   return (
     <ContainerParent loading={loading} withPaddingBottom={false} testID="LoanConfirmScreen">
       <BorderRadiusCard>
-        <ScrollView style={styles.fill} contentContainerStyle={styles.page}>
+        <ReadingView style={styles.fill} contentContainerStyle={styles.page}>
           <LoanSummary
             {...data}
             destination={isRefinancing ? undefined : data.destination}
             title={getText(isRefinancing ? 'refinancing.confirm.title' : 'loans.youAppliedFor')}
           />
-        </ScrollView>
+        </ReadingView>
         <ModalFooterContainer>
           <AcceptTerms isAccepted={isAccepted} onToggle={() => setAccepted(!isAccepted)} onRead={readTerms} />
           <MyButton

@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { BorderRadiusCard, ContainerParent, ModalFooterContainer, MyButton } from '@/components';
+import { ReadingView } from '@/components/lists/ReadingView';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { HoldBack } from '@/navigation/HoldBack';
@@ -34,14 +35,14 @@ export function ConfirmPaymentScreen({ navigation, route }: ModoScreenProps<'Con
     <ContainerParent loading={loading} withPaddingBottom={false} testID="OBModoScreen">
       <HoldBack while={loading} />
       <BorderRadiusCard customStyle={styles.body}>
-        <ScrollView contentContainerStyle={styles.page}>
+        <ReadingView contentContainerStyle={styles.page}>
           <RecipientDataText
             imageFirst
             recipientName={data.paymentDetails.merchant_name}
             recipientImage={data.paymentDetails.merchant_logo}
           />
           <ConfirmPaymentDetail {...data} numberAccount={account?.numberAccount ?? ''} />
-        </ScrollView>
+        </ReadingView>
         <ModalFooterContainer>
           <MyButton
             label={getText('confirm')}
