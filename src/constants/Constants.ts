@@ -21,5 +21,19 @@ export const CryptoLearning = {
   WHATSISBLOCKCHAIN: { imageUrl: 'learningWhatIsBlockChain' },
 } as const;
 
+/** The steps of a card's way to the customer. */
+export const TrackingEnum = {
+  deliveryRequestSub: 'DELIVERY_REQUESTED_SUB',
+  requestCard: 'REQUESTED_CARD',
+  createCard: 'CREATED_CARD',
+  deliveryRequested: 'DELIVERY_REQUESTED',
+  deliveryResult: 'DELIVERY_RESULT',
+  physicalCardInDelivery: 'PHYSICAL_CARD_IN_DELIVERY',
+  deliveryInProcess: 'DELIVERY_IN_PROCESS',
+  physicalCardInBranch: 'PHYSICAL_CARD_IN_BRANCH',
+  physicalCardInDistribution: 'PHYSICAL_CARD_IN_DISTRIBUTION',
+  status: { absent: 'ABSENT', ok: 'OK', fail: 'FAIL' },
+} as const;
+
 export const PaymentEmun = { AUTOMATIC_DEBIT: 'AUTOMATIC_DEBIT', MANUAL: 'MANUAL' } as const;
 export const PaymentStatusEnum = { PAID: 'PAID', PENDING: 'PENDING', PARTIAL: 'PARTIAL' } as const;

@@ -1,3 +1,8 @@
+import { named } from './named';
+
+/** By these codes the payment network refuses; "payments.pmc.errors" says what each means to the customer. */
+export const EnumErrorPMC = named('B44', 'B47', 'B65', 'B75', 'INSUFFICIENT_BALANCE');
+
 export const EnumErrorCodesPMC = {
   /** Nothing is due: an amount can be typed instead. */
   NOT_INVOICES_AVAILABLES: 'B47',

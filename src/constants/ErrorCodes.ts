@@ -5,4 +5,5 @@ export const ErrorCodes = {
   PDF_OPEN: 71,
   DOCUMENT_SCANNER: 72,
   TIMEOUT: 73,
+  FRONT_END: 74,
 } as const;

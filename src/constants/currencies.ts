@@ -19,8 +19,27 @@ export const CurrenciesISOData = {
   USDC: { symbol: 'USDC', isoName: 'USDC', precision: ARS_DIGITS_PRECISION },
 } as const satisfies Record<string, CurrencyISOData>;
 
+export const CurrencyCodes = {
+  ARS: 'ARS',
+  USD: 'USD',
+  EUR: 'EUR',
+  MEP: 'MEP',
+  BTC: 'BTC',
+  LTC: 'LTC',
+  ETH: 'ETH',
+  USDC: 'USDC',
+} as const;
+
 export const EnumCurrency = { ARS: 'ARS', USD: 'USD', EUR: 'EUR' } as const;
 export type EnumCurrency = (typeof EnumCurrency)[keyof typeof EnumCurrency];
 
+export const EnumSymbol = CurrencySymbol;
+
+// The core banking system numbers its currencies, as texts.
+export const isArsCurrency = (code: unknown) => code === '80';
+export const isUsdCurrency = (code: unknown) => code === '2';
+export const isEurCurrency = (code: unknown) => code === '98';
+
 export const isArsCurrencyCode = (code: unknown) => code === EnumCurrency.ARS;
 export const isUsdCurrencyCode = (code: unknown) => code === EnumCurrency.USD;
+export const isEurCurrencyCode = (code: unknown) => code === EnumCurrency.EUR;

@@ -12,3 +12,6 @@ export const EnumLoginServiceErrorMessages = {
   /** The bank keeps the password under an older hash: it must be changed first. */
   EXPIRED_PASSWORD: 'SHA512',
 } as const;
+
+/** The status. */
+export const EnumLoginServiceErrorStatus = { UNAUTHORIZED: 'UNAUTHORIZED' } as const;

@@ -12,3 +12,9 @@ export const formatAccount = (account: SavingAccount): FormattedAccount => ({
 
 export const formatAccountsList = (accounts: readonly SavingAccount[]): FormattedAccount[] =>
   accounts.map(formatAccount);
+
+/** -1 when the account is not in the list. */
+export const findAccountIndex = (
+  accounts: readonly Pick<FormattedAccount, 'number'>[],
+  account: Pick<FormattedAccount, 'number'>,
+): number => accounts.findIndex(({ number }) => number === account.number);

@@ -1,4 +1,5 @@
-// Lists and numbers: getTotalAmount, sortList, getBiggestElementByProp, randomInt.
+// Lists and numbers: getTotalAmount, sortList, getBiggestElementByProp, fusionBenefitsGreenAndBlack, isNegative,
+// randomInt.
 
 /** Adds up a field of the items, or what `amountOf` finds in each. */
 export const getTotalAmount = <Item>(
@@ -23,6 +24,27 @@ export const getBiggestElementByProp = <Item>(
   prop: keyof Item,
 ): Item | undefined =>
   list?.length ? list.reduce((biggest, item) => (item[prop] >= biggest[prop] ? item : biggest)) : undefined;
+
+type Benefit = { active?: boolean; segment?: string };
+type Benefits<Item extends Benefit> = Readonly<Record<string, readonly Item[] | undefined>>;
+
+/** The active benefits of both cards in one list per group, each marked with its card. */
+export function fusionBenefitsGreenAndBlack<Item extends Benefit>(
+  standard: Benefits<Item>,
+  black: Benefits<Item>,
+): Record<string, Item[]> {
+  const activeOf = (items: readonly Item[] = [], segment: string) =>
+    items.filter((item) => item.active).map((item) => Object.assign(item, { segment }));
+  return Object.fromEntries(
+    Object.keys(standard).map((group) => [
+      group,
+      [...activeOf(standard[group], 'STANDARD'), ...activeOf(black[group], 'BLACK')],
+    ]),
+  );
+}
+
+export const isNegative = (number?: number | null): boolean | undefined =>
+  number === null || number === undefined ? undefined : number < 0;
 
 /** From 0 to one less than the limit. */
 export const randomInt = (limit: number): number => Math.floor(Math.random() * limit);

@@ -1,5 +1,5 @@
-// Hand something to the phone's other apps: openPhone, openEmail, openInStore, launchMailApp. For any other address,
-// and to ask for an app or start one, see openUrl, checkAppInstalled and launcherApp in platform/open.
+// Hand something to the phone's other apps: openPhone, openEmail, openWhatsApp, openInStore, launchMailApp. For any
+// other address, and to ask for an app or start one, see openUrl, checkAppInstalled and launcherApp in platform/open.
 import { APP_STORE_ID } from '@/constants/config';
 import { getText } from '@/i18n/getText';
 import { platformName } from '@/platform/device';
@@ -10,6 +10,11 @@ export const openPhone = (number: string): Promise<void> => openUrl(`tel:${numbe
 /** The texts go into the address as they are: whoever calls encodes what came from outside. */
 export const openEmail = (address: string, subject: string, body: string): Promise<void> =>
   openUrl(`mailto:${address}?subject=${subject}&body=${body}`);
+
+export const openWhatsApp = (phone: string, text: string): Promise<void> =>
+  openUrl(
+    `https://api.whatsapp.com/send?phone=${encodeURIComponent(phone)}&text=${encodeURIComponent(`${text}!`)}`,
+  );
 
 /** The page of an app in the phone's store; without arguments, our own. */
 export const openInStore = (

@@ -1,6 +1,6 @@
 // Small changes to texts: changeToAlphaNumeric, removeLetters, removeNumbers, capitalizeWords, capitalizeText, cutText,
 // getElipsedSentence, unbroken, getInitialCharacters, isEqualIgnoreCase, formatPhone, phoneWithoutPrefix,
-// makeNumberAccount, getServiceAmount, randomString.
+// makeNumberAccount, getServiceAmount, fileNameVideoForImage, randomString.
 import type { UserPhone } from '@/store/appSlice';
 
 type Text = string | null | undefined;
@@ -61,6 +61,10 @@ export const getServiceAmount = (
   symbol: string,
   service: { alternativeAmount?: Part | null; amount?: Part },
 ): string => `${symbol} ${service.alternativeAmount || service.amount}`;
+
+/** "videos/intro.final.mp4" is "INTRO". */
+export const fileNameVideoForImage = (path: string): string =>
+  path.replace(/^.*\//, '').replace(/\..*$/, '').toUpperCase();
 
 /** For telling things apart, never for secrets. */
 export const randomString = (length: number): string =>

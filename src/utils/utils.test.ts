@@ -1,5 +1,6 @@
 import { write } from '@/platform/files';
 
+import { EventBus } from './EventBus';
 import { hasUndefinedValues, isEmpty, isEmptyArray, isNotEmpty } from './emptiness';
 import { formatDateTicket } from './formatDateTicket';
 import { getBiggestElementByProp, getTotalAmount, sortList } from './lists';
@@ -85,6 +86,17 @@ test('a promise that fails leaves the others their place', async () => {
   await expect(rejectablePromiseAll([Promise.resolve(1), Promise.reject(new Error())], 0)).resolves.toEqual([
     1, 0,
   ]);
+});
+
+test('removing one listener removes all of that event', () => {
+  const bus = new EventBus();
+  const listener = jest.fn();
+  const first = bus.add('refresh', listener);
+  expect(bus.add('refresh', listener).index).toBe(1);
+  bus.fire('refresh', 'now');
+  bus.remove(first);
+  bus.fire('refresh');
+  expect(listener.mock.calls).toEqual([['now'], ['now']]);
 });
 
 test('what waits when the session ends never goes on', async () => {

@@ -1,5 +1,6 @@
-// Rules for typed texts: validateEmail, validateAlias, isNumeric, isAlphabetic, validateDate, areaCodeValidator,
-// phoneNumberValidator. Fields judge while one types, so the empty text passes where nothing else is said.
+// Rules for typed texts: validateEmail, validateAlias, isValidAlias, isNumeric, isAlphaNumeric, isAlphabetic,
+// validateDate, areaCodeValidator, phoneNumberValidator. Fields judge while one types, so the empty text passes
+// where nothing else is said.
 
 const ADDRESS_PART = /^[^\s<>()[\]\\.,;:@"]+(?:\.[^\s<>()[\]\\.,;:@"]+)*$|^".+"$/;
 const ADDRESS_HOST = /^(?:[a-z\d-]+\.)+[a-z]{2,}$|^\[\d{1,3}(?:\.\d{1,3}){3}\]$/i;
@@ -12,8 +13,10 @@ export function validateEmail(text: string): boolean {
 
 /** An account's alias, or the 22 digits of its CBU or CVU. */
 export const validateAlias = (text: string): boolean => /^(?:[a-z\d.-]{6,20}|\d{22})?$/i.test(text);
+export const isValidAlias = validateAlias;
 
 export const isNumeric = (text: string): boolean => /^\d*$/.test(text);
+export const isAlphaNumeric = (text: string): boolean => /^[a-z\d]*$/i.test(text);
 export const isAlphabetic = (text: string): boolean => /^[A-Za-zÁÉÍÓÚÑáéíóúñ\s]*$/.test(text);
 
 /** Day, month and year as they look; whether the month has that day is not asked. */

@@ -1,21 +1,27 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { TextView, Touchable, Zivu } from '@/components';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
-type Props = { title: string; legalBodyText: string | undefined };
+type Props = {
+  title: string;
+  legalBodyText: string | undefined;
+  style?: StyleProp<ViewStyle>;
+  /** Of the row that is pressed. */
+  stylesButton?: StyleProp<ViewStyle>;
+};
 
 /** A legal text behind its title. */
-export function LegalConditionsCard({ title, legalBodyText }: Props) {
+export function LegalConditionsCard({ title, legalBodyText, style, stylesButton }: Props) {
   const [isOpen, setOpen] = useState(false);
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, style]}>
       <Touchable
         aria-expanded={isOpen}
         onPress={() => setOpen(!isOpen)}
-        style={styles.title}
+        style={[styles.title, stylesButton]}
         testID="LegalConditionsCard"
       >
         <TextView size={FontSizes.ten} color={Colors.mineShaft} style={styles.text} text={title} />

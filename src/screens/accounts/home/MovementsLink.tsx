@@ -14,6 +14,8 @@ type Props = {
   account: SavingAccount;
   text?: TextKey;
   textColor?: string;
+  /** Of the ">" after the text. */
+  didiColor?: string;
 };
 
 /** The way to all movements of an account. */
@@ -21,6 +23,7 @@ export function MovementsLink({
   account,
   text = 'accountMovements.movements',
   textColor = Colors.white,
+  didiColor = textColor,
 }: Props) {
   const navigation = useNavigation<AccountNavigation>();
   return (
@@ -33,7 +36,7 @@ export function MovementsLink({
       testID="movements"
     >
       <TextView semiBold size={FontSizes.eleven} color={textColor} text={getText(text)} />
-      <TextView semiBold size={FontSizes.eleven} color={textColor} text=">" />
+      <TextView semiBold size={FontSizes.eleven} color={didiColor} text=">" />
     </Touchable>
   );
 }

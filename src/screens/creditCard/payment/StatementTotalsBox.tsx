@@ -1,3 +1,5 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
 import { TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { CardAmount } from '@/services/CreditCardsService.types';
@@ -11,6 +13,7 @@ type Props = {
   amountDollars: CardAmount;
   isSubtitleVisible?: boolean;
   isWarningMessageVisible?: boolean;
+  styleContainer?: StyleProp<ViewStyle>;
 };
 
 const small = { size: FontSizes.fontMin, color: Colors.mineShaft };
@@ -21,6 +24,7 @@ export const StatementTotalsBox = ({
   amountDollars,
   isSubtitleVisible = true,
   isWarningMessageVisible = true,
+  styleContainer,
 }: Props) => (
   <StatementBox
     figures={[
@@ -28,6 +32,7 @@ export const StatementTotalsBox = ({
       { label: getText('creditCardDetails.usdTotal'), amount: amountDollars },
     ]}
     isWarningMessageVisible={isWarningMessageVisible}
+    styleContainer={styleContainer}
   >
     {isSubtitleVisible ? (
       <TextView {...small}>

@@ -10,19 +10,30 @@ import Formatter from '@/utils/Formatter';
 import { priceLabels } from './priceLabels';
 import { writePrice } from './writePrice';
 
-type Props = { points: readonly CryptoPricePoint[]; testID: string };
+type Props = {
+  points: readonly CryptoPricePoint[];
+  height?: number;
+  backgroundColor?: string;
+  color?: string;
+  testID: string;
+};
 
-const HEIGHT = 200;
 /** Below the line, for the price of a pressed point. */
 const SLOT = 36;
 
 /** How the price of a coin went. */
-export function CryptoPriceChart({ points, testID }: Props) {
+export function CryptoPriceChart({
+  points,
+  height = 200,
+  backgroundColor = Colors.white,
+  color = Colors.paleOrange,
+  testID,
+}: Props) {
   const [selected, setSelected] = useState<number>();
   const prices = points.map(({ averagePrice }) => Number(averagePrice));
   const picked = prices[selected ?? -1];
   return (
-    <View style={styles.chart} testID={testID}>
+    <View style={{ height, backgroundColor }} testID={testID}>
       <LineChart
         accessibilityLabel={getText('crypto.coin.price')}
         points={points.map(({ date }, index) => ({
@@ -35,8 +46,8 @@ export function CryptoPriceChart({ points, testID }: Props) {
         ticks={priceLabels(prices)}
         writeTick={writePrice}
         baseLine={false}
-        color={Colors.paleOrange}
-        height={HEIGHT - SLOT}
+        color={color}
+        height={height - SLOT}
       />
       <View style={styles.slot}>
         {picked === undefined ? null : <Title align="center" text={writePrice(picked)} />}
@@ -45,7 +56,4 @@ export function CryptoPriceChart({ points, testID }: Props) {
   );
 }
 
-const styles = StyleSheet.create({
-  chart: { height: HEIGHT, backgroundColor: Colors.white },
-  slot: { height: SLOT, justifyContent: 'center' },
-});
+const styles = StyleSheet.create({ slot: { height: SLOT, justifyContent: 'center' } });

@@ -19,6 +19,7 @@ import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
+import EventBus from '@/utils/EventBus';
 
 import { AccountTitle } from './AccountTitle';
 import { ForeignAccountHead } from './ForeignAccountHead';
@@ -45,6 +46,8 @@ export default function ExchangeScreen({ navigation, route }: GenericScreenProps
 
   useEffect(() => {
     void reloadAccounts();
+    const subscription = EventBus.add('refreshAccountData', () => void reloadAccounts());
+    return () => EventBus.remove(subscription);
   }, []);
 
   const title = account && titleOf(account);
@@ -67,7 +70,7 @@ export default function ExchangeScreen({ navigation, route }: GenericScreenProps
           pageSize={PAGE_SIZE}
           keyExtractor={({ operation }, index) => `${operation.created}/${index}`}
           renderItem={({ item }) => <ExchangeItem item={item} />}
-          onUpdateData={() => void reloadAccounts()}
+          onUpdateData={() => EventBus.fire('refreshAccountData')}
         />
       </View>
       <BottomModal

@@ -23,19 +23,13 @@ async function askDeal(given: FormattedAccount | undefined): Promise<Deal> {
   return { origin, destination, terms: await askTerms(origin, destination) };
 }
 
-/** What can be exchanged, at the prices that were read last: by the page, or on the way to the confirmation. */
+/** What can be exchanged. Prices that were read anew take the place of the first ones. */
 export function useExchange(given: FormattedAccount | undefined) {
-  const [renewed, setRenewed] = useState<{ from: Deal; terms: Deal['terms'] }>();
+  const [terms, setTerms] = useState<Deal['terms']>();
   const { answer, loading, askAgain } = useAnswer({
     about: given?.cbu ?? '',
     ask: () => askDeal(given),
     onFailure: showGenericError,
   });
-  const deal = answer && renewed?.from === answer ? { ...answer, terms: renewed.terms } : answer;
-  return {
-    deal,
-    loading,
-    askAgain,
-    setTerms: (terms: Deal['terms']) => answer && setRenewed({ from: answer, terms }),
-  };
+  return { deal: answer && { ...answer, ...(terms && { terms }) }, loading, askAgain, setTerms };
 }

@@ -6,13 +6,15 @@ import type { DrawingName } from '@/theme/drawings/DrawingName';
 
 type Props = {
   item: { didi: DrawingName; name: string; onPressItem: () => void; testID: string };
+  redColor?: boolean;
+  backgroundWhite?: boolean;
 };
 
 /** An entry of a page of options. */
-export const MoreOptionsItem = ({ item }: Props) => (
+export const MoreOptionsItem = ({ item, redColor = false, backgroundWhite = false }: Props) => (
   <Touchable onPress={item.onPressItem} style={styles.row} testID={item.testID}>
-    <View style={styles.tile}>
-      <Zivu name={item.didi} size={28} color={Colors.mineShaft} />
+    <View style={[styles.tile, backgroundWhite && styles.white, redColor && styles.red]}>
+      <Zivu name={item.didi} size={28} color={redColor ? Colors.white : Colors.mineShaft} />
     </View>
     <BodyText style={styles.name} text={item.name} />
     <Zivu name="chevron-right" size={24} color={Colors.mineShaft} />
@@ -29,5 +31,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.borderGrey,
   },
+  white: { backgroundColor: Colors.white },
+  red: { backgroundColor: Colors.grapefruit },
   name: { flex: 1 },
 });

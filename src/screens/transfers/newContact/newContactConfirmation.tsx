@@ -6,6 +6,7 @@ import type { ContactCheck, ContactInfo } from '@/services/ContactsService.types
 import { ServiceError } from '@/services/http/ServiceError';
 import { showGenericError } from '@/store/showGenericError';
 import { ask } from '@/utils/ask';
+import EventBus from '@/utils/EventBus';
 import { isCBU } from '@/utils/isCBU';
 import { capitalizeWords } from '@/utils/texts';
 
@@ -59,7 +60,9 @@ export function newContactConfirmation({ mode, navigation, ...typed }: Confirmat
       onAccepted(contact) {
         const draft = draftTo(destinationOfNewContact({ beneficiary, contact, text }));
         if (mode === NewBeneficiaryModes.TRANSFER) navigation.navigate('TransferScreen', draft);
-        if (mode === NewBeneficiaryModes.ADD_BENEFICIARY) showNewContact(navigation, draft);
+        if (mode !== NewBeneficiaryModes.ADD_BENEFICIARY) return;
+        EventBus.fire('refreshBeneficiaries');
+        showNewContact(navigation, draft);
       },
       place: getText('transfers.contacts'),
     }),

@@ -1,0 +1,16 @@
+import type { ComponentType } from 'react';
+
+import type { TypeStore } from './TypeStore';
+import { useStore } from './useStore';
+
+type StoreProp = { store: TypeStore };
+
+/** Gives a screen the whole store as a prop. New code takes `useStore`, which draws less often. */
+export function connectStore<Props extends StoreProp>(
+  Screen: ComponentType<Props>,
+): ComponentType<Omit<Props, keyof StoreProp>> {
+  return function Connected(props) {
+    const store = useStore((state) => state);
+    return <Screen {...(props as Props)} store={store} />;
+  };
+}
