@@ -155,6 +155,26 @@ test('the pause of a debit covers the page until the bank has it, and holds afte
   await expect(status(page)).toHaveText('Pago disponible');
 });
 
+test('who asks for another way to pay while one is under way reads why not, and goes back', async ({
+  page,
+  bank,
+}) => {
+  await openCard(page, 'cliente');
+  await page.getByTestId('CreditCardMenu.buttonOptions').click();
+  await page.getByTestId('CreditCardMenu.buttonAction.changePaymentMethod').click();
+  await page.getByRole('radio', { name: /Pago mínimo/ }).click();
+  const payments = 'api/v1/credit-cards/*/payments';
+  await bank.fault({ method: 'PUT', path: payments, status: 422, carriedOut: true });
+  const asked = page.waitForResponse((answer) => answer.url().endsWith('/payments') && answer.ok());
+  await page.getByTestId('CreditCardPaymentMethod.buttonChange').click();
+  await asked; // the page knows of the other one by now
+  await expect(page.getByText('Ya tenés una solicitud pendiente')).toBeVisible();
+  await page.waitForTimeout(1000);
+  await expect(page.getByText('Ya tenés una solicitud pendiente')).toBeVisible();
+  await choose(page, 'Aceptar');
+  await expect(status(page)).toBeVisible();
+});
+
 test('another way to pay is asked for once, and the customer told while it waits', async ({ page }) => {
   const change = page.getByTestId('CreditCardPaymentMethod.buttonChange');
   const openMethod = async () => {

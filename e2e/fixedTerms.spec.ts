@@ -27,10 +27,16 @@ test('dollars put away for 45 days are made once and come back with their intere
   await page.getByTestId('AnotherFixedTermDuration.term').fill('45');
   await page.getByTestId('AnotherFixedTermDuration.simulate').click();
   await page.getByTestId('TermRow.45').click();
+  await bank.fault({ method: 'POST', path: 'api/v1/fixed-term', status: 400 });
   await confirmOrder(page, bank);
+  await page.getByText('¡Ocurrió un error!').click();
+  await page.keyboard.press('Escape');
+  await page.getByTestId('Header.back').last().click();
+  await page.getByTestId('TermRow.45').click(); // still there, though every page has asked the bank again
+  await confirmOrder(page);
   await expect(page.getByText('Creaste un plazo fijo')).toBeVisible();
   const orders = (await bank.requests('api/v1/fixed-term')).filter(({ method }) => method === 'POST');
-  expect(orders).toMatchObject([{ status: 200, body: { capital: 1000.5, term: 45 } }]);
+  expect(orders).toMatchObject([{ status: 200, body: { capital: 1000.5, term: 45 } }, { status: 400 }]);
 
   await page.getByRole('button', { name: 'Otra operación' }).click();
   await expect(page.getByText('u$s1.001,12')).toBeVisible();

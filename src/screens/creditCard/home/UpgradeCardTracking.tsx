@@ -23,7 +23,7 @@ export function UpgradeCardTracking({ card, cardUpgrade }: Props) {
     // A card that is being made isn't on its way yet.
     ask: async () => (inProgress ? undefined : getDelivery(cardUpgrade.token)),
   });
-  if (loading) return <Loader visible />;
+  if (loading && !answer) return <Loader visible />;
   const isUnknown = !inProgress && !answer;
   return (
     <View>

@@ -26,7 +26,7 @@ export function FciLastMovements() {
     Analytics.track(Events.FCI.VER_HISTORIAL_FCI);
     navigate('FciMovementsScreen');
   }
-  if (loading) return <Loader visible backgroundColor={Colors.transparent} />;
+  if (loading && operations.length === 0) return <Loader visible backgroundColor={Colors.transparent} />;
   if (operations.length === 0) return null;
   return (
     <Box>

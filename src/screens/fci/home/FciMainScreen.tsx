@@ -31,7 +31,8 @@ export function FciMainScreen({ navigation }: FciScreenProps<'FciMainScreen'>) {
     return () => clearTimeout(timer);
   }, [showsHint]);
 
-  if (isLoadingFunds || isLoadingTenure)
+  const loading = isLoadingFunds || isLoadingTenure;
+  if (loading && (!tenures || funds.length === 0))
     return <ContainerParent loading backgroundColor={Colors.newBackgroundGrey} testID="FciMainScreen" />;
 
   const items = tenures?.tenure ?? [];
@@ -53,7 +54,12 @@ export function FciMainScreen({ navigation }: FciScreenProps<'FciMainScreen'>) {
 
   if (items.length === 0)
     return (
-      <ContainerParent backgroundColor={Colors.dodgerBlue} withPaddingBottom={false} testID="FciMainScreen">
+      <ContainerParent
+        loading={loading}
+        backgroundColor={Colors.dodgerBlue}
+        withPaddingBottom={false}
+        testID="FciMainScreen"
+      >
         {head(tenures ? () => setShowsHint(!showsHint) : retry)}
         <BorderRadiusCard customStyle={styles.page}>
           <ScrollView>
@@ -64,6 +70,7 @@ export function FciMainScreen({ navigation }: FciScreenProps<'FciMainScreen'>) {
     );
   return (
     <ContainerParent
+      loading={loading}
       backgroundColor={Colors.newBackgroundGrey}
       withPaddingBottom={false}
       testID="FciMainScreen"

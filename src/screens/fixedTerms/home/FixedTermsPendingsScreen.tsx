@@ -72,7 +72,7 @@ export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'
     if (await waitFor(openTicketOf(deposit))) show(undefined);
   }
 
-  if (loading) return <FixedTermsPendingsSkeleton />;
+  if (!answer && loading) return <FixedTermsPendingsSkeleton />;
   if (!answer)
     return (
       <ContainerParent testID="FixedTermsPendingsScreen">
@@ -97,6 +97,7 @@ export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'
   const list = { onNew: () => begin('new'), onShow: show };
   return (
     <ContainerParent
+      loading={loading}
       backgroundColor={Colors.newBackgroundGrey}
       withPaddingBottom={false}
       testID="FixedTermsPendingsScreen"

@@ -1,0 +1,94 @@
+import type { Page } from '@playwright/test';
+
+import { isWaiting } from './faults/page.ts';
+import { expect, test } from './fixtures.ts';
+import { fillLogin, logIn } from './logIn.ts';
+
+/** Calls what a module of the exported app has under this name, for what no customer can bring about at will. */
+const inApp = (page: Page, name: 'orderEnded' | 'navigationRef', method: string, ...given: unknown[]) =>
+  page.evaluate(
+    async ([exported, how, ...args]) => {
+      const line = new RegExp(`^__d.*(?:e\\.${exported}=|"${exported}",).*\\},(\\d+),\\[.*$`, 'm');
+      for (const { src } of [...document.scripts]) {
+        const [, id] = line.exec(src && (await (await fetch(src)).text())) ?? [];
+        // biome-ignore lint/suspicious/noExplicitAny: the bundle's own way to its modules
+        if (id) return void (window as any).__r(Number(id))[exported][how](...args);
+      }
+      throw new Error(`The app has no ${exported}`);
+    },
+    [name, method, ...given] as [string, string, ...unknown[]],
+  );
+
+/** An order has ended somewhere, so that the open page asks the bank again; after a lost one, once more a little later. */
+const tellNews = (page: Page, isUnsure = false) => inApp(page, 'orderEnded', 'call', null, { isUnsure });
+
+async function settle(page: Page) {
+  await page.waitForTimeout(500);
+  await expect.poll(() => isWaiting(page)).toBe(false);
+}
+
+/** Everything that can be read on the page, or on the sheet over it. Prices move by themselves. */
+async function look(page: Page) {
+  await settle(page);
+  return (await page.locator('body').ariaSnapshot()).replace(/-?\d+/g, '0');
+}
+
+/** Closes what has risen by itself. */
+async function closeSheets(page: Page) {
+  await settle(page);
+  for (const sheet = page.locator('dialog:modal'); await sheet.count(); await settle(page))
+    await page.keyboard.press('Escape');
+}
+
+const places = [
+  ['HomeStack', 'Account'],
+  ['HomeStack', 'CreditCard'],
+  ['TransferStack', 'TransfersHomeScreen'],
+  ['SubeStack', 'SubeScreen'],
+  ['ChargePhoneStack', 'ChargePhoneMainScreen'],
+  ['PaymentsPMCStack', 'PaymentsHomeScreen'],
+  ['DolarMepStack', 'InvestmentSelectorScreen'],
+  ['DolarMepStack', 'DolarMepMainScreen'],
+  ['FciStack', 'FciMainScreen'],
+  ['FixedTermsStack', 'FixedTermsPendingsScreen'],
+  ['CryptoStack', 'CryptoMainScreen'],
+  ['LoansStack', 'LoanMainScreen'],
+] as const;
+
+test('a page that hears of orders ten times over opens nothing, and leaves every choice as it was', async ({
+  page,
+  bank,
+}) => {
+  test.slow();
+  await bank.flow('credit_cards', false); // which its tab tells
+  await page.goto('/');
+  await logIn(page);
+  for (const [stack, screen] of places)
+    await test.step(screen, async () => {
+      await inApp(page, 'navigationRef', 'navigate', stack, { screen });
+      await closeSheets(page);
+      const tabs = page.getByRole('tab', { selected: false }).locator('visible=true');
+      if (stack !== 'HomeStack' && (await tabs.count())) await tabs.last().click();
+      const before = await look(page);
+      for (let times = 0; times < 10; times += 1) {
+        await tellNews(page, times === 0);
+        await page.waitForTimeout(times < 5 ? 50 : 600);
+      }
+      expect.soft(await look(page), screen).toBe(before);
+    });
+});
+
+test('who came by a link and went back isn’t led there again', async ({ page, bank }) => {
+  await page.goto('/dolar-mep');
+  await fillLogin(page);
+  await expect(page.getByTestId('DolarMepMainScreen')).toBeVisible({ timeout: 30_000 });
+  await closeSheets(page);
+  await page.getByTestId('Header.back').last().click();
+  const before = await look(page);
+  await bank.fault({ path: 'api/v1/investments/dolar-mep/user-status', status: 500 });
+  for (const _ of ['fails', 'works again']) {
+    await tellNews(page);
+    await settle(page);
+  }
+  expect(await look(page)).toBe(before);
+});
