@@ -1,6 +1,7 @@
 import { getText } from '@/i18n/getText';
 import { createStack } from '@/navigation/createStack';
 import { blueScreen } from '@/navigation/HeaderOptions';
+import { titledScreen } from '@/navigation/titledScreen';
 
 import type { AdiStackParams } from './AdiStackParams';
 import { AdiMainScreen } from './analysis/AdiMainScreen';
@@ -12,16 +13,8 @@ const Stack = createStack<AdiStackParams>();
 export default function AdiStack() {
   return (
     <Stack.Navigator screenOptions={blueScreen}>
-      <Stack.Screen
-        name="AdiMainScreen"
-        component={AdiMainScreen}
-        initialParams={{ title: getText('adi.title') }}
-      />
-      <Stack.Screen
-        name="AdiHelpAverageBalanceScreen"
-        component={AdiHelpAverageBalanceScreen}
-        initialParams={{ title: getText('averageBalance.title') }}
-      />
+      <Stack.Screen {...titledScreen({ AdiMainScreen }, getText('adi.title'))} />
+      <Stack.Screen {...titledScreen({ AdiHelpAverageBalanceScreen }, getText('averageBalance.title'))} />
     </Stack.Navigator>
   );
 }

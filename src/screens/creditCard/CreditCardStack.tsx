@@ -4,6 +4,7 @@ import { getText } from '@/i18n/getText';
 import { ConfirmScreen } from '@/navigation/confirm/ConfirmScreen';
 import { createStack } from '@/navigation/createStack';
 import { blueScreen, type StackScreenArgs } from '@/navigation/HeaderOptions';
+import { titledScreen } from '@/navigation/titledScreen';
 
 import { ActivateCreditCardScreen } from './activation/ActivateCreditCardScreen';
 import { CreditCardActivationDoneScreen } from './activation/CreditCardActivationDoneScreen';
@@ -42,8 +43,8 @@ const homeHeader = ({ navigation, route }: StackScreenArgs): NativeStackNavigati
 
 /** Everything about the credit card, and the debit card's screens that open beside it. */
 export default function CreditCardStack() {
-  const debitCard = { title: getText('debit.debitCard') };
-  const payCard = { title: getText('paymentCreditCard.payCard') };
+  const debitCard = getText('debit.debitCard');
+  const payCard = getText('paymentCreditCard.payCard');
   return (
     <Stack.Navigator screenOptions={blueScreen}>
       <Stack.Screen
@@ -58,57 +59,23 @@ export default function CreditCardStack() {
         component={olderScreens.CreditCardStopDebit}
         initialParams={{ title: getText('creditCardStopDebit.title') }}
       />
-      <Stack.Screen
-        name="CreditCardPaymentMethod"
-        component={CreditCardPaymentMethod}
-        initialParams={{ title: getText('actions.changePaymentMethod') }}
-      />
-      <Stack.Screen
-        name="PaymentCreditCardHowToPayScreen"
-        component={PaymentCreditCardHowToPayScreen}
-        initialParams={payCard}
-      />
-      <Stack.Screen
-        name="PaymentCreditCardHowToPaySelectionScreen"
-        component={PaymentCreditCardHowToPaySelectionScreen}
-        initialParams={payCard}
-      />
-      <Stack.Screen
-        name="PaymentCreditCardAmountToPayScreen"
-        component={PaymentCreditCardAmountToPayScreen}
-        initialParams={payCard}
-      />
-      <Stack.Screen
-        name="PaymentCreditCardPayScreen"
-        component={PaymentCreditCardPayScreen}
-        initialParams={payCard}
-      />
+      <Stack.Screen {...titledScreen({ CreditCardPaymentMethod }, getText('actions.changePaymentMethod'))} />
+      <Stack.Screen {...titledScreen({ PaymentCreditCardHowToPayScreen }, payCard)} />
+      <Stack.Screen {...titledScreen({ PaymentCreditCardHowToPaySelectionScreen }, payCard)} />
+      <Stack.Screen {...titledScreen({ PaymentCreditCardAmountToPayScreen }, payCard)} />
+      <Stack.Screen {...titledScreen({ PaymentCreditCardPayScreen }, payCard)} />
       <Stack.Screen
         name="PaymentCreditCardDoneScreen"
         component={PaymentCreditCardDoneScreen}
         options={noHeader}
       />
+      <Stack.Screen {...titledScreen({ CreditCardMovements }, getText('creditCardRequest.movements'))} />
       <Stack.Screen
-        name="CreditCardMovements"
-        component={CreditCardMovements}
-        initialParams={{ title: getText('creditCardRequest.movements') }}
+        {...titledScreen({ ShowStatementsScreen }, getText('statements.yourStatementsAndPayments'))}
       />
-      <Stack.Screen
-        name="ShowStatementsScreen"
-        component={ShowStatementsScreen}
-        initialParams={{ title: getText('statements.yourStatementsAndPayments') }}
-      />
-      <Stack.Screen
-        name="CreditCardTrackingScreen"
-        component={CreditCardTrackingScreen}
-        initialParams={{ title: getText('creditCardTracking.title') }}
-      />
+      <Stack.Screen {...titledScreen({ CreditCardTrackingScreen }, getText('creditCardTracking.title'))} />
       <Stack.Screen name="RequestCreditCardStack" component={RequestCreditCardStack} options={noHeader} />
-      <Stack.Screen
-        name="ActivateCreditCardScreen"
-        component={ActivateCreditCardScreen}
-        initialParams={{ title: getText('credit.activateCreditCard') }}
-      />
+      <Stack.Screen {...titledScreen({ ActivateCreditCardScreen }, getText('credit.activateCreditCard'))} />
       <Stack.Screen
         name="CreditCardActivationDoneScreen"
         component={CreditCardActivationDoneScreen}
@@ -117,44 +84,24 @@ export default function CreditCardStack() {
       <Stack.Screen
         name="PaymentCreditCardScreen"
         component={olderScreens.PaymentCreditCardScreen}
-        initialParams={payCard}
+        initialParams={{ title: payCard }}
       />
       <Stack.Screen
         name="PaymentCreditCardOtherScreen"
         component={olderScreens.PaymentCreditCardOtherScreen}
-        initialParams={payCard}
+        initialParams={{ title: payCard }}
       />
       <Stack.Screen
         name="PaymentCreditCardFinalScreen"
         component={olderScreens.PaymentCreditCardFinalScreen}
-        initialParams={payCard}
+        initialParams={{ title: payCard }}
       />
-      <Stack.Screen
-        name="VirtualDebitCardScreen"
-        component={VirtualDebitCardScreen}
-        initialParams={debitCard}
-      />
-      <Stack.Screen name="DebitCardScreen" component={DebitCardScreen} initialParams={debitCard} />
-      <Stack.Screen
-        name="DebitAtmsScreen"
-        component={DebitAtmsScreen}
-        initialParams={{ title: getText('debit.nearATMs') }}
-      />
-      <Stack.Screen
-        name="DebitCardRequestScreen"
-        component={DebitCardRequestScreen}
-        initialParams={{ title: getText('debit.requestDebitTitle') }}
-      />
-      <Stack.Screen
-        name="ActivateDebitScreen"
-        component={ActivateDebitScreen}
-        initialParams={{ title: getText('debit.activateDebit') }}
-      />
-      <Stack.Screen
-        name="DebitTrackingScreen"
-        component={DebitTrackingScreen}
-        initialParams={{ title: getText('debit.visaDebit') }}
-      />
+      <Stack.Screen {...titledScreen({ VirtualDebitCardScreen }, debitCard)} />
+      <Stack.Screen {...titledScreen({ DebitCardScreen }, debitCard)} />
+      <Stack.Screen {...titledScreen({ DebitAtmsScreen }, getText('debit.nearATMs'))} />
+      <Stack.Screen {...titledScreen({ DebitCardRequestScreen }, getText('debit.requestDebitTitle'))} />
+      <Stack.Screen {...titledScreen({ ActivateDebitScreen }, getText('debit.activateDebit'))} />
+      <Stack.Screen {...titledScreen({ DebitTrackingScreen }, getText('debit.visaDebit'))} />
       <Stack.Screen
         name="ConfirmScreen"
         component={Confirm}

@@ -1,6 +1,7 @@
 import { getText } from '@/i18n/getText';
 import { createStack } from '@/navigation/createStack';
 import { blueScreen } from '@/navigation/HeaderOptions';
+import { titledScreen } from '@/navigation/titledScreen';
 
 import { CreditCardTrackingScreen } from './delivery/CreditCardTrackingScreen';
 import type { RequestCreditCardStackParams } from './RequestCreditCardStackParams';
@@ -11,20 +12,12 @@ const Stack = createStack<RequestCreditCardStackParams>();
 
 /** From what an offered card gives to its request. */
 export default function RequestCreditCardStack() {
-  const request = { title: getText('creditCardRequest.title') };
+  const request = getText('creditCardRequest.title');
   return (
     <Stack.Navigator screenOptions={blueScreen}>
       {requestScreens()}
-      <Stack.Screen
-        name="CreditCardRequestAddress"
-        component={CreditCardRequestAddress}
-        initialParams={request}
-      />
-      <Stack.Screen
-        name="CreditCardTrackingScreen"
-        component={CreditCardTrackingScreen}
-        initialParams={request}
-      />
+      <Stack.Screen {...titledScreen({ CreditCardRequestAddress }, request)} />
+      <Stack.Screen {...titledScreen({ CreditCardTrackingScreen }, request)} />
     </Stack.Navigator>
   );
 }

@@ -1,6 +1,7 @@
 import { getText } from '@/i18n/getText';
 import { createStack } from '@/navigation/createStack';
 import { blueScreen } from '@/navigation/HeaderOptions';
+import { titledScreen } from '@/navigation/titledScreen';
 
 import type { CryptoStackParams } from './CryptoStackParams';
 import { CryptoLastMovementsScreen } from './coin/CryptoLastMovementsScreen';
@@ -19,33 +20,17 @@ const Stack = createStack<CryptoStackParams>();
 
 /** Coins against pesos: held, bought, sold and learnt about. */
 export default function CryptoStack() {
-  const terms = { title: getText('crypto.terms.header') };
+  const terms = getText('crypto.terms.header');
   return (
     <Stack.Navigator screenOptions={blueScreen}>
-      <Stack.Screen
-        name="CryptoMainScreen"
-        component={CryptoMainScreen}
-        initialParams={{ title: getText('crypto.header') }}
-      />
-      <Stack.Screen
-        name="CryptoTermsAndCondMainScreen"
-        component={CryptoTermsAndCondMainScreen}
-        initialParams={terms}
-      />
-      <Stack.Screen
-        name="CryptoTermsAndCondDetailScreen"
-        component={CryptoTermsAndCondDetailScreen}
-        initialParams={terms}
-      />
+      <Stack.Screen {...titledScreen({ CryptoMainScreen }, getText('crypto.header'))} />
+      <Stack.Screen {...titledScreen({ CryptoTermsAndCondMainScreen }, terms)} />
+      <Stack.Screen {...titledScreen({ CryptoTermsAndCondDetailScreen }, terms)} />
       <Stack.Screen name="CurrencyHomeScreen" component={CurrencyHomeScreen} />
       <Stack.Screen name="CryptoBuyScreen" component={CryptoBuyScreen} />
       <Stack.Screen name="CryptoVideoTutorialsScreen" component={CryptoVideoTutorialsScreen} />
       <Stack.Screen name="CryptoSellScreen" component={CryptoSellScreen} />
-      <Stack.Screen
-        name="CryptoExchangeConfirmScreen"
-        component={CryptoExchangeConfirmScreen}
-        initialParams={{ title: getText('confirm') }}
-      />
+      <Stack.Screen {...titledScreen({ CryptoExchangeConfirmScreen }, getText('confirm'))} />
       <Stack.Screen
         name="CryptoExchangeDoneScreen"
         component={CryptoExchangeDoneScreen}

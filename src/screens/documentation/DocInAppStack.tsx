@@ -3,6 +3,7 @@ import { createStack } from '@/navigation/createStack';
 import { CustomDoneScreen } from '@/navigation/done/CustomDoneScreen';
 import { CustomErrorScreen } from '@/navigation/error/CustomErrorScreen';
 import { blueScreen } from '@/navigation/HeaderOptions';
+import { titledScreen } from '@/navigation/titledScreen';
 
 import type { DocInAppStackParams } from './DocInAppStackParams';
 import { DIADocFormScreen } from './form/DIADocFormScreen';
@@ -16,12 +17,8 @@ export default function DocInAppStack() {
   return (
     <Stack.Navigator screenOptions={blueScreen}>
       <Stack.Screen name="DIAFormScreen" component={DIADocFormScreen} />
-      <Stack.Screen
-        name="DIAConfirmScreen"
-        component={DIAConfirmScreen}
-        initialParams={{ title: getText('confirm') }}
-      />
-      <Stack.Screen name="DIATyCScreen" component={DIATyCScreen} initialParams={{ title: getText('ddjj') }} />
+      <Stack.Screen {...titledScreen({ DIAConfirmScreen }, getText('confirm'))} />
+      <Stack.Screen {...titledScreen({ DIATyCScreen }, getText('ddjj'))} />
       <Stack.Screen name="CustomErrorScreen" component={CustomErrorScreen} options={{ headerShown: false }} />
       <Stack.Screen name="CustomDoneScreen" component={CustomDoneScreen} options={{ headerShown: false }} />
     </Stack.Navigator>

@@ -2,6 +2,7 @@ import { getText } from '@/i18n/getText';
 import { ConfirmScreen } from '@/navigation/confirm/ConfirmScreen';
 import { createStack } from '@/navigation/createStack';
 import { blueScreen } from '@/navigation/HeaderOptions';
+import { titledScreen } from '@/navigation/titledScreen';
 
 import type { FciStackParams } from './FciStackParams';
 import { FciFundDetailScreen } from './fund/FciFundDetailScreen';
@@ -25,7 +26,7 @@ const Stack = createStack<FciStackParams>();
 
 /** The investment funds: what the customer has in them, what there is to choose from, and the orders. */
 export default function FciStack() {
-  const order = { title: getText('fci.titles') };
+  const order = getText('fci.titles');
   return (
     <Stack.Navigator screenOptions={blueScreen}>
       <Stack.Screen
@@ -35,49 +36,21 @@ export default function FciStack() {
         initialParams={{ title: getText('fci.title') }}
       />
       {/* Nothing leads here: the same list stands on the first page. */}
-      <Stack.Screen
-        name="FciFundListScreen"
-        component={FciFundListScreen}
-        initialParams={{ title: getText('fci.searchInvestedFund') }}
-      />
+      <Stack.Screen {...titledScreen({ FciFundListScreen }, getText('fci.searchInvestedFund'))} />
       <Stack.Screen name="FciMyFundScreen" component={FciMyFundScreen} />
-      <Stack.Screen
-        name="FciOverallPerformanceScreen"
-        component={FciOverallPerformanceScreen}
-        initialParams={{ title: getText('fci.yields') }}
-      />
+      <Stack.Screen {...titledScreen({ FciOverallPerformanceScreen }, getText('fci.yields'))} />
       <Stack.Screen name="FciFundScreen" component={FciFundScreen} />
       <Stack.Screen name="FciFundDetailScreen" component={FciFundDetailScreen} />
-      <Stack.Screen
-        name="FciMovementsScreen"
-        component={FciMovementsScreen}
-        initialParams={{ title: getText('fci.history') }}
-      />
-      <Stack.Screen
-        name="FciEnterAmountInvestScreen"
-        component={FciEnterAmountInvestScreen}
-        initialParams={order}
-      />
-      <Stack.Screen
-        name="FciEnterAmountWithdrawScreen"
-        component={FciEnterAmountWithdrawScreen}
-        initialParams={order}
-      />
+      <Stack.Screen {...titledScreen({ FciMovementsScreen }, getText('fci.history'))} />
+      <Stack.Screen {...titledScreen({ FciEnterAmountInvestScreen }, order)} />
+      <Stack.Screen {...titledScreen({ FciEnterAmountWithdrawScreen }, order)} />
       <Stack.Screen name="ConfirmScreen" initialParams={{ title: getText('confirmTitle') }}>
         {({ route }) => <ConfirmScreen route={route} />}
       </Stack.Screen>
       <Stack.Screen name="FaqsFciScreen" component={FaqsFciScreen} options={noHeader} />
       <Stack.Screen name="HowToInvestFciScreen" component={HowToInvestFciScreen} options={noHeader} />
-      <Stack.Screen
-        name="FciResumeScreen"
-        component={FciResumeScreen}
-        initialParams={{ title: getText('fci.resume') }}
-      />
-      <Stack.Screen
-        name="FciReceiptsScreen"
-        component={FciReceiptsScreen}
-        initialParams={{ title: getText('fci.receipts') }}
-      />
+      <Stack.Screen {...titledScreen({ FciResumeScreen }, getText('fci.resume'))} />
+      <Stack.Screen {...titledScreen({ FciReceiptsScreen }, getText('fci.receipts'))} />
     </Stack.Navigator>
   );
 }

@@ -3,6 +3,7 @@ import { ConfirmScreen } from '@/navigation/confirm/ConfirmScreen';
 import { createStack } from '@/navigation/createStack';
 import { CustomDoneScreen } from '@/navigation/done/CustomDoneScreen';
 import { blueScreen } from '@/navigation/HeaderOptions';
+import { titledScreen } from '@/navigation/titledScreen';
 import { withHelp } from '@/navigation/withHelp';
 
 import { NewFixedTerm } from './amount/NewFixedTerm';
@@ -22,37 +23,21 @@ const confirmation = withHelp(FixedTermConfirmScreen, ({ fixedTerms }) => fixedT
 
 /** Money put away for some days: what runs, what came back, and a new deposit. */
 export default function FixedTermsStack() {
-  const titled = { title: getText('fixedTerms.title') };
+  const titled = getText('fixedTerms.title');
   return (
     <Stack.Navigator screenOptions={blueScreen}>
+      <Stack.Screen {...titledScreen({ FixedTermsPendingsScreen }, titled)} />
+      <Stack.Screen {...titledScreen({ NewFixedTerm }, titled)} />
+      <Stack.Screen {...titledScreen({ SelectFixedTermsDuration }, titled)} />
+      <Stack.Screen {...titledScreen({ AnotherFixedTermDuration }, titled)} />
+      <Stack.Screen {...titledScreen({ FixedTermsMoreInfoScreen }, getText('fixedTerms.moreInformation'))} />
       <Stack.Screen
-        name="FixedTermsPendingsScreen"
-        component={FixedTermsPendingsScreen}
-        initialParams={titled}
+        name="FixedTermConfirmScreen"
+        component={confirmation}
+        initialParams={{ title: titled }}
       />
-      <Stack.Screen name="NewFixedTerm" component={NewFixedTerm} initialParams={titled} />
-      <Stack.Screen
-        name="SelectFixedTermsDuration"
-        component={SelectFixedTermsDuration}
-        initialParams={titled}
-      />
-      <Stack.Screen
-        name="AnotherFixedTermDuration"
-        component={AnotherFixedTermDuration}
-        initialParams={titled}
-      />
-      <Stack.Screen
-        name="FixedTermsMoreInfoScreen"
-        component={FixedTermsMoreInfoScreen}
-        initialParams={{ title: getText('fixedTerms.moreInformation') }}
-      />
-      <Stack.Screen name="FixedTermConfirmScreen" component={confirmation} initialParams={titled} />
-      <Stack.Screen
-        name="FixedTermsUvaScreen"
-        component={FixedTermsUvaScreen}
-        initialParams={{ title: getText('fixedTerms.uva.widgetTitle') }}
-      />
-      <Stack.Screen name="ConfirmScreen" initialParams={titled}>
+      <Stack.Screen {...titledScreen({ FixedTermsUvaScreen }, getText('fixedTerms.uva.widgetTitle'))} />
+      <Stack.Screen name="ConfirmScreen" initialParams={{ title: titled }}>
         {({ route }) => <ConfirmScreen route={route} />}
       </Stack.Screen>
       <Stack.Screen name="DoneScreen" component={CustomDoneScreen} options={noHeader} />

@@ -9,6 +9,7 @@ import { createStack } from '@/navigation/createStack';
 import { CustomDoneScreen } from '@/navigation/done/CustomDoneScreen';
 import { CustomErrorScreen } from '@/navigation/error/CustomErrorScreen';
 import { BackButton, BlueHeader, blueScreen } from '@/navigation/HeaderOptions';
+import { titledScreen } from '@/navigation/titledScreen';
 import { withHelp } from '@/navigation/withHelp';
 import { Colors } from '@/theme/Colors';
 
@@ -84,8 +85,8 @@ const resultsHeader = (screen: Screen<'InvestorProfileResultsScreen'>): NativeSt
 
 /** Everything about investments but the funds: the hub, dollars bought and sold, the investor's profile. */
 export default function DolarMepStack() {
-  const buy = { title: getText('dolarMep.buyMep') };
-  const test = { title: getText('dolarMep.investorProfile.test') };
+  const buy = getText('dolarMep.buyMep');
+  const test = getText('dolarMep.investorProfile.test');
   return (
     <FlowStatusContextProvider>
       <Stack.Navigator screenOptions={blueScreen}>
@@ -95,11 +96,7 @@ export default function DolarMepStack() {
           options={hubHeader}
           initialParams={{ title: getText('investments.myInvestments') }}
         />
-        <Stack.Screen
-          name="CreateInvestmentsAccount"
-          component={CreateInvestmentsAccount}
-          initialParams={{ title: getText('investmentAccount.header') }}
-        />
+        <Stack.Screen {...titledScreen({ CreateInvestmentsAccount }, getText('investmentAccount.header'))} />
         <Stack.Screen
           name="DolarMepMainScreen"
           component={DolarMepMainScreen}
@@ -111,46 +108,32 @@ export default function DolarMepStack() {
           component={sale}
           initialParams={{ title: getText('dolarMep.sellMep') }}
         />
-        <Stack.Screen name="DolarMepBuyScreen" component={purchase} initialParams={buy} />
+        <Stack.Screen name="DolarMepBuyScreen" component={purchase} initialParams={{ title: buy }} />
         <Stack.Screen
           name="Receipts"
           component={Receipts}
           options={receiptsHeader}
           initialParams={{ title: getText('dolarMep.itemMenu2') }}
         />
-        <Stack.Screen
-          name="Summary"
-          component={Summary}
-          initialParams={{ title: getText('dolarMep.summaries.title') }}
-        />
+        <Stack.Screen {...titledScreen({ Summary }, getText('dolarMep.summaries.title'))} />
         <Stack.Screen name="DollarMepDoneScreen" component={DollarMepDoneScreen} options={noHeader} />
         <Stack.Screen name="CustomDoneScreen" component={CustomDoneScreen} options={noHeader} />
         <Stack.Screen name="CustomErrorScreen" component={CustomErrorScreen} options={noHeader} />
         <Stack.Screen name="ConfirmScreen" initialParams={{ title: getText('confirm') }}>
           {({ route }) => <ConfirmScreen route={route} />}
         </Stack.Screen>
-        <Stack.Screen name="DolarMepFaqsScreen" component={DolarMepFaqsScreen} initialParams={buy} />
+        <Stack.Screen {...titledScreen({ DolarMepFaqsScreen }, buy)} />
+        <Stack.Screen {...titledScreen({ VariationFaqsScreen }, getText('dolarMep.variationFaqs.al30'))} />
         <Stack.Screen
-          name="VariationFaqsScreen"
-          component={VariationFaqsScreen}
-          initialParams={{ title: getText('dolarMep.variationFaqs.al30') }}
+          {...titledScreen({ WithdrawFaqsScreen }, getText('dolarMep.withdrawFaqs.dolarWithdraw'))}
         />
+        <Stack.Screen {...titledScreen({ InvestorProfileIntroScreen }, getText('dolarMep.investments'))} />
         <Stack.Screen
-          name="WithdrawFaqsScreen"
-          component={WithdrawFaqsScreen}
-          initialParams={{ title: getText('dolarMep.withdrawFaqs.dolarWithdraw') }}
+          name="InvestorProfileTestScreen"
+          component={profileTest}
+          initialParams={{ title: test }}
         />
-        <Stack.Screen
-          name="InvestorProfileIntroScreen"
-          component={InvestorProfileIntroScreen}
-          initialParams={{ title: getText('dolarMep.investments') }}
-        />
-        <Stack.Screen name="InvestorProfileTestScreen" component={profileTest} initialParams={test} />
-        <Stack.Screen
-          name="InvestorProfileProcessingScreen"
-          component={InvestorProfileProcessingScreen}
-          initialParams={test}
-        />
+        <Stack.Screen {...titledScreen({ InvestorProfileProcessingScreen }, test)} />
         <Stack.Screen
           name="InvestorProfileResultsScreen"
           component={InvestorProfileResultsScreen}
@@ -161,9 +144,7 @@ export default function DolarMepStack() {
           }}
         />
         <Stack.Screen
-          name="InvestorProfileOptionsScreen"
-          component={InvestorProfileOptionsScreen}
-          initialParams={{ title: getText('investments.moreOptions') }}
+          {...titledScreen({ InvestorProfileOptionsScreen }, getText('investments.moreOptions'))}
         />
       </Stack.Navigator>
     </FlowStatusContextProvider>

@@ -3,6 +3,7 @@ import { ConfirmScreen } from '@/navigation/confirm/ConfirmScreen';
 import { createStack } from '@/navigation/createStack';
 import { CustomDoneScreen } from '@/navigation/done/CustomDoneScreen';
 import { BlueHeader, blueScreen } from '@/navigation/HeaderOptions';
+import { titledScreen } from '@/navigation/titledScreen';
 
 import { LoanConfirmScreen } from './confirm/LoanConfirmScreen';
 import { LoanMainScreen } from './home/LoanMainScreen';
@@ -24,8 +25,8 @@ const titled = (type: string | undefined) => BlueHeader({ params: { title: title
 
 /** Personal loans and refinancings: asked for, taken and paid. */
 export default function LoansStack() {
-  const loans = { title: getText('loans.personalLoans') };
-  const verification = { title: getText('loans.securityVerify') };
+  const loans = getText('loans.personalLoans');
+  const verification = getText('loans.securityVerify');
   return (
     <Stack.Navigator screenOptions={blueScreen}>
       <Stack.Screen
@@ -33,13 +34,9 @@ export default function LoansStack() {
         component={LoanMainScreen}
         options={({ route }) => titled(newestLoan(route.params?.loans)?.module)}
       />
-      <Stack.Screen
-        name="RefinancingOfferScreen"
-        component={RefinancingOfferScreen}
-        initialParams={{ title: getText('refinancing.title') }}
-      />
-      <Stack.Screen name="LoanCreateScreen" component={LoanCreateScreen} initialParams={loans} />
-      <Stack.Screen name="LoansInfoScreen" component={LoansInfoScreen} initialParams={loans} />
+      <Stack.Screen {...titledScreen({ RefinancingOfferScreen }, getText('refinancing.title'))} />
+      <Stack.Screen {...titledScreen({ LoanCreateScreen }, loans)} />
+      <Stack.Screen {...titledScreen({ LoansInfoScreen }, loans)} />
       <Stack.Screen
         name="OtherAmountScreen"
         component={OtherAmountScreen}
@@ -55,17 +52,9 @@ export default function LoansStack() {
         component={LoanConfirmScreen}
         options={({ route }) => titled(route.params.loanType)}
       />
-      <Stack.Screen
-        name="LoanEmailValidationScreen"
-        component={LoanEmailValidationScreen}
-        initialParams={verification}
-      />
-      <Stack.Screen
-        name="LoanSmsValidationScreen"
-        component={LoanSmsValidationScreen}
-        initialParams={verification}
-      />
-      <Stack.Screen name="ConfirmScreen" initialParams={loans}>
+      <Stack.Screen {...titledScreen({ LoanEmailValidationScreen }, verification)} />
+      <Stack.Screen {...titledScreen({ LoanSmsValidationScreen }, verification)} />
+      <Stack.Screen name="ConfirmScreen" initialParams={{ title: loans }}>
         {({ route }) => <ConfirmScreen route={route} />}
       </Stack.Screen>
       <Stack.Screen name="CustomDoneScreen" component={CustomDoneScreen} options={{ headerShown: false }} />

@@ -8,6 +8,7 @@ import { ErrorScreen } from '@/navigation/ErrorScreen';
 import { ExitScreen } from '@/navigation/ExitScreen';
 import { HeaderWithTitle } from '@/navigation/HeaderKit';
 import { blueScreen, type StackScreenArgs } from '@/navigation/HeaderOptions';
+import { titledScreen } from '@/navigation/titledScreen';
 
 import { OBStepCreatePasswordScreen } from './end/OBStepCreatePasswordScreen';
 import OBStepCreateUserScreen from './end/OBStepCreateUserScreen';
@@ -41,7 +42,7 @@ const noHeader: NativeStackNavigationOptions = { headerShown: false };
 const whiteScreen = ({ route }: StackScreenArgs) =>
   HeaderWithTitle((route.params as { title?: string } | undefined)?.title ?? '');
 
-const terms = { title: getText('termAndCond') };
+const terms = getText('termAndCond');
 const phone = { title: getText('obSelectCode.validateTitle') };
 
 /** The opening of an account. Each step takes the place of the one before, so Back leaves and never repeats one. */
@@ -64,7 +65,11 @@ export default function OBStack() {
         options={blueScreen}
         initialParams={{ title: getText('preOB.step7.screenTitle') }}
       />
-      <Stack.Screen name="OBTermsAndConditions" component={PreOBTermAndCondScreen} initialParams={terms} />
+      <Stack.Screen
+        name="OBTermsAndConditions"
+        component={PreOBTermAndCondScreen}
+        initialParams={{ title: terms }}
+      />
       <Stack.Screen name="OBStepEnterSmsScreen" component={EnterSmsScreen} initialParams={phone} />
       <Stack.Screen name="OBTakePhotos" component={OBTakePhotos} />
       <Stack.Screen name="DocumentScanner" component={DocumentScanner} />
@@ -83,7 +88,7 @@ export default function OBStack() {
         component={OBWelcomeBackSplashScreen}
         options={noHeader}
       />
-      <Stack.Screen name="PreOBTermAndCondScreen" component={PreOBTermAndCondScreen} initialParams={terms} />
+      <Stack.Screen {...titledScreen({ PreOBTermAndCondScreen }, terms)} />
       <Stack.Screen
         name="OBStepSelectCodeChannel"
         component={StepSelectCodeChannel as AnyScreen}

@@ -2,6 +2,7 @@ import { getText } from '@/i18n/getText';
 import { createStack } from '@/navigation/createStack';
 import { NewDoneScreen } from '@/navigation/done/NewDoneScreen';
 import { blueScreen } from '@/navigation/HeaderOptions';
+import { titledScreen } from '@/navigation/titledScreen';
 
 import { LegalStack } from './legal/LegalStack';
 import type { MoreInformationStackParams } from './MoreInformationStackParams';
@@ -20,31 +21,15 @@ const noHeader = { headerShown: false };
 export default function MoreInformationStack() {
   return (
     <Stack.Navigator screenOptions={blueScreen}>
-      <Stack.Screen
-        name="MoreInformationScreen"
-        component={MoreInformationScreen}
-        initialParams={{ title: getText('myAccount') }}
-      />
+      <Stack.Screen {...titledScreen({ MoreInformationScreen }, getText('myAccount'))} />
       <Stack.Screen name="LegalStack" component={LegalStack} options={noHeader} />
       <Stack.Screen
-        name="SecurityAndPrivacyScreen"
-        component={SecurityAndPrivacyScreen}
-        initialParams={{ title: getText('moreInformation.securityAndAccess') }}
+        {...titledScreen({ SecurityAndPrivacyScreen }, getText('moreInformation.securityAndAccess'))}
       />
+      <Stack.Screen {...titledScreen({ NotificationsScreen }, getText('moreInformation.notifications'))} />
+      <Stack.Screen {...titledScreen({ RegretProductScreen }, getText('regret.title'))} />
       <Stack.Screen
-        name="NotificationsScreen"
-        component={NotificationsScreen}
-        initialParams={{ title: getText('moreInformation.notifications') }}
-      />
-      <Stack.Screen
-        name="RegretProductScreen"
-        component={RegretProductScreen}
-        initialParams={{ title: getText('regret.title') }}
-      />
-      <Stack.Screen
-        name="PersonalDataScreen"
-        component={PersonalDataScreen}
-        initialParams={{ title: getText('moreInformation.personalData.myData') }}
+        {...titledScreen({ PersonalDataScreen }, getText('moreInformation.personalData.myData'))}
       />
       <Stack.Screen
         name="MarketplaceScreen"

@@ -3,6 +3,7 @@ import { createStack } from '@/navigation/createStack';
 import { DoneScreen } from '@/navigation/done/DoneScreen';
 import { ExitScreen } from '@/navigation/ExitScreen';
 import { blueScreen } from '@/navigation/HeaderOptions';
+import { titledScreen } from '@/navigation/titledScreen';
 
 import { ForgotPasswordStep1Screen } from './ForgotPasswordStep1Screen';
 import ForgotPasswordStep2Screen from './ForgotPasswordStep2Screen';
@@ -18,32 +19,14 @@ export default function LoginStack() {
   return (
     <Stack.Navigator screenOptions={blueScreen}>
       <Stack.Screen
-        name="ForgotSelectorScreen"
-        component={ForgotSelectorScreen}
-        initialParams={{ title: getText('forgot.selectorScreen.screenTitle') }}
+        {...titledScreen({ ForgotSelectorScreen }, getText('forgot.selectorScreen.screenTitle'))}
       />
-      <Stack.Screen
-        name="ForgotPasswordStep1Screen"
-        component={ForgotPasswordStep1Screen}
-        initialParams={{ title: getText('forgot.passTitle') }}
-      />
-      <Stack.Screen
-        name="ForgotUserScreen"
-        component={ForgotUserScreen}
-        initialParams={{ title: getText('forgot.userTitle') }}
-      />
+      <Stack.Screen {...titledScreen({ ForgotPasswordStep1Screen }, getText('forgot.passTitle'))} />
+      <Stack.Screen {...titledScreen({ ForgotUserScreen }, getText('forgot.userTitle'))} />
       <Stack.Screen name="DoneScreen" component={DoneScreen} options={{ headerShown: false }} />
-      <Stack.Screen
-        name="NotMyPhoneScreen"
-        component={NotMyPhoneScreen}
-        initialParams={{ title: getText('forgot.security') }}
-      />
+      <Stack.Screen {...titledScreen({ NotMyPhoneScreen }, getText('forgot.security'))} />
       {/* Nothing leads to these: the link in the mail opens its page from the root. */}
-      <Stack.Screen
-        name="ForgotPasswordStep2Screen"
-        component={ForgotPasswordStep2Screen}
-        initialParams={{ title: getText('forgot.resetPassTitle') }}
-      />
+      <Stack.Screen {...titledScreen({ ForgotPasswordStep2Screen }, getText('forgot.resetPassTitle'))} />
       <Stack.Screen name="LoginExitScreen">{(screen) => <ExitScreen {...screen} />}</Stack.Screen>
     </Stack.Navigator>
   );

@@ -7,6 +7,7 @@ import { createStack } from '@/navigation/createStack';
 import { DoneScreen } from '@/navigation/done/DoneScreen';
 import { TransferHeader } from '@/navigation/HeaderKit';
 import { BackButton, blueScreen, type StackScreenArgs } from '@/navigation/HeaderOptions';
+import { titledScreen } from '@/navigation/titledScreen';
 import { Colors } from '@/theme/Colors';
 
 import { ContactDetailsScreen } from './contacts/ContactDetailsScreen';
@@ -52,25 +53,13 @@ export default function TransferStack() {
   return (
     <Stack.Navigator screenOptions={blueScreen}>
       <Stack.Screen name="TransfersHomeScreen" component={TransfersHomeScreen} options={homeHeader} />
+      <Stack.Screen {...titledScreen({ ContactDetailsScreen }, getText('transfers.contact'))} />
+      <Stack.Screen {...titledScreen({ NewBeneficiaryScreen }, getText('transfers.addContact'))} />
       <Stack.Screen
-        name="ContactDetailsScreen"
-        component={ContactDetailsScreen}
-        initialParams={{ title: getText('transfers.contact') }}
+        {...titledScreen({ InputContactInformationScreen }, getText('transfers.options.newTransfer'))}
       />
       <Stack.Screen
-        name="NewBeneficiaryScreen"
-        component={NewBeneficiaryScreen}
-        initialParams={{ title: getText('transfers.addContact') }}
-      />
-      <Stack.Screen
-        name="InputContactInformationScreen"
-        component={InputContactInformationScreen}
-        initialParams={{ title: getText('transfers.options.newTransfer') }}
-      />
-      <Stack.Screen
-        name="ConfirmContactInformationScreen"
-        component={ConfirmContactInformationScreen}
-        initialParams={{ title: getText('transfers.options.newTransfer') }}
+        {...titledScreen({ ConfirmContactInformationScreen }, getText('transfers.options.newTransfer'))}
       />
       <Stack.Screen
         name="TransferScreen"
@@ -121,15 +110,9 @@ export default function TransferStack() {
           return blueScreen({ navigation, route: { params: { title } } });
         }}
       />
+      <Stack.Screen {...titledScreen({ SelectAccountTransferScreen }, getText('transfers.ownAccounts'))} />
       <Stack.Screen
-        name="SelectAccountTransferScreen"
-        component={SelectAccountTransferScreen}
-        initialParams={{ title: getText('transfers.ownAccounts') }}
-      />
-      <Stack.Screen
-        name="EditFavouriteContactsScreen"
-        component={EditFavouriteContactsScreen}
-        initialParams={{ title: getText('editFavouriteContacts.title') }}
+        {...titledScreen({ EditFavouriteContactsScreen }, getText('editFavouriteContacts.title'))}
       />
     </Stack.Navigator>
   );

@@ -4,6 +4,7 @@ import { getText } from '@/i18n/getText';
 import { createStack } from '@/navigation/createStack';
 import { HeaderBack } from '@/navigation/HeaderBack';
 import { BackButton, BlueHeader, blueScreen, type StackScreenArgs } from '@/navigation/HeaderOptions';
+import { titledScreen } from '@/navigation/titledScreen';
 import type { ModoQrDetails } from '@/services/ModoService.types';
 import { Colors } from '@/theme/Colors';
 
@@ -43,7 +44,7 @@ const cardsHeader = ({ route }: StackScreenArgs): NativeStackNavigationOptions =
 
 /** The interbank wallet: pays shops by their codes, with linked cards or from the account. */
 export default function ModoStack() {
-  const method = { title: getText('modo.selectPayMethod') };
+  const method = getText('modo.selectPayMethod');
   return (
     <Stack.Navigator initialRouteName="OBModoScreen" screenOptions={blueScreen}>
       <Stack.Screen name="OBModoScreen" component={OBModoScreen} options={{ headerLeft: () => null }} />
@@ -52,13 +53,9 @@ export default function ModoStack() {
         name="MakePaymentScreen"
         component={MakePaymentScreen}
         options={paymentHeader}
-        initialParams={method}
+        initialParams={{ title: method }}
       />
-      <Stack.Screen
-        name="EnterAmountToPayScreen"
-        component={EnterAmountToPayScreen}
-        initialParams={{ title: getText('newActions.qrPayment') }}
-      />
+      <Stack.Screen {...titledScreen({ EnterAmountToPayScreen }, getText('newActions.qrPayment'))} />
       <Stack.Screen name="ValidatedPhoneScreen" component={ValidatedPhoneScreen} />
       <Stack.Screen
         name="EnterSecurityCodeCardScreen"
@@ -68,18 +65,14 @@ export default function ModoStack() {
       />
       <Stack.Screen name="PaymentSuccessScreen" component={PaymentSuccessScreen} options={noHeader} />
       <Stack.Screen name="TyCFaqsScreen" component={TyCFaqsScreen} options={noHeader} />
-      <Stack.Screen name="ConfirmPaymentScreen" component={ConfirmPaymentScreen} initialParams={method} />
+      <Stack.Screen {...titledScreen({ ConfirmPaymentScreen }, method)} />
       <Stack.Screen
         name="ManageCardsScreen"
         component={ManageCardsScreen}
         options={cardsHeader}
         initialParams={{ title: getText('modo.linkedCards') }}
       />
-      <Stack.Screen
-        name="TyCModoScreen"
-        component={TyCModoScreen}
-        initialParams={{ title: getText('modo.scanQr') }}
-      />
+      <Stack.Screen {...titledScreen({ TyCModoScreen }, getText('modo.scanQr'))} />
     </Stack.Navigator>
   );
 }

@@ -2,6 +2,7 @@ import { getText } from '@/i18n/getText';
 import { createStack } from '@/navigation/createStack';
 import { DoneScreen } from '@/navigation/done/DoneScreen';
 import { blueScreen } from '@/navigation/HeaderOptions';
+import { titledScreen } from '@/navigation/titledScreen';
 
 import { WOCAddBeneficiaryScreen } from './WOCAddBeneficiaryScreen';
 import { WOCMoneyInputScreen } from './WOCMoneyInputScreen';
@@ -13,16 +14,8 @@ const Stack = createStack<WOCStackParams>();
 export default function WOCStack() {
   return (
     <Stack.Navigator screenOptions={blueScreen}>
-      <Stack.Screen
-        name="WOCMoneyInputScreen"
-        component={WOCMoneyInputScreen}
-        initialParams={{ title: getText('shortcuts.cashExtraction') }}
-      />
-      <Stack.Screen
-        name="WOCAddBeneficiaryScreen"
-        component={WOCAddBeneficiaryScreen}
-        initialParams={{ title: getText('transfers.addContact') }}
-      />
+      <Stack.Screen {...titledScreen({ WOCMoneyInputScreen }, getText('shortcuts.cashExtraction'))} />
+      <Stack.Screen {...titledScreen({ WOCAddBeneficiaryScreen }, getText('transfers.addContact'))} />
       <Stack.Screen name="DoneScreen" component={DoneScreen} options={{ headerShown: false }} />
     </Stack.Navigator>
   );

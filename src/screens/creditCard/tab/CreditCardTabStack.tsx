@@ -1,6 +1,7 @@
 import { getText } from '@/i18n/getText';
 import { createStack } from '@/navigation/createStack';
 import { blueScreen } from '@/navigation/HeaderOptions';
+import { titledScreen } from '@/navigation/titledScreen';
 
 import { CardsMainScreen } from './CardsMainScreen';
 import type { CreditCardTabStackParams } from './CreditCardTabStackParams';
@@ -11,11 +12,7 @@ const Stack = createStack<CreditCardTabStackParams>();
 export default function CreditCardTabStack() {
   return (
     <Stack.Navigator screenOptions={blueScreen}>
-      <Stack.Screen
-        name="CardsMainScreen"
-        component={CardsMainScreen}
-        initialParams={{ title: getText('myCard') }}
-      />
+      <Stack.Screen {...titledScreen({ CardsMainScreen }, getText('myCard'))} />
     </Stack.Navigator>
   );
 }

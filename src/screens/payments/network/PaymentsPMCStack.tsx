@@ -3,6 +3,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { getText } from '@/i18n/getText';
 import { createStack } from '@/navigation/createStack';
 import { blueScreen } from '@/navigation/HeaderOptions';
+import { titledScreen } from '@/navigation/titledScreen';
 
 import { InputPaymentAmountScreen } from './bill/InputPaymentAmountScreen';
 import { InputServiceIdentificationScreen } from './bill/InputServiceIdentificationScreen';
@@ -30,22 +31,14 @@ export default function PaymentsPMCStack() {
         }
       />
       <Stack.Screen
-        name="SearchServiceScreen"
-        component={SearchServiceScreen}
-        initialParams={{ title: getText('payments.pmc.screenSearchServiceTitle') }}
+        {...titledScreen({ SearchServiceScreen }, getText('payments.pmc.screenSearchServiceTitle'))}
       />
       <Stack.Screen
-        name="InputServiceIdentificationScreen"
-        component={InputServiceIdentificationScreen}
-        initialParams={{ title: getText('payments.pmc.payServiceTitle') }}
+        {...titledScreen({ InputServiceIdentificationScreen }, getText('payments.pmc.payServiceTitle'))}
       />
       <Stack.Screen name="PaymentsDoneScreen" component={PaymentsDoneScreen} options={noHeader} />
       <Stack.Screen name="AddServiceDoneScreen" component={AddServiceDoneScreen} options={noHeader} />
-      <Stack.Screen
-        name="PaymentTypeSelectionScreen"
-        component={PaymentTypeSelectionScreen}
-        initialParams={{ title: getText('payments.pmc.pay') }}
-      />
+      <Stack.Screen {...titledScreen({ PaymentTypeSelectionScreen }, getText('payments.pmc.pay'))} />
       <Stack.Screen
         name="InputPaymentAmountScreen"
         component={InputPaymentAmountScreen}

@@ -5,6 +5,7 @@ import { getText } from '@/i18n/getText';
 import { createStack } from '@/navigation/createStack';
 import { DoneScreen } from '@/navigation/done/DoneScreen';
 import { blueScreen, type StackScreenArgs } from '@/navigation/HeaderOptions';
+import { titledScreen } from '@/navigation/titledScreen';
 import { Colors } from '@/theme/Colors';
 
 import { EditSubeScreen } from './cards/EditSubeScreen';
@@ -16,7 +17,7 @@ import type { SubeStackParams } from './SubeStackParams';
 
 const Stack = createStack<SubeStackParams>();
 
-const headerTitle = { title: getText('sube.headerTitle') };
+const headerTitle = getText('sube.headerTitle');
 
 /** With a pencil that leads to the saved cards. */
 const homeHeader = ({ route, navigation }: StackScreenArgs): NativeStackNavigationOptions => ({
@@ -42,14 +43,10 @@ export default function SubeStack() {
         options={homeHeader}
         initialParams={{ title: getText('sube.screenTitle') }}
       />
-      <Stack.Screen name="NewSubeScreen" component={NewSubeScreen} initialParams={headerTitle} />
-      <Stack.Screen name="NewSubeScreen2" component={NewSubeScreen2} initialParams={headerTitle} />
-      <Stack.Screen
-        name="EditSubeScreen"
-        component={EditSubeScreen}
-        initialParams={{ title: getText('sube.editCardSube') }}
-      />
-      <Stack.Screen name="SubeMap" component={SubeMap} initialParams={{ title: getText('sube.terminal') }} />
+      <Stack.Screen {...titledScreen({ NewSubeScreen }, headerTitle)} />
+      <Stack.Screen {...titledScreen({ NewSubeScreen2 }, headerTitle)} />
+      <Stack.Screen {...titledScreen({ EditSubeScreen }, getText('sube.editCardSube'))} />
+      <Stack.Screen {...titledScreen({ SubeMap }, getText('sube.terminal'))} />
       <Stack.Screen name="DoneScreen" component={DoneScreen} options={{ headerShown: false }} />
     </Stack.Navigator>
   );

@@ -2,6 +2,7 @@ import { getText } from '@/i18n/getText';
 import { createStack } from '@/navigation/createStack';
 import { HeaderWithTitle } from '@/navigation/HeaderKit';
 import { BackButton, blueScreen, type StackScreenArgs } from '@/navigation/HeaderOptions';
+import { titledScreen } from '@/navigation/titledScreen';
 import { Colors } from '@/theme/Colors';
 
 import { ContactNumbers } from './ContactNumbers';
@@ -21,16 +22,8 @@ const chatHeader = ({ navigation }: StackScreenArgs) => ({
 export default function ContactStack() {
   return (
     <Stack.Navigator screenOptions={blueScreen}>
-      <Stack.Screen
-        name="ContactUs"
-        component={ContactUs}
-        initialParams={{ title: getText('help.contactUs.title') }}
-      />
-      <Stack.Screen
-        name="ContactNumbers"
-        component={ContactNumbers}
-        initialParams={{ title: getText('help.phones.title') }}
-      />
+      <Stack.Screen {...titledScreen({ ContactUs }, getText('help.contactUs.title'))} />
+      <Stack.Screen {...titledScreen({ ContactNumbers }, getText('help.phones.title'))} />
       {/* Nothing leads here: `ContactUs` opens the service’s own messenger. */}
       <Stack.Screen name="IntercomChat" component={IntercomChat} options={chatHeader} />
     </Stack.Navigator>

@@ -1,6 +1,7 @@
 import { getText } from '@/i18n/getText';
 import { createStack } from '@/navigation/createStack';
 import { blueScreen } from '@/navigation/HeaderOptions';
+import { titledScreen } from '@/navigation/titledScreen';
 
 import type { MoreInformationScreenProps } from '../MoreInformationStackParams';
 import { DepositGuarantee } from './DepositGuarantee';
@@ -20,9 +21,7 @@ export const LegalStack = ({ route }: MoreInformationScreenProps<'LegalStack'>) 
     />
     <Stack.Screen name="LegalPDFViewerScreen" component={LegalPDFViewerScreen} />
     <Stack.Screen
-      name="DepositGuarantee"
-      component={DepositGuarantee}
-      initialParams={{ title: getText('moreInformation.legals.depositGuarantee.title') }}
+      {...titledScreen({ DepositGuarantee }, getText('moreInformation.legals.depositGuarantee.title'))}
     />
   </Stack.Navigator>
 );

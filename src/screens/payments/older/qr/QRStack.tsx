@@ -3,6 +3,7 @@ import { createStack } from '@/navigation/createStack';
 import { CustomDoneScreen } from '@/navigation/done/CustomDoneScreen';
 import { CustomErrorScreen } from '@/navigation/error/CustomErrorScreen';
 import { blueScreen } from '@/navigation/HeaderOptions';
+import { titledScreen } from '@/navigation/titledScreen';
 
 import { QRConfirmScreen } from './confirm/QRConfirmScreen';
 import type { QRStackParams } from './QRStackParams';
@@ -17,21 +18,9 @@ const noHeader = { headerShown: false };
 export default function QRStack() {
   return (
     <Stack.Navigator screenOptions={blueScreen}>
-      <Stack.Screen
-        name="QRMainScreen"
-        component={QRMainScreen}
-        initialParams={{ title: getText('qr.qrScanner.title') }}
-      />
-      <Stack.Screen
-        name="QRGetAmountScreen"
-        component={QRGetAmountScreen}
-        initialParams={{ title: getText('qr.qrGetAmount.title') }}
-      />
-      <Stack.Screen
-        name="QRConfirmScreen"
-        component={QRConfirmScreen}
-        initialParams={{ title: getText('qr.confirmQR.title') }}
-      />
+      <Stack.Screen {...titledScreen({ QRMainScreen }, getText('qr.qrScanner.title'))} />
+      <Stack.Screen {...titledScreen({ QRGetAmountScreen }, getText('qr.qrGetAmount.title'))} />
+      <Stack.Screen {...titledScreen({ QRConfirmScreen }, getText('qr.confirmQR.title'))} />
       <Stack.Screen name="CustomErrorScreen" component={CustomErrorScreen} options={noHeader} />
       <Stack.Screen name="CustomDoneScreen" component={CustomDoneScreen} options={noHeader} />
     </Stack.Navigator>

@@ -1,0 +1,5 @@
+/** A screen of a stack, under its own name: `<Stack.Screen {...titledScreen({ HelpScreen }, 'Ayuda')} />`. */
+export function titledScreen<Name extends string, Screen>(screen: Record<Name, Screen>, title: string) {
+  const [name] = Object.keys(screen) as [Name];
+  return { name, component: screen[name], initialParams: { title } };
+}
