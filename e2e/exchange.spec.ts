@@ -63,6 +63,25 @@ test('beyond the month’s limit nothing is bought, and the way back is the amou
   expect(await exchanges(bank)).toMatchObject([{ status: 422 }]);
 });
 
+test('who is refused because the price has risen goes back to the new one, and to what the same pesos buy', async ({
+  page,
+  bank,
+}) => {
+  await openExchange(page);
+  await page.getByTestId('ExchangeForm.destinationInput').fill('100');
+  await page.getByTestId('ExchangeForm.buttonContinue').click();
+  await bank.turn('officialRisen');
+  await confirmOrder(page, bank);
+  const failure = page.getByText('¡Ocurrió un error!');
+  await expect(failure).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(failure).toBeHidden();
+  await page.getByTestId('Header.back').last().click();
+  await expect(inFront(page.getByText(/^\$ 1\.475,00 \+ Impuesto 30%/))).toBeVisible();
+  await expect(page.getByTestId('ExchangeForm.destinationInput')).toHaveValue('99.32');
+  expect(await exchanges(bank)).toMatchObject([{ status: 422 }]);
+});
+
 test('who has no dollar account is told, and nothing is sent', async ({ page, bank }) => {
   await openExchange(page, 'sindolares');
   await expect(page.getByText('¡Ocurrió un error!')).toBeVisible();

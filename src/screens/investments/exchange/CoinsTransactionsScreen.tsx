@@ -16,7 +16,7 @@ import { useLoading } from '@/utils/useLoading';
 import { askTerms } from './askTerms';
 import { checkExchange } from './checkExchange';
 import { ExchangeForm } from './ExchangeForm';
-import { type ExchangeAmounts, fromDebit, NO_AMOUNTS } from './exchangeAmounts';
+import { fromDebit, NO_AMOUNTS } from './exchangeAmounts';
 import { exchangeConfirmation } from './exchangeConfirmation';
 import { useExchange } from './useExchange';
 
@@ -32,7 +32,10 @@ export default function CoinsTransactionsScreen({ navigation, route }: Props) {
     isSale ? 'coinTransactions.sellDolarsTransaction' : 'coinTransactions.buyDolarsTransaction',
   );
   const { deal, loading, askAgain, setTerms } = useExchange(account);
-  const [amounts, setAmounts] = useState<ExchangeAmounts>(NO_AMOUNTS);
+  const [typed, setTyped] = useState({ amounts: NO_AMOUNTS, price: 0 });
+  const terms = deal?.terms;
+  const amounts =
+    terms && terms.price !== typed.price ? fromDebit(typed.amounts.debit, terms) : typed.amounts;
   const { loading: isChecking, waitFor } = useLoading();
 
   useLayoutEffect(() => navigation.setParams({ title }), [navigation, title]);
@@ -42,12 +45,11 @@ export default function CoinsTransactionsScreen({ navigation, route }: Props) {
   async function confirm() {
     if (!deal) return;
     const { origin, destination } = deal;
-    const terms = await askTerms(origin, destination);
-    const renewed = fromDebit(amounts.debit, terms);
-    setTerms(terms);
-    setAmounts(renewed);
-    if (checkExchange(renewed, terms, Number(origin.countableBalance))) return;
-    const exchange = { origin, destination, terms, amounts: renewed };
+    const latest = await askTerms(origin, destination);
+    const renewed = fromDebit(amounts.debit, latest);
+    setTerms(latest);
+    if (checkExchange(renewed, latest, Number(origin.countableBalance))) return;
+    const exchange = { origin, destination, terms: latest, amounts: renewed };
     navigation.navigate('ConfirmScreen', exchangeConfirmation(exchange, title, navigation.popToTop));
   }
   async function goOn() {
@@ -64,7 +66,7 @@ export default function CoinsTransactionsScreen({ navigation, route }: Props) {
         <ExchangeForm
           deal={deal}
           amounts={amounts}
-          onChange={setAmounts}
+          onChange={(change) => setTyped({ amounts: change, price: deal.terms.price })}
           onContinue={() => void waitFor(goOn())}
         />
       ) : (

@@ -23,13 +23,19 @@ async function askDeal(given: FormattedAccount | undefined): Promise<Deal> {
   return { origin, destination, terms: await askTerms(origin, destination) };
 }
 
-/** What can be exchanged. Prices that were read anew take the place of the first ones. */
+/** What can be exchanged, at the prices that were read last: by the page, or on the way to the confirmation. */
 export function useExchange(given: FormattedAccount | undefined) {
-  const [terms, setTerms] = useState<Deal['terms']>();
+  const [renewed, setRenewed] = useState<{ from: Deal; terms: Deal['terms'] }>();
   const { answer, loading, askAgain } = useAnswer({
     about: given?.cbu ?? '',
     ask: () => askDeal(given),
     onFailure: showGenericError,
   });
-  return { deal: answer && { ...answer, ...(terms && { terms }) }, loading, askAgain, setTerms };
+  const deal = answer && renewed?.from === answer ? { ...answer, terms: renewed.terms } : answer;
+  return {
+    deal,
+    loading,
+    askAgain,
+    setTerms: (terms: Deal['terms']) => answer && setRenewed({ from: answer, terms }),
+  };
 }
