@@ -42,6 +42,23 @@ test('a number that is typed is topped up and saved, once, though both answers g
   await expect(page.getByText('843.820,75')).toBeVisible(); // 845.320,75 less 1.500
 });
 
+test('a top-up that the bank refused is tried again without saving its number again', async ({
+  page,
+  bank,
+}) => {
+  await openTopUps(page);
+  await enterNumber(page, 'Nueva carga', '3515550199');
+  await page.getByRole('button', { name: '$1.500', exact: true }).click();
+  await bank.fault({ method: 'POST', path: LOAD, status: 409 });
+  await page.getByRole('button', { name: 'Confirmar' }).click();
+  await expect(page.getByText('¡Ocurrió un error!')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Confirmar' }).click();
+  await expect(page.getByText('Carga de $1.500,00 al celular 3515550199 realizada con éxito!')).toBeVisible();
+  const saved = (await bank.requests('api/v1/refill/telephony/')).filter(({ method }) => method === 'POST');
+  expect(saved).toHaveLength(1);
+});
+
 test('a company is chosen though its logo arrives under the finger', async ({ page }) => {
   const letCome = await holdBack(page, /\/pictures\/logo/, { times: 4 });
   await openTopUps(page);

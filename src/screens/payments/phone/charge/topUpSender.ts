@@ -18,6 +18,7 @@ const isKnown = ({ phoneNumber }: PhoneTopUpContact) =>
 /** Tops up the phone of one confirmation, once. A number that isn't saved yet is saved before. */
 export function topUpSender() {
   const save = contactSaver();
+  let isSaved = false;
   const send = carefulSender({
     kind: 'phone',
     send: ({ contact, amount, account }: TopUp) =>
@@ -40,7 +41,8 @@ export function topUpSender() {
   });
 
   return async (topUp: TopUp): Promise<void> => {
-    if (!isKnown(topUp.contact)) await saveFirst(save(topUp.contact), TELEPHONY_ALREADY_EXIST);
+    if (!isSaved && !isKnown(topUp.contact)) await saveFirst(save(topUp.contact), TELEPHONY_ALREADY_EXIST);
+    isSaved = true; // also for the next try, when the top-up fails
     await send(topUp);
   };
 }
