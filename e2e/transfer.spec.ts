@@ -158,6 +158,14 @@ test('the limit holds to the cent', async ({ page }) => {
   await expect(goOn(page)).toBeEnabled();
 });
 
+test('transfers that are closed say so, and nothing of them is asked for', async ({ page, bank }) => {
+  await bank.flow('transfers', false);
+  await openTransfers(page);
+  await expect(page.getByText('El servicio no está disponible')).toBeVisible();
+  for (const path of ['contacts', 'transfer', 'programmable/transfer/history'])
+    expect(await bank.requests(`api/v1/${path}`)).toEqual([]);
+});
+
 test('an account that takes no transfers leads back to the start', async ({ page, bank }) => {
   await openTransfers(page);
   await chooseDestination(page, 'cuenta.cerrada');

@@ -6,9 +6,15 @@ import { useAnswer } from '@/utils/useAnswer';
 const ownContacts = untilNews(ContactsService.get);
 const none: readonly TransferContact[] = [];
 
-/** The customer's contacts. Those that the screen was given stand for them until the bank has told. */
-export function useContacts(given = none) {
-  const { answer, loading, hasFailed, askAgain } = useAnswer({ about: 'contacts', ask: () => ownContacts() });
+/**
+ * The customer's contacts. Those that the screen was given stand for them until the bank has told. Nobody asks for them
+ * while transfers aren't open.
+ */
+export function useContacts(given = none, isOpen = true) {
+  const { answer, loading, hasFailed, askAgain } = useAnswer({
+    about: isOpen ? 'contacts' : 'nothing',
+    ask: async () => (isOpen ? ownContacts() : none),
+  });
   const contacts = answer ?? (hasFailed ? none : given);
   return {
     contacts,

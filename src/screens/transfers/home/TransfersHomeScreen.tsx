@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AlertModal, ButtonGroup, CollapsibleTabs, ContainerParent } from '@/components';
+import { AlertModal, ButtonGroup, CollapsibleTabs, ContainerParent, Loader } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
@@ -28,7 +28,7 @@ const CONTACTS = 1;
 export function TransfersHomeScreen({ navigation, route }: TransferScreenProps<'TransfersHomeScreen'>) {
   const { showTabIndex = 0, showTransferParam = false } = route.params ?? {};
   const home = useTransfersHome();
-  const { contacts, retry, ...asked } = useContacts();
+  const { contacts, retry, ...asked } = useContacts(undefined, home.isOn);
   const loadingContacts = asked.loading || !home.isOn;
   const accounts = useStore((state) => state.app.accounts);
   const scheduledCount = useStore((state) => state.app.scheduledTransferCount);
@@ -82,13 +82,18 @@ export function TransfersHomeScreen({ navigation, route }: TransferScreenProps<'
         tabs={[
           {
             label: getText('transfers.transfersHistory'),
-            renderComponent: () => (
-              <TransfersHistoryScreen
-                contacts={contacts}
-                showTransfer={showTransferParam}
-                loadingTransfer={loadingContacts}
-              />
-            ),
+            renderComponent: () =>
+              home.isOn ? (
+                <TransfersHistoryScreen
+                  contacts={contacts}
+                  showTransfer={showTransferParam}
+                  loadingTransfer={loadingContacts}
+                />
+              ) : (
+                <View style={styles.fill}>
+                  <Loader visible />
+                </View>
+              ),
           },
           {
             label: getText('transfers.contacts'),
@@ -117,5 +122,6 @@ export function TransfersHomeScreen({ navigation, route }: TransferScreenProps<'
 }
 
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
   head: { padding: 16, paddingTop: 8, backgroundColor: Colors.dodgerBlue },
 });
