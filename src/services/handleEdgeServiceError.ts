@@ -12,6 +12,7 @@ import { exitApp } from '@/platform/exitApp';
 import { openUrl } from '@/platform/open';
 import { AppActions } from '@/store/appSlice';
 import type { ErrorModalState } from '@/store/errorModals';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import { noop } from '@/utils/noop';
 
 import { ServiceError } from './http/ServiceError';
@@ -73,7 +74,7 @@ function sheetOf(code: string): Omit<ErrorModalState, 'show'> | undefined {
 export function handleEdgeServiceError(error: unknown): 1 | undefined {
   const sheet = sheetOf(codeOf(ServiceError.from(error)));
   if (!sheet) return 1;
-  AppActions.showError({ errorModal: { show: true, ...sheet } });
+  showErrorSheet(sheet);
   AppActions.hideVideoLoader(); // the login's video lies over everything
   return undefined;
 }

@@ -10,7 +10,7 @@ import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { CreditCardsService } from '@/services/CreditCardsService';
 import type { CardPrivateData } from '@/services/CreditCardsService.types';
-import { AppActions } from '@/store/appSlice';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import { useStore } from '@/store/useStore';
 import { whileSpinning } from '@/store/whileSpinning';
 import { Colors } from '@/theme/Colors';
@@ -33,7 +33,7 @@ async function fetchData(token: string): Promise<CardPrivateData | undefined> {
   const data = await whileSpinning(CreditCardsService.getCardDetail(token).catch(() => undefined));
   if (data?.cardNumber) return data;
   const title = getText('creditCardDetails.errorGetPrivateDataTitle');
-  AppActions.showError({ errorModal: { show: true, title } });
+  showErrorSheet({ title });
   return undefined;
 }
 

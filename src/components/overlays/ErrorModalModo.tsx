@@ -2,13 +2,12 @@ import { type ComponentType, lazy, Suspense, useEffect, useState } from 'react';
 
 import { AppActions } from '@/store/appSlice';
 import type { ErrorModalModoState } from '@/store/errorModals';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import { useStore } from '@/store/useStore';
 
 function tellOnGeneralSheet({ title, subtitle, onPressFirstButton }: ErrorModalModoState): void {
   AppActions.showErrorModo({ errorModalModo: { show: false } });
-  AppActions.showError({
-    errorModal: { show: true, title, subtitle, onPressButton: onPressFirstButton },
-  });
+  showErrorSheet({ title, subtitle, onPressButton: onPressFirstButton });
 }
 
 /** For when the sheet's code didn't arrive, as without network: the general sheet is there from the start. */

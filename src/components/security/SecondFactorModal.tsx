@@ -7,8 +7,8 @@ import { KeychainStore } from '@/services/KeychainStore';
 import { SecondFactorService } from '@/services/SecondFactorService';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import { SecurePhoneService } from '@/services/SecurePhoneService';
-import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import { noop } from '@/utils/noop';
 
 import { EnterCodePage } from './EnterCodePage';
@@ -29,12 +29,9 @@ async function exchange(record: SecondFactorToken): Promise<void> {
     const { token } = await SecondFactorService.validateSecondFactor(record);
     await KeychainStore.set(jwtEmailToken, token);
   } catch {
-    AppActions.showError({
-      errorModal: {
-        show: true,
-        title: getText('secondFactorModal.exchangeError.title'),
-        subtitle: getText('secondFactorModal.exchangeError.subtitle'),
-      },
+    showErrorSheet({
+      title: getText('secondFactorModal.exchangeError.title'),
+      subtitle: getText('secondFactorModal.exchangeError.subtitle'),
     });
   }
 }

@@ -4,8 +4,8 @@ import { show } from '@/platform/toast';
 import { ServiceError } from '@/services/http/ServiceError';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import { SecurePhoneService } from '@/services/SecurePhoneService';
-import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import { showGenericError } from '@/store/showGenericError';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
@@ -25,12 +25,9 @@ async function makePhoneSecure(code: string): Promise<boolean> {
     await SecurePhoneService.makePhoneSecure(code);
   } catch (error) {
     const isWrongCode = ServiceError.from(error).code === WRONG_CODE;
-    AppActions.showError({
-      errorModal: {
-        show: true,
-        title: getText('securePhoneModal.errors.phoneSecure'),
-        subtitle: isWrongCode ? getText('moreInformation.invalidCode') : undefined,
-      },
+    showErrorSheet({
+      title: getText('securePhoneModal.errors.phoneSecure'),
+      subtitle: isWrongCode ? getText('moreInformation.invalidCode') : undefined,
     });
     return false;
   }

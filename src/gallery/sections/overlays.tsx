@@ -6,10 +6,11 @@ import { RootModal } from '@/components/overlays/RootModal';
 import { SpinnerModal } from '@/components/overlays/SpinnerModal';
 import { VideoLoader } from '@/components/overlays/VideoLoader';
 import { AppActions } from '@/store/appSlice';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import { Message } from '@/utils/message';
 import { noop } from '@/utils/noop';
 
-const showError = (record: object) => () => AppActions.showError({ errorModal: { show: true, ...record } });
+const showError = (record: object) => () => showErrorSheet(record);
 
 function spin() {
   AppActions.showSpinner({ spinnerModal: { show: true } });

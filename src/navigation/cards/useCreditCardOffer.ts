@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { EnumCreditCardAvailable } from '@/constants/EnumCards';
 import { getText } from '@/i18n/getText';
 import { ownCreditCards } from '@/services/creditCards/ownCreditCards';
-import { AppActions } from '@/store/appSlice';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import { whileSpinning } from '@/store/whileSpinning';
 
 /** The way from an offered card to its request. */
@@ -19,7 +19,7 @@ export function useCreditCardOffer() {
       } catch {
         const title = getText('creditCardRequest.creditCard');
         const subtitle = getText('creditCardRequest.errorOfferTC');
-        AppActions.showError({ errorModal: { show: true, title, subtitle } });
+        showErrorSheet({ title, subtitle });
       }
     },
   };

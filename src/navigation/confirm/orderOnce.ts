@@ -2,7 +2,7 @@ import { WRONG_CODE } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
 import { CALLED_OFF, LOST_ANSWER } from '@/services/carefulSender';
 import { ServiceError } from '@/services/http/ServiceError';
-import { AppActions } from '@/store/appSlice';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import { showTokenError } from '@/store/showTokenError';
 
 import { goHome } from '../goHome';
@@ -63,5 +63,5 @@ export function orderOnce<Order, Answer>({
 
 /** Nobody can tell yet. To call it a failure would invite the customer to pay twice. */
 function showLostAnswer(subtitle: string) {
-  AppActions.showError({ errorModal: { show: true, title: getText('lostAnswer.title'), subtitle } });
+  showErrorSheet({ title: getText('lostAnswer.title'), subtitle });
 }

@@ -5,14 +5,13 @@ import { CreditCardsService } from '@/services/CreditCardsService';
 import { ownCreditCards } from '@/services/creditCards/ownCreditCards';
 import { AppActions } from '@/store/appSlice';
 import type { DeepLinkEntry } from '@/store/DeepLinkEntry';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import { whileSpinning } from '@/store/whileSpinning';
 
 import type { AnyNavigation } from '../resetTo';
 
 function explain(title: TextKey, subtitle: TextKey): void {
-  AppActions.showError({
-    errorModal: { show: true, title: getText(title), subtitle: getText(subtitle) },
-  });
+  showErrorSheet({ title: getText(title), subtitle: getText(subtitle) });
 }
 
 /** Who opens the page of a card needs the card, and who opens the promotions the active one: both are asked for on the way. */

@@ -1,7 +1,7 @@
 import { EnumMessagesErrors } from '@/constants/EnumCrypto';
 import { getText } from '@/i18n/getText';
 import { goHome } from '@/navigation/goHome';
-import { AppActions } from '@/store/appSlice';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import { showGenericError } from '@/store/showGenericError';
 
 import { refusalOf } from './refusalOf';
@@ -15,14 +15,11 @@ export function tellServiceFailure(
   onError: (error: unknown) => void = showGenericError,
 ): void {
   if (refusalOf(error) === EnumMessagesErrors.CRYPTO_SERVICE_UNAVAILABLE_ERROR)
-    AppActions.showError({
-      errorModal: {
-        show: true,
-        title: getText('crypto.errors.CRYPTO_SERVICE_UNAVAILABLE_ERROR.title'),
-        subtitle: getText('crypto.errors.CRYPTO_SERVICE_UNAVAILABLE_ERROR.subtitle'),
-        buttonText: getText('ok'),
-        onPressButton: goHome,
-      },
+    showErrorSheet({
+      title: getText('crypto.errors.CRYPTO_SERVICE_UNAVAILABLE_ERROR.title'),
+      subtitle: getText('crypto.errors.CRYPTO_SERVICE_UNAVAILABLE_ERROR.subtitle'),
+      buttonText: getText('ok'),
+      onPressButton: goHome,
     });
   else onError(error);
 }

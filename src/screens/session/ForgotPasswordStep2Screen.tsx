@@ -6,7 +6,7 @@ import { getText } from '@/i18n/getText';
 import { resetTo } from '@/navigation/resetTo';
 import { ServiceError } from '@/services/http/ServiceError';
 import { endSession } from '@/services/session/endSession';
-import { AppActions } from '@/store/appSlice';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import { noop } from '@/utils/noop';
 import { useLoading } from '@/utils/useLoading';
 
@@ -29,16 +29,13 @@ export default function ForgotPasswordStep2Screen({ navigation, route }: Props) 
   function explain(error: unknown) {
     const { code, error: server } = ServiceError.from(error);
     if (code === 'PASSWORD_REPEATED' || server.message.includes('same')) {
-      AppActions.showError({
-        errorModal: {
-          show: true,
-          title: getText('OB.stepCreatePassword.titleOldPasswordModal'),
-          subtitle: getText('OB.stepCreatePassword.oldPassword'),
-        },
+      showErrorSheet({
+        title: getText('OB.stepCreatePassword.titleOldPasswordModal'),
+        subtitle: getText('OB.stepCreatePassword.oldPassword'),
       });
     } else {
       endSession();
-      AppActions.showError({ errorModal: { show: true, subtitle: getText('OB.step13.expire') } });
+      showErrorSheet({ subtitle: getText('OB.step13.expire') });
     }
   }
 

@@ -13,7 +13,7 @@ import { getText } from '@/i18n/getText';
 import * as storage from '@/platform/storage';
 import { Analytics } from '@/services/Analytics';
 import type { Biometry } from '@/services/readBiometry';
-import { AppActions } from '@/store/appSlice';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import { useStore } from '@/store/useStore';
 
 import { findBiometry } from './findBiometry';
@@ -67,7 +67,7 @@ export function LoginScreen() {
   function logIn() {
     Analytics.track(loginEvents.LOGIN);
     if (userName && password) void handleNonBiometricLogin(userName, password);
-    else AppActions.showError({ errorModal: { show: true, ...wrongCredentials() } });
+    else showErrorSheet({ ...wrongCredentials() });
   }
 
   return (

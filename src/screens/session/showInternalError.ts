@@ -2,7 +2,7 @@ import { INTERNAL_ERROR_MODAL_SHOWED_COUNT } from '@/constants/storageKeys';
 import { getText } from '@/i18n/getText';
 import { exitApp } from '@/platform/exitApp';
 import * as storage from '@/platform/storage';
-import { AppActions } from '@/store/appSlice';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import { noop } from '@/utils/noop';
 
 /** After so many notices in a row the customer hears that the bank knows. */
@@ -12,13 +12,10 @@ const REPORTED_FROM = 3;
 export async function showInternalError(): Promise<void> {
   const shown = Number(await storage.getItem(INTERNAL_ERROR_MODAL_SHOWED_COUNT).catch(() => null));
   const isReported = shown === REPORTED_FROM;
-  AppActions.showError({
-    errorModal: {
-      show: true,
-      title: getText(isReported ? 'errorReported.title' : 'errorLoggingIn.title'),
-      subtitle: getText(isReported ? 'errorReported.subtitle' : 'errorLoggingIn.subtitle'),
-      onPressButton: exitApp,
-    },
+  showErrorSheet({
+    title: getText(isReported ? 'errorReported.title' : 'errorLoggingIn.title'),
+    subtitle: getText(isReported ? 'errorReported.subtitle' : 'errorLoggingIn.subtitle'),
+    onPressButton: exitApp,
   });
   if (!isReported) await storage.setItem(INTERNAL_ERROR_MODAL_SHOWED_COUNT, String(shown + 1)).catch(noop);
 }

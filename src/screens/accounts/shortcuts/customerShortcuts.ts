@@ -3,8 +3,8 @@
 import { getText } from '@/i18n/getText';
 import { ShortcutsService } from '@/services/ShortcutsService';
 import type { ShortcutItem } from '@/services/ShortcutsService.types';
-import { AppActions } from '@/store/appSlice';
 import { ShortcutsActions } from '@/store/shortcutsSlice';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import { showGenericError } from '@/store/showGenericError';
 import { storeHolder } from '@/store/storeHolder';
 import { whileSpinning } from '@/store/whileSpinning';
@@ -38,9 +38,7 @@ export async function waitForShortcuts(): Promise<boolean> {
 /** Gives the bank the list as it is now. What can't be saved stays on the phone until the next login. */
 export async function saveShortcuts(): Promise<void> {
   const subtitle = getText('shortcuts.savingActionsError');
-  await ShortcutsService.saveShortcuts(current()).catch(() =>
-    AppActions.showError({ errorModal: { show: true, subtitle } }),
-  );
+  await ShortcutsService.saveShortcuts(current()).catch(() => showErrorSheet({ subtitle }));
 }
 
 /** What was new has been seen. */

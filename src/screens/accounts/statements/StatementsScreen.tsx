@@ -4,7 +4,7 @@ import { BodyText, BorderRadiusCard, ContainerParent, RetryLink } from '@/compon
 import { getText } from '@/i18n/getText';
 import type { GenericScreenProps } from '@/navigation/GenericStackParams';
 import { SavingAccountService } from '@/services/SavingAccountService';
-import { AppActions } from '@/store/appSlice';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import { Colors } from '@/theme/Colors';
 import { useAnswer } from '@/utils/useAnswer';
 import { useLoading } from '@/utils/useLoading';
@@ -14,7 +14,7 @@ import { StatementRow } from './StatementRow';
 
 const showFailure = (error: unknown) => {
   const subtitle = error instanceof Error ? error.message : undefined;
-  AppActions.showError({ errorModal: { show: true, subtitle } });
+  showErrorSheet({ subtitle });
 };
 
 /** The monthly statements of an account, each a document to open. */

@@ -7,7 +7,7 @@ import { CashExtractionService } from '@/services/CashExtractionService';
 import type { Extraction } from '@/services/CashExtractionService.types';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import { accountIn } from '@/store/accountIn';
-import { AppActions } from '@/store/appSlice';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import Formatter from '@/utils/Formatter';
 import { type FormattedAccount, formatAccount } from '@/utils/formatAccount';
 
@@ -24,7 +24,7 @@ async function findPaying(amount: number): Promise<FormattedAccount | undefined>
   const limits = await CashExtractionService.getLimit(account).catch(() => usualLimits);
   const issue = findRepeatIssue({ amount, balance: account.amount, limits });
   if (!issue) return account;
-  AppActions.showError({ errorModal: { show: true, subtitle: issue } });
+  showErrorSheet({ subtitle: issue });
   return undefined;
 }
 

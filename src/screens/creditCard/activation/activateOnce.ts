@@ -9,7 +9,7 @@ import { markCard } from '@/services/creditCards/markCard';
 import { ServiceError } from '@/services/http/ServiceError';
 import { perSession } from '@/services/perSession';
 import { singleSender } from '@/services/singleSender';
-import { AppActions } from '@/store/appSlice';
+import { showErrorSheet } from '@/store/showErrorSheet';
 
 import type { CreditCardStackParams } from '../CreditCardStackParams';
 import { showCreditCardActivationDoneScreen } from './showCreditCardActivationDoneScreen';
@@ -30,7 +30,7 @@ function tellFailure(error: unknown) {
   );
   Analytics.track({ ...ERROR_ACTIVAR_TC, param: { typeError: reason } });
   const words = { title: getText('creditCardRequest.card'), subtitle: reason };
-  AppActions.showError({ errorModal: { show: true, ...(wasActive && words) } });
+  showErrorSheet({ ...(wasActive && words) });
 }
 
 /** What "Activar" does with the digits, once they are the card's. */

@@ -5,7 +5,7 @@ import { getText } from '@/i18n/getText';
 import { CryptoService } from '@/services/CryptoService';
 import { useFlowGate } from '@/services/flowStatus/useFlowGate';
 import { whyClosed } from '@/services/flowStatus/whyClosed';
-import { AppActions } from '@/store/appSlice';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
@@ -36,14 +36,11 @@ function useLesson<Item>(question: { about: string; ask: () => Promise<Item[]> }
 export function useCryptoHome() {
   const { goBack } = useNavigation();
   const isOpen = useFlowGate(FlowTypes.CRYPTO_ACCESS, () =>
-    AppActions.showError({
-      errorModal: {
-        show: true,
-        title: getText('crypto.errors.flowStatus.title'),
-        subtitle: getText('crypto.errors.flowStatus.subtitle'),
-        buttonText: getText('ok'),
-        onPressButton: goBack,
-      },
+    showErrorSheet({
+      title: getText('crypto.errors.flowStatus.title'),
+      subtitle: getText('crypto.errors.flowStatus.subtitle'),
+      buttonText: getText('ok'),
+      onPressButton: goBack,
     }),
   );
   const coins = useAnswer({

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { EnumMessagesErrors } from '@/constants/EnumCrypto';
 import { getText } from '@/i18n/getText';
-import { AppActions } from '@/store/appSlice';
+import { showErrorSheet } from '@/store/showErrorSheet';
 
 import type { CryptoNavigation } from '../CryptoStackParams';
 import { refusalOf } from '../refusalOf';
@@ -13,18 +13,15 @@ export function useManageOrderErrors() {
 
   function manageOrderErrors(error: unknown) {
     const refusal = refusalOf(error);
-    AppActions.showError({
-      errorModal: {
-        show: true,
-        ...(refusal && {
-          title: getText(`crypto.errors.${refusal}.title`),
-          subtitle: getText(`crypto.errors.${refusal}.subtitle`),
-        }),
-        ...(refusal === EnumMessagesErrors.CRYPTO_TIME_EXCEEDED && {
-          buttonText: getText('ok'),
-          onPressButton: () => navigation.navigate('CryptoMainScreen'),
-        }),
-      },
+    showErrorSheet({
+      ...(refusal && {
+        title: getText(`crypto.errors.${refusal}.title`),
+        subtitle: getText(`crypto.errors.${refusal}.subtitle`),
+      }),
+      ...(refusal === EnumMessagesErrors.CRYPTO_TIME_EXCEEDED && {
+        buttonText: getText('ok'),
+        onPressButton: () => navigation.navigate('CryptoMainScreen'),
+      }),
     });
   }
   return { manageOrderErrors };

@@ -1,6 +1,6 @@
 import { getText } from '@/i18n/getText';
 import { DollarMepService } from '@/services/DollarMepService';
-import { AppActions } from '@/store/appSlice';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import { storeHolder } from '@/store/storeHolder';
 
 /** The bank may send a title and a body as JSON. */
@@ -19,7 +19,7 @@ export function showUnknownAccount(): void {
     title = getText('errorCard.title'),
     body: subtitle = getText('dolarMep.error.unknownAccountStatus'),
   } = wordsIn(mep?.errorMessage);
-  AppActions.showError({ errorModal: { show: true, title, subtitle } });
+  showErrorSheet({ title, subtitle });
   const first = accounts?.[0];
   if (first) void DollarMepService.getClientAccount(first.account);
 }

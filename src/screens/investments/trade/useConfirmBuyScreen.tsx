@@ -13,7 +13,7 @@ import { DollarMepService } from '@/services/DollarMepService';
 import type { MepPurchase } from '@/services/DollarMepService.types';
 import { FlowStatusContext } from '@/services/flowStatus/FlowStatusContext';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
-import { AppActions } from '@/store/appSlice';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import { showGenericError } from '@/store/showGenericError';
 import { roundAmount } from '@/utils/roundAmount';
 import { useLoading } from '@/utils/useLoading';
@@ -84,16 +84,13 @@ export function useConfirmBuyScreen({
   const currency = destinationAccount?.currency ?? 'USD';
 
   function showRefusal() {
-    AppActions.showError({
-      errorModal: {
-        show: true,
-        didi: 'yellowWarning',
-        title: getText('dolarMep.nseErrorTitle'),
-        subtitle: getText('dolarMep.nseErrorSubtitle'),
-        buttonText: getText('ok'),
-        onPressButton: () => navigation.navigate('DolarMepMainScreen'),
-        showGreyHeader: false,
-      },
+    showErrorSheet({
+      didi: 'yellowWarning',
+      title: getText('dolarMep.nseErrorTitle'),
+      subtitle: getText('dolarMep.nseErrorSubtitle'),
+      buttonText: getText('ok'),
+      onPressButton: () => navigation.navigate('DolarMepMainScreen'),
+      showGreyHeader: false,
     });
   }
 

@@ -7,7 +7,7 @@ import type { AnyNavigation } from '@/navigation/resetTo';
 import type { RefinancingOffer } from '@/services/LoanService.types';
 import { RefinancingService } from '@/services/RefinancingService';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
-import { AppActions } from '@/store/appSlice';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import Formatter from '@/utils/Formatter';
 import { navigationRef } from '@/utils/navigationRef';
 
@@ -26,7 +26,7 @@ export const refinancingConstitution = (
     onFailure() {
       const title = getText('refinancing.error.title');
       const subtitle = getText('refinancing.error.subtitle');
-      AppActions.showError({ errorModal: { show: true, title, subtitle } });
+      showErrorSheet({ title, subtitle });
     },
     onTaken: () =>
       showCustomDoneScreen(navigation, {

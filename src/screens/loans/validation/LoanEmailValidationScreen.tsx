@@ -4,8 +4,8 @@ import { SecondFactorCodeInput } from '@/components';
 import { getText } from '@/i18n/getText';
 import { loanProofs } from '@/services/loanProofs';
 import { SecondFactorService } from '@/services/SecondFactorService';
-import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import { showGenericError } from '@/store/showGenericError';
 import Toast from '@/utils/Toast';
 import { useLoading } from '@/utils/useLoading';
@@ -28,7 +28,7 @@ async function prove(code: string): Promise<void> {
 function showWrongCode() {
   const title = getText('loans.emailCode.errorTitle');
   const subtitle = getText('loans.emailCode.errorSubtitle');
-  AppActions.showError({ errorModal: { show: true, title, subtitle } });
+  showErrorSheet({ title, subtitle });
 }
 
 /** The first code proves the e-mail. It has been sent by who opens this page. */

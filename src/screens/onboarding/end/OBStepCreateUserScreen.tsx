@@ -8,8 +8,8 @@ import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { ServiceError } from '@/services/http/ServiceError';
 import { OnboardingService } from '@/services/OnboardingService';
-import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import { Colors } from '@/theme/Colors';
 import { noop } from '@/utils/noop';
 import { useLoading } from '@/utils/useLoading';
@@ -28,7 +28,7 @@ async function isFree(username: string, onboardingId: string | undefined): Promi
   } catch (error) {
     const isTaken = ServiceError.from(error).error.message === 'USERNAME_ALREADY_EXISTS';
     const subtitle = getText('OB.stepCreateUser.userExists');
-    AppActions.showError({ errorModal: { show: true, ...(isTaken && { subtitle }) } });
+    showErrorSheet({ ...(isTaken && { subtitle }) });
     return false;
   }
 }

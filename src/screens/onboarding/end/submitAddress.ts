@@ -10,8 +10,8 @@ import { Analytics } from '@/services/Analytics';
 import { ServiceError } from '@/services/http/ServiceError';
 import { OnboardingService } from '@/services/OnboardingService';
 import type { PersonalDetails } from '@/services/OnboardingService.types';
-import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import { noop } from '@/utils/noop';
 
 import { clearOnboardingCache } from '../clearOnboardingCache';
@@ -70,7 +70,7 @@ export async function submitAddress(
   if (verdict === 'incomplete') {
     const title = getText('OB.resolutions.generic.title');
     const subtitle = getText('OB.resolutions.generic.subtitle');
-    AppActions.showError({ errorModal: { show: true, title, subtitle } });
+    showErrorSheet({ title, subtitle });
   } else if (verdict === 'accepted') {
     Analytics.track(Events.OB.OB_CONFIRM_ADDRESS);
     navigation.dispatch(StackActions.replace('OBStepCreateUserScreen'));

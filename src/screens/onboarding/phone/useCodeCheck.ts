@@ -8,6 +8,7 @@ import { AuthService } from '@/services/AuthService';
 import { ServiceError } from '@/services/http/ServiceError';
 import { UserPhoneService } from '@/services/UserPhoneService';
 import { AppActions } from '@/store/appSlice';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import { showGenericError } from '@/store/showGenericError';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useLoading } from '@/utils/useLoading';
@@ -54,7 +55,7 @@ export function useCodeCheck(params: PhoneScreensParams['StepValidationSmsScreen
         showWrongCode();
       } else {
         const title = getText('forgotPassword.errorWithValidation');
-        AppActions.showError({ errorModal: { show: true, title } });
+        showErrorSheet({ title });
       }
     }
   }

@@ -7,7 +7,7 @@ import { getText } from '@/i18n/getText';
 import { bringFeature } from '@/navigation/lateFeatures';
 import { showSystemAlert } from '@/platform/alert';
 import { endSession } from '@/services/session/endSession';
-import { AppActions } from '@/store/appSlice';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
@@ -24,7 +24,7 @@ export default function OBWelcomeBackSplashScreen({ route }: Props) {
     const step = await checkLink(route.params?.token ?? '');
     if (step === 'foreignPhone') {
       endSession();
-      AppActions.showError({ errorModal: { show: true, subtitle: getText('OB.deviceError') } });
+      showErrorSheet({ subtitle: getText('OB.deviceError') });
     } else if (step === 'expired') {
       showSystemAlert(
         getText('OB.expiredLink.title'),

@@ -13,9 +13,9 @@ import type { AnyNavigation } from '@/navigation/resetTo';
 import { Analytics } from '@/services/Analytics';
 import { ServiceError } from '@/services/http/ServiceError';
 import { SecurePhoneService } from '@/services/SecurePhoneService';
-import { AppActions } from '@/store/appSlice';
+import { showErrorSheet } from '@/store/showErrorSheet';
 
-const showError = (subtitle: string) => void AppActions.showError({ errorModal: { show: true, subtitle } });
+const showError = (subtitle: string) => void showErrorSheet({ subtitle });
 
 const showDone = (navigation: AnyNavigation, outcome: NewDoneScreenParams) =>
   showNewDoneScreen(navigation, {

@@ -14,6 +14,7 @@ import { forgetBiometry } from '@/services/forgetBiometry';
 import { awaitedLogin } from '@/services/session/awaitedLogin';
 import { AppActions } from '@/store/appSlice';
 import SessionStore, { saveSha512 } from '@/store/SessionStore';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import { noop } from '@/utils/noop';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
@@ -43,7 +44,7 @@ export function useLoginService({ saveUserName, showNotice, onBiometryLost, askG
     onBiometryLost();
     const title = getText('login.errors.biometryLost.title');
     const subtitle = getText('login.errors.biometryLost.subtitle');
-    AppActions.showError({ errorModal: { show: true, title, subtitle, onPressButton: noop } });
+    showErrorSheet({ title, subtitle, onPressButton: noop });
   }
 
   function explain(error: unknown, { signature }: LoginCredentials) {
@@ -57,7 +58,7 @@ export function useLoginService({ saveUserName, showNotice, onBiometryLost, askG
     if (event) Analytics.track(event);
     if (signature && event === loginEvents.LOGIN_FAIL_INCORRECTO) return endBiometry();
     if (typeof shown === 'string') showNotice(shown);
-    else AppActions.showError({ errorModal: { show: true, ...shown } });
+    else showErrorSheet(shown);
   }
 
   /** Says whether the home is ready, or why it isn't. */

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { getText } from '@/i18n/getText';
-import { AppActions } from '@/store/appSlice';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import { useLoading } from '@/utils/useLoading';
 
 async function sendMail(request: () => Promise<string>): Promise<string> {
@@ -22,7 +22,7 @@ export function useRecoveryMail(validated: boolean | undefined, request: () => P
     try {
       setAddress(await waitFor(sendMail(request)));
     } catch {
-      AppActions.showError({ errorModal: { show: true, title: getText('forgotPassword.error') } });
+      showErrorSheet({ title: getText('forgotPassword.error') });
     }
   });
   useEffect(() => {

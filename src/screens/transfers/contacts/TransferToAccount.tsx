@@ -9,7 +9,7 @@ import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import type { ContactSubAccount } from '@/services/ContactsService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
-import { AppActions } from '@/store/appSlice';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import { useStore } from '@/store/useStore';
 
 import { ScheduledLimitSheet } from '../ScheduledLimitSheet';
@@ -19,12 +19,9 @@ import { SelectedTransferModal } from './SelectedTransferModal';
 
 /** What the bank would answer after everything has been filled in. */
 const sayCurrenciesDiffer = () =>
-  AppActions.showError({
-    errorModal: {
-      show: true,
-      title: getText('transfers.errors.title'),
-      subtitle: getText('transfers.errors.CURRENCIES_NOT_MATCH'),
-    },
+  showErrorSheet({
+    title: getText('transfers.errors.title'),
+    subtitle: getText('transfers.errors.CURRENCIES_NOT_MATCH'),
   });
 
 type Props = {

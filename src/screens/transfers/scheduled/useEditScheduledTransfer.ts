@@ -8,7 +8,7 @@ import type {
   ScheduledTransferEdit,
   ScheduledTransferRecord,
 } from '@/services/ScheduledTransferService.types';
-import { AppActions } from '@/store/appSlice';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import { useLoading } from '@/utils/useLoading';
 
 type Order = {
@@ -22,8 +22,7 @@ const makeOrder = (onDone: () => void) =>
   changeOnce({
     send: (order: Order) => order.send(),
     isDone: async ({ isDone }) => isDone(await ScheduledTransferService.getTransfers()),
-    onRefused: (_, { failure }) =>
-      AppActions.showError({ errorModal: { show: true, title: getText(failure) } }),
+    onRefused: (_, { failure }) => showErrorSheet({ title: getText(failure) }),
     onAccepted: onDone,
     place: getText('transfers.title'),
   });

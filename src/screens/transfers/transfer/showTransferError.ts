@@ -2,8 +2,8 @@ import { EnumCreateTransferErrors } from '@/constants/EnumCreateTransferErrors';
 import { getText } from '@/i18n/getText';
 import type { ConfirmScreenHandle } from '@/navigation/confirm/ConfirmScreen.types';
 import { ServiceError } from '@/services/http/ServiceError';
-import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
+import { showErrorSheet } from '@/store/showErrorSheet';
 
 const { TRANSFER_BLOQUED_ERROR, DESTINATION_RESTRICTED_OPERATION } = EnumCreateTransferErrors;
 
@@ -17,5 +17,5 @@ export function showTransferError(
   if (code === TRANSFER_BLOQUED_ERROR) return screen.setState({ showTransferBlockedModal: true });
   const reason = code === DESTINATION_RESTRICTED_OPERATION && SessionStore.help.transfers?.disabledInternal;
   const subtitle = reason || getText(`transfers.errors.${code}`);
-  AppActions.showError({ errorModal: { show: true, title, subtitle } });
+  showErrorSheet({ title, subtitle });
 }

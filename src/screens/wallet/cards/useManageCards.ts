@@ -3,16 +3,14 @@ import { useNavigation } from '@react-navigation/native';
 import { getText } from '@/i18n/getText';
 import { changeOnce } from '@/navigation/confirm/changeOnce';
 import { ModoService } from '@/services/ModoService';
-import { AppActions } from '@/store/appSlice';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import { useLoading } from '@/utils/useLoading';
 
 import { isLinked } from '../methods/paymentMethodsOf';
 import type { CardRow } from './cardRows';
 
 const showRefusal = ({ active }: CardRow) =>
-  AppActions.showError({
-    errorModal: { show: true, subtitle: getText(active ? 'modo.cardNotRemoved' : 'modo.cardNotAdded') },
-  });
+  showErrorSheet({ subtitle: getText(active ? 'modo.cardNotRemoved' : 'modo.cardNotAdded') });
 
 /** Links a card, or unlinks one that is linked. */
 export function useManageCards(accessToken: string, onChanged: () => unknown) {

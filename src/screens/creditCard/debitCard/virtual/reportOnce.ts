@@ -4,7 +4,7 @@ import { getText } from '@/i18n/getText';
 import { changeOnce } from '@/navigation/confirm/changeOnce';
 import { DebitCardService } from '@/services/DebitCardService';
 import { ServiceError } from '@/services/http/ServiceError';
-import { AppActions } from '@/store/appSlice';
+import { showErrorSheet } from '@/store/showErrorSheet';
 
 import { isCardIn } from '../isCardIn';
 
@@ -16,7 +16,7 @@ function showRefusal(error: unknown) {
     title: getText('debit.virtualCardReportLimit.title'),
     subtitle: getText('debit.virtualCardReportLimit.subtitle', { phone: CARD_REPORTS_PHONE }),
   };
-  AppActions.showError({ errorModal: { show: true, ...words } });
+  showErrorSheet({ ...words });
 }
 
 type Report = { account: string; token: string; onReported: () => void };

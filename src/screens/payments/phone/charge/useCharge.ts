@@ -1,6 +1,6 @@
 import { getText } from '@/i18n/getText';
 import type { PhoneTopUpContact } from '@/services/TelephonyRefillService.types';
-import { AppActions } from '@/store/appSlice';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import { useAccountIn } from '@/store/useAccountIn';
 import { exceeds } from '@/utils/exceeds';
 
@@ -15,7 +15,7 @@ export function useCharge(navigation: ChargePhoneNavigation) {
     if (!account || exceeds(amount, account.countableBalance)) {
       const title = getText('chargePhone.errorModal.title');
       const subtitle = getText('chargePhone.errorModal.subtitle');
-      return AppActions.showError({ errorModal: { show: true, title, subtitle } });
+      return showErrorSheet({ title, subtitle });
     }
     navigation.navigate('ConfirmScreen', {
       title: getText('chargePhone.headerTitle'),

@@ -8,7 +8,7 @@ import { showCustomDoneScreen } from '@/navigation/done/showCustomDoneScreen';
 import { Analytics } from '@/services/Analytics';
 import { ServiceError } from '@/services/http/ServiceError';
 import type { PhoneTopUpContact } from '@/services/TelephonyRefillService.types';
-import { AppActions } from '@/store/appSlice';
+import { showErrorSheet } from '@/store/showErrorSheet';
 
 import { ConfirmHead } from '../../ConfirmHead';
 import type { ChargePhoneNavigation } from '../ChargePhoneStackParams';
@@ -21,7 +21,7 @@ function showError(error: unknown) {
     title: getText('chargePhone.errors.TELEPHONY_ALREADY_EXIST.title'),
     subtitle: getText('chargePhone.errors.TELEPHONY_ALREADY_EXIST.subtitle'),
   };
-  AppActions.showError({ errorModal: { show: true, ...reason } });
+  showErrorSheet({ ...reason });
 }
 
 /** What the confirmation shows of a number that is only saved, and what it does. */

@@ -3,7 +3,7 @@ import { changeOnce } from '@/navigation/confirm/changeOnce';
 import { ServiceError } from '@/services/http/ServiceError';
 import { TelephonyRefillService } from '@/services/TelephonyRefillService';
 import type { PhoneTopUpContact } from '@/services/TelephonyRefillService.types';
-import { AppActions } from '@/store/appSlice';
+import { showErrorSheet } from '@/store/showErrorSheet';
 
 import { findSavedNumber } from '../findSavedNumber';
 import { isContactChanged } from './isContactChanged';
@@ -18,7 +18,7 @@ export const editOnce = ({ phoneNumber: currentPhoneNumber }: PhoneTopUpContact,
       return saved !== undefined && !isContactChanged(saved, edited);
     },
     onRefused(error) {
-      AppActions.showError({ errorModal: { show: true, subtitle: ServiceError.from(error).message } });
+      showErrorSheet({ subtitle: ServiceError.from(error).message });
     },
     onAccepted,
     place: getText('chargePhone.chargesLabel'),

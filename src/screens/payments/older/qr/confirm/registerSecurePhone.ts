@@ -3,7 +3,7 @@ import { WRONG_CODE } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
 import { ServiceError } from '@/services/http/ServiceError';
 import { SecurePhoneService } from '@/services/SecurePhoneService';
-import { AppActions } from '@/store/appSlice';
+import { showErrorSheet } from '@/store/showErrorSheet';
 
 /** Makes the phone secure with a code by e-mail, and says whether it is. */
 export async function registerSecurePhone(secondFactor: SecondFactorModalHandle | null): Promise<boolean> {
@@ -17,7 +17,7 @@ export async function registerSecurePhone(secondFactor: SecondFactorModalHandle 
       ServiceError.from(error).code === WRONG_CODE
         ? { title: getText('tokenError'), subtitle: getText('moreInformation.invalidCode') }
         : { subtitle: getText('moreInformation.securePhoneScreen.secureError') };
-    AppActions.showError({ errorModal: { show: true, ...reason } });
+    showErrorSheet(reason);
     return false;
   }
 }

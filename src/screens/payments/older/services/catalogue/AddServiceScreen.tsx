@@ -11,7 +11,7 @@ import { ServiceError } from '@/services/http/ServiceError';
 import { PaymentService } from '@/services/PaymentService';
 import type { ServiceDebt } from '@/services/PaymentService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
-import { AppActions } from '@/store/appSlice';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import { useAccountIn } from '@/store/useAccountIn';
 import { useLoading } from '@/utils/useLoading';
 
@@ -21,7 +21,7 @@ import { chooseAccount } from '../pay/chooseAccount';
 import { DuesSheet } from '../pay/DuesSheet';
 import { openPayServiceConfirm } from '../pay/openPayServiceConfirm';
 
-const tell = (subtitle?: string) => AppActions.showError({ errorModal: { show: true, subtitle } });
+const tell = (subtitle?: string) => showErrorSheet({ subtitle });
 
 /** Asks for the customer's number at an organization, to save the service or to pay it. */
 export function AddServiceScreen({ navigation, route }: PaymentsScreenProps<'AddServiceScreen'>) {

@@ -5,7 +5,7 @@ import { getText } from '@/i18n/getText';
 import { PaymentService } from '@/services/PaymentService';
 import type { ServiceDebt } from '@/services/PaymentService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
-import { AppActions } from '@/store/appSlice';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import { exceeds } from '@/utils/exceeds';
 import { useLoading } from '@/utils/useLoading';
 
@@ -13,7 +13,7 @@ import type { PaymentsNavigation } from '../PaymentsStackParams';
 import { chooseAccount } from '../pay/chooseAccount';
 import { openPayServiceConfirm } from '../pay/openPayServiceConfirm';
 
-const tell = (subtitle?: string) => AppActions.showError({ errorModal: { show: true, subtitle } });
+const tell = (subtitle?: string) => showErrorSheet({ subtitle });
 
 type Choice = { dues: readonly ServiceDebt[]; account: SavingAccount; withInvoice: boolean };
 

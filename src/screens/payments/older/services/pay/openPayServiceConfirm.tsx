@@ -8,7 +8,7 @@ import { ServiceError } from '@/services/http/ServiceError';
 import type { PaymentHistoryItem } from '@/services/PaymentService.types';
 import { paymentTicketOf } from '@/services/paymentTicketOf';
 import { TemplateService } from '@/services/TemplateService';
-import { AppActions } from '@/store/appSlice';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import { showGenericError } from '@/store/showGenericError';
 import { storeHolder } from '@/store/storeHolder';
 import Formatter from '@/utils/Formatter';
@@ -25,7 +25,7 @@ const openServiceReceipt = (payment: PaymentHistoryItem) =>
 
 function refuse(error: unknown) {
   const subtitle = getDebtsErrors(ServiceError.from(error).code);
-  AppActions.showError({ errorModal: { show: true, subtitle } });
+  showErrorSheet({ subtitle });
 }
 
 type Payment = Pick<ServiceOrder, 'service' | 'account' | 'amount'> & {
