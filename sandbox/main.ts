@@ -39,7 +39,9 @@ serve({ fetch: app.fetch, hostname: '127.0.0.1', port: Number(values.port) }, ({
 
 // Its sessions go on in the bank that replaces it.
 process.on('message', ({ sessions }: Handover) => {
-  const { open } = current().sessions;
-  if (sessions) for (const [token, session] of sessions) open.set(token, session);
-  else process.send?.({ sessions: [...open] } satisfies Handover);
+  const { customers, sessions: own } = current();
+  if (!sessions) return void process.send?.({ sessions: [...own.open] } satisfies Handover);
+  // Whoever opened an account there is no customer here.
+  for (const [token, session] of sessions)
+    if (customers.some(({ username }) => username === session.username)) own.open.set(token, session);
 });

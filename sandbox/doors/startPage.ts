@@ -130,7 +130,7 @@ const STYLE = `
   .danger { background: #ffe9e9; color: #b3261e }
   img { display: block; width: 100%; max-width: 280px; margin: 8px auto; image-rendering: pixelated }
   label { display: flex; align-items: center; gap: 10px; padding: 8px 0; border-top: 1px solid #e6e9f1 }
-  input[type=checkbox] { width: 20px; height: 20px; accent-color: #4262ff }
+  input[type=checkbox] { flex: none; width: 20px; height: 20px; accent-color: #4262ff }
 `;
 
 // Messages appear by themselves, so that nobody has to reload while waiting for a code.
