@@ -19,6 +19,8 @@ type App = Hono<{ Bindings: HttpBindings }>;
 /** What the bank shows everybody, under fixed names. */
 const PICTURES = new URL('../pictures/', import.meta.url);
 const FILMS = new URL('../films/', import.meta.url);
+/** Ten years from the real time: the bank lives through every day on the way. */
+const FARTHEST = 3652 * 86_400_000;
 
 /** What sandbox/doors.ts lists. */
 export function serveDoors(app: App, current: () => Bank, reset: (start?: Date) => void) {
@@ -172,7 +174,8 @@ export function serveDoors(app: App, current: () => Bank, reset: (start?: Date) 
     const { clock } = current();
     const before = clock.now();
     const moment = now ? new Date(now) : new Date();
-    if (Number.isNaN(moment.getTime())) throw new Refusal(400, `"${now}" is no date`);
+    if (!(Math.abs(moment.getTime() - Date.now()) < FARTHEST))
+      throw new Refusal(400, `"${now}" is no date, or too far away`);
     if (moment < before) reset(moment);
     else clock.set(moment);
     return context.json({ now: moment.toISOString() });
