@@ -72,7 +72,7 @@ test('a page that hears of orders ten times over opens nothing, and leaves every
       const before = await look(page);
       for (let times = 0; times < 10; times += 1) {
         await tellNews(page, times === 0);
-        await page.waitForTimeout(times < 5 ? 50 : 600);
+        await page.waitForTimeout(times < 5 ? 50 : 400);
       }
       expect.soft(await look(page), screen).toBe(before);
     });

@@ -35,6 +35,8 @@ export type PagedListProps<Row> = Omit<FlashListProps<Row>, 'data' | 'onRefresh'
   /** Stands for the first rows while they are on their way, in place of a cover over the list. */
   placeholder?: ReactElement | undefined;
   withSeparator?: boolean | undefined;
+  /** Says that a page couldn't be had, as in `useAnswer`. The list itself offers to ask again. */
+  onFailure?: (() => void) | undefined;
   /** Told before the list empties to begin anew. */
   onUpdateData?: (() => void) | undefined;
   /** How near the end, in visible lengths of the list, the next page is asked. */
@@ -67,6 +69,7 @@ export function PagedRows<Row>({
   emptyText = getText('noData'),
   placeholder,
   withSeparator = true,
+  onFailure,
   onUpdateData = noop,
   customOnEndReachedThreshold = 1,
   animatable = false,
@@ -77,7 +80,12 @@ export function PagedRows<Row>({
   frame,
   ...list
 }: Props<Row>) {
-  const { rows, fetching, complete, failed, askNext, retry, restart } = usePages(service, pageSize, about);
+  const { rows, fetching, complete, failed, askNext, retry, restart } = usePages(
+    service,
+    pageSize,
+    about,
+    onFailure,
+  );
   const isEmpty = rows.length === 0;
   const noticeScroll = useScrollOn(retry);
 

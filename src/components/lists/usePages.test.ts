@@ -27,8 +27,15 @@ function history(total: number) {
 
 async function open(total: number) {
   const { requests, service } = history(total);
-  const { result, unmount } = await renderHook(() => usePages(service, SIZE));
-  return { requests, list: result, unmount, next: () => act(async () => result.current.askNext()) };
+  const onFailure = jest.fn();
+  const { result, unmount } = await renderHook(() => usePages(service, SIZE, undefined, onFailure));
+  return {
+    requests,
+    list: result,
+    onFailure,
+    unmount,
+    next: () => act(async () => result.current.askNext()),
+  };
 }
 
 test('37 rows in pages of 15 make three requests', async () => {
@@ -80,4 +87,15 @@ test('a list that comes slowly after an order in doubt is not given up for anoth
   await requests[1]?.arrive();
   expect(list.current).toMatchObject({ fetching: false, rows: [...Array(15).keys()] });
   jest.useRealTimers();
+});
+
+test('a list that still fails after the next order has said so already, until somebody tries again', async () => {
+  const { requests, list, onFailure } = await open(20);
+  await requests[0]?.fail();
+  await act(async () => orderEnded({ isUnsure: false }));
+  await requests[1]?.fail();
+  expect(onFailure).toHaveBeenCalledTimes(1);
+  await act(async () => list.current.retry());
+  await requests[2]?.fail();
+  expect(onFailure).toHaveBeenCalledTimes(2);
 });

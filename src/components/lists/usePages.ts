@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 
-import { useTimelyAsk } from '@/utils/useTimelyAsk';
+import { noop } from '@/utils/noop';
+import { type Asking, useTimelyAsk } from '@/utils/useTimelyAsk';
 
 /** The rows of a page, counted from 1. What is shown by then helps to tell where a group begins. */
 export type PageService<Row> = (page: number, shown: readonly Row[]) => Promise<Row[]>;
@@ -25,7 +26,10 @@ const nothing = (about: unknown) => ({
   fetching: false,
 });
 
-/** The rows of a page. Nothing when it couldn't be had: saying so is the owner's part. */
+/** The customer wants a page. */
+const OWN_WISH: Asking = { isFirst: true, isQuiet: false };
+
+/** The rows of a page, nothing when it couldn't be had. */
 async function fetchPage<Row>(service: PageService<Row>, { next, rows: shown }: Pages<Row>) {
   try {
     const rows: unknown = await service(next, shown);
@@ -38,29 +42,42 @@ async function fetchPage<Row>(service: PageService<Row>, { next, rows: shown }: 
 /**
  * Asks the bank for a list page by page, one at a time, the first at once. `about` names what is asked for: when it
  * changes, and when the list is seen after an order, it begins anew, and a page that still comes for the old question is
- * dropped.
+ * dropped. `service` only asks; `onFailure` is told as by `useAnswer`.
  */
-export function usePages<Row>(service: PageService<Row>, pageSize: number, about?: unknown) {
+export function usePages<Row>(
+  service: PageService<Row>,
+  pageSize: number,
+  about?: unknown,
+  onFailure: () => void = noop,
+) {
   const [pages, draw] = useState<Pages<Row>>(() => nothing(about));
   const latest = useRef(pages);
   const request = useRef<object>(undefined);
+  const hasHeard = useRef(false);
 
   function keep(next: Pages<Row>) {
     latest.current = next;
     draw(next);
   }
 
-  async function ask(known: Pages<Row>, isQuiet = false): Promise<boolean> {
+  async function ask(known: Pages<Row>, { isFirst, isQuiet }: Asking = OWN_WISH): Promise<boolean> {
     const own = {};
+    if (isFirst) hasHeard.current = false;
     request.current = own;
     if (!isQuiet) keep({ ...known, fetching: true, failed: false });
     const rows = await fetchPage(service, known);
     if (request.current !== own) return true; // the list has begun anew since
     request.current = undefined;
     if (!rows) {
-      if (!isQuiet) keep({ ...known, failed: true, fetching: false });
+      if (isQuiet) return false;
+      keep({ ...known, failed: true, fetching: false });
+      if (!hasHeard.current && isInFront()) {
+        hasHeard.current = true;
+        onFailure();
+      }
       return false;
     }
+    hasHeard.current = false;
     keep({
       about,
       rows: [...known.rows, ...rows],
@@ -72,10 +89,10 @@ export function usePages<Row>(service: PageService<Row>, pageSize: number, about
     return true;
   }
 
-  useTimelyAsk({ about }, async ({ isQuiet }) => {
+  const { isInFront } = useTimelyAsk({ about }, async (how) => {
     // Who reads further down, or waits for a page, keeps it: the list begins anew when it is seen next.
-    if (isQuiet && (request.current || latest.current.next > 2)) return false;
-    return ask(nothing(about), isQuiet);
+    if (how.isQuiet && (request.current || latest.current.next > 2)) return false;
+    return ask(nothing(about), how);
   });
 
   return {

@@ -12,20 +12,20 @@ export function useReceipts(dateFrom: string | undefined) {
   const [totalItems, setTotalItems] = useState(0);
 
   async function askPage(page: number) {
-    try {
-      const answer = await DollarMepService.getMepHistory({
-        ...(dateFrom !== undefined && { dateFrom }),
-        dateTo: bankToday().format('YYYY-MM-DD'),
-        page,
-        pageSize: PAGE_SIZE,
-      });
-      setTotalItems(answer.totalItems);
-      return answer.results;
-    } catch (error) {
-      showGenericError();
-      throw error;
-    }
+    const answer = await DollarMepService.getMepHistory({
+      ...(dateFrom !== undefined && { dateFrom }),
+      dateTo: bankToday().format('YYYY-MM-DD'),
+      page,
+      pageSize: PAGE_SIZE,
+    });
+    setTotalItems(answer.totalItems);
+    return answer.results;
   }
-  const { fetching, complete, ...pages } = usePages(askPage, PAGE_SIZE, dateFrom ?? 'always');
+  const { fetching, complete, ...pages } = usePages(
+    askPage,
+    PAGE_SIZE,
+    dateFrom ?? 'always',
+    showGenericError,
+  );
   return { ...pages, loading: fetching, hasMore: !complete && pages.rows.length < totalItems };
 }

@@ -29,14 +29,8 @@ const PAGE_SIZE = 10;
 const titleOf = ({ currency }: SavingAccount) =>
   getText(isUsdCurrencyCode(currency) ? 'accountMovements.USDAccount' : 'accountMovements.genericAccount');
 
-async function askExchanges(page: number) {
-  try {
-    return await ExchangeService.getExchangeOperations({ pgPage: page, pgSize: PAGE_SIZE });
-  } catch (error) {
-    showGenericError();
-    throw error;
-  }
-}
+const askExchanges = (page: number) =>
+  ExchangeService.getExchangeOperations({ pgPage: page, pgSize: PAGE_SIZE });
 
 /** An account in foreign currency: balance, prices, and what was exchanged. */
 export default function ExchangeScreen({ navigation, route }: GenericScreenProps<'ExchangeScreen'>) {
@@ -68,6 +62,7 @@ export default function ExchangeScreen({ navigation, route }: GenericScreenProps
         <PagedList2
           service={askExchanges}
           pageSize={PAGE_SIZE}
+          onFailure={showGenericError}
           keyExtractor={({ operation }, index) => `${operation.created}/${index}`}
           renderItem={({ item }) => <ExchangeItem item={item} />}
           onUpdateData={() => EventBus.fire('refreshAccountData')}
