@@ -31,6 +31,9 @@ test('on a narrow phone a sentence breaks where its room ends, and a label and a
   );
   expect(await linesOf('Preguntas\nfrecuentes')).toBe('Preguntas\nfrecuentes');
   expect(await linesOf('Ingresá tu número\nde teléfono', 32)).toBe('Ingresá tu número de teléfono');
+  expect(await linesOf('¿Dónde querés recibir tu \n Tarjeta de Débito?')).toBe(
+    '¿Dónde querés recibir tu Tarjeta de Débito?',
+  );
   jest.restoreAllMocks();
 });
 

@@ -54,7 +54,9 @@ function inLines(text: string | number, size: number) {
   if (typeof text !== 'string' || !text.includes('\n')) return text;
   const lines = text.replace(/\n +/g, '\n'); // a blank at its beginning would set a line askew
   const isSentence = lines.length > SENTENCE && isTight();
-  return isSentence || isTooLong(lines, size) ? lines.replace(/ *\n(?=[“a-záéíóúñ])/g, ' ') : lines;
+  if (!isSentence && !isTooLong(lines, size)) return lines;
+  // "Tarjeta de \nDébito" is one sentence, too: none ends with such a word.
+  return lines.replace(/ *\n(?=[“a-záéíóúñ])/g, ' ').replace(/( (?:de|en|la|las|por|tu|una)) *\n/g, '$1 ');
 }
 
 function masked(content: ReactNode): ReactNode {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText, Heading, Loader, RetryLink, Touchable } from '@/components';
+import { BodyText, Heading, Loader, RetryLink, Touchable, useLargeLetters } from '@/components';
 import { Colors } from '@/theme/Colors';
 import Formatter from '@/utils/Formatter';
 
@@ -12,27 +12,34 @@ type Props = {
 };
 
 /** The amounts that the bank offers for a top-up. */
-export const AmountChoices = ({ title, amounts: { answer, loading, askAgain }, onSelect }: Props) => (
-  <View style={styles.choices}>
-    <Heading align="center" accessibilityRole="header" text={title} />
-    <View style={styles.grid}>
-      {answer?.map(({ value }) => (
-        <Touchable key={value} onPress={() => onSelect(value)} hitSlop={6} style={styles.pill}>
-          <BodyText medium align="center" text={Formatter.currency(value, '$', 0)} />
-        </Touchable>
-      ))}
-      {loading ? <Loader visible /> : null}
+export function AmountChoices({ title, amounts: { answer, loading, askAgain }, onSelect }: Props) {
+  const flexBasis = useLargeLetters() ? '40%' : '27%'; // no amount may break
+  return (
+    <View style={styles.choices}>
+      <Heading align="center" accessibilityRole="header" text={title} />
+      <View style={styles.grid}>
+        {answer?.map(({ value }) => (
+          <Touchable
+            key={value}
+            onPress={() => onSelect(value)}
+            hitSlop={6}
+            style={[styles.pill, { flexBasis }]}
+          >
+            <BodyText medium align="center" text={Formatter.currency(value, '$', 0)} />
+          </Touchable>
+        ))}
+        {loading ? <Loader visible /> : null}
+      </View>
+      {answer || loading ? null : <RetryLink onPress={askAgain} />}
     </View>
-    {answer || loading ? null : <RetryLink onPress={askAgain} />}
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   choices: { gap: 24, padding: 16, paddingBottom: 32 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, minHeight: 80 },
   pill: {
     flexGrow: 1,
-    flexBasis: '27%',
     minHeight: 32,
     justifyContent: 'center',
     borderRadius: 16,
