@@ -1,6 +1,7 @@
 import * as storage from '@/platform/storage';
 import SessionStore from '@/store/SessionStore';
 import { ask } from '@/utils/ask';
+import { timeout } from '@/utils/wait';
 
 import { CALLED_OFF, carefulSender, LOST_ANSWER } from './carefulSender';
 import { ServiceError } from './http/ServiceError';
@@ -9,7 +10,7 @@ import { orderKey } from './sentOrders';
 jest.mock('@/platform/network', () => ({ getNetworkState: async () => ({ isConnected: true }) }));
 jest.mock('@/utils/ask', () => ({ ask: jest.fn() }));
 
-type Fate = { status?: number; arrivesAfter?: number };
+type Fate = { status?: number; arrivesAfter?: number; answersAfter?: number };
 const lost = { status: 0 };
 
 let customer = 0;
@@ -30,9 +31,10 @@ function bankWith(...fates: Fate[]) {
       kind: 'payment',
       async send(amount) {
         bank.sent += 1;
-        const { status, arrivesAfter } = fates.shift() ?? { arrivesAfter: 0 };
+        const { status, arrivesAfter, answersAfter = 0 }: Fate = fates.shift() ?? { arrivesAfter: 0 };
         if (arrivesAfter !== undefined)
           setTimeout(() => paid.push({ id: String(paid.length + 1), amount }), arrivesAfter);
+        if (answersAfter) await timeout(answersAfter);
         if (status !== undefined) throw new ServiceError(status);
       },
       async list() {
@@ -79,6 +81,25 @@ test('pressed again, a confirmation looks for what it has sent, and sends it aga
   expect(await press(second)).toBe('done');
   expect(never.bank.sent).toBe(2);
   expect(ask).not.toHaveBeenCalled();
+});
+
+test('a bank that says nothing for long may finish the order as late again', async () => {
+  const { bank, confirmation } = bankWith({ status: 540, answersAfter: 26_000, arrivesAfter: 48_000 });
+  const send = confirmation();
+  const first = send(10).catch(({ code }: ServiceError) => code);
+  await jest.advanceTimersByTimeAsync(37_000);
+  expect(await first).toBe(LOST_ANSWER);
+  expect(await press(send)).toBe('done');
+  expect(bank.sent).toBe(1);
+});
+
+test('who wanted another one, which was refused, is asked about the first again', async () => {
+  const { bank, confirmation } = bankWith({ ...lost, arrivesAfter: 15_000 }, { status: 422 });
+  await press(confirmation());
+  jest.mocked(ask).mockResolvedValueOnce(true).mockResolvedValueOnce(false);
+  expect(await press(confirmation())).toBe(422);
+  expect(await press(confirmation())).toBe(CALLED_OFF);
+  expect(bank.sent).toBe(2);
 });
 
 test.each([

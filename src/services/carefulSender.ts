@@ -1,12 +1,22 @@
+import { getText } from '@/i18n/getText';
+import { ask } from '@/utils/ask';
+import { orderEnded } from '@/utils/bankNews';
 import { noop } from '@/utils/noop';
 import { timeout } from '@/utils/wait';
 
 import { ensureConnected } from './ensureConnected';
 import { ServiceError } from './http/ServiceError';
-import { ARRIVAL_MS, isOneMore, noteEnd, noteSent, orderKey, othersLike, type SentOrder } from './sentOrders';
+import {
+  ARRIVAL_MS,
+  lastOrder,
+  noteEnd,
+  noteSent,
+  orderKey,
+  ordersLike,
+  PATIENCE_MS,
+  type SentOrder,
+} from './sentOrders';
 
-/** So long an order waits for the list from before it, which tells it from an equal older one. */
-const PATIENCE_MS = 3000;
 /** The pauses between looks for an order whose answer got lost, while the customer waits. */
 export const LOOKS_MS = [1000, 2000, 3000, 4000];
 
@@ -16,9 +26,11 @@ export const LOST_ANSWER = 'LOST_ANSWER';
 export const CALLED_OFF = 'CALLED_OFF';
 const lostAnswer = () => new ServiceError(undefined, LOST_ANSWER);
 
-type Errand<Order, Known, Answer> = {
+type Errand<Order, Known, Answer, Told> = {
   /** What it is, in a word: the customer is asked before another one while the last has had no answer. */
   kind: string;
+  /** Done before each try. When it fails, nothing is sent. */
+  prepare?: (order: Order) => Promise<unknown>;
   send: (order: Order) => Promise<Answer>;
   /** The name that the bank's list has for the order, when the bank answers with it. */
   nameIn?: (answer: Answer) => string | undefined;
@@ -26,6 +38,8 @@ type Errand<Order, Known, Answer> = {
   list: () => Promise<readonly Known[]>;
   nameOf: (known: Known) => string;
   isSame: (known: Known, order: Order) => boolean;
+  /** What the caller wants to know of it; its name, unless something else is given. */
+  tell?: (name: string | undefined) => Told;
 };
 
 /** Looks once after each pause, and tells what the last look told. */
@@ -43,76 +57,80 @@ async function lookFor({ find }: SentOrder, pauses: readonly number[]): ReturnTy
 }
 
 /**
- * Sends the order of one confirmation, once, and gives its name. After a lost answer the bank's list tells whether it has
- * arrived. `isWanted` is for the button before the second factor: who may be ordering the same again is asked, and nobody
- * types a code for nothing.
+ * Sends the order of one confirmation, once. After a lost answer the bank's list tells whether it has arrived. `isWanted`
+ * is for the button before the second factor: who may be ordering the same again is asked, and types no code for nothing.
  */
-export function carefulSender<Order, Known, Answer = unknown>({
+export function carefulSender<Order, Known, Answer = unknown, Told = string | undefined>({
   kind,
+  prepare = async () => undefined,
   send,
   nameIn,
   list,
   nameOf,
   isSame,
-}: Errand<Order, Known, Answer>) {
+  tell = (name) => name as Told,
+}: Errand<Order, Known, Answer, Told>) {
   const madeAt = Date.now();
   let before: Set<string> | undefined;
   let sent: SentOrder | undefined;
-  let isMeant = false;
+  /** The last order, to which the customer wants another one. */
+  let agreed: SentOrder | undefined;
   const listed = list().then((known) => {
     // A list that comes after the order was sent may hold it already, and tells nothing.
     if (!sent) before = new Set(known.map(nameOf));
   }, noop);
 
-  async function find(order: SentOrder, isLike: (known: Known) => boolean) {
-    const others = othersLike(order).filter(({ at, endedAt = at + ARRIVAL_MS }) => endedAt > madeAt);
-    const taken = new Set(others.map(({ name }) => name));
-    const found = (await list()).filter(
-      (each) => isLike(each) && !before?.has(nameOf(each)) && !taken.has(nameOf(each)),
-    );
-    if (found.length === 0) return false;
-    // An entry that could be another order as well proves nothing of this one.
-    const rivals = others.filter(({ name, isSame }) => !name && found.some(isSame as typeof isLike));
-    if (!before || found.length <= rivals.length) return undefined;
-    order.name = found[0] && nameOf(found[0]);
-    return order.name;
-  }
-
   function noteOf(order: Order): SentOrder {
     const isLike = (known: Known) => isSame(known, order);
-    const note: SentOrder = {
-      key: orderKey(kind),
-      at: Date.now(),
-      isSame: isLike,
-      find: () => find(note, isLike),
-    };
+    const note: SentOrder = { key: orderKey(kind), at: 0, isSame: isLike, find };
     return note;
+
+    async function find() {
+      const others = ordersLike(note.key).filter(
+        (other) => other !== note && (other.endedAt ?? other.at + ARRIVAL_MS) > madeAt,
+      );
+      const taken = new Set(others.map(({ name }) => name));
+      const found = (await list()).filter(
+        (each) => isLike(each) && !before?.has(nameOf(each)) && !taken.has(nameOf(each)),
+      );
+      if (found.length === 0) return false;
+      // An entry that could be another order as well proves nothing of this one.
+      const rivals = others.filter((other) => !other.name && found.some(other.isSame as typeof isLike));
+      if (!before || found.length <= rivals.length) return undefined;
+      note.name = found[0] && nameOf(found[0]);
+      return note.name;
+    }
   }
 
-  function end(order: SentOrder, name: string | undefined): string | undefined {
+  function end(order: SentOrder, name: string | undefined): Told {
     order.name = name;
     noteEnd(order, { isTaken: true });
     sent = undefined;
-    isMeant = false;
-    return name;
+    return tell(name);
   }
 
   async function isWanted(): Promise<boolean> {
-    if (sent) return true; // `sendOnce` looks for it before anything else
-    isMeant ||= await isOneMore(kind);
-    return isMeant;
-  }
-
-  async function sendOnce(order: Order): Promise<string | undefined> {
-    if (sent) {
+    if (sent && !sent.name) {
       const half = Math.ceil((sent.at + ARRIVAL_MS - Date.now()) / 2) + 1;
       const name = await lookFor(sent, half > 1 ? [0, half, half] : [0]);
-      if (name) return end(sent, name);
-      isMeant = name === false; // it never arrived; otherwise the customer has to say
-      if (isMeant) noteEnd(sent, { isTaken: false });
-      sent = undefined;
+      if (name === false) noteEnd(sent, { isTaken: false });
+      if (!name) sent = undefined;
     }
+    if (sent) return true; // and done, as `sendOnce` tells
+    const last = await lastOrder(kind);
+    if (last && last.order !== agreed) {
+      orderEnded({ isUnsure: last.state === 'unsure' }); // the pages look what has become of it
+      const [title, yes] = [getText('lostAnswer.another'), getText('lostAnswer.goOn')];
+      if (!(await ask({ title, text: getText(`lostAnswer.${last.state}`), yes }))) return false;
+      agreed = last.order;
+    }
+    return true;
+  }
+
+  async function sendOnce(order: Order): Promise<Told> {
     if (!(await isWanted())) throw new ServiceError(undefined, CALLED_OFF);
+    if (sent) return end(sent, sent.name);
+    await prepare(order);
     await Promise.race([listed, timeout(PATIENCE_MS)]);
     await ensureConnected();
 
@@ -126,6 +144,7 @@ export function carefulSender<Order, Known, Answer = unknown>({
       return end(own, name);
     } catch (error) {
       if (ServiceError.from(error).isUnclear) {
+        await noteSent(own);
         const name = await lookFor(own, LOOKS_MS);
         if (name) return end(own, name);
         throw lostAnswer(); // the bank may still be at work on it

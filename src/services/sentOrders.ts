@@ -1,13 +1,13 @@
 import { sentOrder } from '@/constants/storageKeys';
-import { getText } from '@/i18n/getText';
 import * as storage from '@/platform/storage';
 import SessionStore from '@/store/SessionStore';
-import { ask } from '@/utils/ask';
-import { orderEnded } from '@/utils/bankNews';
 import { sha512 } from '@/utils/hash';
 import { noop } from '@/utils/noop';
+import { timeout } from '@/utils/wait';
 
-/** What the bank doesn't list so long after it was sent has never arrived. */
+/** So long an order waits for what tells it from others. */
+export const PATIENCE_MS = 3000;
+/** What the bank doesn't list so long after its answer got lost has never arrived. */
 export const ARRIVAL_MS = 25_000;
 /** Nobody is asked about an order that is older. */
 const DOUBT_MS = 10 * 60_000;
@@ -15,6 +15,7 @@ const DOUBT_MS = 10 * 60_000;
 export type SentOrder = {
   /** Whose it is, and of which kind. */
   key: string;
+  /** When it was sent, or its answer got lost. */
   at: number;
   /** When the customer learnt what became of it. */
   endedAt?: number;
@@ -25,51 +26,49 @@ export type SentOrder = {
   find: () => Promise<string | false | undefined>;
 };
 
-/** What this run of the app has sent, but for what the bank has refused. */
+/** But for what the bank has refused. */
 const orders = new Set<SentOrder>();
+export const ordersLike = (key: string) => [...orders].filter((order) => order.key === key);
 
 /** Enough to tell the customers of one phone apart, and too little to find out who they are. */
 const customer = () => sha512(SessionStore.user.dni).slice(0, 4);
 export const orderKey = (kind: string) => sentOrder(customer(), kind);
 
-export const othersLike = (order: SentOrder) =>
-  [...orders].filter((other) => other !== order && other.key === order.key);
+/** The mark on the phone outlives an app that is ended for seeming to hang. */
+async function mark(key: string): Promise<void> {
+  const last = ordersLike(key).at(-1);
+  const isOpen = last && !last.endedAt;
+  await (isOpen ? storage.setItem(key, String(last.at)) : storage.removeItem(key)).catch(noop);
+}
 
-/** Before it is sent: the note outlives an app that is ended for seeming to hang. */
-export async function noteSent(order: SentOrder): Promise<void> {
+/** Before it is sent, and once more when its answer got lost. */
+export function noteSent(order: SentOrder): Promise<void> {
+  order.at = Date.now();
   orders.add(order);
-  await storage.setItem(order.key, String(order.at)).catch(noop);
+  return mark(order.key);
 }
 
 /** The customer learns what became of it. */
 export function noteEnd(order: SentOrder, { isTaken }: { isTaken: boolean }): void {
   order.endedAt = Date.now();
   if (!isTaken) orders.delete(order);
-  storage.removeItem(order.key).catch(noop);
+  void mark(order.key);
 }
 
-/** What is known of the last order of a kind, while its answer is still owed to the customer. */
-export async function lastOrder(kind: string): Promise<'done' | 'unsure' | undefined> {
+/** The last order of a kind, while the customer hasn't learnt what became of it, and what is known by now. */
+export async function lastOrder(
+  kind: string,
+): Promise<{ order: SentOrder; state: 'done' | 'unsure' } | undefined> {
   const key = orderKey(kind);
-  const last = [...orders].findLast((order) => order.key === key);
-  const at = last ? !last.endedAt && last.at : Number(await storage.getItem(key).catch(noop));
-  if (!at || Date.now() - at > DOUBT_MS) return undefined;
-  const name = await last?.find().catch(noop);
-  if (!last || name === undefined) return 'unsure';
-  if (name) return 'done';
-  if (Date.now() < last.at + ARRIVAL_MS) return 'unsure';
-  noteEnd(last, { isTaken: false });
+  const markedAt = Number(await storage.getItem(key).catch(noop));
+  // Sent before the app was ended, or in another window.
+  if (markedAt > (ordersLike(key).at(-1)?.at ?? 0))
+    orders.add({ key, at: markedAt, isSame: () => true, find: async () => undefined });
+  const order = ordersLike(key).at(-1);
+  if (!order || order.endedAt || Date.now() - order.at > DOUBT_MS) return undefined;
+  const name = await Promise.race([order.find().catch(noop), timeout(PATIENCE_MS)]);
+  if (name) return { order, state: 'done' };
+  if (name !== false || Date.now() < order.at + ARRIVAL_MS) return { order, state: 'unsure' };
+  noteEnd(order, { isTaken: false });
   return lastOrder(kind);
-}
-
-/** Nobody but the customer knows whether an order is the last one again or one more. */
-export async function isOneMore(kind: string): Promise<boolean> {
-  const last = await lastOrder(kind);
-  if (!last) return true;
-  orderEnded({ isUnsure: last === 'unsure' }); // the pages look what has become of it
-  return ask({
-    title: getText('lostAnswer.another'),
-    text: getText(`lostAnswer.${last}`),
-    yes: getText('lostAnswer.goOn'),
-  });
 }

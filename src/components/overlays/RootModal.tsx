@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useState } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { MyButton } from '@/components/buttons/MyButton';
@@ -21,7 +21,6 @@ type Alert = {
   onPress: () => void;
   singleButton: boolean;
   actionText: string;
-  onGone: () => void;
 };
 
 /** Some callers pass a callback where a text belongs: it isn't shown. */
@@ -30,7 +29,14 @@ const onlyText = (value: unknown) => (typeof value === 'string' ? value : '');
 /** The app-wide alert. Code anywhere shows it through `Message`. */
 export function RootModal() {
   const [alert, setAlert] = useState<Alert>();
-  const hide = () => setAlert(undefined);
+  const gone = useRef(noop);
+  const hide = () => replace(noop, undefined);
+
+  function replace(onGone: () => void, next: Alert | undefined) {
+    gone.current();
+    gone.current = onGone;
+    setAlert(next);
+  }
 
   useImperativeHandle(Message, () => ({
     show(
@@ -43,13 +49,11 @@ export function RootModal() {
       onGone = noop,
     ) {
       const texts = { title: onlyText(title), description: onlyText(description) };
-      setAlert({ ...texts, onClose, onPress, singleButton, actionText, onGone });
+      replace(onGone, { ...texts, onClose, onPress, singleButton, actionText });
     },
     reset: hide,
     close: hide,
   }));
-
-  useEffect(() => alert?.onGone, [alert]);
 
   function dismiss() {
     alert?.onClose();

@@ -18,7 +18,6 @@ type Operation<Answer> = Pick<ConfirmScreenData, 'isReady' | 'isWanted'> & {
 export function bankOperation<Answer>({
   withSecondFactor = true,
   isReady = () => true,
-  isWanted,
   send,
   onRefused,
   ...ends
@@ -38,7 +37,7 @@ export function bankOperation<Answer>({
   });
   return {
     isReady,
-    isWanted,
+    isWanted: order.isWanted,
     withSecondFactor,
     onPressAsyncBtn: (secondFactor = null, entered, _params, screen) =>
       order({ secondFactor, entered, screen }),

@@ -7,9 +7,12 @@ import { showTokenError } from '@/store/showTokenError';
 
 import { goHome } from '../goHome';
 
-type Errand<Order, Answer> = {
+/** Asks before the code who may be ordering the same again, as a `carefulSender` does. */
+type Asking = { isWanted?: (() => Promise<boolean>) | undefined };
+
+type Errand<Order, Answer> = Asking & {
   /** A `carefulSender` wherever the bank can list what it has taken. Only a failure in here may be told as one. */
-  send: ((order: Order) => Promise<Answer>) & { isWanted?: () => Promise<boolean> };
+  send: ((order: Order) => Promise<Answer>) & Asking;
   /** Tells why the bank has not taken the order. The loader stays until a promise is kept: nobody presses on before. */
   onRefused: (error: unknown, order: Order) => unknown;
   /** Tells that the code was wrong, where that is told in other words than everywhere. */
@@ -33,6 +36,7 @@ export type OrderOnce<Order = void> = ((order: Order) => Promise<void>) & {
  */
 export function orderOnce<Order, Answer>({
   send,
+  isWanted = send.isWanted ?? (async () => true),
   onRefused,
   onWrongCode = showTokenError,
   onAccepted,
@@ -58,7 +62,13 @@ export function orderOnce<Order, Answer>({
       goHome(); // the home shows what was done, an error sheet would deny it
     }
   }
-  return Object.assign(press, { isWanted: send.isWanted ?? (async () => true) });
+  async function isMeant(): Promise<boolean> {
+    return isWanted().catch(() => {
+      showLostAnswer(adviceWhenLost);
+      return false;
+    });
+  }
+  return Object.assign(press, { isWanted: isMeant });
 }
 
 /** Nobody can tell yet. To call it a failure would invite the customer to pay twice. */

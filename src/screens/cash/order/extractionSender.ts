@@ -38,8 +38,12 @@ async function saveContact({ contact, secondFactor }: Order) {
 /** Orders cash, and saves a new contact before. */
 export function extractionSender({ mustSaveContact }: { mustSaveContact: boolean }) {
   let isSaved = !mustSaveContact;
-  const send = carefulSender({
+  return carefulSender({
     kind: 'cash',
+    async prepare(order: Order) {
+      if (!isSaved) await saveContact(order);
+      isSaved = true;
+    },
     send: ({ account, contact, amount, secondFactor }: Order) =>
       CashExtractionService.create(account, contact, amount, secondFactor),
     list: lastOrders,
@@ -47,11 +51,4 @@ export function extractionSender({ mustSaveContact }: { mustSaveContact: boolean
     isSame: (known, { amount, contact }) =>
       known.amount === amount && known.documentNumber === contact.documentNumber,
   });
-
-  async function order(cash: Order) {
-    if (!isSaved) await saveContact(cash);
-    isSaved = true;
-    return send(cash);
-  }
-  return Object.assign(order, { isWanted: send.isWanted });
 }

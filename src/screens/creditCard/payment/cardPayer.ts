@@ -18,11 +18,18 @@ export type CardOrder = {
 
 const { ERROR_PAGO_TC_ARS, ERROR_PAGO_TC_USD } = Events.TARJETA_DE_CREDITO;
 
+/** Whoever pays at midnight is told what came of it in the next month. */
+async function lastPayments() {
+  const days = [bankToday().subtract(1, 'day'), bankToday()].map((day) => day.format('YYYY-MM-DD'));
+  const months = new Map(days.map((day) => [day.slice(0, 7), day]));
+  return (await Promise.all([...months.values()].map(CreditCardsService.getReceiptOfPayments))).flat();
+}
+
 const sender = () =>
   carefulSender<CardPayment, PaymentReceiptEntry>({
     kind: 'card payment',
     send: CreditCardsService.pay,
-    list: () => CreditCardsService.getReceiptOfPayments(bankToday().format('YYYY-MM-DD')),
+    list: lastPayments,
     nameOf: ({ cobNumber }) => String(cobNumber),
     isSame: (known, { amount }) => known.amount === amount,
   });

@@ -18,7 +18,7 @@ export function orderSender(confirm: (id: string) => Promise<CryptoConfirmation>
     return operations;
   }
 
-  const send = carefulSender({
+  return carefulSender({
     kind: 'coins',
     async send({ id }: Order) {
       const answer = await confirm(id);
@@ -33,7 +33,6 @@ export function orderSender(confirm: (id: string) => Promise<CryptoConfirmation>
       known.destinationSymbol === credit.symbol &&
       isEqual(known.originAmount, debit.amount) &&
       isEqual(known.destinationAmount, credit.amount),
+    tell: (name = '') => done.get(name),
   });
-
-  return async (order: Order) => done.get((await send(order)) ?? '');
 }

@@ -26,6 +26,9 @@ type Confirmation = {
   navigation: TransferNavigation;
 };
 
+/** As old as the run's first confirmation: whoever opens it again after a lost answer still pays that one. */
+const senders = new Map<string, ReturnType<typeof transferSender>>();
+
 /** What the confirmation shows of a run that waits for its funds, and how it is paid by hand. */
 export function pendingConfirmation({
   pending: { token, amount, concept },
@@ -33,7 +36,8 @@ export function pendingConfirmation({
   reason,
   navigation,
 }: Confirmation): ConfirmScreenData {
-  const send = transferSender();
+  const send = senders.get(token) ?? transferSender();
+  senders.set(token, send);
 
   const [, ...details] = transferDetails({ amount, originAccount, destination });
   return {

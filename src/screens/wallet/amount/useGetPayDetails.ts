@@ -44,7 +44,7 @@ async function tellUsed() {
   const last = await lastOrder('wallet');
   if (!last) return tellDeadEnd('QR_ALREADY_PROCESSED');
   goHome();
-  showMessageInfo(getText(`lostAnswer.${last}`), getText('modo.errors.qrUsed'));
+  showMessageInfo(getText(`lostAnswer.${last.state}`), getText('modo.errors.qrUsed'));
 }
 
 /** Asks the wallet what a code is. Only one whose amount the customer chooses stays here. */

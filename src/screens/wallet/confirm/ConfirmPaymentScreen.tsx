@@ -24,9 +24,10 @@ export function ConfirmPaymentScreen({ navigation, route }: ModoScreenProps<'Con
   const { data, cvv, cardType } = route.params;
   const account = useStore(({ app }) => app.accounts[0]);
   const { accessToken = '' } = useWalletUser();
-  const { loading, createPayment } = useCreatePayment(data, accessToken, navigation);
+  const { loading, isWanted, createPayment } = useCreatePayment(data, accessToken, navigation);
 
-  function confirm() {
+  async function confirm() {
+    if (!(await isWanted())) return;
     Analytics.track(cardType ? events[cardType] : MODO.ACCION_PAGO_QR_CA);
     createPayment(requestOf(data, { accessToken, cvv, cbu: account?.cbu }));
     navigation.setParams({ cvv: undefined });

@@ -21,12 +21,13 @@ export function paymentSender(merchant: string) {
     nameOf: ({ bank_payment_id }) => bank_payment_id,
     isSame: ({ merchant_name }) => merchant_name === merchant,
   });
-  return async (request: ModoPaymentRequest): Promise<SentPayment | undefined> => {
+  async function pay(request: ModoPaymentRequest): Promise<SentPayment | undefined> {
     try {
       return { id: (await send(request)) ?? '', answer };
     } catch (error) {
       if (ServiceError.from(error).code !== LOST_ANSWER) throw error;
       return undefined;
     }
-  };
+  }
+  return Object.assign(pay, { isWanted: send.isWanted });
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useState } from 'react';
 
 import { orderOnce } from '@/navigation/confirm/orderOnce';
 import { resetTo } from '@/navigation/resetTo';
@@ -51,15 +51,11 @@ export function useCreatePayment(
   navigation: ModoNavigation<'ConfirmPaymentScreen'>,
 ) {
   const { loading, waitFor } = useLoading();
-  const order = useRef<(request: ModoPaymentRequest) => Promise<void>>(undefined);
   // It asks at once what was paid before, to tell this payment from that.
-  const prepare = useEffectEvent(() => {
-    order.current = paymentOrder(data, accessToken, navigation);
-  });
-  useEffect(() => prepare(), []);
-
-  async function pay(request: ModoPaymentRequest) {
-    await order.current?.(request);
-  }
-  return { loading, createPayment: (request: ModoPaymentRequest) => void waitFor(pay(request)) };
+  const [order] = useState(() => paymentOrder(data, accessToken, navigation));
+  return {
+    loading,
+    isWanted: () => waitFor(order.isWanted()),
+    createPayment: (request: ModoPaymentRequest) => void waitFor(order(request)),
+  };
 }

@@ -32,6 +32,7 @@ export function DebitCardRequestScreen() {
   const { answer, loading, askAgain } = useAnswer({ about: 'addresses', lasts: true, ask: knownAddresses });
 
   function choose(next: DebitCardRequest) {
+    request.current = undefined; // to another address it is another order
     setChosen(next);
     setStep(CONFIRM);
   }

@@ -71,9 +71,14 @@ export function billSender() {
     return results;
   }
 
-  const send = carefulSender({
+  return carefulSender({
     kind: 'bill',
-    async send({ account, ...order }: BillOrder & { account: PMCUserAccount }) {
+    async prepare({ organization, invoice: { client_id }, saves }) {
+      await findAccount();
+      if (saves) await saveFirst(subscribe({ company: organization, client_id, saves }));
+    },
+    async send(order: BillOrder) {
+      const account = await findAccount();
       const result = await PMCService.postPayment(bodyOf(order, account), order.secondFactor);
       const name = String(result.payment.transaction_number);
       tickets.set(name, () => ticketOfResult(result));
@@ -86,13 +91,6 @@ export function billSender() {
       amount === invoice.amount &&
       paymentService.clientId === invoice.client_id &&
       paymentService.organizationDescription === invoice.company.name,
+    tell: (name = '') => tickets.get(name),
   });
-
-  async function pay(order: BillOrder): Promise<(() => PaymentTicketRequest) | undefined> {
-    const account = await findAccount(); // nothing is sent without it
-    const { client_id } = order.invoice;
-    if (order.saves) await saveFirst(subscribe({ company: order.organization, client_id, saves: true }));
-    return tickets.get((await send({ ...order, account })) ?? '');
-  }
-  return Object.assign(pay, { isWanted: send.isWanted });
 }

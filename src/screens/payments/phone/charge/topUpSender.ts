@@ -19,8 +19,12 @@ const isKnown = ({ phoneNumber }: PhoneTopUpContact) =>
 export function topUpSender() {
   const save = contactSaver();
   let isSaved = false;
-  const send = carefulSender({
+  return carefulSender({
     kind: 'phone',
+    async prepare({ contact }: TopUp) {
+      if (!isSaved && !isKnown(contact)) await saveFirst(save(contact), TELEPHONY_ALREADY_EXIST);
+      isSaved = true; // also for the next try, when the top-up fails
+    },
     send: ({ contact, amount, account }: TopUp) =>
       TelephonyRefillService.chargeTelephonyAmount({
         accountNumber: account.account,
@@ -39,10 +43,4 @@ export function topUpSender() {
     nameOf: ({ name }) => name,
     isSame: (load, { contact, amount }) => load.amount === amount && load.phoneNumber === contact.phoneNumber,
   });
-
-  return async (topUp: TopUp): Promise<void> => {
-    if (!isSaved && !isKnown(topUp.contact)) await saveFirst(save(topUp.contact), TELEPHONY_ALREADY_EXIST);
-    isSaved = true; // also for the next try, when the top-up fails
-    await send(topUp);
-  };
 }

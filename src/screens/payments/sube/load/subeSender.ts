@@ -27,8 +27,9 @@ export function subeSender({ isNew }: { isNew: boolean }) {
     return loads;
   }
 
-  const send = carefulSender({
+  return carefulSender({
     kind: 'sube',
+    prepare: async ({ card }) => isNew && saveFirst(save(card), 'SUBE_CARD_ALREADY_EXIST'),
     async send({ card, amount, account }: SubeOrder) {
       const result = await SubeService.chargeSube({
         cardNumber: card.cardNumber,
@@ -46,10 +47,6 @@ export function subeSender({ isNew }: { isNew: boolean }) {
     list: lastLoads,
     nameOf: ({ name }) => name,
     isSame: (load, { amount }) => load.amount === amount, // the list knows names, which two cards may share
+    tell: (name = '') => made.get(name) ?? {},
   });
-
-  return async (order: SubeOrder) => {
-    if (isNew) await saveFirst(save(order.card), 'SUBE_CARD_ALREADY_EXIST');
-    return made.get((await send(order)) ?? '') ?? {};
-  };
 }

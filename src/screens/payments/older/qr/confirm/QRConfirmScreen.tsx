@@ -17,6 +17,7 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { exceeds } from '@/utils/exceeds';
 import Formatter from '@/utils/Formatter';
+import { useLoading } from '@/utils/useLoading';
 
 import type { QRScreenProps } from '../QRStackParams';
 import { QRAcquirerDetail } from './QRAcquirerDetail';
@@ -34,6 +35,7 @@ export function QRConfirmScreen({ navigation, route }: QRScreenProps<'QRConfirmS
   const totalAmount = order.totalAmount ?? 0;
   const isInsufficientBalance = exceeds(totalAmount, arsAccount.countableBalance);
   const { loading, progress, error, isWanted, handlePayment } = useQRService(route.params, navigation);
+  const { loading: isAsking, waitFor } = useLoading();
   const factor = useDeviceFactor(() => void handlePayment());
 
   async function confirm() {
@@ -41,7 +43,7 @@ export function QRConfirmScreen({ navigation, route }: QRScreenProps<'QRConfirmS
       ...Events.QR.ACTION_QR_PAY,
       param: { shop_name: acquirer.name, amount: totalAmount },
     });
-    if (await isWanted()) await factor.confirm();
+    if (await waitFor(isWanted())) await factor.confirm();
   }
   function cancel() {
     factor.cancel();
@@ -49,8 +51,13 @@ export function QRConfirmScreen({ navigation, route }: QRScreenProps<'QRConfirmS
   }
 
   return (
-    <ContainerParent withPaddingBottom={false} backgroundColor={Colors.dodgerBlue} testID="QRConfirmScreen">
-      <HoldBack while={loading} />
+    <ContainerParent
+      loading={isAsking}
+      withPaddingBottom={false}
+      backgroundColor={Colors.dodgerBlue}
+      testID="QRConfirmScreen"
+    >
+      <HoldBack while={loading || isAsking} />
       <View style={styles.head}>
         <TextView
           semiBold
@@ -69,7 +76,7 @@ export function QRConfirmScreen({ navigation, route }: QRScreenProps<'QRConfirmS
         <ModalFooterContainer>
           <MyButton
             label={getText('confirm')}
-            disabled={isInsufficientBalance || factor.isBusy || loading}
+            disabled={isInsufficientBalance || factor.isBusy || loading || isAsking}
             onPressButton={confirm}
             testID="QRConfirmScreen.buttonConfirm"
           />

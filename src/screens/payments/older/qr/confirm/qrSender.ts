@@ -11,7 +11,7 @@ import type { QRPayment } from '../QRStackParams';
  */
 export function qrSender({ paymentOrder, qr, arsAccount }: QRPayment) {
   let id: QRPaymentAnswer['id'] | undefined;
-  const send = carefulSender({
+  return carefulSender({
     kind: 'qr',
     async send() {
       ({ id } = await DebinQRService.createPayment(paymentOrder, qr, arsAccount));
@@ -21,10 +21,6 @@ export function qrSender({ paymentOrder, qr, arsAccount }: QRPayment) {
     list: () => lastMovements(arsAccount),
     nameOf: ({ transactionNum }) => transactionNum,
     isSame: ({ amount }) => Number(amount) === -(paymentOrder.order.totalAmount ?? 0),
+    tell: () => id,
   });
-  async function pay() {
-    await send(undefined);
-    return id;
-  }
-  return Object.assign(pay, { isWanted: send.isWanted });
 }

@@ -26,8 +26,9 @@ const save = ({ service, account }: ServiceOrder) =>
 export function serviceSender() {
   const made = new Map<string, PaymentHistoryItem>();
   const remember = (payment: PaymentHistoryItem) => made.set(nameOf(payment), payment);
-  const send = carefulSender({
+  return carefulSender({
     kind: 'service',
+    prepare: async (order) => order.saves && save(order),
     async send({ service, account, amount, secondFactor }: ServiceOrder) {
       const payment = await PaymentService.payService(service, account, secondFactor, amount);
       remember(payment);
@@ -44,10 +45,6 @@ export function serviceSender() {
       paid === (amount || service.amount) &&
       paymentService.clientId === service.clientId &&
       paymentService.organizationCode === service.organizationCode,
+    tell: (name = '') => made.get(name),
   });
-  async function pay(order: ServiceOrder) {
-    if (order.saves) await save(order);
-    return made.get((await send(order)) ?? '');
-  }
-  return Object.assign(pay, { isWanted: send.isWanted });
 }
