@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { MyButton } from '@/components/buttons/MyButton';
 import { ContainerParent } from '@/components/layout/ContainerParent';
+import { BodyText } from '@/components/texts/BodyText';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
@@ -21,9 +22,8 @@ export class ExitScreen extends BaseScreen {
         </View>
         <View style={styles.answers}>
           <MyButton label={getText('exitOption.continue')} onPressButton={() => navigation.goBack()} />
-          <TextView
+          <BodyText
             align="center"
-            size={FontSizes.fontSubTitle}
             color={Colors.dodgerBlue}
             text={getText('exit')}
             onPress={() => navigation.dispatch(StackActions.popToTop())}

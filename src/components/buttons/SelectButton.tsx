@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Zivu } from '@/components/drawings/Zivu';
+import { BodyText } from '@/components/texts/BodyText';
 import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -29,13 +30,7 @@ export function SelectButton({ text = '', label, onPress, styles: ownStyle, test
       {text ? <TextView text={label} size={FontSizes.fontMin} color={Colors.warmGray} /> : null}
       <View style={styles.row}>
         <View style={styles.text}>
-          <TextView
-            medium
-            lines={1}
-            text={text || label}
-            size={FontSizes.fontSubTitle}
-            color={Colors.mineShaft}
-          />
+          <BodyText medium lines={1} text={text || label} />
         </View>
         <Zivu name="arrowDown1" color={Colors.mineShaft} />
       </View>

@@ -2,9 +2,8 @@ import { type ComponentRef, useEffect, useRef } from 'react';
 import { StyleSheet, type View } from 'react-native';
 
 import { Pressable } from '@/components/buttons/Pressable';
-import { TextView } from '@/components/texts/TextView';
+import { BodyText } from '@/components/texts/BodyText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { calendarDay } from '@/utils/calendarDay';
 
 type Props = {
@@ -38,10 +37,9 @@ export function CalendarDay({ day, chosen, disabled, isStop, takesFocus, onPress
       style={({ pressed }) => [styles.day, chosen && styles.chosen, pressed && styles.pressed]}
       testID={`MonthCalendar.${day}`}
     >
-      <TextView
+      <BodyText
         bold={chosen}
         align="center"
-        size={FontSizes.fontSubTitle}
         color={(disabled && Colors.grayAlto) || (chosen ? Colors.dodgerBlue : Colors.mineShaft)}
         text={date.date()}
       />

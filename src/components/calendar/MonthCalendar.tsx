@@ -3,11 +3,10 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
 import { Zivu } from '@/components/drawings/Zivu';
+import { BodyText } from '@/components/texts/BodyText';
 import { SecondLine } from '@/components/texts/SecondLine';
-import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { bankToday } from '@/utils/bankToday';
 import { calendarDay } from '@/utils/calendarDay';
 import Formatter from '@/utils/Formatter';
@@ -77,12 +76,10 @@ export function MonthCalendar({ day = '', onChoose, minDate = '', style, testID 
     <View style={style} testID={testID}>
       <View style={styles.row}>
         {renderTurn(-1, month.startOf('month').format('YYYY-MM-DD') <= minDate)}
-        <TextView
+        <BodyText
           bold
           align="center"
           accessibilityLiveRegion="polite"
-          size={FontSizes.fontSubTitle}
-          color={Colors.mineShaft}
           text={capitalizeWords(Formatter.dateMonthYear(month))}
           style={styles.month}
         />

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Zivu } from '@/components/drawings/Zivu';
 import { TextView } from '@/components/texts/TextView';
+import { Title } from '@/components/texts/Title';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -10,12 +11,7 @@ import { FontSizes } from '@/theme/FontSizes';
 export const ActivationBanner = ({ isBlack = false }: { isBlack?: boolean }) => (
   <View style={[styles.band, { backgroundColor: isBlack ? Colors.mineShaft : Colors.greenCard }]}>
     <View style={styles.words}>
-      <TextView
-        semiBold
-        size={FontSizes.fontSubTitle}
-        color={Colors.white}
-        text={getText('credit.activatedYourCard')}
-      />
+      <Title color={Colors.white} text={getText('credit.activatedYourCard')} />
       <TextView size={FontSizes.fontMin} color={Colors.white} text={getText('credit.seeChangeInApp')} />
     </View>
     <Zivu name="cardConfeti" size={44} color={Colors.white} />

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { BodyText } from '@/components/texts/BodyText';
 import { TextView } from '@/components/texts/TextView';
 import { CurrencySymbol } from '@/constants/currencies';
 import { EnumCreditCardStatus } from '@/constants/EnumCards';
@@ -37,8 +38,7 @@ export function ActiveCardFigures({ upgradeAvailable, color, status, mask, consu
           text={mask}
         />
       </View>
-      <TextView
-        size={FontSizes.fontSubTitle}
+      <BodyText
         color={color}
         text={getText('creditCardDetails.comsumptions', { date: Formatter.dateNow('DD/MM') })}
       />

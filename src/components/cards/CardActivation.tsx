@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { MyButton } from '@/components/buttons/MyButton';
 import { TextView } from '@/components/texts/TextView';
+import { Title } from '@/components/texts/Title';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
@@ -41,12 +42,7 @@ export function CardActivation({ creditCard, styleHome = false }: Props) {
     <View style={[styles.room, styleHome && styles.home]}>
       <View style={[GlobalStyles.card, styles.box, styleHome && styles.dark]}>
         <View style={styles.words}>
-          <TextView
-            semiBold
-            size={FontSizes.fontSubTitle}
-            color={color}
-            text={getText('upgradeCreditCard.activeCardLabel')}
-          />
+          <Title color={color} text={getText('upgradeCreditCard.activeCardLabel')} />
           <TextView size={FontSizes.fontMin} color={color} text={getText('upgradeCreditCard.activeCard')} />
         </View>
         <MyButton

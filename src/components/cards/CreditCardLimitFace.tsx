@@ -1,5 +1,6 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { BodyText } from '@/components/texts/BodyText';
 import { TextView } from '@/components/texts/TextView';
 import type { EnumCreditCardSegment } from '@/constants/EnumCards';
 import { getText } from '@/i18n/getText';
@@ -54,13 +55,7 @@ export function CreditCardLimitFace({
               text={Formatter.currency(limit ?? 0, '$', 0)}
             />
           </View>
-          <TextView
-            medium
-            lines={1}
-            size={FontSizes.fontSubTitle}
-            color={Colors.white}
-            text={`${firstName} ${lastName}`.toUpperCase()}
-          />
+          <BodyText medium lines={1} color={Colors.white} text={`${firstName} ${lastName}`.toUpperCase()} />
         </View>
       )}
     </NewCreditCardBase>

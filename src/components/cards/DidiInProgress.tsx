@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Zivu } from '@/components/drawings/Zivu';
 import { TextView } from '@/components/texts/TextView';
+import { Title } from '@/components/texts/Title';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -11,12 +12,7 @@ export const DidiInProgress = ({ pHorizontal = false }: { pHorizontal?: boolean 
   <View style={[styles.room, pHorizontal && styles.inset]}>
     <View style={styles.box}>
       <View style={styles.words}>
-        <TextView
-          semiBold
-          size={FontSizes.fontSubTitle}
-          color={Colors.white}
-          text={getText('upgradeCreditCard.isZafir')}
-        />
+        <Title color={Colors.white} text={getText('upgradeCreditCard.isZafir')} />
         <TextView
           size={FontSizes.fontMin}
           color={Colors.white}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { BodyText } from '@/components/texts/BodyText';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import type { CreditCardDetail } from '@/services/CreditCardsService.types';
@@ -23,8 +24,7 @@ export function InactiveCardFigures({ mask, totalsToPay: { ars, usd } }: Props) 
         </View>
         <TextView semiBold maxFontSizeMultiplier={1.3} color={Colors.white} text={mask} />
       </View>
-      <TextView
-        size={FontSizes.fontSubTitle}
+      <BodyText
         color={Colors.white}
         text={getText('creditCardPaymentModal.currentBalance')}
         style={styles.title}

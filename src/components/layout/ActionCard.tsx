@@ -3,11 +3,10 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
 import { Zivu } from '@/components/drawings/Zivu';
-import { TextView } from '@/components/texts/TextView';
+import { Title } from '@/components/texts/Title';
 import { useLargeLetters } from '@/components/texts/useLargeLetters';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 
 type Props = {
@@ -47,7 +46,7 @@ export function ActionCard({
           onPress={onPressAction}
           style={[styles.action, large ? styles.below : styles.corner]}
         >
-          <TextView semiBold size={FontSizes.fontSubTitle} color={Colors.dodgerBlue} text={action} />
+          <Title color={Colors.dodgerBlue} text={action} />
         </Touchable>
       ) : null}
       {dots ? (

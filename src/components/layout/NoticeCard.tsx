@@ -1,9 +1,8 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { TextView } from '@/components/texts/TextView';
+import { BodyText } from '@/components/texts/BodyText';
 import { Title } from '@/components/texts/Title';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 type Props = {
   visible: boolean;
@@ -22,7 +21,7 @@ export function NoticeCard({ visible, title, subtitle, frame, testID }: Props) {
       testID={testID}
     >
       <Title text={title} />
-      <TextView size={FontSizes.fontSubTitle} color={Colors.gray3} text={subtitle} />
+      <BodyText color={Colors.gray3} text={subtitle} />
     </View>
   );
 }

@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { Separator } from '@/components/layout/Separator';
+import { BodyText } from '@/components/texts/BodyText';
 import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';
 import type { PictureName } from '@/theme/drawings/DrawingName';
@@ -36,7 +37,7 @@ export function ListItem({
   const content = (
     <>
       <View style={styles.texts}>
-        <TextView text={label} size={FontSizes.fontSubTitle} color={Colors.warmGray} />
+        <BodyText text={label} color={Colors.warmGray} />
         <TextView bold text={text} size={FontSizes.fontSubTitle} />
         {children}
       </View>

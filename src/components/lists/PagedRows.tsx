@@ -6,10 +6,9 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } f
 import { RetryLink } from '@/components/buttons/RetryLink';
 import { Separator } from '@/components/layout/Separator';
 import { Loader } from '@/components/progress/Loader';
-import { TextView } from '@/components/texts/TextView';
+import { BodyText } from '@/components/texts/BodyText';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 
 import { ListCell } from './ListCell';
@@ -103,10 +102,9 @@ export function PagedRows<Row>({
   const again = failed ? <RetryLink onPress={isEmpty ? refresh : retry} style={styles.again} /> : null;
   const noData = (
     <>
-      <TextView
+      <BodyText
         align="center"
         color={Colors.warmGray}
-        size={FontSizes.fontSubTitle}
         text={failed ? getText('upps') : emptyText}
         style={styles.noData}
       />

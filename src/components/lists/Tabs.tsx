@@ -10,10 +10,9 @@ import {
 
 import { Pressable } from '@/components/buttons/Pressable';
 import { useTouchPress } from '@/components/buttons/useTouchPress';
-import { TextView } from '@/components/texts/TextView';
+import { Title } from '@/components/texts/Title';
 import { prefersReducedMotion } from '@/platform/reducedMotion';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 
 export type Tab = { label: string; id: string | number; testID?: string | undefined };
@@ -107,13 +106,11 @@ function TabLabel({ label, testID, marked, onTouch, onPlaced, style, labelContai
       {...touch}
     >
       <View style={[styles.label, labelContainerStyle]}>
-        <TextView
-          semiBold
+        <Title
           align="center"
           lines={fontScale > 1 || label.includes(' ') ? 2 : 1}
           maxFontSizeMultiplier={1.3}
           color={marked ? Colors.dodgerBlue : Colors.warmGray}
-          size={FontSizes.fontSubTitle}
           text={label}
         />
       </View>

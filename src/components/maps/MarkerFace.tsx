@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppPicture } from '@/components/drawings/AppPicture';
-import { TextView } from '@/components/texts/TextView';
+import { BodyText } from '@/components/texts/BodyText';
 import { Colors } from '@/theme/Colors';
 import type { PictureName } from '@/theme/drawings/DrawingName';
-import { FontSizes } from '@/theme/FontSizes';
 
 type Props = { picture: PictureName; size: number /** How many markers lie here. */; count: number };
 
@@ -12,13 +11,7 @@ export function MarkerFace({ picture, size, count }: Props) {
   if (count === 1) return <AppPicture name={picture} size={size} />;
   return (
     <View style={[styles.several, { width: size, height: size, borderRadius: size / 2 }]}>
-      <TextView
-        bold
-        size={FontSizes.fontSubTitle}
-        color={Colors.white}
-        maxFontSizeMultiplier={1}
-        text={count}
-      />
+      <BodyText bold color={Colors.white} maxFontSizeMultiplier={1} text={count} />
     </View>
   );
 }

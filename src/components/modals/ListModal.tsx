@@ -6,7 +6,7 @@ import { AppPicture } from '@/components/drawings/AppPicture';
 import { Field } from '@/components/inputs/Field';
 import { ListCell } from '@/components/lists/ListCell';
 import { Loader } from '@/components/progress/Loader';
-import { TextView } from '@/components/texts/TextView';
+import { BodyText } from '@/components/texts/BodyText';
 import { Font } from '@/constants/Font';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
@@ -43,8 +43,8 @@ const Row = ({ title, subtitle, onPress }: RowProps) => (
     onPress={onPress}
     style={({ pressed }) => [styles.row, pressed && styles.pressed]}
   >
-    <TextView bold text={title} size={FontSizes.fontSubTitle} color={Colors.mineShaft} />
-    <TextView light text={subtitle} size={FontSizes.fontSubTitle} color={Colors.mineShaft} />
+    <BodyText bold text={title} />
+    <BodyText light text={subtitle} />
   </Pressable>
 );
 

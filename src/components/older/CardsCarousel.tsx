@@ -2,10 +2,8 @@ import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { Loader } from '@/components/progress/Loader';
-import { TextView } from '@/components/texts/TextView';
+import { BodyText } from '@/components/texts/BodyText';
 import { CardGenericWidth } from '@/constants/Constants';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { EmptyCard } from './EmptyCard';
 
@@ -35,15 +33,7 @@ export function CardsCarousel<Card>({
 }: Props<Card>) {
   return (
     <View style={style}>
-      {label ? (
-        <TextView
-          medium
-          text={label}
-          size={FontSizes.fontSubTitle}
-          color={Colors.mineShaft}
-          style={[styles.label, labelStyle]}
-        />
-      ) : null}
+      {label ? <BodyText medium text={label} style={[styles.label, labelStyle]} /> : null}
       <ScrollView
         horizontal
         decelerationRate="fast"

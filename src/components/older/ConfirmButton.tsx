@@ -3,10 +3,9 @@ import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'reac
 
 import { pressWithoutSliding } from '@/components/buttons/pressWithoutSliding';
 import { AppPicture } from '@/components/drawings/AppPicture';
-import { TextView } from '@/components/texts/TextView';
+import { BodyText } from '@/components/texts/BodyText';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { DotsAnimation } from './DotsAnimation';
 import { useSlide } from './useSlide';
@@ -72,7 +71,7 @@ export function ConfirmButton({
           <AppPicture name="front" size={16} tintColor={disabled ? Colors.warmGray : Colors.mineShaft} />
         </View>
         <Animated.View style={[styles.words, { opacity: across(1, 0) }]} testID="SlideButton.viewAnimated">
-          <TextView medium align="center" text={label} size={FontSizes.fontSubTitle} color={Colors.white} />
+          <BodyText medium align="center" text={label} color={Colors.white} />
         </Animated.View>
       </Animated.View>
     </View>

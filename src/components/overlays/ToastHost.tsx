@@ -3,11 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Glide } from '@/components/modals/Glide';
-import { TextView } from '@/components/texts/TextView';
+import { BodyText } from '@/components/texts/BodyText';
 import { getText } from '@/i18n/getText';
 import { type ToastPlace, toastHost } from '@/platform/toastHost';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { AboveAll } from './AboveAll';
 
@@ -48,13 +47,7 @@ export function ToastHost() {
       >
         <Glide way="card">
           <View style={styles.notice}>
-            <TextView
-              role="alert"
-              align="center"
-              color={Colors.white}
-              size={FontSizes.fontSubTitle}
-              text={notice.text}
-            />
+            <BodyText role="alert" align="center" color={Colors.white} text={notice.text} />
           </View>
         </Glide>
       </View>

@@ -5,6 +5,7 @@ import { RightHelp } from '@/components/buttons/RightHelp';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { BottomModalMultiple } from '@/components/modals/BottomModalMultiple';
 import { CloseCross } from '@/components/modals/CloseCross';
+import { BodyText } from '@/components/texts/BodyText';
 import { HtmlText } from '@/components/texts/HtmlText';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
@@ -51,11 +52,7 @@ function ReferralPage({ onClose }: { onClose: () => void }) {
       </View>
       <HtmlText html={referralHeader} size={18} align="center" color={Colors.mineShaft} />
       <View style={styles.code}>
-        <TextView
-          size={FontSizes.fontSubTitle}
-          color={Colors.newGray}
-          text={getText('referrals.invitationCode')}
-        />
+        <BodyText color={Colors.newGray} text={getText('referrals.invitationCode')} />
         <TextView semiBold selectable size={FontSizes.twenty} color={Colors.mineShaft} text={referralCode} />
         <MyButton label={getText('share')} disabled={sharing} onPressButton={() => void share()} />
       </View>

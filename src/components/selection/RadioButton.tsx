@@ -1,9 +1,8 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
-import { TextView } from '@/components/texts/TextView';
+import { BodyText } from '@/components/texts/BodyText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 
 import { RadioRing } from './RadioRing';
@@ -50,16 +49,7 @@ export function RadioButton<Value>({
       style={[styles.option, column && styles.column, disabled && styles.disabled, style]}
     >
       <RadioRing selected={selected} />
-      {showLabel ? (
-        <TextView
-          medium
-          bold={bold}
-          text={label}
-          size={FontSizes.fontSubTitle}
-          color={color}
-          style={styles.label}
-        />
-      ) : null}
+      {showLabel ? <BodyText medium bold={bold} text={label} color={color} style={styles.label} /> : null}
     </Touchable>
   );
 }

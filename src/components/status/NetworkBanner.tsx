@@ -5,10 +5,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Zivu } from '@/components/drawings/Zivu';
 import { Movable } from '@/components/modals/Movable';
 import type { MovableHandle, Place } from '@/components/modals/MovableHandle';
-import { TextView } from '@/components/texts/TextView';
+import { BodyText } from '@/components/texts/BodyText';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 
 import { useNetworkState } from './networkState';
@@ -38,9 +37,8 @@ export function NetworkBanner({ handle = null, start }: { handle?: Ref<MovableHa
       testID="NetworkInfo"
     >
       <Zivu name={lost ? 'wifi-off' : 'wifi'} size={28} color={ink} />
-      <TextView
+      <BodyText
         medium
-        size={FontSizes.fontSubTitle}
         color={ink}
         text={getText(lost ? 'networkInfo.offline' : 'networkInfo.online')}
         style={styles.text}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
 import { AppPicture } from '@/components/drawings/AppPicture';
+import { BodyText } from '@/components/texts/BodyText';
 import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';
 import type { PictureName } from '@/theme/drawings/DrawingName';
@@ -34,13 +35,7 @@ export function StepTracking({
     return (
       <View style={styles.step}>
         <View style={styles.ring} />
-        <TextView
-          medium
-          size={FontSizes.fontSubTitle}
-          color={Colors.lightGray}
-          text={title}
-          style={styles.words}
-        />
+        <BodyText medium color={Colors.lightGray} text={title} style={styles.words} />
       </View>
     );
   }
@@ -48,7 +43,7 @@ export function StepTracking({
     <>
       <AppPicture name={image.uri} size={20} />
       <View style={styles.words}>
-        <TextView medium size={FontSizes.fontSubTitle} color={titleColor} text={title} />
+        <BodyText medium color={titleColor} text={title} />
         <TextView size={FontSizes.fontMin} color={subtitleColor} text={subtitle} />
       </View>
     </>

@@ -7,10 +7,10 @@ import { NewCreditCardBase } from '@/components/cards/NewCreditCardBase';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { CreditCardInfo } from '@/components/older/CreditCardInfo';
 import { CreditCardRequestSection } from '@/components/older/CreditCardRequestSection';
+import { BodyText } from '@/components/texts/BodyText';
 import { TextView } from '@/components/texts/TextView';
 import { CardSegment } from '@/constants/CardSegment';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 const segments = Object.values(CardSegment);
 const small = ['mini-green', 'mini-gold', 'mini-platinum', 'mini-black', 'MiniTC-Inhabilitada'] as const;
@@ -18,7 +18,7 @@ const small = ['mini-green', 'mini-gold', 'mini-platinum', 'mini-black', 'MiniTC
 const Words = ({ color }: { color: string }) => (
   <>
     <TextView semiBold color={color} text="**** ****** *1006" />
-    <TextView color={color} size={FontSizes.fontSubTitle} text="Consumos al 12/11" />
+    <BodyText color={color} text="Consumos al 12/11" />
   </>
 );
 

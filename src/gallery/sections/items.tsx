@@ -7,6 +7,7 @@ import { ListItem } from '@/components/lists/ListItem';
 import { ListItem2 } from '@/components/lists/ListItem2';
 import { Tabs } from '@/components/lists/Tabs';
 import { CardsCarousel } from '@/components/older/CardsCarousel';
+import { BodyText } from '@/components/texts/BodyText';
 import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';
 import type { DrawingName } from '@/theme/drawings/DrawingName';
@@ -19,9 +20,7 @@ const Tile = ({ name }: { name: DrawingName }) => (
   </View>
 );
 
-const Amount = ({ text }: { text: string }) => (
-  <TextView medium align="right" size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={text} />
-);
+const Amount = ({ text }: { text: string }) => <BodyText medium align="right" text={text} />;
 
 const Page = ({ rows, children }: { rows: number; children?: ReactNode }) => (
   <View style={styles.content}>

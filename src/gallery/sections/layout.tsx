@@ -17,6 +17,7 @@ import { TabBarDidi } from '@/components/older/TabBarDidi';
 import { Environment } from '@/components/status/Environment';
 import { NetworkInfo } from '@/components/status/NetworkInfo';
 import { Version } from '@/components/status/Version';
+import { SecondLine } from '@/components/texts/SecondLine';
 import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -50,7 +51,7 @@ export default function Section() {
               size={FontSizes.fontSubTitle}
               text="Distribuidora Demo de Energía y Gas del Sur"
             />
-            <TextView size={FontSizes.fontMin} color={Colors.newGray} text="Vence el 10/03/25" />
+            <SecondLine text="Vence el 10/03/25" />
             <TextView bold text="$ 12.400,00" />
           </ActionCard>
           <TextView size={FontSizes.fontMin} text={`Lo último que tocaste: ${last}`} />

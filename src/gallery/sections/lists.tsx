@@ -6,9 +6,7 @@ import { ListItem2 } from '@/components/lists/ListItem2';
 import { PagedList } from '@/components/lists/PagedList';
 import { PagedList2 } from '@/components/lists/PagedList2';
 import type { PagedListHandle } from '@/components/lists/PagedRows';
-import { TextView } from '@/components/texts/TextView';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
+import { BodyText } from '@/components/texts/BodyText';
 
 type Movement = { id: number; name: string; amount: string };
 
@@ -39,7 +37,7 @@ const Row = ({ item }: { item: Movement }) => (
   <ListItem2
     title={item.name}
     subtitle="Transferencia enviada"
-    right={<TextView medium color={Colors.mineShaft} size={FontSizes.fontSubTitle} text={item.amount} />}
+    right={<BodyText medium text={item.amount} />}
   />
 );
 

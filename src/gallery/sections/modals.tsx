@@ -16,6 +16,8 @@ import { type SelectorHandle, SelectorModal } from '@/components/modals/Selector
 import { SuccessModal } from '@/components/modals/SuccessModal';
 import { ModalDelete } from '@/components/older/ModalDelete';
 import { TipsModal } from '@/components/older/TipsModal';
+import { BodyText } from '@/components/texts/BodyText';
+import { Heading } from '@/components/texts/Heading';
 import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -26,13 +28,8 @@ const words =
 function Message({ times = 1, children }: { times?: number; children?: ReactNode }) {
   return (
     <View style={styles.message}>
-      <TextView semiBold align="center" color={Colors.mineShaft} text="Transferencia programada" />
-      <TextView
-        align="center"
-        color={Colors.mineShaft}
-        size={FontSizes.fontSubTitle}
-        text={words.repeat(times)}
-      />
+      <Heading align="center" text="Transferencia programada" />
+      <BodyText align="center" text={words.repeat(times)} />
       {children}
     </View>
   );

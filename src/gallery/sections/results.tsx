@@ -7,6 +7,7 @@ import { MyButton } from '@/components/buttons/MyButton';
 import { RootBottomModal } from '@/components/overlays/RootBottomModal';
 import { AmountComponent } from '@/components/texts/AmountComponent';
 import { TextView } from '@/components/texts/TextView';
+import { Title } from '@/components/texts/Title';
 import { Events } from '@/constants/Events';
 import { ConfirmScreen } from '@/navigation/confirm/ConfirmScreen';
 import type { ConfirmScreenParams } from '@/navigation/confirm/ConfirmScreen.types';
@@ -28,8 +29,6 @@ import { ExitScreen } from '@/navigation/ExitScreen';
 import { CustomErrorScreen } from '@/navigation/error/CustomErrorScreen';
 import { blueScreen } from '@/navigation/HeaderOptions';
 import { TyCProductEnum } from '@/services/TermsService';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 import { timeout } from '@/utils/wait';
 
@@ -57,7 +56,7 @@ const confirmation = (more: ConfirmScreenParams): ConfirmScreenParams => ({
 
 const bigAmount = (
   <View style={{ alignItems: 'center', marginBottom: 16 }}>
-    <TextView semiBold size={FontSizes.fontSubTitle} color={Colors.mineShaft} text="Vas a pagar" />
+    <Title text="Vas a pagar" />
     <AmountComponent amount={152340.5} />
   </View>
 );

@@ -4,6 +4,7 @@ import { MyButton } from '@/components/buttons/MyButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { ModalFooterContainer } from '@/components/layout/ModalFooterContainer';
 import { CheckBox } from '@/components/selection/CheckBox';
+import { BodyText } from '@/components/texts/BodyText';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
@@ -51,11 +52,7 @@ export function ConfirmControl({
             disabled={!onPressTerms}
             onPress={onPressTerms}
           >
-            <TextView
-              size={FontSizes.fontSubTitle}
-              color={onPressTerms ? Colors.dodgerBlue : Colors.mineShaft}
-              text={terms}
-            />
+            <BodyText color={onPressTerms ? Colors.dodgerBlue : Colors.mineShaft} text={terms} />
           </Touchable>
         </View>
       ) : null}

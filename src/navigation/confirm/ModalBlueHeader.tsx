@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { TextView } from '@/components/texts/TextView';
+import { Title } from '@/components/texts/Title';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { HeaderBack } from '../HeaderBack';
 
@@ -16,7 +15,7 @@ export function ModalBlueHeader({ title, onBackButtonPress }: ModalBlueHeaderPro
     <View style={[styles.bar, { paddingTop: top }]}>
       <HeaderBack tintColor={Colors.white} onPress={onBackButtonPress} />
       <View style={styles.title} accessibilityRole="header">
-        <TextView semiBold align="center" size={FontSizes.fontSubTitle} color={Colors.white} text={title} />
+        <Title align="center" color={Colors.white} text={title} />
       </View>
       <View style={styles.balance} />
     </View>

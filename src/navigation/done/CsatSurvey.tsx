@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Pressable } from '@/components/buttons/Pressable';
 import { Zivu } from '@/components/drawings/Zivu';
+import { BodyText } from '@/components/texts/BodyText';
 import { TextView } from '@/components/texts/TextView';
 import { Title } from '@/components/texts/Title';
 import { CsatType, csatSentAs } from '@/constants/CsatType';
@@ -67,13 +68,7 @@ export function CsatSurvey({ event }: { event: AnalyticsEvent | undefined }) {
                 onPress={() => setChosen(answer)}
               >
                 <TextView align="center" size={FontSizes.fontTitle} text={face} />
-                <TextView
-                  medium
-                  align="center"
-                  size={FontSizes.fontSubTitle}
-                  color={on ? Colors.white : Colors.mineShaft}
-                  text={answer}
-                />
+                <BodyText medium align="center" color={on ? Colors.white : Colors.mineShaft} text={answer} />
               </Pressable>
             );
           })}

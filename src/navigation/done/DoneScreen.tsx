@@ -5,6 +5,7 @@ import { MyButton } from '@/components/buttons/MyButton';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { ContainerParent } from '@/components/layout/ContainerParent';
 import { TextView } from '@/components/texts/TextView';
+import { Title } from '@/components/texts/Title';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -74,10 +75,8 @@ export function DoneScreen({ navigation, route }: DoneScreenProps) {
       </ScrollView>
       <View style={styles.actions}>
         {onPressAction && onPressAction !== noop ? (
-          <TextView
-            semiBold
+          <Title
             align="center"
-            size={FontSizes.fontSubTitle}
             color={Colors.white}
             text={params.actionButtonTitle}
             onPress={() => onPressAction(navigation)}

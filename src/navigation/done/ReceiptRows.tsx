@@ -1,11 +1,10 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { TextView } from '@/components/texts/TextView';
+import { BodyText } from '@/components/texts/BodyText';
 import { useLargeLetters } from '@/components/texts/useLargeLetters';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { useReceipt } from '@/utils/useReceipt';
 
 import { ReceiptButton } from './ReceiptButton';
@@ -40,7 +39,7 @@ export function ReceiptRows({ label, name, amount, onCreateReceipt, testIDs = us
     <>
       <View style={styles.row}>
         <View style={[styles.receiver, isLarge && styles.whole]}>
-          <TextView size={FontSizes.fontSubTitle} color={Colors.newGray} text={label} />
+          <BodyText color={Colors.newGray} text={label} />
           <ReceiverName name={name} />
         </View>
         <ReceiptButton

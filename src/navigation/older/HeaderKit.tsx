@@ -7,11 +7,11 @@ import { Pressable } from '@/components/buttons/Pressable';
 import { RightHelp } from '@/components/buttons/RightHelp';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { TextView } from '@/components/texts/TextView';
+import { Title } from '@/components/texts/Title';
 import { Font } from '@/constants/Font';
 import { getText } from '@/i18n/getText';
 import type { SessionHelp } from '@/store/SessionHelp';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 
 import { HeaderBack } from '../HeaderBack';
@@ -69,10 +69,8 @@ export function UseAllHeader(
   { title: text = '', onPress, showUseAll }: { title?: string; onPress: HandlerMaker; showUseAll: boolean },
 ): NativeStackNavigationOptions {
   const useAll = showUseAll ? (
-    <TextView
+    <Title
       key="useAll"
-      semiBold
-      size={FontSizes.fontSubTitle}
       color={Colors.newGreen}
       text={getText('coinTransactions.useAll')}
       onPress={onPress()}
@@ -117,13 +115,7 @@ export const defaultNavigationOptions: NativeStackNavigationOptions = { headerTi
 /** The label of a tab, by its route's name. */
 export const TabComponent = ({ route }: { route: { name: string } }) => ({
   tabBarLabel: ({ focused }: { focused: boolean }) => (
-    <TextView
-      semiBold
-      align="center"
-      size={FontSizes.fontSubTitle}
-      color={focused ? Colors.dodgerBlue : Colors.warmGray}
-      text={tabLabel(route.name)}
-    />
+    <Title align="center" color={focused ? Colors.dodgerBlue : Colors.warmGray} text={tabLabel(route.name)} />
   ),
 });
 

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { LinkText, TextView, Title } from '@/components';
+import { BodyText, LinkText, Title } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 import { noop } from '@/utils/noop';
 
@@ -13,7 +12,7 @@ type Props = { title: string; message: string; retryFunction?: () => void };
 export const CreditCardRetryBox = ({ title, message, retryFunction = noop }: Props) => (
   <View style={[GlobalStyles.card, styles.box]}>
     <Title text={title} />
-    <TextView align="center" size={FontSizes.fontSubTitle} color={Colors.darkGray} text={message} />
+    <BodyText align="center" color={Colors.darkGray} text={message} />
     <LinkText semiBold text={getText('creditCardDetails.retry')} onPress={retryFunction} />
   </View>
 );

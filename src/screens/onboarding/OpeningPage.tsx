@@ -1,9 +1,8 @@
 import type { ComponentProps, ReactElement, ReactNode } from 'react';
 import { type RefreshControlProps, ScrollView, StyleSheet, View } from 'react-native';
 
-import { ContainerParent, PageTitle, StepIndicator, TextView } from '@/components';
+import { BodyText, ContainerParent, PageTitle, StepIndicator } from '@/components';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 type Props = {
   title: string;
@@ -38,9 +37,7 @@ export const OpeningPage = ({
     >
       <View style={styles.words}>
         <PageTitle text={title} />
-        {subtitle ? (
-          <TextView align="center" size={FontSizes.fontSubTitle} color={Colors.newGray} text={subtitle} />
-        ) : null}
+        {subtitle ? <BodyText align="center" color={Colors.newGray} text={subtitle} /> : null}
       </View>
       {children}
     </ScrollView>

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { LinkText, Loader, TextView, Title, Touchable } from '@/components';
+import { BodyText, LinkText, Loader, TextView, Title, Touchable } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { CardMovement, CreditCardDetail } from '@/services/CreditCardsService.types';
 import { Colors } from '@/theme/Colors';
@@ -26,9 +26,8 @@ function InactiveCardMovements({ token, detail }: Card) {
   const { navigate } = useNavigation<CreditCardNavigation>();
   return (
     <View style={styles.message}>
-      <TextView
+      <BodyText
         align="center"
-        size={FontSizes.fontSubTitle}
         color={Colors.newGray}
         text={getText('creditCardWithoutConsumption.subtitle')}
       />
@@ -92,9 +91,8 @@ export function MovementsPreview({
           {loading ? (
             <Loader visible />
           ) : (
-            <TextView
+            <BodyText
               align="center"
-              size={FontSizes.fontSubTitle}
               color={Colors.newGray}
               text={getText('creditCardMovements.noMovements')}
               testID="MovementsPreview.textNoMovements"

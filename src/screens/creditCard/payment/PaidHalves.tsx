@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextView, Title } from '@/components';
+import { Title } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { PaymentRow } from './PaymentRow';
 
@@ -16,12 +15,7 @@ export const PaidHalves = ({ paid, amount, failed }: Props) => (
       <Title text={amount} />
     </PaymentRow>
     <PaymentRow isLast title={failed}>
-      <TextView
-        semiBold
-        size={FontSizes.fontSubTitle}
-        color={Colors.banelcoRed}
-        text={getText('paymentCreditCard.failedPayment')}
-      />
+      <Title color={Colors.banelcoRed} text={getText('paymentCreditCard.failedPayment')} />
     </PaymentRow>
   </View>
 );

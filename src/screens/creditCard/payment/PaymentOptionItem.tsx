@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
-import { AppPicture, TextView, Touchable } from '@/components';
+import { AppPicture, TextView, Title, Touchable } from '@/components';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';
@@ -28,7 +28,7 @@ export function PaymentOptionItem({
     <Touchable disabled={disabled} onPress={onClick} style={[GlobalStyles.card, styles.option]}>
       <View style={styles.words}>
         <View style={styles.line}>
-          <TextView semiBold size={FontSizes.fontSubTitle} color={colorOf(Colors.dodgerBlue)} text={title} />
+          <Title color={colorOf(Colors.dodgerBlue)} text={title} />
           {greenLabel && !disabled ? (
             <View style={styles.tag}>
               <TextView medium size={FontSizes.ten} color={Colors.blueGoal} text={greenLabel} />

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { SecondLine, TextView } from '@/components';
+import { BodyText, SecondLine } from '@/components';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 type Props = { title: string; note?: string | undefined; isLast: boolean; children: ReactNode };
 
@@ -11,7 +10,7 @@ type Props = { title: string; note?: string | undefined; isLast: boolean; childr
 export const PaymentRow = ({ title, note, isLast, children }: Props) => (
   <View accessible style={[styles.row, !isLast && styles.line]}>
     <View style={styles.words}>
-      <TextView size={FontSizes.fontSubTitle} color={Colors.newGray} text={title} />
+      <BodyText color={Colors.newGray} text={title} />
       {note ? <SecondLine text={note} /> : null}
     </View>
     <View style={styles.value}>{children}</View>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { SecondLine, TextView } from '@/components';
+import { BodyText, SecondLine, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { CreditCardModel } from '@/services/CreditCardsService.types';
 import { Colors } from '@/theme/Colors';
@@ -51,10 +51,9 @@ export function PaymentSummary({ payment, card, minimum }: Props) {
       <Box title={getText(isBoth ? 'paymentCreditCard.distPay' : 'paymentCreditCard.youPay')}>
         {amounts.map(({ title, note: rowNote, amount, isTotal = false }, index) => (
           <PaymentRow key={title} title={title} note={rowNote} isLast={index === amounts.length - 1}>
-            <TextView
+            <BodyText
               bold={isTotal || amounts.length === 1}
               medium
-              size={FontSizes.fontSubTitle}
               color={isTotal || amounts.length === 1 ? Colors.greenGoal2 : Colors.mineShaft}
               text={amount}
             />

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AppPicture, TextView, Touchable } from '@/components';
+import { AppPicture, BodyText, TextView, Title, Touchable } from '@/components';
 import { headlineOf } from '@/components/promotions/headlineOf';
 import { getText } from '@/i18n/getText';
 import type { CreditCardPromotion } from '@/services/CreditCardsService.types';
@@ -31,16 +31,9 @@ export function PromotionListItem({ name, banner, logo, titleBanner, onPress }: 
       <View style={styles.words}>
         <View>
           <TextView bold size={FontSizes.fontTitle} color={Colors.mineShaft} text={large} />
-          {small ? (
-            <TextView bold size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={small} />
-          ) : null}
+          {small ? <BodyText bold text={small} /> : null}
         </View>
-        <TextView
-          semiBold
-          size={FontSizes.fontSubTitle}
-          color={Colors.greenGoal2}
-          text={getText('account.seeMore')}
-        />
+        <Title color={Colors.greenGoal2} text={getText('account.seeMore')} />
       </View>
     </Touchable>
   );

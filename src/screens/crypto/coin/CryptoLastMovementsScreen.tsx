@@ -1,9 +1,7 @@
 import { FlatList, StyleSheet } from 'react-native';
 
-import { BorderRadiusCard, ContainerParent, TextView } from '@/components';
+import { BodyText, BorderRadiusCard, ContainerParent } from '@/components';
 import { getText } from '@/i18n/getText';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import type { CryptoScreenProps } from '../CryptoStackParams';
 import { CryptoMovementRow } from './CryptoMovementRow';
@@ -18,12 +16,10 @@ export const CryptoLastMovementsScreen = ({ route }: CryptoScreenProps<'CryptoLa
         renderItem={({ item }) => <CryptoMovementRow movement={item} />}
         showsVerticalScrollIndicator={false}
         ListHeaderComponent={
-          <TextView
+          <BodyText
             medium
             align="center"
             accessibilityRole="header"
-            size={FontSizes.fontSubTitle}
-            color={Colors.mineShaft}
             style={styles.title}
             text={getText('crypto.coin.lastMovements')}
           />

@@ -1,7 +1,6 @@
-import { MyButton, NewCenterModal, Notice, TextView } from '@/components';
+import { BodyText, MyButton, NewCenterModal, Notice } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 type Props = { show: boolean; onDismiss: () => void };
 
@@ -11,11 +10,11 @@ export function FciHowCalculatePerformanceModal({ show, onDismiss }: Props) {
   return (
     <NewCenterModal visible={show} onClose={onDismiss} testID="FciHowCalculatePerformanceModal">
       <Notice title={getText('fci.modalHowCalculatePerformance.title')}>
-        <TextView align="center" size={FontSizes.fontSubTitle} color={Colors.mineShaft}>
+        <BodyText align="center" color={Colors.mineShaft}>
           {before}
-          <TextView bold size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={important} />
+          <BodyText bold text={important} />
           {after}
-        </TextView>
+        </BodyText>
         <MyButton
           label={getText('fci.modalHowCalculatePerformance.backButton')}
           onPressButton={onDismiss}

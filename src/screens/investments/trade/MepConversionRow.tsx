@@ -1,20 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { SecondLine, TextView } from '@/components';
+import { SecondLine, Title } from '@/components';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 /** The price, between what is given and what is got. */
 export const MepConversionRow = ({ conversionInfo }: { conversionInfo: string }) => (
   <View accessible style={styles.row}>
     <View style={styles.badge}>
-      <TextView
-        semiBold
-        size={FontSizes.fontSubTitle}
-        color={Colors.newGray}
-        maxFontSizeMultiplier={1}
-        text="="
-      />
+      <Title color={Colors.newGray} maxFontSizeMultiplier={1} text="=" />
     </View>
     <SecondLine text={conversionInfo} />
   </View>

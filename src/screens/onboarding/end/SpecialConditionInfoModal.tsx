@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BottomModalMultiple, LinkText, TextView } from '@/components';
+import { BodyText, BottomModalMultiple, LinkText } from '@/components';
 import { getText } from '@/i18n/getText';
 import { openUrl } from '@/platform/open';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 type Props = { visible: boolean; onClose: () => void; title: string; text: string; link: string };
 
@@ -12,7 +11,7 @@ type Props = { visible: boolean; onClose: () => void; title: string; text: strin
 export const SpecialConditionInfoModal = ({ visible, onClose, title, text, link }: Props) => (
   <BottomModalMultiple visible={visible} onClose={onClose} title={title} testID="SpecialConditionInfoModal">
     <View style={styles.content}>
-      <TextView size={FontSizes.fontSubTitle} color={Colors.newGray} text={text} />
+      <BodyText color={Colors.newGray} text={text} />
       <LinkText
         semiBold
         align="center"

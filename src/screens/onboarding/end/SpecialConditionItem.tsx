@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CheckBox, TextView, Touchable, Zivu } from '@/components';
+import { BodyText, CheckBox, SecondLine, Touchable, Zivu } from '@/components';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import type { ConditionText } from './conditionTexts';
 import { SpecialConditionInfoModal } from './SpecialConditionInfoModal';
@@ -28,19 +27,14 @@ export function SpecialConditionItem({ text, isChecked, onPress, explained }: Pr
         onClick={onPress}
       />
       <View style={styles.words}>
-        <TextView medium size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={text} />
+        <BodyText medium text={text} />
         {explained ? (
           <Touchable
             accessibilityLabel={explained.title}
             onPress={() => setOpen(true)}
             style={styles.explained}
           >
-            <TextView
-              size={FontSizes.fontMin}
-              color={Colors.newGray}
-              text={explained.subtext}
-              style={styles.subtext}
-            />
+            <SecondLine text={explained.subtext} style={styles.subtext} />
             <Zivu name="help-circle" size={15} color={Colors.dodgerBlue} />
           </Touchable>
         ) : null}

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { ContainerParent, PageTitle, TextView } from '@/components';
+import { BodyText, ContainerParent, PageTitle } from '@/components';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 type Props = {
   title: string;
@@ -21,9 +20,9 @@ export const CameraPage = ({ title, subtitle, children, footer, loading, testID 
     <ScrollView>
       <View style={styles.words}>
         <PageTitle accessibilityLiveRegion="polite" text={title} />
-        <TextView align="center" size={FontSizes.fontSubTitle} color={Colors.newGray}>
+        <BodyText align="center" color={Colors.newGray}>
           {subtitle}
-        </TextView>
+        </BodyText>
       </View>
       {children}
     </ScrollView>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { MyButton, TextView } from '@/components';
+import { MyButton, TextView, Title } from '@/components';
 import { getText } from '@/i18n/getText';
 import { offersSettings, openSettings } from '@/platform/open';
 import { Colors } from '@/theme/Colors';
@@ -9,13 +9,7 @@ import { FontSizes } from '@/theme/FontSizes';
 /** Takes the preview's place when the camera may not be used. */
 export const CameraRefused = () => (
   <View style={styles.notice}>
-    <TextView
-      semiBold
-      align="center"
-      size={FontSizes.fontSubTitle}
-      color={Colors.mineShaft}
-      text={getText('documentScanner.noPermissions')}
-    />
+    <Title align="center" text={getText('documentScanner.noPermissions')} />
     <TextView
       align="center"
       size={FontSizes.fontMin}

@@ -1,13 +1,12 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AppPicture, ScanAnimation, TextView } from '@/components';
+import { AppPicture, BodyText, ScanAnimation } from '@/components';
 import type { CameraHandle } from '@/components/cameras/Camera.types';
 import { DocumentCamera } from '@/components/cameras/DocumentCamera';
 import { ErrorCodes } from '@/constants/ErrorCodes';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { Logger } from '@/utils/Logger';
 import { useLoading } from '@/utils/useLoading';
 
@@ -61,9 +60,8 @@ export function DocumentScanner({ navigation, route }: OBScreenProps<'DocumentSc
       footer={
         <>
           {isLooking ? (
-            <TextView
+            <BodyText
               align="center"
-              size={FontSizes.fontSubTitle}
               color={Colors.newGray}
               text={getText('openingHelp.waitForShutter')}
               style={styles.wait}

@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { AppPicture, CountDown, ScanAnimation, TextView } from '@/components';
+import { AppPicture, CountDown, ScanAnimation, TextView, Title } from '@/components';
 import { FaceCamera } from '@/components/cameras/FaceCamera';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
@@ -89,12 +89,9 @@ export function FaceScanner({ navigation, route }: OBScreenProps<'FaceScanner'>)
           </View>
         ) : null}
       </View>
-      <TextView
-        semiBold
+      <Title
         align="center"
         accessibilityLiveRegion="polite"
-        size={FontSizes.fontSubTitle}
-        color={Colors.mineShaft}
         text={held ? ' ' : legend}
         style={styles.legend}
       />

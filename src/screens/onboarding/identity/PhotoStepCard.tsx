@@ -1,10 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { TextView, Touchable, Zivu } from '@/components';
+import { SecondLine, Title, Touchable, Zivu } from '@/components';
 import { StepCircle } from '@/components/progress/StepCircle';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 
 type PhotoStatus = 'inProgress' | 'pending' | 'finished';
@@ -49,26 +48,15 @@ export function PhotoStepCard({
           disabled={status === 'pending'}
           checked={status === 'finished'}
         />
-        <TextView
-          semiBold
-          size={FontSizes.fontSubTitle}
-          color={Colors.mineShaft}
-          text={title}
-          style={styles.title}
-        />
+        <Title text={title} style={styles.title} />
         {image ? <Image source={{ uri: image }} style={styles[shape]} /> : null}
       </View>
       {isOpen ? (
         <>
-          <TextView size={FontSizes.fontMin} color={Colors.newGray} text={description} />
+          <SecondLine text={description} />
           <View style={styles.take}>
             <Zivu name="camera" size={20} color={Colors.dodgerBlue} />
-            <TextView
-              semiBold
-              size={FontSizes.fontSubTitle}
-              color={Colors.dodgerBlue}
-              text={`  ${getText('openingHelp.takePhoto')}`}
-            />
+            <Title color={Colors.dodgerBlue} text={`  ${getText('openingHelp.takePhoto')}`} />
           </View>
         </>
       ) : null}

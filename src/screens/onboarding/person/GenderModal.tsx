@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { MyModal, TextView, Touchable } from '@/components';
+import { BodyText, MyModal, Touchable } from '@/components';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { GENDERS } from './genders';
 
@@ -17,7 +16,7 @@ export const GenderModal = ({ visible, onPress, onCancel }: Props) => (
     <View>
       {GENDERS.map((gender) => (
         <Touchable key={gender.value} onPress={() => onPress(gender)} style={styles.row}>
-          <TextView size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={gender.title} />
+          <BodyText text={gender.title} />
         </Touchable>
       ))}
     </View>

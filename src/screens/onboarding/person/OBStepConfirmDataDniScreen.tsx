@@ -1,8 +1,7 @@
-import { MyButton, TextView } from '@/components';
+import { BodyText, MyButton } from '@/components';
 import { RefreshArea } from '@/components/lists/RefreshArea';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { useIdentity } from '../identity/IdentityProvider';
 import { OpeningPage } from '../OpeningPage';
@@ -44,11 +43,7 @@ export function OBStepConfirmDataDniScreen() {
           }
         >
           <DniDataSummary />
-          <TextView
-            size={FontSizes.fontSubTitle}
-            color={Colors.newGray}
-            text={getText('OB.step6.takeItEasyBoy')}
-          />
+          <BodyText color={Colors.newGray} text={getText('OB.step6.takeItEasyBoy')} />
           <PersonChoices {...choices} />
           <IdentityErrorModal {...person.faceError} />
         </OpeningPage>

@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CheckBox, DetailRow, MyButton, TextView } from '@/components';
+import { BodyText, CheckBox, DetailRow, MyButton } from '@/components';
 import { Events } from '@/constants/Events';
 import { Font } from '@/constants/Font';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import type { OBScreenProps } from '../OBStackParams';
 import { OpeningPage } from '../OpeningPage';
@@ -67,17 +66,13 @@ export function OBStepConfirmManualDataDniScreen({
         <View style={styles.choices}>
           {choices.map(([label, value]) => (
             <View key={label} style={styles.choice}>
-              <TextView bold size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={label} />
-              <TextView size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={value} />
+              <BodyText bold text={label} />
+              <BodyText text={value} />
             </View>
           ))}
         </View>
       </View>
-      <TextView
-        size={FontSizes.fontSubTitle}
-        color={Colors.newGray}
-        text={getText('OB.stepConfirmManualDataDni.warning')}
-      />
+      <BodyText color={Colors.newGray} text={getText('OB.stepConfirmManualDataDni.warning')} />
       <View style={styles.check}>
         <CheckBox
           size={20}
@@ -85,12 +80,7 @@ export function OBStepConfirmManualDataDniScreen({
           isChecked={isRight}
           onClick={() => setRight(!isRight)}
         />
-        <TextView
-          size={FontSizes.fontSubTitle}
-          color={Colors.mineShaft}
-          text={getText('OB.stepConfirmManualDataDni.confirm')}
-          style={styles.checkText}
-        />
+        <BodyText text={getText('OB.stepConfirmManualDataDni.confirm')} style={styles.checkText} />
       </View>
       <IdentityErrorModal {...person.faceError} />
     </OpeningPage>

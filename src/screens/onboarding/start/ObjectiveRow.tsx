@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextView, Touchable } from '@/components';
+import { SecondLine, Title, Touchable } from '@/components';
 import { RadioButton } from '@/components/selection/RadioButton';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import type { ObjectiveOption } from './ObjectiveOption';
 
@@ -20,8 +19,8 @@ export const ObjectiveRow = ({ option: { title, subtitle }, isChosen, onPress }:
       onPress={onPress}
       style={[styles.box, isChosen && styles.chosen]}
     >
-      <TextView semiBold size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={title} />
-      <TextView size={FontSizes.fontMin} color={Colors.newGray} text={subtitle} />
+      <Title text={title} />
+      <SecondLine text={subtitle} />
     </Touchable>
   </View>
 );

@@ -4,13 +4,13 @@ import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
 import {
   AlertModal,
+  BodyText,
   ContainerParent,
   Environment,
   HtmlText,
   MyButton,
   PageTitle,
   TextInput,
-  TextView,
 } from '@/components';
 import { referralSuccessBody } from '@/constants/storageKeys';
 import { getText } from '@/i18n/getText';
@@ -88,12 +88,7 @@ export default function PreOBStepEnterEmailScreen() {
           <HtmlText align="center" size={FontSizes.fontMin} html={benefit} style={styles.benefit} />
         ) : null}
         <PageTitle text={getText('preOB.stepEmail.title')} />
-        <TextView
-          align="center"
-          size={FontSizes.fontSubTitle}
-          color={Colors.newGray}
-          text={getText('preOB.stepEmail.subtitle')}
-        />
+        <BodyText align="center" color={Colors.newGray} text={getText('preOB.stepEmail.subtitle')} />
         <TextInput
           autoCorrect={false}
           autoComplete="email"

@@ -2,14 +2,13 @@ import { StackActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { BorderRadiusCard, ContainerParent, MyButton, TextView } from '@/components';
+import { BodyText, BorderRadiusCard, ContainerParent, Heading, MyButton } from '@/components';
 import { FlowTypes } from '@/constants/FlowTypes';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { whyClosed } from '@/services/flowStatus/whyClosed';
 import { OnboardingService } from '@/services/OnboardingService';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 
 import type { OBScreenProps } from '../OBStackParams';
@@ -38,17 +37,8 @@ export default function PreOBStepSelectObjectivesScreen({
       <BorderRadiusCard>
         <ScrollView contentContainerStyle={styles.content}>
           <View style={styles.question}>
-            <TextView
-              semiBold
-              accessibilityRole="header"
-              color={Colors.mineShaft}
-              text={getText('preOB.step7.title')}
-            />
-            <TextView
-              size={FontSizes.fontSubTitle}
-              color={Colors.newGray}
-              text={getText('preOB.step7.subtitle')}
-            />
+            <Heading accessibilityRole="header" text={getText('preOB.step7.title')} />
+            <BodyText color={Colors.newGray} text={getText('preOB.step7.subtitle')} />
           </View>
           <View accessibilityRole="radiogroup" style={styles.options}>
             {objectiveOptions()

@@ -3,13 +3,13 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import {
+  BodyText,
   BorderRadiusCard,
   CheckBox,
   ContainerParent,
   HtmlPage,
   MyButton,
   RetryLink,
-  TextView,
 } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
@@ -17,7 +17,6 @@ import { Analytics } from '@/services/Analytics';
 import { OnboardingService } from '@/services/OnboardingService';
 import { showGenericError } from '@/store/showGenericError';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { base64ToText } from '@/utils/base64';
 import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
@@ -61,12 +60,7 @@ export function PreOBTyCScreen({ navigation }: OBScreenProps<'PreOBTyCScreen'>) 
                   onClick={toggle}
                   testID="preOBTyCScreen.checkbox"
                 />
-                <TextView
-                  size={FontSizes.fontSubTitle}
-                  color={Colors.mineShaft}
-                  text={getText('acceptTyC')}
-                  style={styles.text}
-                />
+                <BodyText text={getText('acceptTyC')} style={styles.text} />
               </View>
               <MyButton
                 label={getText('confirm')}

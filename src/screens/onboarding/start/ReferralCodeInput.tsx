@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AppPicture, TextView, Touchable } from '@/components';
+import { AppPicture, BodyText, Touchable } from '@/components';
 import { Field } from '@/components/inputs/Field';
 import { FlowTypes } from '@/constants/FlowTypes';
 import { Font } from '@/constants/Font';
@@ -83,13 +83,7 @@ export function ReferralCodeInput({ onSetValidCode }: { onSetValidCode: () => vo
         />
       ) : (
         <Touchable disabled={state.kind === 'success'} onPress={start(true)} style={styles.label}>
-          <TextView
-            medium
-            align="center"
-            size={FontSizes.fontSubTitle}
-            color={Colors.white}
-            text={state.label}
-          />
+          <BodyText medium align="center" color={Colors.white} text={state.label} />
         </Touchable>
       )}
       {picture ? (

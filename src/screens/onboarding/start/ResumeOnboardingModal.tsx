@@ -1,14 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { ModalWithClose, MyButton, TextView, useLargeLetters } from '@/components';
+import { BodyText, Heading, ModalWithClose, MyButton, useLargeLetters } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { OnboardingService } from '@/services/OnboardingService';
 import { clearOnboarding } from '@/store/SessionStore';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 
 import type { OnboardingStepRoute } from './resumeSteps';
@@ -37,18 +35,8 @@ export function ResumeOnboardingModal({ visible, lastStep, onClose }: Props) {
   return (
     <ModalWithClose hideCloseButton visible={visible} onPressClose={onClose} testID="ResumeOnboardingModal">
       <View style={styles.content}>
-        <TextView
-          semiBold
-          align="center"
-          color={Colors.mineShaft}
-          text={getText('preOB.stepEmail.resumeOBModal.title')}
-        />
-        <TextView
-          align="center"
-          size={FontSizes.fontSubTitle}
-          color={Colors.mineShaft}
-          text={getText('preOB.stepEmail.resumeOBModal.subtitle')}
-        />
+        <Heading align="center" text={getText('preOB.stepEmail.resumeOBModal.title')} />
+        <BodyText align="center" text={getText('preOB.stepEmail.resumeOBModal.subtitle')} />
         <View style={[styles.buttons, stacked && styles.stacked]}>
           <MyButton
             inverted

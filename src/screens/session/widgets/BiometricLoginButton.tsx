@@ -2,11 +2,10 @@ import { StyleSheet } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
 import { AppPicture } from '@/components/drawings/AppPicture';
-import { TextView } from '@/components/texts/TextView';
+import { BodyText } from '@/components/texts/BodyText';
 import { getText } from '@/i18n/getText';
 import type { Biometry } from '@/services/readBiometry';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 type Props = { biometryType: Biometry; onPress: () => void };
 
@@ -15,11 +14,9 @@ export function BiometricLoginButton({ biometryType, onPress }: Props) {
   return (
     <Touchable onPress={onPress} style={styles.button} testID="LoginScreen.biometricButton">
       <AppPicture name={isFace ? 'face_id' : 'finger_print'} size={40} tintColor={Colors.dodgerBlue} />
-      <TextView
+      <BodyText
         medium
         align="center"
-        size={FontSizes.fontSubTitle}
-        color={Colors.mineShaft}
         text={getText(isFace ? 'biometricLogin.loginFaceIDButton' : 'biometricLogin.loginTouchIDButton')}
       />
     </Touchable>

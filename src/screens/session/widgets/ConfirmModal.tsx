@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AppPicture, BottomModalMultiple, Heading, MyButton, TextView } from '@/components';
+import { AppPicture, BodyText, BottomModalMultiple, Heading, MyButton } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { launchMailApp } from '@/utils/openers';
 
 type Props = {
@@ -21,10 +20,10 @@ export const ConfirmModal = ({ text, address, onNoMail, onClose }: Props) => (
     <View style={styles.content}>
       <AppPicture name="check_large" size={56} />
       <Heading align="center" text={getText('forgotPassword.validated')} />
-      <TextView align="center" size={FontSizes.fontSubTitle} color={Colors.mineShaft} style={styles.text}>
+      <BodyText align="center" color={Colors.mineShaft} style={styles.text}>
         {text}
-        <TextView bold size={FontSizes.fontSubTitle} color={Colors.mineShaft} text={address} />
-      </TextView>
+        <BodyText bold text={address} />
+      </BodyText>
       <View style={styles.buttons}>
         {onNoMail ? (
           <MyButton

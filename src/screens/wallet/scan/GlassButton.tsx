@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { TextView, Touchable, Zivu } from '@/components';
+import { BodyText, Touchable, Zivu } from '@/components';
 import { Colors } from '@/theme/Colors';
 import type { DrawingName } from '@/theme/drawings/DrawingName';
-import { FontSizes } from '@/theme/FontSizes';
 
 type Props = { label: string; didi?: DrawingName; onPress: () => void };
 
@@ -11,13 +10,7 @@ type Props = { label: string; didi?: DrawingName; onPress: () => void };
 export const GlassButton = ({ label, didi, onPress }: Props) => (
   <Touchable hitSlop={4} onPress={onPress} style={styles.glass}>
     {didi ? <Zivu name={didi} size={16} color={Colors.white} /> : null}
-    <TextView
-      medium
-      size={FontSizes.fontSubTitle}
-      color={Colors.white}
-      maxFontSizeMultiplier={1.3}
-      text={label}
-    />
+    <BodyText medium color={Colors.white} maxFontSizeMultiplier={1.3} text={label} />
   </Touchable>
 );
 

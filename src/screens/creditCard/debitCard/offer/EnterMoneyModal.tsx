@@ -1,9 +1,8 @@
 import { useState } from 'react';
 
-import { BottomModal, MyButton, Notice, TextView } from '@/components';
+import { BottomModal, MyButton, Notice, Title } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { WaysToEnterMoney } from './WaysToEnterMoney';
 
@@ -28,10 +27,8 @@ export function EnterMoneyModal({ visible, onClose }: Props) {
           title={getText('debit.modalEnterMoney.title')}
           text={getText('debit.modalEnterMoney.subtitle')}
         >
-          <TextView
-            semiBold
+          <Title
             align="center"
-            size={FontSizes.fontSubTitle}
             color={Colors.greenGoal2}
             text={getText('debit.modalEnterMoney.pressButton')}
             onPress={() => setShowsWays(true)}

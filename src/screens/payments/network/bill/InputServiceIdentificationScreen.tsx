@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
-import { FieldPage, MyButton, PageInput, PasteLink, TextView } from '@/components';
+import { BodyText, FieldPage, MyButton, PageInput, PasteLink, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import { orderOnce } from '@/navigation/confirm/orderOnce';
 import { getClient } from '@/services/pmc/getClient';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { useLoading } from '@/utils/useLoading';
 
 import { showAddServiceDoneScreen } from '../confirm/showPaymentsDone';
@@ -67,9 +66,8 @@ export function InputServiceIdentificationScreen({
       }
       testID="InputServiceIdentificationScreen"
     >
-      <TextView
+      <BodyText
         align="center"
-        size={FontSizes.fontSubTitle}
         color={Colors.newGray}
         text={getText('payments.pmc.selectOrganizationTitle')}
       />

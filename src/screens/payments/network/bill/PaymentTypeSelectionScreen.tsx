@@ -4,7 +4,6 @@ import { BodyText, BorderRadiusCard, ContainerParent, TextView } from '@/compone
 import { getText } from '@/i18n/getText';
 import type { PMCInvoice } from '@/services/PMCService.types';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
 import type { PaymentsPMCScreenProps } from '../PaymentsPMCStackParams';
@@ -35,11 +34,7 @@ export function PaymentTypeSelectionScreen({
               color={Colors.mineShaft}
               text={getText('payments.pmc.howUserWantsToPay')}
             />
-            <TextView
-              size={FontSizes.fontSubTitle}
-              color={Colors.newGray}
-              text={getText('payments.pmc.paymentTypesTitle')}
-            />
+            <BodyText color={Colors.newGray} text={getText('payments.pmc.paymentTypesTitle')} />
           </View>
           {invoices.map((invoice) => (
             <PaymentChoice

@@ -7,14 +7,13 @@ import {
   ModalFooterContainer,
   MyButton,
   SecondFactorModal,
-  TextView,
+  Title,
 } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { HoldBack } from '@/navigation/HoldBack';
 import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { exceeds } from '@/utils/exceeds';
 import Formatter from '@/utils/Formatter';
 import { useLoading } from '@/utils/useLoading';
@@ -59,13 +58,7 @@ export function QRConfirmScreen({ navigation, route }: QRScreenProps<'QRConfirmS
     >
       <HoldBack while={loading || isAsking} />
       <View style={styles.head}>
-        <TextView
-          semiBold
-          align="center"
-          size={FontSizes.fontSubTitle}
-          color={Colors.white}
-          text={getText('qr.confirmQR.subtitle')}
-        />
+        <Title align="center" color={Colors.white} text={getText('qr.confirmQR.subtitle')} />
         <Figures bold align="center" color={Colors.white} text={Formatter.currencyWithSpace(totalAmount)} />
       </View>
       <BorderRadiusCard>
