@@ -25,7 +25,7 @@ afterEach(() => jest.useRealTimers());
 /** A bank that has paid 10 before, and has no names for its payments in its answers. Each order meets its fate in turn. */
 function bankWith(...fates: Fate[]) {
   const paid = [{ id: '1', amount: 10 }];
-  const bank = { paid, isListDown: false, sent: 0 };
+  const bank = { paid, isListDown: false, listTakes: 0, sent: 0 };
   const confirmation = () =>
     carefulSender<number, { id: string; amount: number }>({
       kind: 'payment',
@@ -38,6 +38,7 @@ function bankWith(...fates: Fate[]) {
         if (status !== undefined) throw new ServiceError(status);
       },
       async list() {
+        if (bank.listTakes) await timeout(bank.listTakes);
         if (bank.isListDown) throw new ServiceError(500);
         return [...paid];
       },
@@ -166,5 +167,19 @@ test('as long as the bank can’t be asked, nothing is sent again', async () => 
   expect(await press(send)).toBe(LOST_ANSWER);
   bank.isListDown = false;
   expect(await press(send)).toBe('done');
+  expect(bank.sent).toBe(1);
+});
+
+test('a list that hangs keeps nobody behind a loader for minutes', async () => {
+  const { bank, confirmation } = bankWith({ ...lost, arrivesAfter: 0 });
+  const send = confirmation();
+  bank.listTakes = 120_000;
+  const told = jest.fn();
+  send(10).catch(told);
+  await jest.advanceTimersByTimeAsync(45_000);
+  expect(told).toHaveBeenCalledTimes(1);
+  send(10).catch(told);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(told).toHaveBeenCalledTimes(2);
   expect(bank.sent).toBe(1);
 });

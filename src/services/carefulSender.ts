@@ -26,6 +26,16 @@ export const LOST_ANSWER = 'LOST_ANSWER';
 export const CALLED_OFF = 'CALLED_OFF';
 const lostAnswer = () => new ServiceError(undefined, LOST_ANSWER);
 
+/** The customer waits for each look, and a call that hangs does so for two minutes. */
+const LOOK_MS = 8000;
+export const inTime = <Seen>(look: Promise<Seen>): Promise<Seen> =>
+  Promise.race([
+    look,
+    timeout(LOOK_MS).then(() => {
+      throw lostAnswer();
+    }),
+  ]);
+
 type Errand<Order, Known, Answer, Told> = {
   /** What it is, in a word: the customer is asked before another one while the last has had no answer. */
   kind: string;
@@ -47,7 +57,7 @@ async function lookFor({ find }: SentOrder, pauses: readonly number[]): ReturnTy
   let name: Awaited<ReturnType<SentOrder['find']>>;
   for (const [index, pause] of pauses.entries()) {
     await timeout(pause);
-    name = await find().catch(() => {
+    name = await inTime(find()).catch(() => {
       if (index === pauses.length - 1) throw lostAnswer();
       return undefined;
     });

@@ -1,6 +1,6 @@
 import { timeout } from '@/utils/wait';
 
-import { LOOKS_MS, LOST_ANSWER } from './carefulSender';
+import { inTime, LOOKS_MS, LOST_ANSWER } from './carefulSender';
 import { ensureConnected } from './ensureConnected';
 import { ServiceError } from './http/ServiceError';
 
@@ -13,7 +13,7 @@ type Change<Order> = {
 async function isSeen(look: () => Promise<boolean>): Promise<boolean> {
   for (const pause of LOOKS_MS) {
     await timeout(pause);
-    if (await look().catch(() => false)) return true;
+    if (await inTime(look()).catch(() => false)) return true;
   }
   return false;
 }
