@@ -59,6 +59,31 @@ test('a top-up that the bank refused is tried again without saving its number ag
   expect(saved).toHaveLength(1);
 });
 
+test('after an order the page stays as it was while the companies can’t be asked for again', async ({
+  page,
+  bank,
+}) => {
+  await openTopUps(page);
+  const history = page.getByRole('tab', { name: 'Historial' });
+  await history.click();
+  await enterNumber(page, 'Nueva carga', '3515550199');
+  await page.getByRole('button', { name: '$1.500', exact: true }).click();
+  await bank.fault({ method: 'POST', path: LOAD, status: 409 });
+  await page.getByRole('button', { name: 'Confirmar' }).click();
+  await expect(page.getByText('¡Ocurrió un error!')).toBeVisible();
+  await page.keyboard.press('Escape');
+  const companies = 'api/v1/refill/telephony/available-providers';
+  await bank.fault({ path: companies, status: 500, times: 9 });
+  for (const from of ['ConfirmScreen', 'AddPhoneScreen']) {
+    await page.getByTestId('Header.back').last().click();
+    await expect(page.getByTestId(from)).toBeHidden();
+  }
+  await expect.poll(async () => (await bank.requests(companies))[0]?.status).toBe(500);
+  await expect(page.getByTestId('ContainerParent.loader')).toBeHidden();
+  await expect(history).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('button', { name: 'Nueva carga' })).toBeVisible();
+});
+
 test('a company is chosen though its logo arrives under the finger', async ({ page }) => {
   const letCome = await holdBack(page, /\/pictures\/logo/, { times: 4 });
   await openTopUps(page);

@@ -25,6 +25,7 @@ export function usePhoneHome({ leave }: { leave: () => void }) {
   );
   const providers = useAnswer({
     about: 'providers',
+    lasts: true,
     ask: askProviders,
     keep: (phoneProviders) => AppActions.setPhoneProviders({ phoneProviders }),
   });
