@@ -174,8 +174,11 @@ test('contacts that did not come are asked for again, and own accounts are paid 
   await bank.fault({ path: 'api/v1/contacts', status: 500, times: 2 });
   await openTransfers(page);
   await page.getByTestId('TransferScreen.buttonNewTransfer').click();
-  await page.getByTestId('SelectContactTransferScreen').getByText('Reintentar').click();
-  await page.getByTestId('SelectContactTransferScreen').getByTestId('OwnAccountsCard').click();
+  const recipients = page.getByTestId('SelectContactTransferScreen');
+  await expect(recipients.getByText('Reintentar')).toBeVisible();
+  await expect(recipients.getByText('Agendá tus cuentas')).toBeHidden(); // there are some
+  await recipients.getByText('Reintentar').click();
+  await recipients.getByTestId('OwnAccountsCard').click();
   await page.getByTestId('lucia.dolares').click();
   await expect(page.getByText('Saldo: u$s1.250,40')).toBeVisible();
 });

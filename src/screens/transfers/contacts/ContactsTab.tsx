@@ -52,7 +52,7 @@ export function ContactsTab({ contacts, loading, retry, search }: Props) {
               filterContacts={filterContacts}
               backgroundColor={Colors.white}
             />
-            {isSearching ? null : (
+            {isSearching || retry ? null : (
               <OwnAccounts
                 contacts={contacts}
                 onOpen={(contact) => navigation.navigate('ContactDetailsScreen', { contact })}

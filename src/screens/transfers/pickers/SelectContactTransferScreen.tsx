@@ -37,11 +37,13 @@ export function SelectContactTransferScreen({
             <View style={styles.header}>
               <Heading align="center" text={getText('transfers.whoGoingToTransfer')} style={styles.title} />
               <AddContactButton onPress={add} />
-              <OwnAccounts
-                contacts={contacts}
-                onOpen={(contact) => payContact({ contact, scheduledTransfer, navigation })}
-                onAdd={add}
-              />
+              {retry ? null : (
+                <OwnAccounts
+                  contacts={contacts}
+                  onOpen={(contact) => payContact({ contact, scheduledTransfer, navigation })}
+                  onAdd={add}
+                />
+              )}
               <ContactsHeading text={getText('contact.myContacts')} />
               <SearchContact contacts={contacts} filterContacts={filterContacts} />
             </View>
