@@ -55,6 +55,11 @@ test('a card is there while nobody can say how it is paid, and can be paid all t
   await openCard(page, 'debito');
   await expect(page.getByText('verificá los montos antes de pagar')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Pagar' })).toBeVisible();
+  await bank.fault({ method: 'GET', path: 'api/v1/credit-cards', status: 500 });
+  await page.getByText('Reintentar').click();
+  await expect.poll(async () => (await bank.requests('api/v1/credit-cards'))[0]?.status).toBe(500);
+  await expect(page.getByTestId('ContainerParent.loader')).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Pagar' })).toBeVisible();
   await page.getByText('Reintentar').click();
   await expect(status(page)).toHaveText('Pago automático');
 });

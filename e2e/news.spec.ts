@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { isWaiting } from './faults/page.ts';
 import { expect, test } from './fixtures.ts';
 import { fillLogin, logIn } from './logIn.ts';
+import { openCardsTab } from './openCardsTab.ts';
 
 /** Calls what a module of the exported app has under this name, for what no customer can bring about at will. */
 const inApp = (page: Page, name: 'orderEnded' | 'navigationRef', method: string, ...given: unknown[]) =>
@@ -91,4 +92,17 @@ test('who came by a link and went back isn’t led there again', async ({ page, 
     await settle(page);
   }
   expect(await look(page)).toBe(before);
+});
+
+test('a credit card stays in its place when the bank closes the credit cards meanwhile', async ({
+  page,
+  bank,
+}) => {
+  await openCardsTab(page, 'cliente');
+  const tile = page.getByTestId(/^SmallCreditCard.buttonCard/);
+  await expect(tile).toBeVisible();
+  await bank.flow('credit_cards', false);
+  await tellNews(page);
+  await settle(page);
+  await expect(tile).toBeVisible();
 });

@@ -12,11 +12,11 @@ import { CardHome } from './CardHome';
 /** The home of the credit card: how much is owed, by when, and what was bought. */
 export function CreditCardMainScreen({ route }: CreditCardScreenProps<'CreditCardMainScreen'>) {
   const [card, ...others] = useStore(({ app }) => app.creditCards) ?? [];
-  const { loading, hasFailed, askAgain } = useOwnCards();
+  const { answer, loading, hasFailed, askAgain } = useOwnCards();
 
   return (
     <ContainerParent loading={loading} withPaddingBottom={false} testID="CreditCardMainScreen">
-      {card && !hasFailed ? (
+      {card && (answer || !hasFailed) ? (
         <CardHome
           cards={[card, ...others]}
           showLimitsOnLoad={Boolean(route.params?.showLimitsOnLoad)}

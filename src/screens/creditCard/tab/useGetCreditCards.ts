@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { EnumCreditCardStatus } from '@/constants/EnumCards';
 import { FlowTypes } from '@/constants/FlowTypes';
 import { ownCreditCards } from '@/services/creditCards/ownCreditCards';
@@ -18,15 +20,20 @@ async function askCards() {
 /** The customer's credit cards, as the store has them once they were asked for. */
 export function useGetCreditCards({ account = '' }: { account: string | undefined }) {
   const first = useStore(({ app }) => app.creditCards?.[0]);
-  const { answer, loading, hasFailed, askAgain } = useAnswer({
+  /** Whose cards the bank has told here: they stay when it closes that later. */
+  const [owner, setOwner] = useState<string>();
+  const { loading, hasFailed, askAgain } = useAnswer({
     about: account,
     ask: askCards,
+    keep({ notice }) {
+      if (!notice) setOwner(account);
+    },
     onFirst({ notice }) {
       if (notice) showMessageInfo(notice.body, notice.title);
     },
   });
 
-  const isTold = hasFailed || (answer && !answer.notice);
+  const isTold = hasFailed || owner === account;
   const known = first?.status ?? DISABLED;
   const status = hasFailed ? ERROR_FETCHING : known;
   return {
