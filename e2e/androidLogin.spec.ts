@@ -70,6 +70,19 @@ for (const [event, happen] of [
     await expectNobodyIn(phone, bank);
   });
 
+test('a link that the customer has gone back from leaves them in their home', async ({ bank }) => {
+  const phone = new Phone(bank.url);
+  await phone.find('LoginScreen.buttonLogin');
+  phone.openLink('lumonet://user/validate/email/x');
+  await phone.find('OBWelcomeBackSplashScreen');
+  phone.goBack();
+  await logIn(phone);
+  await new Promise((resolve) => setTimeout(resolve, 3500)); // so long it would have welcomed them
+  expect(phone.texts()).toContain('845.320,75');
+  phone.switchOff();
+  expect(phone.crashes).toEqual([]);
+});
+
 test('a link that comes while the home is being prepared opens there, once', async ({ bank }) => {
   const phone = new Phone(bank.url);
   await bank.fault({ path: 'api/v1/account/products', delayMs: 900 });

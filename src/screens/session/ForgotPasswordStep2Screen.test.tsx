@@ -4,6 +4,7 @@ import { Request } from '@/services/http/Request';
 import { ServiceError } from '@/services/http/ServiceError';
 import SessionStore from '@/store/SessionStore';
 import { startStore } from '@/store/startStore';
+import { storeHolder } from '@/store/storeHolder';
 import { renderScreen } from '@/utils/testing/renderScreen';
 
 import ForgotPasswordStep2Screen from './ForgotPasswordStep2Screen';
@@ -11,10 +12,8 @@ import { PersonToRecover } from './PersonToRecover';
 
 jest.mock('@/platform/push', () => ({ onTokenRefresh: () => jest.fn() }));
 
-test.each([
-  ['changes the password', undefined],
-  ['has expired', new ServiceError(409, 'EXPIRED_TOKEN')],
-])('a link that is opened over a session and %s ends the session before the login', async (_, refusal) => {
+/** Over a session. Tells the calls that reach the bank. */
+async function choosePassword(refusal: ServiceError | undefined, isFocused: boolean) {
   startStore();
   const sent: string[] = [];
   jest.spyOn(Request.prototype, 'execute').mockImplementation(async function (this: Request) {
@@ -25,10 +24,27 @@ test.each([
   await PersonToRecover.keep({ username: 'ana', dni: '30111222' });
   Object.assign(SessionStore.user, { token: 'live', taxInfo: { docId: '27' } });
 
-  await renderScreen(ForgotPasswordStep2Screen, { token: 'of the link' });
+  const navigation = await renderScreen(ForgotPasswordStep2Screen, { token: 'of the link' });
+  navigation.isFocused.mockReturnValue(isFocused);
   await userEvent.type(screen.getByTestId('PasswordComponent.InputNewPass'), 'Nueva4567');
   await userEvent.type(screen.getByTestId('PasswordComponent.InputConfirmPass'), 'Nueva4567');
   await userEvent.press(screen.getByTestId('PasswordComponent.SendButton'));
+  return sent;
+}
+
+const expired = new ServiceError(409, 'EXPIRED_TOKEN');
+
+test.each([
+  ['changes the password', undefined],
+  ['has expired', expired],
+])('a link that is opened over a session and %s ends the session before the login', async (_, refusal) => {
+  const sent = await choosePassword(refusal, true);
   await waitFor(() => expect(sent.at(-1)).toMatch(/user\/logout\/27$/));
   expect(SessionStore.user.token).toBe('');
+});
+
+test('who has gone back and logged in before the link turns out to have expired stays in', async () => {
+  await choosePassword(expired, false);
+  await waitFor(() => expect(storeHolder.current?.getState().app.errorModal.show).toBe(true));
+  expect(SessionStore.user.token).toBe('live');
 });

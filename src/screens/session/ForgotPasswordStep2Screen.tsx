@@ -34,7 +34,7 @@ export default function ForgotPasswordStep2Screen({ navigation, route }: Props) 
         subtitle: getText('OB.stepCreatePassword.oldPassword'),
       });
     } else {
-      endSession();
+      if (navigation.isFocused()) endSession(); // who has gone back may have logged in meanwhile
       showErrorSheet({ subtitle: getText('OB.step13.expire') });
     }
   }

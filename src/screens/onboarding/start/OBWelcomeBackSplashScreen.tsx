@@ -1,5 +1,5 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppPicture, ContainerParent, PageTitle, TextView } from '@/components';
@@ -13,15 +13,22 @@ import { FontSizes } from '@/theme/FontSizes';
 
 import { checkLink } from './checkLink';
 
+type Step = Awaited<ReturnType<typeof checkLink>>;
 type Props = { route: { params?: { token?: string } | undefined } };
 
 /** Where the mailed link lands. It leads on by itself. */
 export default function OBWelcomeBackSplashScreen({ route }: Props) {
   const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const [found, setFound] = useState<Step>();
 
   const follow = useEffectEvent(async () => {
     void bringFeature('OBStack');
-    const step = await checkLink(route.params?.token ?? '');
+    setFound(await checkLink(route.params?.token ?? ''));
+  });
+  useEffect(() => void follow(), []);
+
+  const leadOn = useEffectEvent((step: Step) => {
     if (step === 'foreignPhone') {
       endSession();
       showErrorSheet({ subtitle: getText('OB.deviceError') });
@@ -34,7 +41,9 @@ export default function OBWelcomeBackSplashScreen({ route }: Props) {
       );
     } else navigation.dispatch(StackActions.replace('OBStack', { screen: step }));
   });
-  useEffect(() => void follow(), []);
+  useEffect(() => {
+    if (isFocused && found) leadOn(found); // who has gone back may have logged in meanwhile
+  }, [isFocused, found]);
 
   return (
     <ContainerParent withPaddingTop testID="OBWelcomeBackSplashScreen">
