@@ -49,6 +49,17 @@ test('a second press while the operation runs sends nothing', async () => {
   expect(operation).toHaveBeenCalledTimes(1);
 });
 
+test('before the code a loader shows only when it takes long to know whether the order is wanted', async () => {
+  let tell: (isWanted: boolean) => void = () => undefined;
+  const isWanted = () => new Promise<boolean>((resolve) => (tell = resolve));
+  await show({ isWanted, withSecondFactor: true });
+  await confirm();
+  expect(screen.queryByTestId('ContainerParent.loader')).toBeNull();
+  await screen.findByTestId('ContainerParent.loader');
+  await act(async () => tell(false));
+  expect(screen.queryByTestId('ContainerParent.loader')).toBeNull();
+});
+
 test('what must be accepted locks the button until it is ticked', async () => {
   await show({ termSwitch: true });
   expect(screen.getByRole('button', { name: 'Confirmar' })).toBeDisabled();

@@ -67,8 +67,11 @@ export class ConfirmScreen extends Component<ConfirmScreenProps, ConfirmScreenSt
     onPressConfirm?.();
     if (isReady?.(this.state) === false) return;
     if (!withSecondFactor) return this.operate(undefined);
-    this.setState({ showLoading: true });
-    this.setState({ visibleSecurePhoneModal: await isWanted(), showLoading: false });
+    // Most often there is nothing to ask, which a phone knows in a moment: a loader would only flash.
+    const loader = setTimeout(() => this.setState({ showLoading: true }), 200);
+    const visibleSecurePhoneModal = await isWanted();
+    clearTimeout(loader);
+    this.setState({ visibleSecurePhoneModal, showLoading: false });
   };
 
   /** Sends the operation, once. One that fails without having said so itself gets the default error sheet. */
