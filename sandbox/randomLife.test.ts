@@ -6,7 +6,7 @@ import { auditFrom } from './testing/auditFrom.ts';
 import { openBank } from './testing/openBank.ts';
 import { type Spending, spender, spendings } from './testing/spendings.ts';
 
-/** Another one lives another life: `SEED=2 node --test sandbox/randomLife.test.ts`. */
+/** Another one lives another life: `SEED=2 npx node --test sandbox/randomLife.test.ts`. */
 const SEED = Number(process.env.SEED ?? 1);
 const ORDERS = Number(process.env.ORDERS ?? 150);
 

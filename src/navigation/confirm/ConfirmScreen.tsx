@@ -37,11 +37,8 @@ function initialState({ dataScreen = {}, hasConfirmCheckbox }: ConfirmScreenPara
   };
 }
 
-/**
- * The one step between an operation and the bank. It knows no product: the caller says what to show and what to
- * do, and gets the second factor. A class, because callers read and write its state while their operation runs.
- */
-export class ConfirmScreen extends Component<ConfirmScreenProps, ConfirmScreenState> {
+/** A class, because callers read and write its state while their operation runs. */
+class Confirmation extends Component<ConfirmScreenProps, ConfirmScreenState> {
   private scroll = createRef<ScrollViewInstance>();
 
   constructor(props: ConfirmScreenProps) {
@@ -145,5 +142,11 @@ export class ConfirmScreen extends Component<ConfirmScreenProps, ConfirmScreenSt
     );
   }
 }
+
+/**
+ * The one step between an operation and the bank. It knows no product: the caller says what to show and what to do, and
+ * gets the second factor.
+ */
+export const ConfirmScreen = ({ route }: ConfirmScreenProps) => <Confirmation route={route} />;
 
 const styles = StyleSheet.create({ fill: { flex: 1 }, content: { padding: 16, paddingTop: 8 } });

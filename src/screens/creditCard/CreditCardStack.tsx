@@ -8,7 +8,7 @@ import { titledScreen } from '@/navigation/titledScreen';
 
 import { ActivateCreditCardScreen } from './activation/ActivateCreditCardScreen';
 import { CreditCardActivationDoneScreen } from './activation/CreditCardActivationDoneScreen';
-import type { CreditCardScreenProps, CreditCardStackParams } from './CreditCardStackParams';
+import type { CreditCardStackParams } from './CreditCardStackParams';
 import { CreditCardPaymentMethod } from './debit/CreditCardPaymentMethod';
 import { ActivateDebitScreen } from './debitCard/physical/ActivateDebitScreen';
 import { DebitAtmsScreen } from './debitCard/physical/DebitAtmsScreen';
@@ -33,8 +33,6 @@ import { ShowStatementsScreen } from './statements/ShowStatementsScreen';
 const Stack = createStack<CreditCardStackParams>();
 
 const noHeader: NativeStackNavigationOptions = { headerShown: false };
-
-const Confirm = ({ route }: CreditCardScreenProps<'ConfirmScreen'>) => <ConfirmScreen route={route} />;
 
 const homeHeader = ({ navigation, route }: StackScreenArgs): NativeStackNavigationOptions => ({
   ...blueScreen({ navigation, route }),
@@ -103,10 +101,8 @@ export default function CreditCardStack() {
       <Stack.Screen {...titledScreen({ ActivateDebitScreen }, getText('debit.activateDebit'))} />
       <Stack.Screen {...titledScreen({ DebitTrackingScreen }, getText('debit.visaDebit'))} />
       <Stack.Screen
-        name="ConfirmScreen"
-        component={Confirm}
+        {...titledScreen({ ConfirmScreen }, getText('confirm'))}
         options={{ gestureEnabled: false }}
-        initialParams={{ title: getText('confirm') }}
       />
     </Stack.Navigator>
   );

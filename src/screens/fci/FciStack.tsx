@@ -44,9 +44,7 @@ export default function FciStack() {
       <Stack.Screen {...titledScreen({ FciMovementsScreen }, getText('fci.history'))} />
       <Stack.Screen {...titledScreen({ FciEnterAmountInvestScreen }, order)} />
       <Stack.Screen {...titledScreen({ FciEnterAmountWithdrawScreen }, order)} />
-      <Stack.Screen name="ConfirmScreen" initialParams={{ title: getText('confirmTitle') }}>
-        {({ route }) => <ConfirmScreen route={route} />}
-      </Stack.Screen>
+      <Stack.Screen {...titledScreen({ ConfirmScreen }, getText('confirmTitle'))} />
       <Stack.Screen name="FaqsFciScreen" component={FaqsFciScreen} options={noHeader} />
       <Stack.Screen name="HowToInvestFciScreen" component={HowToInvestFciScreen} options={noHeader} />
       <Stack.Screen {...titledScreen({ FciResumeScreen }, getText('fci.resume'))} />

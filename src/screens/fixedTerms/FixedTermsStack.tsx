@@ -37,9 +37,7 @@ export default function FixedTermsStack() {
         initialParams={{ title: titled }}
       />
       <Stack.Screen {...titledScreen({ FixedTermsUvaScreen }, getText('fixedTerms.uva.widgetTitle'))} />
-      <Stack.Screen name="ConfirmScreen" initialParams={{ title: titled }}>
-        {({ route }) => <ConfirmScreen route={route} />}
-      </Stack.Screen>
+      <Stack.Screen {...titledScreen({ ConfirmScreen }, titled)} />
       <Stack.Screen name="DoneScreen" component={CustomDoneScreen} options={noHeader} />
       {/* Nothing leads here: a deposit ends with `showNewDoneScreen`. */}
       <Stack.Screen name="FixedTermDoneScreen" component={FixedTermDoneScreen} options={noHeader} />

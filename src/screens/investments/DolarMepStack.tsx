@@ -119,9 +119,7 @@ export default function DolarMepStack() {
         <Stack.Screen name="DollarMepDoneScreen" component={DollarMepDoneScreen} options={noHeader} />
         <Stack.Screen name="CustomDoneScreen" component={CustomDoneScreen} options={noHeader} />
         <Stack.Screen name="CustomErrorScreen" component={CustomErrorScreen} options={noHeader} />
-        <Stack.Screen name="ConfirmScreen" initialParams={{ title: getText('confirm') }}>
-          {({ route }) => <ConfirmScreen route={route} />}
-        </Stack.Screen>
+        <Stack.Screen {...titledScreen({ ConfirmScreen }, getText('confirm'))} />
         <Stack.Screen {...titledScreen({ DolarMepFaqsScreen }, buy)} />
         <Stack.Screen {...titledScreen({ VariationFaqsScreen }, getText('dolarMep.variationFaqs.al30'))} />
         <Stack.Screen

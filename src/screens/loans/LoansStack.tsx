@@ -54,9 +54,7 @@ export default function LoansStack() {
       />
       <Stack.Screen {...titledScreen({ LoanEmailValidationScreen }, verification)} />
       <Stack.Screen {...titledScreen({ LoanSmsValidationScreen }, verification)} />
-      <Stack.Screen name="ConfirmScreen" initialParams={{ title: loans }}>
-        {({ route }) => <ConfirmScreen route={route} />}
-      </Stack.Screen>
+      <Stack.Screen {...titledScreen({ ConfirmScreen }, loans)} />
       <Stack.Screen name="CustomDoneScreen" component={CustomDoneScreen} options={{ headerShown: false }} />
     </Stack.Navigator>
   );

@@ -22,7 +22,7 @@ import { SelectAccountTransferScreen } from './pickers/SelectAccountTransferScre
 import { SelectContactTransferScreen } from './pickers/SelectContactTransferScreen';
 import { EditScheduledTransferScreen } from './scheduled/EditScheduledTransferScreen';
 import { ScheduledTransferScreen } from './scheduled/ScheduledTransferScreen';
-import type { TransferScreenProps, TransferStackParams } from './TransferStackParams';
+import type { TransferStackParams } from './TransferStackParams';
 import { ConfirmContactInformationScreen } from './transfer/ConfirmContactInformationScreen';
 import { InputContactInformationScreen } from './transfer/InputContactInformationScreen';
 import { TransferScreen } from './transfer/TransferScreen';
@@ -44,9 +44,6 @@ const scheduledHeader = ({ route, navigation }: StackScreenArgs): NativeStackNav
     <RightHelp color={Colors.white} onPress={() => navigation.navigate('FaqsScheduledTransferScreen')} />
   ),
 });
-
-type ConfirmProps = TransferScreenProps<'ConfirmScreen' | 'TransfersConfirmScreen'>;
-const Confirm = ({ route }: ConfirmProps) => <ConfirmScreen route={route} />;
 
 /** Everything about sending money: to whom, how much, when, and what became of it. */
 export default function TransferStack() {
@@ -93,12 +90,8 @@ export default function TransferStack() {
       <Stack.Screen name="TransfersHistoryScreen" component={TransfersHistoryScreen} />
       <Stack.Screen name="DoneScreen" component={DoneScreen} options={noHeader} />
       <Stack.Screen name="TransferDoneScreen" component={TransferDoneScreen} options={noHeader} />
-      <Stack.Screen name="ConfirmScreen" component={Confirm} initialParams={{ title: getText('confirm') }} />
-      <Stack.Screen
-        name="TransfersConfirmScreen"
-        component={Confirm}
-        initialParams={{ title: getText('confirm') }}
-      />
+      <Stack.Screen {...titledScreen({ ConfirmScreen }, getText('confirm'))} />
+      <Stack.Screen {...titledScreen({ TransfersConfirmScreen: ConfirmScreen }, getText('confirm'))} />
       <Stack.Screen
         name="SelectContactTransferScreen"
         component={SelectContactTransferScreen}

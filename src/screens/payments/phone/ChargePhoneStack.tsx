@@ -4,16 +4,15 @@ import { createStack } from '@/navigation/createStack';
 import { CustomDoneScreen } from '@/navigation/done/CustomDoneScreen';
 import { blueScreen } from '@/navigation/HeaderOptions';
 import { searchScreen } from '@/navigation/searchScreen';
+import { titledScreen } from '@/navigation/titledScreen';
 
-import type { ChargePhoneScreenProps, ChargePhoneStackParams } from './ChargePhoneStackParams';
+import type { ChargePhoneStackParams } from './ChargePhoneStackParams';
 import { ChargePhoneMainScreen } from './home/ChargePhoneMainScreen';
 import { AddPhoneScreen } from './number/AddPhoneScreen';
 import { DeleteContactButton } from './number/DeleteContactButton';
 import { EditContact } from './number/EditContact';
 
 const Stack = createStack<ChargePhoneStackParams>();
-
-const Confirm = ({ route }: ChargePhoneScreenProps<'ConfirmScreen'>) => <ConfirmScreen route={route} />;
 
 /** Credit for mobile phones: saved numbers, those of the phone's contacts, and any other. */
 export default function ChargePhoneStack() {
@@ -41,7 +40,7 @@ export default function ChargePhoneStack() {
           headerRight: () => <DeleteContactButton contact={route.params.contact} />,
         })}
       />
-      <Stack.Screen name="ConfirmScreen" component={Confirm} initialParams={{ title: getText('confirm') }} />
+      <Stack.Screen {...titledScreen({ ConfirmScreen }, getText('confirm'))} />
       <Stack.Screen name="CustomDoneScreen" component={CustomDoneScreen} options={{ headerShown: false }} />
     </Stack.Navigator>
   );

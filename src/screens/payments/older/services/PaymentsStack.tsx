@@ -5,18 +5,17 @@ import { createStack } from '@/navigation/createStack';
 import { DoneScreen } from '@/navigation/done/DoneScreen';
 import { blueScreen, type HeaderNavigation } from '@/navigation/HeaderOptions';
 import { searchScreen } from '@/navigation/searchScreen';
+import { titledScreen } from '@/navigation/titledScreen';
 import type { ServiceDebt } from '@/services/PaymentService.types';
 
 import { AddServiceListScreen } from './catalogue/AddServiceListScreen';
 import { AddServiceScreen } from './catalogue/AddServiceScreen';
 import { PaymentsScreen } from './home/PaymentsScreen';
-import type { PaymentsScreenProps, PaymentsStackParams } from './PaymentsStackParams';
+import type { PaymentsStackParams } from './PaymentsStackParams';
 import { DiferentAmountScreen } from './pay/DiferentAmountScreen';
 import { SelectPaymentScreen } from './pay/SelectPaymentScreen';
 
 const Stack = createStack<PaymentsStackParams>();
-
-const Confirm = ({ route }: PaymentsScreenProps<'ConfirmScreen'>) => <ConfirmScreen route={route} />;
 
 const titleOf = (mode: PaymentModes) =>
   getText(mode === PaymentModes.PAY_SERVICE ? 'payments.payService.title' : 'payments.addService.title');
@@ -49,7 +48,7 @@ export default function PaymentsStack() {
       <Stack.Screen name="SelectPaymentScreen" component={SelectPaymentScreen} options={serviceHeader} />
       <Stack.Screen name="DiferentAmountScreen" component={DiferentAmountScreen} options={serviceHeader} />
       <Stack.Screen name="DoneScreen" component={DoneScreen} options={{ headerShown: false }} />
-      <Stack.Screen name="ConfirmScreen" component={Confirm} initialParams={{ title: getText('confirm') }} />
+      <Stack.Screen {...titledScreen({ ConfirmScreen }, getText('confirm'))} />
     </Stack.Navigator>
   );
 }
