@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Loader, PagedList2 } from '@/components';
+import { covered } from '@/components/layout/covered';
 import { symbolOf } from '@/constants/currencies';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
@@ -69,13 +70,7 @@ export function TransfersHistoryScreen({
     navigation.navigate('TransferScreen', { destination, originAccount, scheduledTransfer: true });
   }
 
-  if (loadingTransfer || (scheduled.loading && !scheduled.answer && !scheduled.hasFailed)) {
-    return (
-      <View style={styles.fill}>
-        <Loader visible testID="TransfersHistoryScreen.loader" />
-      </View>
-    );
-  }
+  const isWaiting = loadingTransfer || (scheduled.loading && !scheduled.answer && !scheduled.hasFailed);
   const receiver = opened?.destinationSubAccount.contact;
   const descriptionName = contacts.find(
     ({ documentNumber }) => documentNumber === receiver?.documentNumber,
@@ -83,27 +78,31 @@ export function TransfersHistoryScreen({
   const sheet = { visible: showsDetail, onClose: () => setShowsDetail(false), descriptionName };
   return (
     <View style={styles.fill}>
-      <PagedList2
-        service={getPage}
-        pageSize={PAGE}
-        withSeparator={false}
-        customOnEndReachedThreshold={0.1}
-        keyExtractor={({ token }) => token}
-        renderItem={({ item }) => (
-          <TransferHistoryItem
-            transfer={item}
-            onPress={() => open(item)}
-            onRepeat={() => repeat(item, item.amount)}
-          />
-        )}
-        onUpdateData={scheduled.askAgain}
-        ListHeaderComponent={
-          scheduled.answer?.length === 0 ? undefined : (
-            <ScheduledTransfersSection visible={showTransfer} transfers={scheduled} />
-          )
-        }
-        contentContainerStyle={styles.list}
-      />
+      {/* The list is asked for at once, and seen when what belongs to it is known, too. */}
+      <View style={[styles.fill, isWaiting && styles.unseen]} {...(isWaiting && covered)}>
+        <PagedList2
+          service={getPage}
+          pageSize={PAGE}
+          withSeparator={false}
+          customOnEndReachedThreshold={0.1}
+          keyExtractor={({ token }) => token}
+          renderItem={({ item }) => (
+            <TransferHistoryItem
+              transfer={item}
+              onPress={() => open(item)}
+              onRepeat={() => repeat(item, item.amount)}
+            />
+          )}
+          onUpdateData={scheduled.askAgain}
+          ListHeaderComponent={
+            scheduled.answer?.length === 0 ? undefined : (
+              <ScheduledTransfersSection visible={showTransfer} transfers={scheduled} />
+            )
+          }
+          contentContainerStyle={styles.list}
+        />
+      </View>
+      {isWaiting ? <Loader visible testID="TransfersHistoryScreen.loader" /> : null}
       {opened && isPending(opened) ? (
         <PendingScheduledTransferModal
           {...sheet}
@@ -131,6 +130,7 @@ export function TransfersHistoryScreen({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  unseen: { opacity: 0 },
   /** As a tab of the home, the last row has the home's bar over it. */
   list: { paddingHorizontal: 0, paddingBottom: 104 },
 });
