@@ -9,6 +9,7 @@ import { FlowStatusContext } from '@/services/flowStatus/FlowStatusContext';
 import { whyClosed } from '@/services/flowStatus/whyClosed';
 import { useAccountIn } from '@/store/useAccountIn';
 import { useStore } from '@/store/useStore';
+import { whileSpinning } from '@/store/whileSpinning';
 import { formatAccount } from '@/utils/formatAccount';
 import { useLoading } from '@/utils/useLoading';
 
@@ -65,7 +66,7 @@ export function useInvestmentDoors({ userCanOperate, userReason, userEnableProdu
 
     async openInvestmentFunds() {
       Analytics.track(Events.CLICK_FCI_HOME_INVERSIONES);
-      const isOff = await whyClosed(FlowTypes.FCI);
+      const isOff = await whileSpinning(whyClosed(FlowTypes.FCI));
       if (!navigation.isFocused()) return; // an answer that comes late leads nobody away from where they are now
       if (isOff) return setFundsOff(true);
       await enter(
