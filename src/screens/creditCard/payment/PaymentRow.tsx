@@ -30,5 +30,5 @@ const styles = StyleSheet.create({
   line: { borderBottomWidth: 1, borderBottomColor: Colors.borderGrey },
   words: { flexShrink: 1 },
   /** At the right also where it has a line of its own. */
-  value: { marginLeft: 'auto' },
+  value: { flexShrink: 1, marginLeft: 'auto' },
 });

@@ -36,7 +36,7 @@ export function PaymentSummary({ payment, card, minimum }: Props) {
           <MiniCard segment={card?.segment} mask={card?.detail.mask} />
         </PaymentRow>
         <PaymentRow title={getText('paymentCreditCard.debtToPay')} isLast={false}>
-          <TextView {...value}>
+          <TextView align="right" {...value}>
             {intro}
             <TextView bold {...value} text={debt} />
           </TextView>

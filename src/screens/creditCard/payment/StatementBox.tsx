@@ -53,11 +53,10 @@ const styles = StyleSheet.create({
     borderColor: Colors.borderGrey,
     backgroundColor: Colors.white,
   },
-  figures: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginVertical: 8 },
   figure: {
     flexGrow: 1,
     minWidth: 130,
-    marginVertical: 8,
     paddingHorizontal: 16,
     paddingVertical: 12,
     borderRadius: 8,

@@ -5,6 +5,7 @@ import { Loader, RetryLink } from '@/components';
 import { useSheets } from '@/components/modals/useSheets';
 import { getText } from '@/i18n/getText';
 import type { PMCAccession } from '@/services/PMCService.types';
+import { Colors } from '@/theme/Colors';
 
 import { EmptyResultCard } from '../search/EmptyResultCard';
 import { DebtsAndServices } from './DebtsAndServices';
@@ -33,7 +34,7 @@ export function DebtsAndServicesTab() {
       {details === undefined && !loading ? <RetryLink onPress={askAgain} /> : null}
       {loading ? (
         <View style={details ? StyleSheet.absoluteFill : styles.loader}>
-          <Loader visible />
+          <Loader visible backgroundColor={details ? undefined : Colors.transparent} />
         </View>
       ) : null}
       {chosen ? (
