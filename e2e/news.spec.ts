@@ -106,3 +106,22 @@ test('a credit card stays in its place when the bank closes the credit cards mea
   await settle(page);
   await expect(tile).toBeVisible();
 });
+
+for (const [stack, screen, path] of [
+  ['FciStack', 'FciMainScreen', 'api/v1/fci/tenure'],
+  ['FixedTermsStack', 'FixedTermsPendingsScreen', 'api/v1/fixed-term/history'],
+] as const)
+  test(`the chosen tab of ${screen} is there again after a list that didn’t come`, async ({ page, bank }) => {
+    await page.goto('/');
+    await logIn(page);
+    await inApp(page, 'navigationRef', 'navigate', stack, { screen });
+    await settle(page);
+    const tab = page.getByTestId(screen).getByRole('tab').last();
+    await tab.click();
+    await bank.fault({ path, status: 500 });
+    await tellNews(page);
+    await expect(tab).toBeHidden();
+    await closeSheets(page);
+    await page.getByTestId(screen).getByText('Reintentar').click();
+    await expect(tab).toHaveAttribute('aria-selected', 'true');
+  });

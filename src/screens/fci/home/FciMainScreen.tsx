@@ -25,6 +25,7 @@ export function FciMainScreen({ navigation }: FciScreenProps<'FciMainScreen'>) {
   const { answer: tenures, loading: isLoadingTenure, askAgain: askTenure } = useTenure();
   const [showsHint, setShowsHint] = useState(false);
   const [visits, setVisits] = useState(0);
+  const [tab, setTab] = useState(0); // it outlives holdings that can't be had for a while
   useEffect(() => {
     if (!showsHint) return;
     const timer = setTimeout(() => setShowsHint(false), HINT_MS);
@@ -40,6 +41,11 @@ export function FciMainScreen({ navigation }: FciScreenProps<'FciMainScreen'>) {
   function retry() {
     if (!tenures) askTenure();
     if (funds.length === 0) askFunds();
+  }
+  function openTab(index: number) {
+    if (index === tab) return;
+    setTab(index);
+    setVisits(visits + 1);
   }
   function openPerformance() {
     if (!items.some(isSettled)) return;
@@ -77,7 +83,8 @@ export function FciMainScreen({ navigation }: FciScreenProps<'FciMainScreen'>) {
     >
       <CollapsibleTabs
         collapsibleContent={head(totals ? openPerformance : retry)}
-        onChangeTabPromos={() => setVisits(visits + 1)}
+        tabIndexInitialize={tab}
+        onChangeTabPromos={openTab}
         tabs={[
           { label: getText('fci.myFunds'), component: <HoldingsList items={items} /> },
           { label: getText('fci.invest'), component: <FciFundList key={visits} /> }, // each visit begins without a filter,

@@ -38,6 +38,7 @@ const openTicketOf = (deposit: FixedTerm) =>
 /** The deposits of the last twelve months, and the way to a new one. */
 export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'FixedTermsPendingsScreen'>) {
   const [flow, setFlow] = useState<'new' | 'simulate'>('new');
+  const [tab, setTab] = useState(0); // it outlives a list that can't be had for a while
   const [isChoosing, setChoosing] = useState(false);
   const [shown, show] = useState<FixedTerm>();
   const detailed = useLastWhile(shown !== undefined, shown);
@@ -103,6 +104,8 @@ export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'
       testID="FixedTermsPendingsScreen"
     >
       <CollapsibleTabs
+        tabIndexInitialize={tab}
+        onChangeTabPromos={setTab}
         collapsibleContent={
           <FixedTermsHead
             capital={capital}
