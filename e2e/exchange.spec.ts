@@ -70,6 +70,7 @@ test('who is refused because the price has risen goes back to the new one, and t
   await openExchange(page);
   await page.getByTestId('ExchangeForm.destinationInput').fill('100');
   await page.getByTestId('ExchangeForm.buttonContinue').click();
+  await expect(page.getByRole('button', { name: 'Confirmar', exact: true })).toBeVisible(); // at the old price
   await bank.turn('officialRisen');
   await confirmOrder(page, bank);
   const failure = page.getByText('¡Ocurrió un error!');
