@@ -39,6 +39,8 @@ export const inTime = <Seen>(look: Promise<Seen>): Promise<Seen> =>
 type Errand<Order, Known, Answer, Told> = {
   /** What it is, in a word: the customer is asked before another one while the last has had no answer. */
   kind: string;
+  /** So long; ten minutes when absent. */
+  doubtMs?: number | undefined;
   /** Done before each try. When it fails, nothing is sent. */
   prepare?: (order: Order) => Promise<unknown>;
   send: (order: Order) => Promise<Answer>;
@@ -72,6 +74,7 @@ async function lookFor({ find }: SentOrder, pauses: readonly number[]): ReturnTy
  */
 export function carefulSender<Order, Known, Answer = unknown, Told = string | undefined>({
   kind,
+  doubtMs,
   prepare = async () => undefined,
   send,
   nameIn,
@@ -127,7 +130,7 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
       if (!name) sent = undefined;
     }
     if (sent) return true; // and done, as `sendOnce` tells
-    const last = await lastOrder(kind);
+    const last = await lastOrder(kind, doubtMs);
     if (last && last.order !== agreed) {
       orderEnded({ isUnsure: last.state === 'unsure' }); // the pages look what has become of it
       const [title, yes] = [getText('lostAnswer.another'), getText('lostAnswer.goOn')];

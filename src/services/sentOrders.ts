@@ -9,7 +9,7 @@ import { timeout } from '@/utils/wait';
 export const PATIENCE_MS = 3000;
 /** What the bank doesn't list so long after its answer got lost has never arrived. */
 export const ARRIVAL_MS = 25_000;
-/** Nobody is asked about an order that is older. */
+/** Nobody is asked about an order that is older, unless it is one that is never made twice. */
 const DOUBT_MS = 10 * 60_000;
 
 export type SentOrder = {
@@ -58,6 +58,7 @@ export function noteEnd(order: SentOrder, { isTaken }: { isTaken: boolean }): vo
 /** The last order of a kind, while the customer hasn't learnt what became of it, and what is known by now. */
 export async function lastOrder(
   kind: string,
+  doubtMs = DOUBT_MS,
 ): Promise<{ order: SentOrder; state: 'done' | 'unsure' } | undefined> {
   const key = orderKey(kind);
   const markedAt = Number(await storage.getItem(key).catch(noop));
@@ -65,10 +66,10 @@ export async function lastOrder(
   if (markedAt > (ordersLike(key).at(-1)?.at ?? 0))
     orders.add({ key, at: markedAt, isSame: () => true, find: async () => undefined });
   const order = ordersLike(key).at(-1);
-  if (!order || order.endedAt || Date.now() - order.at > DOUBT_MS) return undefined;
+  if (!order || order.endedAt || Date.now() - order.at > doubtMs) return undefined;
   const name = await Promise.race([order.find().catch(noop), timeout(PATIENCE_MS)]);
   if (name) return { order, state: 'done' };
   if (name !== false || Date.now() < order.at + ARRIVAL_MS) return { order, state: 'unsure' };
   noteEnd(order, { isTaken: false });
-  return lastOrder(kind);
+  return lastOrder(kind, doubtMs);
 }

@@ -8,7 +8,6 @@ import { type CardOrder, cardPayer } from './cardPayer';
 import { debitsOf, errorOf } from './debitsOf';
 
 jest.mock('@/platform/network', () => ({ getNetworkState: async () => ({ isConnected: true }) }));
-jest.mock('@/utils/wait', () => ({ timeout: async () => undefined }));
 
 const order = {
   card: { token: 'card' },
@@ -20,8 +19,18 @@ const order = {
 } as unknown as CardOrder;
 
 beforeEach(() => {
+  jest.useFakeTimers();
   SessionStore.user.dni += '1'; // nobody is asked about another's order
 });
+
+afterEach(() => jest.useRealTimers());
+
+/** What a payment comes to, without the waits. */
+async function outcome(payment: Promise<unknown>) {
+  const told = payment.catch(({ code }: ServiceError) => code);
+  await jest.runAllTimersAsync();
+  return told;
+}
 
 type Fate = 'paid' | 'refused' | 'lost' | 'lost before it came';
 
@@ -55,7 +64,7 @@ test.each<[Fate, Fate, string[], string | undefined]>([
 ])('dollars %s, pesos %s', async (usd, ars, failed, error) => {
   const { sent } = bankWith({ USD: [usd], ARS: [ars] });
   const pay = cardPayer();
-  expect(await pay(order)).toEqual(failed);
+  expect(await outcome(pay(order))).toEqual(failed);
   expect(sent).toEqual(['USD', 'ARS']);
   expect(errorOf(order.debits, failed as ('ARS' | 'USD')[])).toBe(error);
 });
@@ -64,8 +73,8 @@ test('a debit that never arrived is made again, also when the other currency had
   const { sent } = bankWith({ USD: ['paid'], ARS: ['lost before it came', 'paid'] });
   const debits = order.debits.map((debit) => ({ ...debit, amount: 500 }));
   const pay = cardPayer();
-  await expect(pay({ ...order, debits })).rejects.toMatchObject({ code: LOST_ANSWER });
-  expect(await pay({ ...order, debits })).toEqual([]);
+  expect(await outcome(pay({ ...order, debits }))).toBe(LOST_ANSWER);
+  expect(await outcome(pay({ ...order, debits }))).toEqual([]);
   expect(sent).toEqual(['USD', 'ARS', 'ARS']);
 });
 
@@ -73,9 +82,9 @@ test('as long as nobody knows of one, nothing is called a failure, and only the 
   const { sent, bank } = bankWith({ USD: ['paid'], ARS: ['lost', 'paid'] });
   const pay = cardPayer();
   bank.listsUntil = 1;
-  await expect(pay(order)).rejects.toMatchObject({ code: LOST_ANSWER });
+  expect(await outcome(pay(order))).toBe(LOST_ANSWER);
   bank.listsUntil = 9;
-  expect(await pay(order)).toEqual([]);
+  expect(await outcome(pay(order))).toEqual([]);
   expect(sent).toEqual(['USD', 'ARS']);
 });
 

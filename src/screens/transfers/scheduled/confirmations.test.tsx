@@ -6,16 +6,19 @@ import { SavingAccountService } from '@/services/SavingAccountService';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { ScheduledTransferService } from '@/services/ScheduledTransferService';
 import type { ScheduledTransferRecord } from '@/services/ScheduledTransferService.types';
+import { orderKey } from '@/services/sentOrders';
 import { TransferService } from '@/services/TransferService';
 import type { TransferDestination, TransferReason } from '@/services/TransferService.types';
 import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 import { startStore } from '@/store/startStore';
+import { ask } from '@/utils/ask';
 
 import type { TransferNavigation } from '../TransferStackParams';
 import { pendingConfirmation } from './pendingConfirmation';
 import { scheduledConfirmation } from './scheduledConfirmation';
 
+jest.mock('@/utils/ask', () => ({ ask: jest.fn(async () => false) }));
 jest.mock('@/utils/wait', () => ({ timeout: async () => undefined }));
 
 const originAccount = { cbu: '1', currency: 'ARS', name: 'Caja' } as SavingAccount;
@@ -118,6 +121,13 @@ describe('a run that waits for its funds', () => {
     expect(reached()).toMatchObject({ name: 'TransferDoneScreen' });
     expect(pay).not.toHaveBeenCalled();
     expect(note).toHaveBeenCalledWith('closed');
+  });
+
+  test('whose payment got lost long before the app was closed is not paid again without a question', async () => {
+    await setItem(orderKey('run lost'), '1');
+    await confirm(confirmation('lost', reason));
+    expect(ask).toHaveBeenCalledTimes(1);
+    expect(pay).not.toHaveBeenCalled();
   });
 
   test('for which the bank has no reason says that it can’t be paid', async () => {

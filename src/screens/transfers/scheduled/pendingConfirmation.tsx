@@ -36,7 +36,7 @@ export function pendingConfirmation({
   reason,
   navigation,
 }: Confirmation): ConfirmScreenData {
-  const send = senders.get(token) ?? transferSender();
+  const send = senders.get(token) ?? transferSender(token);
   senders.set(token, send);
 
   const [, ...details] = transferDetails({ amount, originAccount, destination });

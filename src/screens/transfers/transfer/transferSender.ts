@@ -2,10 +2,10 @@ import { carefulSender } from '@/services/carefulSender';
 import { TransferService } from '@/services/TransferService';
 import type { TransferAnswer, TransferRecord, TransferRequest } from '@/services/TransferService.types';
 
-/** Sends the transfer of one confirmation and gives its token. */
-export const transferSender = () =>
+/** Sends the transfer of one confirmation, or of a run that waited for it, and gives its token. */
+export const transferSender = (run?: string) =>
   carefulSender<TransferRequest, TransferRecord, TransferAnswer>({
-    kind: 'transfer',
+    ...(run ? { kind: `run ${run}`, doubtMs: Number.POSITIVE_INFINITY } : { kind: 'transfer' }),
     send: TransferService.create,
     nameIn: ({ token }) => token,
     list: () => TransferService.getTransfers({ pgPage: 1, pgSize: 15, progPending: false }),
