@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expectAccessible } from './expectAccessible.ts';
-import { expect, test } from './fixtures.ts';
+import { expect, type PracticeBank, test } from './fixtures.ts';
 import { holdBack } from './holdBack.ts';
 import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
@@ -42,17 +42,22 @@ test('a number that is typed is topped up and saved, once, though both answers g
   await expect(page.getByText('843.820,75')).toBeVisible(); // 845.320,75 less 1.500
 });
 
-test('a top-up that the bank refused is tried again without saving its number again', async ({
-  page,
-  bank,
-}) => {
-  await openTopUps(page);
+/** As far as the confirmation of a new number's top-up, which the bank refuses. */
+async function beRefused(page: Page, bank: PracticeBank) {
   await enterNumber(page, 'Nueva carga', '3515550199');
   await page.getByRole('button', { name: '$1.500', exact: true }).click();
   await bank.fault({ method: 'POST', path: LOAD, status: 409 });
   await page.getByRole('button', { name: 'Confirmar' }).click();
   await expect(page.getByText('¡Ocurrió un error!')).toBeVisible();
   await page.keyboard.press('Escape');
+}
+
+test('a top-up that the bank refused is tried again without saving its number again', async ({
+  page,
+  bank,
+}) => {
+  await openTopUps(page);
+  await beRefused(page, bank);
   await page.getByRole('button', { name: 'Confirmar' }).click();
   await expect(page.getByText('Carga de $1.500,00 al celular 3515550199 realizada con éxito!')).toBeVisible();
   const saved = (await bank.requests('api/v1/refill/telephony/')).filter(({ method }) => method === 'POST');
@@ -66,12 +71,7 @@ test('after an order the page stays as it was while the companies can’t be ask
   await openTopUps(page);
   const history = page.getByRole('tab', { name: 'Historial' });
   await history.click();
-  await enterNumber(page, 'Nueva carga', '3515550199');
-  await page.getByRole('button', { name: '$1.500', exact: true }).click();
-  await bank.fault({ method: 'POST', path: LOAD, status: 409 });
-  await page.getByRole('button', { name: 'Confirmar' }).click();
-  await expect(page.getByText('¡Ocurrió un error!')).toBeVisible();
-  await page.keyboard.press('Escape');
+  await beRefused(page, bank);
   const companies = 'api/v1/refill/telephony/available-providers';
   await bank.fault({ path: companies, status: 500, times: 9 });
   for (const from of ['ConfirmScreen', 'AddPhoneScreen']) {

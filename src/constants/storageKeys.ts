@@ -42,6 +42,8 @@ export const OnboardingUserData = {
   DNI_NUMBER: 'OB_DNI_NUMBER',
   EMAIL: 'OB_EMAIL',
 } as const;
+/** "true" once account opening failed. */
+export const ErrorOB = 'ErrorOB';
 /** "false" once the home menu notice was dismissed. */
 export const MENU_SHOW_MODAL = 'MENU_SHOW_MODAL';
 /** {cached, user} of a card request just sent. */

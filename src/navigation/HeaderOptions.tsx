@@ -1,5 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
+import { AppPicture } from '@/components/drawings/AppPicture';
 import { Colors } from '@/theme/Colors';
 
 import { goHome } from './goHome';
@@ -16,6 +17,11 @@ export type HeaderNavigation = {
 type TitleParams = { title?: string; headerTitleColor?: string };
 
 export const HeaderStyle = { backgroundColor: Colors.dodgerBlue } as const;
+
+/** The app's own arrow back. */
+export function BackImage(tintColor?: string) {
+  return <AppPicture name="back_didi" size={24} tintColor={tintColor} />;
+}
 
 /** The blue header, titled by the route's `title` parameter. */
 export function BlueHeader(route: { params?: object | undefined }): NativeStackNavigationOptions {

@@ -23,6 +23,7 @@ const CLIENT_PATHS = [
 
 /** Who a call speaks for, by the beginning of its address. The first rule that fits counts. */
 export const AuthHeaderTable: readonly AuthRule[] = [
+  // Anybody may read the prices, though they lie among the customer's documents.
   { prefix: `${LUMONET_URL}api/v1/template/pricing-savings-account`, headers: () => basic(LUMONET_CLIENT) },
   ...CLIENT_PATHS.map((path) => ({
     prefix: LUMONET_URL + path,
