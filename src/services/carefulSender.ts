@@ -8,6 +8,7 @@ import { ensureConnected } from './ensureConnected';
 import { ServiceError } from './http/ServiceError';
 import {
   ARRIVAL_MS,
+  type Found,
   lastOrder,
   noteEnd,
   noteSent,
@@ -39,7 +40,7 @@ export const inTime = <Seen>(look: Promise<Seen>): Promise<Seen> =>
 type Errand<Order, Known, Answer, Told> = {
   /** What it is, in a word: the customer is asked before another one while the last has had no answer. */
   kind: string;
-  /** So long; ten minutes when absent. */
+  /** For how long they are; ten minutes when absent. */
   doubtMs?: number | undefined;
   /** Done before each try. When it fails, nothing is sent. */
   prepare?: (order: Order) => Promise<unknown>;
@@ -54,18 +55,27 @@ type Errand<Order, Known, Answer, Told> = {
   tell?: (name: string | undefined) => Told;
 };
 
-/** Looks once after each pause, and tells what the last look told. */
-async function lookFor({ find }: SentOrder, pauses: readonly number[]): ReturnType<SentOrder['find']> {
-  let name: Awaited<ReturnType<SentOrder['find']>>;
+/** Looks once after each pause, until the order is found, and tells what the last look told. */
+async function lookFor({ find }: SentOrder, pauses: readonly number[]): Promise<Found> {
+  let found: Found;
   for (const [index, pause] of pauses.entries()) {
     await timeout(pause);
-    name = await inTime(find()).catch(() => {
+    found = await inTime(find()).catch(() => {
       if (index === pauses.length - 1) throw lostAnswer();
       return undefined;
     });
-    if (name) break;
+    if (found) break;
   }
-  return name;
+  return found;
+}
+
+/** For who presses again after a lost answer. Looks at once, and until the order can't arrive any more. */
+async function hasArrived(order: SentOrder): Promise<boolean> {
+  if (order.name) return true;
+  const half = Math.ceil((order.at + ARRIVAL_MS - Date.now()) / 2) + 1;
+  const found = await lookFor(order, half > 1 ? [0, half, half] : [0]);
+  if (found === false) noteEnd(order, { isTaken: false });
+  return Boolean(found);
 }
 
 /**
@@ -86,7 +96,7 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
   const madeAt = Date.now();
   let before: Set<string> | undefined;
   let sent: SentOrder | undefined;
-  /** The last order, to which the customer wants another one. */
+  /** The unanswered order beside which the customer wants another one: nobody is asked twice about it. */
   let agreed: SentOrder | undefined;
   const listed = list().then((known) => {
     // A list that comes after the order was sent may hold it already, and tells nothing.
@@ -98,13 +108,14 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
     const note: SentOrder = { key: orderKey(kind), at: 0, isSame: isLike, find };
     return note;
 
-    async function find() {
+    async function find(): Promise<Found> {
+      // What ended before this confirmation was made stands in `before`, or nowhere.
       const others = ordersLike(note.key).filter(
         (other) => other !== note && (other.endedAt ?? other.at + ARRIVAL_MS) > madeAt,
       );
-      const taken = new Set(others.map(({ name }) => name));
+      const theirs = new Set(others.map(({ name }) => name));
       const found = (await list()).filter(
-        (each) => isLike(each) && !before?.has(nameOf(each)) && !taken.has(nameOf(each)),
+        (each) => isLike(each) && !before?.has(nameOf(each)) && !theirs.has(nameOf(each)),
       );
       if (found.length === 0) return false;
       // An entry that could be another order as well proves nothing of this one.
@@ -123,13 +134,8 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
   }
 
   async function isWanted(): Promise<boolean> {
-    if (sent && !sent.name) {
-      const half = Math.ceil((sent.at + ARRIVAL_MS - Date.now()) / 2) + 1;
-      const name = await lookFor(sent, half > 1 ? [0, half, half] : [0]);
-      if (name === false) noteEnd(sent, { isTaken: false });
-      if (!name) sent = undefined;
-    }
-    if (sent) return true; // and done, as `sendOnce` tells
+    if (sent && (await hasArrived(sent))) return true; // and done, as `sendOnce` tells
+    sent = undefined;
     const last = await lastOrder(kind, doubtMs);
     if (last && last.order !== agreed) {
       orderEnded({ isUnsure: last.state === 'unsure' }); // the pages look what has become of it
@@ -157,7 +163,7 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
       return end(own, name);
     } catch (error) {
       if (ServiceError.from(error).isUnclear) {
-        await noteSent(own);
+        await noteSent(own); // from now on it may take as long again to arrive
         const name = await lookFor(own, LOOKS_MS);
         if (name) return end(own, name);
         throw lostAnswer(); // the bank may still be at work on it

@@ -12,6 +12,9 @@ export const ARRIVAL_MS = 25_000;
 /** Nobody is asked about an order that is older, unless it is one that is never made twice. */
 const DOUBT_MS = 10 * 60_000;
 
+/** What the bank calls an order, `false` when it doesn't list it, nothing when it can't be told from another. */
+export type Found = string | false | undefined;
+
 export type SentOrder = {
   /** Whose it is, and of which kind. */
   key: string;
@@ -22,11 +25,10 @@ export type SentOrder = {
   /** What the bank calls it, once that is known. */
   name?: string | undefined;
   isSame: (known: never) => boolean;
-  /** Its name in the bank's list, `false` when it isn't there, nothing when it can't be told from another. */
-  find: () => Promise<string | false | undefined>;
+  find: () => Promise<Found>;
 };
 
-/** But for what the bank has refused. */
+/** All that was sent since the app started, but for what the bank has refused or never got. */
 const orders = new Set<SentOrder>();
 export const ordersLike = (key: string) => [...orders].filter((order) => order.key === key);
 
@@ -71,5 +73,5 @@ export async function lastOrder(
   if (name) return { order, state: 'done' };
   if (name !== false || Date.now() < order.at + ARRIVAL_MS) return { order, state: 'unsure' };
   noteEnd(order, { isTaken: false });
-  return lastOrder(kind, doubtMs);
+  return lastOrder(kind, doubtMs); // the one before it may be open, too
 }
