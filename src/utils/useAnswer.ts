@@ -5,13 +5,16 @@ import { noop } from './noop';
 import { type Asking, type Occasion, useTimelyAsk } from './useTimelyAsk';
 
 type Question<Answer> = Occasion & {
-  /** What no order changes stays while asking anew fails. */
+  /** For what no order changes: after one, the answer stays on the page even when asking again fails. */
   lasts?: boolean;
   /** Names what is asked: an answer to anything else is dropped, also when it comes late. */
   about: string;
   /** Only asks, since that happens again and again while the customer is busy on the page. */
   ask: () => Promise<Answer>;
-  /** Lays the answer where other screens find it, too, over nothing that the customer chose. Only one that still counts gets there. */
+  /**
+   * Keeps the answer outside the page, as in the store. Called again after every order: it may not overwrite what the
+   * customer has chosen meanwhile. An outdated answer doesn't get here.
+   */
   keep?: (answer: Answer) => void;
   /**
    * What opens, leads or tells. It hears the first answer, as soon as the customer looks at the page, and after that only
@@ -43,9 +46,10 @@ export function useAnswer<Answer>({
   keep = noop,
   onFirst,
   onFailure = noop,
+  lasts = false,
   ...occasion
 }: Question<Answer>) {
-  const { about, lasts = false } = occasion;
+  const { about } = occasion;
   const { orders } = useBankNews();
   const nothing: Known<Answer> = { about, orders, loading: true, hasFailed: false };
   const [known, draw] = useState(nothing);
@@ -59,6 +63,7 @@ export function useAnswer<Answer>({
     };
   }, []);
 
+  /** Tells whether that will do, for `useTimelyAsk`. */
   async function askFor({ isFirst, isQuiet }: Asking): Promise<boolean> {
     if (isQuiet && request.current) return false; // the customer may be waiting for that answer
     if (isFirst) heard.current = { answer: false, failure: false };
@@ -73,25 +78,31 @@ export function useAnswer<Answer>({
     if (request.current !== own || !isOpen.current) return true; // nobody waits for it any more
     request.current = undefined;
     if (bankNews().orders !== ordersBefore) return true; // outdated on its way: the page asks again once it is seen
-    if ('answer' in told) {
-      keep(told.answer);
-      draw({ ...nothing, answer: told.answer, loading: false });
-      heard.current.failure = false;
-      if (!onFirst || heard.current.answer) return true;
-      if (!isInFront()) return false; // the page asks again once there is somebody to hear it
-      heard.current.answer = true;
-      onFirst(told.answer);
-      return true;
-    }
+    if ('answer' in told) return take(told.answer);
+    fail(told.error, isQuiet);
+    return false;
+  }
+
+  function take(answer: Answer): boolean {
+    keep(answer);
+    draw({ ...nothing, answer, loading: false });
+    heard.current.failure = false;
+    if (!onFirst || heard.current.answer) return true;
+    if (!isInFront()) return false; // the page asks again once there is somebody to hear it
+    heard.current.answer = true;
+    onFirst(answer);
+    return true;
+  }
+
+  function fail(error: unknown, isQuiet: boolean): void {
     draw((before) => ({
       ...(before.about === about && (lasts || before.orders === orders) ? before : nothing),
       loading: false,
       hasFailed: !isQuiet || before.hasFailed,
     }));
-    if (isQuiet || heard.current.failure || !isInFront()) return false;
+    if (isQuiet || heard.current.failure || !isInFront()) return;
     heard.current.failure = true;
-    onFailure(told.error);
-    return false;
+    onFailure(error);
   }
   const { isInFront } = useTimelyAsk(occasion, askFor);
 

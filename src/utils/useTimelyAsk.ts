@@ -19,11 +19,12 @@ export type Asking = {
   isQuiet: boolean;
 };
 
-type Asked = Occasion & { orders: number; looks: number; hasFailed: boolean };
+type Asked = Occasion & { orders: number; looks: number; mustRepeat: boolean };
 
 /**
- * When a page asks the bank: once it is seen, and again as soon as it is seen after any order, or after a failure. `ask`
- * says whether there was an answer. While the bank may still be at work on an order, the page looks again quietly.
+ * When a page asks the bank: once it is seen, and again as soon as it is seen after any order. `ask` tells whether that
+ * will do: after a failure, or an answer that nobody was there to hear, the page asks again when it is next seen. While
+ * the bank may still be at work on an order, it looks again quietly.
  */
 export function useTimelyAsk(
   { about, version, everyVisit }: Occasion,
@@ -38,10 +39,10 @@ export function useTimelyAsk(
     const last = asked.current;
     const isNew = !last || last.about !== about || last.version !== version || last.orders !== orders;
     const isQuiet = !isNew && last.looks !== looks;
-    if (!isNew && !isQuiet && !last.hasFailed) return;
-    const own = { about, version, orders, looks, hasFailed: false };
+    if (!isNew && !isQuiet && !last.mustRepeat) return;
+    const own = { about, version, orders, looks, mustRepeat: false };
     asked.current = own;
-    own.hasFailed = !(await ask({ isFirst: last?.about !== about, isQuiet }));
+    own.mustRepeat = !(await ask({ isFirst: last?.about !== about, isQuiet }));
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of them is a reason to look whether to ask
   useEffect(() => {
