@@ -73,7 +73,7 @@ export type AppSliceState = {
   showLoanSection: boolean | undefined;
   fciEnabled: boolean;
   penalties: { attempts: number; winAttempts: number; showModal: boolean };
-  /** What the terms of their own would bring that the customer has asked about, beside the usual ones. */
+  /** The customer's own terms, each with what it would earn: they stand beside the terms that the bank proposes. */
   fixedTerms: readonly FixedTermSimulationRow[];
   phoneContacts: PhoneContact[] | undefined;
   servicePhoneContacts: PhoneTopUpContact[] | undefined;
@@ -151,43 +151,17 @@ const set =
     [field]: payload[field],
   });
 
-/** What belongs to the customer: nothing of it may be left when another one logs in. */
-const CUSTOMER_FIELDS = [
-  'accounts',
-  'creditCards',
-  'modoUserData',
-  'debtsDetails',
-  'funds',
-  'tenures',
-  'cardsActive',
-  'debitCards',
-  'reportedCards',
-  'creditCardsOfferAvailable',
-  'bannerCreditCardOffer',
-  'scheduledTransferCount',
-  'services',
-  'showDisabledBlackCardUpgrade',
-  'validatedPhone',
-  'userPhone',
-  'mep',
-  'obModoSuccess',
-  'docInAppEnabled',
-  'newRequestCreditCard',
-  'mepMessage',
-  'dia',
-  'cryptoLimits',
-  'showAutomaticAccreditationModal',
-  'dollarMEPAutomaticAccreditation',
-  'isUserEnabledToUseCrypto',
-  'showCreditCardAdvancePaymentModal',
-  'showCreditCardStopDebitModal',
-  'investorProfile',
-  'showLoanSection',
-  'fciEnabled',
-  'penalties',
-  'fixedTerms',
-  'servicePhoneContacts',
-  'showActivateDebitModal',
+/** What belongs to the phone or to the screen. All the rest is the customer's: the next one finds nothing of it. */
+const SHARED_FIELDS = [
+  'errorModal',
+  'errorModalModo',
+  'videoLoader',
+  'spinnerModal',
+  'referralCode', // it came by a link, before the login
+  'deepLink',
+  'showBiometrics',
+  'phoneContacts',
+  'phoneProviders',
 ] as const satisfies readonly (keyof AppSliceState)[];
 
 const { reducer, actions } = generateChillout(
@@ -260,10 +234,10 @@ const { reducer, actions } = generateChillout(
     setServicePhoneContacts: set('servicePhoneContacts'),
     setPhoneProviders: set('phoneProviders'),
     setShowActivateDebitModal: set('showActivateDebitModal'),
-    forgetCustomer: () =>
-      Object.fromEntries(
-        CUSTOMER_FIELDS.map((field) => [field, initialState[field]]),
-      ) as Partial<AppSliceState>,
+    forgetCustomer: (last: AppSliceState) => ({
+      ...initialState,
+      ...Object.fromEntries(SHARED_FIELDS.map((field) => [field, last[field]])),
+    }),
   },
   initialState,
 );
