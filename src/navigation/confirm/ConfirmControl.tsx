@@ -34,6 +34,7 @@ export function ConfirmControl({
 }: ConfirmControlProps) {
   const { termSwitch = false } = data;
   const { disabled, showLoading } = state;
+  const isAccepted = termSwitch ? disabled : !disabled; // as `ConfirmScreenState` says
   const terms = data.checkboxText ?? `${getText('ok')} ${getText('termAndCond')}`;
 
   return (
@@ -42,7 +43,7 @@ export function ConfirmControl({
         <View style={styles.row}>
           <CheckBox
             accessibilityLabel={terms}
-            isChecked={disabled}
+            isChecked={isAccepted}
             onClick={onToggle}
             testID="ConfirmScreen.termAndCondCheckBox"
           />
@@ -64,7 +65,7 @@ export function ConfirmControl({
             <View style={styles.row}>
               <CheckBox
                 accessibilityLabel={data.checkboxText ?? getText('acceptDDJJ')}
-                isChecked={!disabled}
+                isChecked={isAccepted}
                 onClick={onToggle}
               />
               <View style={styles.text}>
@@ -81,7 +82,7 @@ export function ConfirmControl({
               fullWidth
               label={getText('confirm')}
               testID={data.btnTestID}
-              disabled={showLoading || (termSwitch ? !disabled : disabled)}
+              disabled={showLoading || !isAccepted}
               onPressButton={onConfirm}
             />
           )}
