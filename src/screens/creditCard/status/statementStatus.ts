@@ -63,7 +63,7 @@ function statusOf(statement: Statement, today: number, closing: number, due: num
   if (today <= closing) return 'NO_CLOSED_YET';
   if (!hasStatements || (totalToPay === 0 && dollarsDue === 0))
     return today < due ? 'NO_CONSUMPTION_BEFORE_EXPIRATION' : 'NO_CONSUMPTION_AFTER_EXPIRATION';
-  if (!(today > closing)) return 'LOADING';
+  if (Number.isNaN(closing)) return 'LOADING';
   if (totalPaid >= totalToPay && dollarsDue > 0) {
     if (today > due) return 'INSUFICIENT_PAID_EXPIRATED';
     if (statement.paymentType === 'UNKNOWN') return 'LOADING';
@@ -83,11 +83,11 @@ function paidStatus({ minimumToPay, totalToPay, totalPaid }: Statement) {
 function unpaidStatus(statement: Statement, today: number, due: number) {
   const { minimumToPay, totalPaid } = statement;
   const isTooLittle = totalPaid < minimumToPay;
+  if (Number.isNaN(due)) return 'LOADING';
   if (today <= due) {
     if (statement.paymentType === 'UNKNOWN') return 'LOADING';
     if (isDebited(statement)) return 'PAID_AUTOMATIC';
     return (totalPaid === 0 && 'PAID_AVAILABLE') || (isTooLittle && 'INSUFICIENT_PAID') || 'LOADING';
   }
-  if (!(today > due)) return 'LOADING';
   return (totalPaid === 0 && 'NO_PAID') || (isTooLittle && 'INSUFICIENT_PAID_EXPIRATED') || 'LOADING';
 }
