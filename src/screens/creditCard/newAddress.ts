@@ -8,10 +8,10 @@ import { saveFirst } from '@/services/saveFirst';
 import { addressTitle } from './request/addressTitle';
 import { taxIdentity } from './taxIdentity';
 
-type Entered = { address: AddressRecord; store: () => Promise<void> };
+type Entry = { address: AddressRecord; store: () => Promise<void> };
 
-/** Where the customer wants a card that the bank hasn't taken the order for yet. */
-const entered = perSession<{ stored?: AddressRecord | undefined }>(() => ({}));
+/** Stored at the bank for a card that isn't ordered yet: until it is, another address corrects this one. */
+const unused = perSession<{ address?: AddressRecord | undefined }>(() => ({}));
 
 const isSame = (one: AddressRecord, other: AddressRecord) =>
   one.addressType === other.addressType &&
@@ -20,7 +20,7 @@ const isSame = (one: AddressRecord, other: AddressRecord) =>
   addressTitle(one) === addressTitle(other);
 
 const save = perSession(() =>
-  changeSender<Entered>({
+  changeSender<Entry>({
     send: ({ store }) => store(),
     async isDone({ address }) {
       const { type, number } = taxIdentity();
@@ -31,14 +31,14 @@ const save = perSession(() =>
 );
 
 /** Stores a new address before a card is sent there: once, whatever fails later. A corrected one takes its place. */
-export async function keepAddress(address: AddressRecord, store: Entered['store']): Promise<void> {
-  const { stored } = entered();
-  if (stored && isSame(stored, address)) return;
+export async function keepAddress(address: AddressRecord, store: Entry['store']): Promise<void> {
+  const { address: last } = unused();
+  if (last && isSame(last, address)) return;
   try {
     await saveFirst(save()({ address, store }));
-    entered().stored = address;
+    unused().address = address;
   } catch (error) {
-    // Where the bank corrects nothing, the next try needs a type of its own.
+    // The bank keeps the one before, too: the next try needs another type.
     if (!ServiceError.from(error).isUnclear) settleAddress();
     throw error;
   }
@@ -46,12 +46,12 @@ export async function keepAddress(address: AddressRecord, store: Entered['store'
 
 /** A card goes there: from now on another address is one more. */
 export function settleAddress(): void {
-  entered().stored = undefined;
+  unused().address = undefined;
 }
 
 /** What a new address can be: the bank keeps one of each type. */
 export const freeTypes = (types: readonly AddressType[], known: readonly AddressRecord[]): AddressType[] =>
   types.filter(
     ({ type }) =>
-      type === entered().stored?.addressType || !known.some(({ addressType }) => addressType === type),
+      type === unused().address?.addressType || !known.some(({ addressType }) => addressType === type),
   );
