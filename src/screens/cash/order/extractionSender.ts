@@ -1,8 +1,8 @@
 import { CashExtractionService } from '@/services/CashExtractionService';
 import type { ExtractionContact } from '@/services/CashExtractionService.types';
 import { carefulSender } from '@/services/carefulSender';
-import { ServiceError } from '@/services/http/ServiceError';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
+import { saveFirst } from '@/services/saveFirst';
 import type { FormattedAccount } from '@/utils/formatAccount';
 import { numbered } from '@/utils/numbered';
 
@@ -26,14 +26,8 @@ async function lastOrders() {
   );
 }
 
-/** A contact that exists was saved with an order that came to nothing. It may have this one. */
-async function saveContact({ contact, secondFactor }: Order) {
-  try {
-    await CashExtractionService.createBeneficiary({ ...contact, tokenValidate: secondFactor });
-  } catch (error) {
-    if (ServiceError.from(error).code !== 'EXTRACTION_CONTACT_ALREADY_EXISTS') throw error;
-  }
-}
+const saveContact = ({ contact, secondFactor }: Order) =>
+  CashExtractionService.createBeneficiary({ ...contact, tokenValidate: secondFactor });
 
 /** Orders cash, and saves a new contact before. */
 export function extractionSender({ mustSaveContact }: { mustSaveContact: boolean }) {
@@ -41,7 +35,7 @@ export function extractionSender({ mustSaveContact }: { mustSaveContact: boolean
   return carefulSender({
     kind: 'cash',
     async prepare(order: Order) {
-      if (!isSaved) await saveContact(order);
+      if (!isSaved) await saveFirst(saveContact(order), 'EXTRACTION_CONTACT_ALREADY_EXISTS');
       isSaved = true;
     },
     send: ({ account, contact, amount, secondFactor }: Order) =>
