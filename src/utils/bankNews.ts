@@ -9,8 +9,11 @@ type News = {
   looks: number;
 };
 
-/** So long after an order whose answer got lost the bank may still finish it. */
-const LATE_MS = [3000, 6000, 15_000, 60_000];
+/**
+ * The pauses before the open pages look again for an order whose answer got lost. By the third it has arrived or never
+ * will (`ARRIVAL_MS`); the fourth is for payments on which a shop decides later.
+ */
+const LOOKS_MS = [3000, 6000, 15_000, 60_000];
 
 let news: News = { orders: 0, looks: 0 };
 const listeners = new Set<() => void>();
@@ -21,7 +24,7 @@ function tell(changes: Partial<News>) {
 }
 
 async function lookLater() {
-  for (const pause of LATE_MS) {
+  for (const pause of LOOKS_MS) {
     await timeout(pause);
     tell({ looks: news.looks + 1 });
   }
