@@ -13,10 +13,10 @@ import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { useAnswer } from '@/utils/useAnswer';
 
-import { useInTime } from './banners/useInTime';
 import type { AccountScreenProps } from './HomeStackParams';
 import { AccountPage } from './home/AccountPage';
 import { NoAccounts } from './home/NoAccounts';
+import { useInTime } from './home/useInTime';
 import { HomeNotices } from './notices/HomeNotices';
 import { loadCards } from './notices/loadCards';
 import { ThunderModal } from './shortcuts/ThunderModal';

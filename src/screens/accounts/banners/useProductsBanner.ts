@@ -11,10 +11,10 @@ import SessionStore from '@/store/SessionStore';
 import { Colors } from '@/theme/Colors';
 import { noop } from '@/utils/noop';
 
+import { useQuickAnswer } from '../home/useQuickAnswer';
 import { type BannerName, chooseBanners } from './chooseBanners';
 import { ETicketType, type ProductBannerItem } from './ProductBannerItem';
 import { useGetUserBanners } from './useGetUserBanners';
-import { useQuickAnswer } from './useQuickAnswer';
 import { useTicketAvailability } from './useTicketAvailability';
 
 /** The home's banners for this customer. They are there once everything that decides on them is known. */

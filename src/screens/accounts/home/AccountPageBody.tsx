@@ -38,12 +38,13 @@ export function AccountPageBody({
   const [noticeClosed, setNoticeClosed] = useState(false);
   const isPesos = isArsCurrencyCode(account.currency);
   const hasCardPromotions = useHasCardPromotions(cardOffer);
+  // Both answers decide on what stands above the movements.
   const isSettled = canTransfer !== undefined && (hasCardPromotions || cardOffer !== undefined || !isPesos);
-  const isNext = useDeferredValue(true, false); // the balance is drawn first
+  const isBalanceDrawn = useDeferredValue(true, false);
   return (
     <View style={[styles.page, { paddingBottom: room }]} testID={`AccountPage.${account.currency}`}>
       <View style={[styles.white, isPesos && styles.underBanners]} />
-      {isNext ? (
+      {isBalanceDrawn ? (
         <>
           {isPesos ? <ProductsBanner cardOffer={cardOffer} /> : null}
           {isPesos ? <QuotationsWidget /> : null}
@@ -87,6 +88,6 @@ const styles = StyleSheet.create({
   },
   underBanners: { top: 40 },
   promotions: { paddingTop: 24 },
-  /** It asks the bank already, and takes its place at once when that can't change any more. */
+  /** Asks the bank already, but has no place yet: nothing may move under who reads. */
   unsettled: { display: 'none' },
 });

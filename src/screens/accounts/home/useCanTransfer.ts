@@ -1,7 +1,7 @@
 import { SavingAccountService } from '@/services/SavingAccountService';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 
-import { useQuickAnswer } from '../banners/useQuickAnswer';
+import { useQuickAnswer } from './useQuickAnswer';
 
 /** Whether money can move from an account yet: it can unless the bank says false. Undefined while the bank is asked. */
 export const useCanTransfer = (account: SavingAccount) =>
