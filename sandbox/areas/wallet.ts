@@ -132,6 +132,7 @@ export const wallet = area<PerCustomer<Wallet>>({
         ...(installment && { installment }),
       };
       const fate = shop === shops.prueba ? fates[pesos] : undefined;
+      /** The money may have gone since it was asked for. */
       const settle = (refusal = refusalOf(bank, customer, purchase)) => {
         if (!refusal) charge(bank, customer, purchase);
         Object.assign(
@@ -139,10 +140,13 @@ export const wallet = area<PerCustomer<Wallet>>({
           refusal ? { status: 'REJECTED', operation_error: refusal } : { status: 'APPROVED' },
         );
       };
-      const refusal = unlike(bank, customer, payment_method, card) ?? refusalOf(bank, customer, purchase);
-      if (refusal || (fate?.refusal && !fate.seconds)) settle(refusal ?? fate?.refusal);
-      else if (card || fate) bank.clock.after(1000 * (fate?.seconds ?? SECONDS), () => settle(fate?.refusal));
-      else settle();
+      const seconds = fate?.seconds ?? (card ? SECONDS : 0);
+      const atOnce =
+        unlike(bank, customer, payment_method, card) ??
+        refusalOf(bank, customer, purchase) ??
+        (fate?.seconds ? undefined : fate?.refusal);
+      if (atOnce || seconds === 0) settle(atOnce);
+      else bank.clock.after(1000 * seconds, () => settle(fate?.refusal));
       mine.payments.unshift(payment);
       return shown(payment);
     },
