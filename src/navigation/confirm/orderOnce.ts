@@ -62,13 +62,13 @@ export function orderOnce<Order, Answer>({
       goHome(); // the home shows what was done, an error sheet would deny it
     }
   }
-  async function isMeant(): Promise<boolean> {
-    return isWanted().catch(() => {
+  /** While the bank can't be asked about the last try, nobody knows whether another is wanted. */
+  const askFirst = () =>
+    isWanted().catch(() => {
       showLostAnswer(adviceWhenLost);
       return false;
     });
-  }
-  return Object.assign(press, { isWanted: isMeant });
+  return Object.assign(press, { isWanted: askFirst });
 }
 
 /** Nobody can tell yet. To call it a failure would invite the customer to pay twice. */

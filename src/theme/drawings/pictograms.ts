@@ -21,7 +21,7 @@ export function findPictogram(group: keyof PictogramTable, name: string): Pictog
   return Object.hasOwn(tables[other[group]], name) ? tables[other[group]][name] : null;
 }
 
-/** Likewise a large one. */
+/** The same for an illustration. */
 export function findIllustration(name: string): (() => Illustration) | null | undefined {
   return illustrations && (Object.hasOwn(illustrations, name) ? illustrations[name] : null);
 }

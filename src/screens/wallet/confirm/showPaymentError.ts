@@ -21,7 +21,7 @@ const OF_THE_CARD: readonly string[] = [
 ] satisfies EnumErrorCode[];
 
 /** The ends that cost nothing, also when the bank names no reason. */
-const CALLED_OFF: readonly EnumStatusPayment[] = ['REJECTED', 'ANNULED', 'REFUNDED'];
+const WITHOUT_COST: readonly EnumStatusPayment[] = ['REJECTED', 'ANNULED', 'REFUNDED'];
 
 const show = (sheet: Partial<ErrorModalModoState>) =>
   AppActions.showErrorModo({
@@ -49,7 +49,7 @@ const showUnderWay = () =>
 
 /** Nothing when the bank doesn't say how it ended. */
 const reasonOf = (payment: ModoPaymentResult): string | undefined =>
-  payment.operation_error ?? (CALLED_OFF.includes(payment.status) ? 'GENERIC_ERROR_PAYMENT' : undefined);
+  payment.operation_error ?? (WITHOUT_COST.includes(payment.status) ? 'GENERIC_ERROR_PAYMENT' : undefined);
 
 /** For a payment that was not approved: what helps depends on the reason. */
 export function showPaymentError(payment: ModoPaymentResult | undefined, ways: Ways): void {
