@@ -33,7 +33,7 @@ export const AddressService = {
       'document-number': documentNumber,
     }).list(),
 
-  /** For a credit card. Only a type that none of the person's addresses has is free for a new one. */
+  /** Adds an address for a credit card. Its type must be one that none of the person's addresses has yet. */
   createAddress: (documentType: string, documentNumber: string, address: NewCardAddress): Promise<void> =>
     create(documentType, documentNumber, {
       ...address,

@@ -8,7 +8,7 @@ const ALIAS_URL = `${LUMONET_URL}api/v1/alias`;
 type AliasChange = { cbu: string; currentAlias: string | undefined; newAlias: string };
 
 export const AliasService = {
-  /** An account without an alias has the empty one. */
+  /** `alias` is empty when the account has none. */
   async getAlias(cbu: string): Promise<{ alias: string }> {
     const { alias = '' } = await HttpClient.get(ALIAS_URL, { cbu }).record<{ alias?: string }>();
     return { alias };

@@ -19,13 +19,13 @@ function send({ analyticsName, socialName, engagementName, attributionToken, par
   if (engagementName) engagement?.recordEvent(engagementName, param);
 }
 
-/** Reports what people do to four services. Nothing waits for it, and no feature fails with it. */
+/** Reports events to four analytics services. Nothing waits for it, and it never throws. */
 export const Analytics = {
   /** The engagement service joins with the start-up; events before that reach the other three. */
   setEngagementService(service: EngagementService): void {
     engagement = service;
   },
-  /** Takes a row of `Events`, or a copy of one with a `param` of its own. No document, account or token in it. */
+  /** Takes an entry of `Events`, or a copy with its own `param`. Never put a document, account or token into it. */
   track(event: AnalyticsEvent): void {
     try {
       send(event);

@@ -3,7 +3,7 @@ export type Atm = {
   geographicalData: { latitude: number; longitude: number; address: string };
   allowCashExtractions: boolean;
   allowDeposits: boolean;
-  /** What names it when its details are asked for. */
+  /** Identifies the machine when its details are asked for. */
   bankEntityData: { geographicalLocationId: string | number; bankId: string | number };
 };
 

@@ -29,7 +29,7 @@ const documentOf = (dni: string) => ({ documentNumber: dni, documentType: 'DNI' 
 
 function userOf(answer: T.LoginResponse): T.User {
   const { code, email, username, token, documentNumber, documentType, referralCode } = answer;
-  if (!token) throw new Error('The bank let nobody in'); // as with a page in place of the answer
+  if (!token) throw new Error('The bank let nobody in');
   return {
     deviceCode: code,
     email,
@@ -49,7 +49,7 @@ function userOf(answer: T.LoginResponse): T.User {
   };
 }
 
-/** Failures are reported under the device's code alone: who it was stays between the customer and the bank. */
+/** Tells analytics and campaigns who has logged in. Crash reports only get the device's code. */
 function identify({ taxInfo, dni, deviceCode, email, firstName, lastName }: T.User): void {
   analytics.setUserId(taxInfo.id);
   analytics.setUserProperty('id', taxInfo.id);
@@ -60,17 +60,17 @@ function identify({ taxInfo, dni, deviceCode, email, firstName, lastName }: T.Us
 
 let stopListening = noop;
 
-/** The customer's credentials: login, its end, the biometric key, and the way back in for who forgot them. */
+/** Login, logout, the biometric key, and recovery of a forgotten user name or password. */
 export const AuthService = {
   /**
-   * After a failure nobody is logged in, however far it came. It fails, too, when nobody waits for it any more: a token
-   * that comes then opens nothing, and the bank takes it back.
+   * After a failure nobody is logged in, at whatever step it happened. Also fails when `isAwaited` says that the login
+   * was cancelled meanwhile: a token that still comes is then revoked.
    */
   async login(
     { userName, password, signature }: T.LoginCredentials,
     isAwaited = awaitedLogin(),
   ): Promise<T.User> {
-    SessionTimeout.stop(); // the last session's must not end this one
+    SessionTimeout.stop(); // the last session's timer must not end this one
     await AuthService.closeSession();
     const user = userOf(
       await AuthService.lumonetLogin({ userName, password: password && sha512(password), signature }),
@@ -93,7 +93,7 @@ export const AuthService = {
     return user;
   },
 
-  /** The call alone; `password` is its hash. */
+  /** Only sends the call. `password` is already hashed. */
   async lumonetLogin({ userName, password, signature }: T.LoginCredentials): Promise<T.LoginResponse> {
     const body: T.LoginRequest = {
       username: userName,
@@ -110,7 +110,7 @@ export const AuthService = {
     return HttpClient.post(`${USER_URL}login`, body).record();
   },
 
-  /** Another customer than the last one finds nothing of theirs. */
+  /** Makes `user` the current customer, and clears the data of a previous one who was somebody else. */
   async saveUser(user: T.User): Promise<void> {
     if (user.dni !== SessionStore.user.dni) {
       AppActions.forgetCustomer();
@@ -118,7 +118,7 @@ export const AuthService = {
       clearCustomer();
       void loanProofs.forget();
     }
-    // The same customer may have bought or paid since then.
+    // Even the same customer's cards are stale: they may have bought or paid since the last session.
     AppActions.setCreditCards({ creditCards: [] });
     const { firstName = '', lastName = '' } = user;
     SessionStore.user = { ...emptyUser(), ...user, firstName, lastName };
@@ -131,7 +131,7 @@ export const AuthService = {
     if (closed === 'false') AuthService.leave();
   },
 
-  /** A session that is open ends, here and at the bank. */
+  /** Ends the session, here and at the bank, if there is one. */
   leave(): void {
     void leaveSession();
   },
@@ -151,7 +151,7 @@ export const AuthService = {
   /** Whether the bank knows a biometric key of this customer. */
   checkBioKeys: (): Promise<boolean> => HttpClient.get(`${USER_URL}public-key/active`).flag(),
 
-  /** Sends the link to a new password; answers the masked address. */
+  /** E-mails a link to choose a new password. Returns the masked address. */
   async resetPassword({ username, dni }: { username: string; dni: string }): Promise<string> {
     const body = { ...documentOf(dni), username };
     const { email } = await HttpClient.post(`${USER_URL}forbidden/password/start`, body)
@@ -210,7 +210,7 @@ export const AuthService = {
     await HttpClient.post(`${USER_URL}forbidden/password/finish`, body).noLog().done();
   },
 
-  /** Sends the customer the user name; answers the masked address. */
+  /** E-mails the customer their user name. Returns the masked address. */
   async forgotUsername({ dni }: { dni: string }): Promise<string> {
     const { email } = await HttpClient.post(`${USER_URL}forbidden/username`, documentOf(dni))
       .noLog()

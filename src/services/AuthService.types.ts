@@ -18,7 +18,7 @@ export type LoginRequest = {
   model: string;
   notificationId?: string | undefined;
   operatingSystem: string;
-  /** Names the device. */
+  /** Identifies the device. */
   code: string;
   privateDataBiometric: { privateDataEncoded?: string; userName?: string };
 };
@@ -45,7 +45,7 @@ export type User = Pick<
   'deviceCode' | 'email' | 'username' | 'token' | 'dni' | 'dniType' | 'referralCode'
 > & { firstName: string | undefined; lastName: string | undefined; taxInfo: TaxInfo };
 
-/** Where a masked address shows what went there. */
+/** The masked e-mail address that something was sent to. */
 export type SentTo = { email: string };
 /** The masked number of the customer's phone. */
 export type PhoneToValidate = { hidenPhone: string };

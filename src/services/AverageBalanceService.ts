@@ -11,7 +11,7 @@ export type MonthlyAverageBalance = {
 };
 
 export const AverageBalanceService = {
-  /** The months that are over, of the customer who is logged in. Some may be missing. */
+  /** The logged-in customer's averages of past months. Some months may be missing. */
   getAverageBalance: (): Promise<{ averageBalances: MonthlyAverageBalance[] }> =>
     HttpClient.get(`${LUMONET_URL}api/v1/information/accountAverageBalances`).record(),
 };

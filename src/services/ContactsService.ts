@@ -10,7 +10,7 @@ import type { SavingAccount } from './SavingAccountService.types';
 
 const CONTACTS_URL = `${LUMONET_URL}api/v1/contacts`;
 
-/** The customer's account that would pay. Without one of that currency nothing can be asked of the bank. */
+/** The customer's own account in the given currency, which the bank's calls need. Throws when there is none. */
 function originOf({ currency, accounts }: Pick<T.ContactCheck, 'currency' | 'accounts'>): SavingAccount {
   const isWanted = [isArsCurrencyCode, isUsdCurrencyCode].find((isCurrency) => isCurrency(currency));
   const origin = accounts.find((account) => isWanted?.(account.currency));
@@ -33,7 +33,7 @@ function createBodyOf({ beneficiary, text, currency, accounts, descriptionName =
       cbu: beneficiary.cbu,
       contactDocumentNumber: holder?.cuit,
       contactName: holder?.name,
-      // What the bank says the account is in, whichever currency was asked for.
+      // The account's real currency, whichever one was asked for.
       currency: beneficiary.currency,
       module: beneficiary.module,
     },

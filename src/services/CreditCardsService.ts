@@ -28,7 +28,7 @@ const { APPROVED, AVAILABLE, IN_PROGRESS, INACTIVE, PENDING_ACTIVATION } = EnumC
 const isOnItsWay = (card: Pick<T.BankCreditCard, 'status'> | undefined) =>
   card?.status === PENDING_ACTIVATION || card?.status === IN_PROGRESS;
 
-/** The screens take the first card for the customer's own: one on its way, or only offered, must not stand before it. */
+/** Puts cards in use before those on their way or only offered: screens show the first one as the customer's own. */
 function inUseFirst(cards: T.BankCreditCard[]): T.BankCreditCard[] {
   if (cards[0]?.status === APPROVED) return cards;
   const inUse = cards.filter(({ status }) => status === APPROVED);
@@ -68,7 +68,7 @@ async function askCards(cuil: string, coreAccountNumber: string): Promise<T.Cred
   const cards = inUseFirst(listed);
   const infos = await Promise.all(cards.map(paymentInfoOf));
   const creditCards = cards.map((card, index) => creditCardOf(card, infos[index]));
-  // Only the card that the customer may have asked for or activated: their first one, or the one beside it.
+  // Only the card that is being requested or activated can have a mark on this device: the first or the second one.
   const [first, second] = creditCards;
   const newest = isOnItsWay(first) ? first : (second ?? first);
   if (newest) {
@@ -80,7 +80,7 @@ async function askCards(cuil: string, coreAccountNumber: string): Promise<T.Cred
 
 /** The credit card: the customer's cards, their statements, payments, requests and promotions. */
 export const CreditCardsService = {
-  /** The carrier's number for a card that has arrived. */
+  /** The carrier's status code for a delivered card. */
   trackingStatus: { delivered: 10 },
 
   getCreditCards: (cuil: string, coreAccountNumber: string): Promise<T.CreditCardModel[]> =>
@@ -193,7 +193,7 @@ export const CreditCardsService = {
     return saveDocument('terminos_condiciones_tarjeta_credito.pdf', template);
   },
 
-  /** The same of the list of charges. */
+  /** Writes the list of charges to a file and gives its path. */
   async annexesPrice(): Promise<string> {
     const { template } = await HttpClient.get(`${API_URL}/template/pricing-credit-card`).record<Template>();
     return saveDocument('ver_comisiones_tarjeta_credito.pdf', template);
@@ -209,7 +209,7 @@ export const CreditCardsService = {
   deliveryAddress: (token: string): Promise<T.CardDeliveryAddress> =>
     HttpClient.get(urlOf(token, '/delivery-address')).record(),
 
-  /** Only a card that has been in use has a way to be paid. */
+  /** Throws for a card that has never been in use: it has no payment method yet. */
   async getPaymentInfo(token: string, status: string): Promise<T.CreditCardPaymentInfo> {
     if (!hasPayments(status)) throw new Error('error');
     return HttpClient.get(urlOf(token, '/payments')).record();

@@ -12,7 +12,7 @@ import type { SavingAccount } from './SavingAccountService.types';
 /** An amount as the bank sends it, with the currency's code. */
 export type BankAmount = { value: number; currency: string };
 
-/** An amount with the sign that stands before it. */
+/** An amount with the currency's symbol, as the app shows it. */
 export type CardAmount = { value: number; currency: string | undefined };
 
 /** How the statement is paid. */
@@ -35,7 +35,7 @@ type CardDates = {
   /** When the running period closes. */
   finishDate?: string;
   dueDate?: string;
-  /** The same of the last closed statement. */
+  /** When the last statement closed; `lastDueDate` is its due date. */
   lastFinishDate?: string;
   lastDueDate?: string;
   period?: string;
@@ -90,11 +90,11 @@ export type CreditCardModel = Pick<
   /** Asked for on this device, while the bank still offers the card. */
   cachedRequestCard?: boolean;
   detail: CreditCardDetail;
-  /** Empty where the bank knows of no way; nothing while it can't tell. */
+  /** Empty when the card has no payment method; `undefined` when that couldn't be loaded. */
   paymentInfo: Partial<CreditCardPaymentInfo> | undefined;
 };
 
-/** A card in use, of either kind. */
+/** A credit or debit card in use. */
 export type ActiveCard = {
   cardType: ActiveCardTypes;
   segment?: EnumCreditCardSegment | EnumCreditCardSegment[];
@@ -176,7 +176,7 @@ export type CreditCardPromotion = {
   legend?: string;
   legalText?: string;
   cftnaText?: string;
-  /** Where the list of its shops stands. */
+  /** The URL of the list of shops that take part. */
   adheredPlaces?: string;
   /** The tier it was picked from. */
   type?: EnumCreditCardSegment;
@@ -216,7 +216,7 @@ export type TermsAddress = Pick<
   'street' | 'gateNumber' | 'zipCode' | 'location' | 'province'
 >;
 
-/** How a statement is to be paid; paying by hand has no size. */
+/** How a statement is to be paid. `id` says how much is debited automatically; manual payment has none. */
 export type RequestPaymentMethod = { key: EnumCreditCardPaymentType; id?: string; label?: string };
 
 export type CardPayment = { card: Pick<CreditCardModel, 'token'>; account: SavingAccount; amount: number };

@@ -7,7 +7,7 @@ import { saveDocument } from './saveDocument';
 
 const CRYPTO_URL = `${LUMONET_URL}api/v1/crypto`;
 
-/** Coins bought and sold against pesos, each order in two steps: a price that holds for a moment, then the yes. */
+/** Buys and sells coins for pesos, in two steps: a quote that is valid for a moment, then its confirmation. */
 export const CryptoService = {
   hasSignedTerms: (): Promise<boolean> => HttpClient.get(`${CRYPTO_URL}/user/has-signed-terms`).flag(),
 
@@ -24,7 +24,7 @@ export const CryptoService = {
 
   getVideos: (): Promise<T.CryptoGuide[]> => HttpClient.get(`${CRYPTO_URL}/guides`).list(),
 
-  /** The notes are part of the app. */
+  /** The notes come with the app, not from the bank. */
   async getLearningData(): Promise<T.CryptoLearningNote[]> {
     const { cryptoLearningNotes } = await import('@/constants/cryptoLearningNotes');
     return cryptoLearningNotes;

@@ -16,7 +16,7 @@ export type CryptoRate = {
   symbol: CoinSymbol;
   name: string;
   rate: Decimal;
-  /** What the customer would get. */
+  /** The price that the customer gets when selling. */
   saleRate: Decimal;
   assetVariation: { tendencyIndicator: string; percentage: Decimal };
 };
@@ -35,7 +35,7 @@ export type CryptoSaleRequest = {
   amount: number;
 };
 
-/** What the bank offers for a short while. */
+/** A quote, valid for a short while. */
 export type CryptoPurchaseOrder = {
   id: string;
   rate: Decimal;
@@ -49,12 +49,12 @@ export type CryptoSaleOrder = {
   cryptoDebitAmount: Decimal;
 };
 
-/** Done only when it tells what was credited. */
+/** The order was carried out only if `creditAmount` is there. */
 export type CryptoConfirmation = {
   creditAmount?: Decimal;
   debitAmount: Decimal;
   rate?: Decimal;
-  /** Names the receipt. */
+  /** Identifies the receipt. */
   transactionId: string;
 };
 

@@ -7,7 +7,7 @@ import { subAccountOf } from './subAccountOf';
 
 const QR_URL = `${LUMONET_URL}api/v1/debin/qr`;
 
-/** Pays shops by their codes, straight from the account. Only older pages do. */
+/** Pays a shop's QR code straight from the account. Only older pages use it. */
 export const DebinQRService = {
   getPaymentOrder: (qr: string) =>
     HttpClient.get(`${QR_URL}/payment-order`, { qr }).record<T.QRPaymentOrder>(),

@@ -11,7 +11,7 @@ export const PaymentStatus = {
 } as const;
 export type PaymentStatus = (typeof PaymentStatus)[keyof typeof PaymentStatus];
 
-/** Who is paid. The bank gets the record back as it sent it, with what the app doesn't know. */
+/** Who is paid. Goes back to the bank unchanged, including fields that the app doesn't know. */
 export type QRAcquirer = {
   name: string;
   identificationNumber: string;
@@ -33,7 +33,7 @@ export type QRPaymentBody = {
   concept: 'PCT';
   transactionQrId: string;
   debitAccount: SubAccount & { alias: string; cbu: string };
-  /** What stands in the code, unchanged. */
+  /** The text in the QR code, unchanged. */
   qr: string;
 };
 

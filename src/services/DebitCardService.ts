@@ -46,7 +46,7 @@ export const DebitCardService = {
       document: { number: dni, type: dniType },
     }).done(),
 
-  /** Cards of both kinds travel by the same post. */
+  /** The delivery of debit cards is tracked by the same calls as that of credit cards. */
   tracking: (token: string) => CreditCardsService.tracking(token),
   deliveryAddress: (token: string) => CreditCardsService.deliveryAddress(token),
 

@@ -10,7 +10,7 @@ export type DebitCard = {
   type: EnumCardTypes;
   status: EnumCardStatus;
   number: string;
-  /** The holder's, as it is printed. */
+  /** The holder's name, as printed on the card. */
   name: string;
   limits: DebitCardLimit[];
 };

@@ -14,7 +14,7 @@ export type FormQuestion = {
   id: string;
   title: string;
   type: EnumQuestion;
-  /** How many files it takes; one unless said. */
+  /** The maximum number of files. Default: one. */
   maxAttach?: number;
   /** What can be chosen, or which kinds of document the bank accepts. */
   details: { title: string; options: QuestionOption[] };
@@ -26,7 +26,7 @@ export type DiaAttachmentFile = {
   base64: string;
   name: string;
   type: string;
-  /** Only files of the device have these two; a photo just taken has none. */
+  /** Like `size`, only known for files of the device: a photo just taken has neither. */
   uri?: string;
   size?: number;
 };

@@ -27,7 +27,7 @@ async function operate(
   return request.done();
 }
 
-/** A year opens a group where the list reaches it, so the list's order stays. */
+/** Groups consecutive dates of one year, so the list's order stays. */
 function groupByYear(dates: readonly string[]): T.MepStatementYear[] {
   const years: T.MepStatementYear[] = [];
   for (const date of dates) {
@@ -41,7 +41,7 @@ function groupByYear(dates: readonly string[]): T.MepStatementYear[] {
 
 /** The investment account and the dollars bought and sold through bonds. */
 export const DollarMepService = {
-  /** Puts the account of who owns the given savings account into the store, or that it can't be told. Never fails. */
+  /** Loads the investment account that belongs to a savings account into the store, or why it failed. Never throws. */
   async getClientAccount(number: string): Promise<void> {
     const found = await HttpClient.get(`${EXCHANGES_URL}/account`, { number })
       .record<NonNullable<T.MepAccountState['raw']>>()

@@ -4,9 +4,9 @@ import type { SecondFactorToken } from './SecondFactorToken';
 
 /** The investment account, as the store holds it. */
 export type MepAccountState = {
-  /** Nothing before the first look-up, null after a failed one. */
+  /** `undefined` before the first look-up, `null` after a failed one. */
   hasMepAccount: boolean | null | undefined;
-  /** The bank's answer; its account number names the account in the investments' addresses. */
+  /** The bank's answer. Its `accountNumber` identifies the account in other calls. */
   raw?: { accountNumber?: string; [field: string]: unknown };
   /** Why the look-up failed: a plain text, or {title, body} as JSON. */
   errorMessage?: string;
@@ -22,12 +22,12 @@ export type MepSettings = {
   /** The largest one, in pesos. */
   maximumArsAmount: number;
   maxParkingDays: number;
-  /** Whether a monthly limit holds for the customer, and what is left of it. */
+  /** Whether the customer has a monthly limit; `availableArsAmount` is what is left of it. */
   userNseD1: boolean;
   availableArsAmount: number;
 };
 
-/** Pesos for a dollar. Only the immediate purchase says how the day has gone. */
+/** The price of a dollar in pesos. Only that of an immediate purchase comes with today's variation. */
 export type MepPrice = {
   price: number;
   /** In percent. */
@@ -41,7 +41,7 @@ export type MepTenure = {
   status: TENURES_STATUS;
   createDate: string;
   creditAvailableDate: string;
-  /** The dollars expected when settled at once, and after a day. */
+  /** The dollars expected when settled at once; `creditAmount24` when settled after a day. */
   creditAmount: number;
   creditAmount24: number;
   quantityDays: number;

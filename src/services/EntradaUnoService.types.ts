@@ -1,6 +1,6 @@
-/** What the ticket seller keeps for this customer. */
+/** The event tickets that the seller keeps for this customer. */
 export type TicketAvailability = {
-  /** They can still be bought. */
+  /** The tickets can still be bought. */
   ticketAvailable: boolean;
   ticketPaid: boolean;
   numberOfTickets?: number;
@@ -12,7 +12,7 @@ export type TicketAvailability = {
     eventTitle: string;
     /** Date and time, with a "T" between them. */
     dateEvent: string;
-    /** The last day on which they can be paid. */
+    /** The last day on which the tickets can be paid. */
     ticketExpirationDate?: string;
   };
 };

@@ -6,7 +6,7 @@ export type ExchangeTax = { type: TAXES; percentage: number };
 export type ExchangeRate = {
   currencyFrom: { currency: string };
   currencyTo: { currency: string };
-  /** What one unit of the given currency buys of the other. */
+  /** How much of `currencyTo` one unit of `currencyFrom` buys. */
   rate: number;
   /** The price in pesos of one foreign unit, whatever the direction: what customers are shown. */
   intuitiveRate: number;

@@ -9,7 +9,8 @@ import type {
 
 import type { SecondFactorToken } from './SecondFactorToken';
 
-export type FciCompositionItem = { name: string /** Of the fund, from 0 to 100. */; percentage: number };
+/** `percentage` is the item's share of the fund, from 0 to 100. */
+export type FciCompositionItem = { name: string; percentage: number };
 
 export type FciFund = {
   id: number | string;
@@ -21,7 +22,7 @@ export type FciFund = {
   /** "ARS" when absent. */
   currency?: string;
   minAmount: number;
-  /** Its hours, as they are written. */
+  /** Opening and closing time, as texts to show. */
   timeFrom: string;
   timeTo: string;
   fundDetail: {
@@ -45,7 +46,7 @@ export type FciTenureItem = {
   status: TenureStatusEnum;
   /** What a settled holding is worth. */
   totalAmount?: number;
-  /** Of an order: negative when money is taken out. */
+  /** The amount of an order under way; negative when money is taken out. */
   investmentAmount?: number;
   /** What a settled holding has gained since yesterday. */
   performanceAmount?: number;
@@ -93,9 +94,9 @@ export type FciOrderRequest = {
   shareCount: number;
   sharePrice: number;
   fciSpecie: string;
-  /** Of a subscription. */
+  /** Only for subscriptions. */
   currency?: string;
-  /** Of a rescue: the amount counts, not the shares. */
+  /** Only for rescues: `amount` counts, not `shareCount`. */
   inMoney?: boolean;
   tokenValidate: SecondFactorToken | null;
 };
@@ -104,7 +105,7 @@ export type FciHistoricalQuery = {
   documentNumber: string;
   unitTime: EUnitTimeHistoricalGeneral;
   fundId: FciFund['id'];
-  /** How many points; five when absent. */
+  /** The number of points. Default: five. */
   limit?: number;
 };
 

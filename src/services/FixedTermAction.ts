@@ -22,7 +22,7 @@ const actions = [
   ],
 ] as const;
 
-/** What becomes of a deposit at its end, by the app's numbers and the bank's names. */
+/** What happens to a deposit when it matures: converts between the app's numbers and the bank's names. */
 export const FixedTermAction = {
   FixedTermActionType,
 
@@ -31,7 +31,7 @@ export const FixedTermAction = {
     return action ? getText(action[2]) : '';
   },
 
-  /** What the app doesn't know reads as money that comes back to the account. */
+  /** An unknown name counts as paying the money back into the account. */
   toFixedTermActionCodeByBanTotal: (name: string): number =>
     actions.find(([, bank]) => bank === name)?.[0] ?? FixedTermActionType.CREDIT_IN_ACCOUNT,
 

@@ -75,7 +75,7 @@ const requestOf = ({ account, ...order }: Order): T.FixedTermCreateRequest => ({
   affidavit: order.affidavit,
 });
 
-/** Money put away for some days at a rate that is known beforehand. */
+/** Fixed-term deposits: money invested for a number of days at a rate known beforehand. */
 export const FixedTermService = {
   async simulateFixedTerm(question: T.FixedTermQuestion): Promise<T.FixedTermSimulation> {
     const row = await HttpClient.get(

@@ -69,7 +69,7 @@ export type FixedTermSimulationRow = {
   instruction: BanTotalFixedTermActionType;
   expirationDate: string;
   creationDate: string;
-  /** Marks a term of the customer's own. */
+  /** The customer typed this term instead of picking a usual one. */
   special?: boolean;
 };
 

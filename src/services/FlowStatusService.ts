@@ -11,7 +11,7 @@ export type FlowStatusResult = {
   description?: string | undefined;
 };
 
-/** What stays closed while the bank can't be asked. Everything else stays open: its own calls will tell. */
+/** Features that are off while the bank can't be asked. All others stay on: their own calls will report the failure. */
 const CLOSED_WHEN_UNKNOWN: readonly FlowType[] = [FlowTypes.REFERRALS, FlowTypes.DOLAR_MEP_ACCREDIT];
 
 export const FlowStatusService = {
@@ -24,7 +24,7 @@ export const FlowStatusService = {
       const url = `${LUMONET_URL}api/v1/flows-status/status`;
       const answer = await HttpClient.post(url, body, headers).changesNothing().record<FlowStatusResult>();
       if (answer.flowStatusType) return answer;
-    } catch {} // told by the answer below
+    } catch {} // the default below applies
     return { flowStatusType: CLOSED_WHEN_UNKNOWN.includes(flowType) ? 'DISABLED' : 'ENABLED' };
   },
 };

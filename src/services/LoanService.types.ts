@@ -6,7 +6,7 @@ export type LoanDue = {
   dueNumber: number;
   dueDate: string;
   amount: number;
-  /** A simulation's dues have none. One that found no money on its day is overdue. */
+  /** Absent in simulations. "OVERDUE": there was no money to debit on the due date. */
   status?: keyof typeof PaymentStatusEnum | 'OVERDUE';
 };
 
@@ -43,7 +43,7 @@ export type LoanBound = {
   allowDues: number;
   minAmount: number;
   maxAmount: number;
-  /** Given back as it came with a simulation or a request. */
+  /** Goes back to the bank unchanged with a simulation or a request. */
   operationType: number;
 };
 

@@ -25,15 +25,15 @@ export type ModoUser = {
   accounts: { cbu_hash: string }[];
   dni: string;
   phone_number: string;
-  /** There only while the phone must be proved first. */
+  /** Only present while the phone has still to be validated. */
   verification_id?: string;
 };
 
 export type ModoInstallment = {
   quantity: number;
-  /** One of them, in pesos. */
+  /** The amount of one installment, in pesos. */
   amount: number;
-  /** As many as the customer is told. */
+  /** The number of installments that the customer is shown. */
   real_quantity: number;
 };
 
@@ -65,7 +65,7 @@ export type ModoPaymentRequest = {
   qr: string;
   accessToken: string;
   payment_method: { id?: string; type: SupportedPaymentTypes; cvv?: string; cbu?: string };
-  /** Only what the customer wrote for an open code. */
+  /** Only for codes without an amount: what the customer typed. */
   total_amount?: number;
   installment?: ModoInstallment;
 };

@@ -2,13 +2,13 @@ import type { EngagementService } from '@/platform/engagement';
 
 let service: EngagementService | undefined;
 
-/** The one door to the inbox of campaign messages. Before `initialize` it stays silent. */
+/** The inbox of campaign messages. Only works after `initialize`. */
 const NotificationInbox = {
   initialize(handle: EngagementService): void {
     service = handle;
     handle.openInbox();
   },
-  /** Each message is a JSON text. Who asks too early hears so, or would wait for ever. */
+  /** Each message is a JSON text. Before `initialize` the callback gets an error, or the caller would wait for ever. */
   getAllNotifications(callback: (error: unknown, messages: string[]) => void): void {
     if (service) service.getAllMessages(callback);
     else callback(new Error('The inbox is not open yet'), []);

@@ -26,7 +26,7 @@ const API = `${ONBOARDING_URL}api/v1`;
 const APPLICATION = 'LUMONET';
 const ARGENTINA = 80;
 
-/** The photo steps as the bank counts them. */
+/** The bank's codes for the photo steps. */
 export const subProcesses = {
   initDniFront: 'init-dni-front',
   finishDniFront: 'finished-dni-front',
@@ -56,8 +56,8 @@ const sortedEntries = async (path: string) => sortList(await entries(path), 'des
 const addDays = (stored: string, days: number) => dayjs(Number(stored)).add(days, 'day');
 
 /**
- * The opening of an account. Its id, which opens all that the applicant has sent, lies among the phone's secrets; how
- * far it came, in the store. Nothing is kept in memory.
+ * The opening of an account. Its id gives access to all that the applicant has sent, so it is kept in the keychain; the
+ * last step is in `storage`. Nothing is kept in memory.
  */
 export const OnboardingService = {
   async startOnboarding(start: T.OpeningStart): Promise<void> {
@@ -70,7 +70,7 @@ export const OnboardingService = {
     await storage.removeItem(OnboardingStep);
   },
 
-  /** Has the bank send the link that proves the address. */
+  /** Has the bank e-mail the link that verifies the address. */
   async createAccount(request: T.EmailRequest): Promise<void> {
     await HttpClient.post(`${LUMONET_URL}api/v1/validations/email`, request).done();
     await post('validate-email', request);
@@ -95,11 +95,11 @@ export const OnboardingService = {
   setOnboardingToken: (id: string): Promise<void> => keychain.setItem(OnboardingToken, id),
   getEmail: (): Promise<string | null> => storage.getItem(Email),
 
-  /** Where an interrupted opening goes on; the empty text forgets it. The route and its moment are written together. */
+  /** Saves the route where an interrupted opening resumes, together with the time. An empty text clears it. */
   setLastOnboardingStep: (step: string): Promise<void> =>
     storage.setItems({ [OnboardingStep]: step, [OnboardingStepDate]: String(Date.now()) }),
 
-  /** The route to go on from, as long as the bank keeps what was sent. */
+  /** The route to resume from; `null` when there is none, or when the bank no longer keeps what was sent. */
   async getLastOnboardingStep(): Promise<string | null> {
     const days = await HttpClient.get(`${API}/onboardings/resume-days`).number();
     const date = await storage.getItem(OnboardingStepDate);
@@ -125,7 +125,7 @@ export const OnboardingService = {
   verifyPhoneNumber: ({ countryCode, areaCode, number }: UserPhone): Promise<void> =>
     put('phone/existence', { countryCode, areaCode, phoneNumber: number }),
 
-  /** Tells how the photos go. Nothing depends on it. */
+  /** Reports the progress of the photos to the bank. Nothing depends on it. */
   informSubprocess: async (code: string): Promise<unknown> =>
     HttpClient.post(`${API}/sub-steps/${await processId()}/images/${code}`)
       .done()
@@ -144,7 +144,7 @@ export const OnboardingService = {
   localities: (province: T.ListEntry['id'], country = ARGENTINA) =>
     sortedEntries(`country/${country}/provinces/${province}/localities`),
 
-  /** Chosen beside the document, sent with the address. */
+  /** Chosen before the address, but sent with it: kept on the phone until then. */
   async saveMaritalStatusAndLegalSituation(maritalStatus: string, legalSituation: string): Promise<void> {
     await storage.setItem(MaritalStatusKey, maritalStatus);
     await storage.setItem(LegalSituationKey, legalSituation);
@@ -200,7 +200,7 @@ export const OnboardingService = {
   sendSms: ({ countryCode, number, areaCode, validationMethod }: T.PhoneOwnership): Promise<void> =>
     put('phone/ownership/start', { countryCode, phoneNumber: number, areaCode, validationMethod }),
 
-  /** Here the number goes with its area code, in one. */
+  /** Sends area code and number as one text, unlike `sendSms`. */
   verifyToken: ({ countryCode, areaCode, number, code }: UserPhone & { code: string }): Promise<void> =>
     put('phone/ownership/finish', { countryCode, phoneNumber: `${areaCode}${number}`, code }),
 

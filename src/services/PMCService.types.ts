@@ -22,7 +22,7 @@ export type PMCInvoice = {
   client_id: string;
   company: PMCCompany;
   currency: string;
-  /** Empty when the invoice falls due on no day. */
+  /** Empty when the invoice has no due date. */
   due_date: string;
   /** Empty for an amount that the customer typed. */
   invoice_id: string;
@@ -37,7 +37,7 @@ export type PMCDebtsDetails = { debts: PMCInvoice[]; accessions: PMCAccession[] 
 /** The customer's own account at the payment network. */
 export type PMCUserAccount = { number: string; type: string };
 
-/** Who asks, in every request to the network. */
+/** Identifies the customer and the app in every request to the network. */
 export type PMCClient = {
   consumer_id: string;
   channel: string;

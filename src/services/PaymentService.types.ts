@@ -4,7 +4,7 @@ import type { SavingAccount } from './SavingAccountService.types';
 export type ServiceDebt = {
   organizationCode: string;
   organizationDescription: string;
-  /** By which the organization knows the customer. */
+  /** The customer's number at the organization. */
   clientId: string;
   /** 0 in the list of saved services when nothing is due. */
   amount?: number;
@@ -30,7 +30,7 @@ export type ServiceOrganization = {
   childType?: string;
   /** "WITH_INVOICE" takes what is due and nothing else, "WITHOUT_DEBT" any amount. */
   paymentType: string;
-  /** Only a peso account pays those that say false. */
+  /** Whether it can be paid from a dollar account. */
   allowUsd: boolean;
   /** What the organization calls the customer's number. */
   identificationDescription: string;

@@ -10,7 +10,7 @@ function parse(text: string): unknown {
   }
 }
 
-/** Settings that the bank changes without a new version. Until the start-up has handed over the service, silent. */
+/** Settings that the bank can change without a new release. Does nothing until start-up has set the service. */
 const RemoteConfig = {
   setEngagementService(handle: EngagementService): void {
     service = handle;
@@ -28,7 +28,7 @@ const RemoteConfig = {
   getString(key: string, callback: (value: string) => void): void {
     service?.getString(key, (_, value) => callback(value));
   },
-  /** A setting that holds JSON; nothing when it is empty or spells none. */
+  /** A setting that holds JSON; `undefined` when it is empty or invalid. */
   getObject(key: string, callback: (value: unknown) => void): void {
     service?.getString(key, (_, text) => callback(parse(text)));
   },

@@ -28,7 +28,7 @@ async function aliasOf(cbu: string): Promise<string> {
   return alias;
 }
 
-/** Who shows them says when they are missing. An account is there without. */
+/** An account's interest or exchange rates; empty when they can't be loaded, since the account is shown anyway. */
 async function pricesOf(account: T.BankAccount) {
   try {
     return isArsCurrencyCode(account.currency)
@@ -107,7 +107,7 @@ async function askAccounts(): Promise<T.SavingAccount[]> {
   return (await Promise.all(shown.map(complete))).sort((one, other) => one.order - other.order);
 }
 
-/** Lays one account's fresh balance into the list that the store holds by then. */
+/** Reloads the balance of one account. Returns the store's current list with that balance in it. */
 async function askAmountOf(cbu: string): Promise<T.SavingAccount[]> {
   const products = await getProducts();
   const fresh = products.find((product) => product.cbu === cbu);

@@ -26,17 +26,17 @@ export type BankAccount = {
   operationType: string;
   status: EnumAccountStatus;
   subAccount: string;
-  /** Opaque; names the account in the bank's addresses. */
+  /** Opaque id of the account in the bank's URLs. */
   token: string;
 };
 
-/** The same, completed with what the app shows of it. */
+/** A savings account, completed with what the app shows of it. */
 export type SavingAccount = BankAccount & {
   alias: string;
   name: string;
   numberAccount: string;
   numberAccountTicket: string;
-  /** The code itself for a currency that the app has no sign for: its amounts must not look like pesos. */
+  /** The currency's sign, or its code if the app knows no sign: the amounts must not look like pesos. */
   symbol: string;
   /** Pesos only: the yearly rate paid on the account. */
   paidRate?: string | number | undefined;

@@ -7,7 +7,7 @@ import type { TransferDestination, TransferReason } from './TransferService.type
 
 /** A series of transfers that the bank makes by itself. The names are spelled as the bank spells them. */
 export type ScheduledTransferRecord = {
-  /** Names the series. */
+  /** Identifies the series. */
   groupProgramed: string;
   contactFullName: string;
   amount: number;
@@ -24,10 +24,10 @@ export type ScheduledTransferRecord = {
 export type ScheduledTransferRequest = {
   amount: number;
   beneficiary: TransferDestination;
-  /** Empty when the bank's list could not be had. */
+  /** Empty when the bank's list of reasons couldn't be loaded. */
   reason: Partial<TransferReason>;
   account: SavingAccount;
-  /** Whom the bank tells of the money. */
+  /** The e-mail address that the bank notifies of the transfer. */
   contactEmail?: string | undefined;
   /** The destination is not to appear among the contacts. */
   contactNotVisible?: boolean | undefined;

@@ -31,7 +31,7 @@ export const SecurePhoneService = {
     await SecurePhoneService.removePublicKey();
   },
 
-  /** At login: the bank may have taken the key back meanwhile. */
+  /** Called at login, because the bank may have revoked the key meanwhile. */
   async removePublicKeyIfPhoneIsUnsecure(): Promise<void> {
     const { user } = SessionStore;
     const publicKey = await securePhoneKey();
@@ -55,7 +55,7 @@ export const SecurePhoneService = {
 
   hasPublicKey: (): boolean => SessionStore.user.isSecure,
 
-  /** Where the bank's push messages go from now on. Empty when it could not be told. */
+  /** Tells the bank where to send push messages from now on. Returns an empty text on failure. */
   updateNotificationId: (device: { notificationId: string; deviceCode: string }): Promise<unknown> =>
     HttpClient.put(NOTIFICATION_URL, device)
       .changesNothing()

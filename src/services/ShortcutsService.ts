@@ -9,13 +9,13 @@ const SHORTCUTS_URL = `${LUMONET_URL}api/v1/useractions`;
 export const ShortcutsService = {
   getShortcuts: (): Promise<ShortcutItem[]> => HttpClient.get(SHORTCUTS_URL).list(),
 
-  /** The whole list: what is left out is gone. */
+  /** Replaces the whole list: shortcuts that are left out get deleted. */
   async saveShortcuts(list: readonly ShortcutItem[]): Promise<void> {
     const inOrder = list.map((shortcut, positionIndex) => ({ ...shortcut, positionIndex }));
     await HttpClient.put(SHORTCUTS_URL, inOrder).changesNothing().done();
   },
 
-  /** The customer has seen what was new. */
+  /** Removes the marks of new shortcuts, once the customer has seen them. */
   async uncheckNewShortcut(): Promise<void> {
     await HttpClient.put(`${SHORTCUTS_URL}/uncheck-new-actions`).changesNothing().done();
   },

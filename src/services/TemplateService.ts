@@ -19,7 +19,7 @@ async function save(name: string, request: Request, folder?: string): Promise<st
   return saveDocument(name, template, folder);
 }
 
-/** The bank's documents. Receipts are written to a file, whose path comes back; who asked opens or shares it. */
+/** The bank's documents. Receipts are written to a file: callers get its path, to open or share it. */
 export const TemplateService = {
   getTemplates: (): Promise<T.LegalTemplate[]> => HttpClient.get(customersUrl()).list(),
 

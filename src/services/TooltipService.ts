@@ -7,7 +7,7 @@ import { handleEdgeServiceError } from './handleEdgeServiceError';
 import { HttpClient } from './http/HttpClient';
 import { ServiceError } from './http/ServiceError';
 
-/** The bank's record with the two texts that the app adds; without one of its parts they hold what there is. */
+/** Adds two texts to the bank's record: the help for transfers, joined from two parts, and a default for referrals. */
 function complete(help: SessionHelp): SessionHelp {
   const { in_info_body, in_info_footer } = help.transfers ?? {};
   return {
@@ -35,7 +35,7 @@ export const TooltipService = {
     }
   },
 
-  /** One of them, for who can't go on without it: asked for again while it is missing. Fails when it doesn't come. */
+  /** A help text or limit that the caller can't do without. Loads it if it is missing, and fails if it still is. */
   async need<Part>(read: (help: SessionHelp) => Part | undefined): Promise<Part> {
     if (!read(SessionStore.help)) await load();
     const part = read(SessionStore.help);

@@ -10,11 +10,11 @@ export type TransferDestination = Omit<ContactSubAccount, 'alias'> & {
   documentType?: string | undefined;
 };
 
-/** The bank's record, with the two fields that lists of choices read. */
+/** A reason for a transfer, as the bank sends it, with `title` and `value` for lists of choices. */
 export type TransferReason = {
   code: string;
   description: string;
-  /** How a past transfer names it. */
+  /** The reason's code in past transfers. */
   shortCode: string;
   title: string;
   value: string;
@@ -23,7 +23,7 @@ export type TransferReason = {
 export type TransferRequest = {
   account: SavingAccount;
   beneficiary: TransferDestination;
-  /** Empty when the bank's list could not be had. */
+  /** Empty when the bank's list of reasons couldn't be loaded. */
   reason: Partial<TransferReason>;
   amount: number;
   reference: string;
@@ -85,6 +85,6 @@ export type TransferPage = {
   dateTo?: string;
   pgPage: number;
   pgSize: number;
-  /** With the scheduled ones that wait for the customer. */
+  /** Whether to include scheduled transfers that wait for the customer. */
   progPending: boolean;
 };

@@ -18,7 +18,7 @@ export type TwoFAType = (typeof TwoFAType)[keyof typeof TwoFAType];
 
 type Kind = {
   isEnabled(): Promise<boolean>;
-  /** One that fails leaves the kind off. */
+  /** If this fails, the kind stays off. */
   enable(): Promise<void>;
   /** True when the customer passed. */
   request(): Promise<boolean>;

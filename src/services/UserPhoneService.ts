@@ -5,7 +5,7 @@ import type * as T from './UserPhoneService.types';
 
 const PHONE_URL = `${LUMONET_URL}api/v1/user/phone`;
 
-/** The backend takes the parts of a number apart, and never its prefix 15. */
+/** The bank wants the parts of a phone number separately, and without the prefix 15. */
 const numberOf = ({ countryCode, areaCode, number, validationMethod }: T.PhoneValidation) => ({
   countryCode,
   phoneNumber: number,

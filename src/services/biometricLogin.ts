@@ -8,13 +8,13 @@ import { AuthService } from './AuthService';
 import { forgetBiometry } from './forgetBiometry';
 import { readBiometry } from './readBiometry';
 
-/** Logging in with finger or face, for the customer who is in. */
+/** Which biometry this phone offers, and whether the logged-in customer has turned it on for the login. */
 export async function readBiometricLogin() {
   const { biometry, owner } = await readBiometry();
   return { biometry, active: owner === SessionStore.user.username };
 }
 
-/** Here first: what the phone has forgotten opens nothing, whatever becomes of the call. */
+/** Deletes the phone's key first: without it nobody gets in, even if the call to the bank fails. */
 export async function turnOffBiometricLogin(): Promise<void> {
   await forgetBiometry();
   if (await AuthService.checkBioKeys()) await AuthService.deleteBioPublicKey();

@@ -27,7 +27,7 @@ export const LOST_ANSWER = 'LOST_ANSWER';
 export const CALLED_OFF = 'CALLED_OFF';
 const lostAnswer = () => new ServiceError(undefined, LOST_ANSWER);
 
-/** The customer waits for each look, and a call that hangs does so for two minutes. */
+/** Timeout of each look: the customer is waiting, and a call that hangs would take two minutes. */
 const LOOK_MS = 8000;
 export const inTime = <Seen>(look: Promise<Seen>): Promise<Seen> =>
   Promise.race([
@@ -38,24 +38,24 @@ export const inTime = <Seen>(look: Promise<Seen>): Promise<Seen> =>
   ]);
 
 type Errand<Order, Known, Answer, Told> = {
-  /** What it is, in a word: the customer is asked before another one while the last has had no answer. */
+  /** The kind of order, in a word. While one is unanswered, the customer is asked before the next of its kind. */
   kind: string;
-  /** For how long they are; ten minutes when absent. */
+  /** For how long the customer is asked about an unanswered order. Default: ten minutes. */
   doubtMs?: number | undefined;
   /** Done before each try. When it fails, nothing is sent. */
   prepare?: (order: Order) => Promise<unknown>;
   send: (order: Order) => Promise<Answer>;
-  /** The name that the bank's list has for the order, when the bank answers with it. */
+  /** Reads the name that the order has in the bank's list from the answer, if the bank sends it. */
   nameIn?: (answer: Answer) => string | undefined;
-  /** What the bank has taken lately. */
+  /** The bank's list of recent orders. */
   list: () => Promise<readonly Known[]>;
   nameOf: (known: Known) => string;
   isSame: (known: Known, order: Order) => boolean;
-  /** What the caller wants to know of it; its name, unless something else is given. */
+  /** Turns the order's name into the result for the caller. Default: the name itself. */
   tell?: (name: string | undefined) => Told;
 };
 
-/** Looks once after each pause, until the order is found, and tells what the last look told. */
+/** Looks for an order once after each pause, until it is found. Returns the last result. */
 async function lookFor({ find }: SentOrder, pauses: readonly number[]): Promise<Found> {
   let found: Found;
   for (const [index, pause] of pauses.entries()) {
@@ -69,7 +69,7 @@ async function lookFor({ find }: SentOrder, pauses: readonly number[]): Promise<
   return found;
 }
 
-/** For who presses again after a lost answer. Looks at once, and until the order can't arrive any more. */
+/** Whether the order has arrived, for a customer who presses again. Looks until it can't arrive any more. */
 async function hasArrived(order: SentOrder): Promise<boolean> {
   if (order.name) return true;
   const half = Math.ceil((order.at + ARRIVAL_MS - Date.now()) / 2) + 1;
@@ -79,8 +79,8 @@ async function hasArrived(order: SentOrder): Promise<boolean> {
 }
 
 /**
- * Sends the order of one confirmation, once. After a lost answer the bank's list tells whether it has arrived. `isWanted`
- * is for the button before the second factor: who may be ordering the same again is asked, and types no code for nothing.
+ * Sends the order of one confirmation, once. If the answer gets lost, looks for the order in the bank's list. Call
+ * `isWanted` before the second factor: it asks customers who may be repeating an order whether they want to.
  */
 export function carefulSender<Order, Known, Answer = unknown, Told = string | undefined>({
   kind,
@@ -96,7 +96,7 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
   const madeAt = Date.now();
   let before: Set<string> | undefined;
   let sent: SentOrder | undefined;
-  /** The unanswered order beside which the customer wants another one: nobody is asked twice about it. */
+  /** The unanswered order about which the customer was asked and wants another one anyway: no need to ask twice. */
   let agreed: SentOrder | undefined;
   const listed = list().then((known) => {
     // A list that comes after the order was sent may hold it already, and tells nothing.
@@ -109,7 +109,7 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
     return note;
 
     async function find(): Promise<Found> {
-      // What ended before this confirmation was made stands in `before`, or nowhere.
+      // Orders that ended before this confirmation was made are in `before`, if the bank has taken them.
       const others = ordersLike(note.key).filter(
         (other) => other !== note && (other.endedAt ?? other.at + ARRIVAL_MS) > madeAt,
       );
@@ -134,11 +134,11 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
   }
 
   async function isWanted(): Promise<boolean> {
-    if (sent && (await hasArrived(sent))) return true; // and done, as `sendOnce` tells
+    if (sent && (await hasArrived(sent))) return true; // it has arrived: `sendOnce` won't send it again
     sent = undefined;
     const last = await lastOrder(kind, doubtMs);
     if (last && last.order !== agreed) {
-      orderEnded({ isUnsure: last.state === 'unsure' }); // the pages look what has become of it
+      orderEnded({ isUnsure: last.state === 'unsure' }); // refreshes the pages, which may show the order
       const [title, yes] = [getText('lostAnswer.another'), getText('lostAnswer.goOn')];
       if (!(await ask({ title, text: getText(`lostAnswer.${last.state}`), yes }))) return false;
       agreed = last.order;

@@ -6,7 +6,7 @@ import { ServiceError } from './http/ServiceError';
 
 type Change<Order> = {
   send: (order: Order) => Promise<unknown>;
-  /** Whether the bank's own record shows it by now. */
+  /** Whether the bank's data shows the change by now. */
   isDone: (order: Order) => Promise<boolean>;
 };
 
@@ -19,8 +19,8 @@ async function isSeen(look: () => Promise<boolean>): Promise<boolean> {
 }
 
 /**
- * For what the customer saves, changes or deletes at the bank, and could do twice without harm. After a lost answer the
- * bank's own record tells what became of it.
+ * Sends what the customer saves, changes or deletes, and could repeat without harm. If the answer gets lost, the bank's
+ * data tells whether the change was made.
  */
 export function changeSender<Order>({ send, isDone }: Change<Order>) {
   let isUnsure = false;

@@ -2,7 +2,7 @@ import { getNetworkState } from '@/platform/network';
 
 import { ServiceError } from './http/ServiceError';
 
-/** Before an order: what never left the phone needs no look at what became of it. */
+/** Called before an order: without a network it fails at once, and it is certain that nothing was sent. */
 export async function ensureConnected(): Promise<void> {
   const { isConnected } = await getNetworkState();
   if (!isConnected) throw new ServiceError(0);

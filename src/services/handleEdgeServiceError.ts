@@ -17,7 +17,7 @@ import { noop } from '@/utils/noop';
 
 import { ServiceError } from './http/ServiceError';
 
-/** The third word of the page's label, as in "Error code 1020"; without such a page, the status. */
+/** The code on the error page of the service in front of the bank, as in "Error code 1020"; else the HTTP status. */
 function codeOf({ raw, status }: ServiceError): string {
   const label = /<span\s+class="code-label">(.*?)<\/span>/s.exec(typeof raw === 'string' ? raw : '')?.[1];
   const code = label?.split(' ')[2] ?? '';
@@ -68,8 +68,8 @@ function sheetOf(code: string): Omit<ErrorModalState, 'show'> | undefined {
 }
 
 /**
- * Tells the customer why the bank lets nobody in before the login: its own failure, or a refusal of the service
- * that stands in front of it. Answers 1 when it had nothing to say, so that the caller can.
+ * Shows the customer why a call before the login failed: a failure of the bank, or a refusal by the service in front of
+ * it. Returns 1 when it knows no text for the error, so that the caller can show one.
  */
 export function handleEdgeServiceError(error: unknown): 1 | undefined {
   const sheet = sheetOf(codeOf(ServiceError.from(error)));

@@ -3,7 +3,7 @@ import Formatter from '@/utils/Formatter';
 import { SavingAccountService } from './SavingAccountService';
 import type { Movement, SavingAccount } from './SavingAccountService.types';
 
-/** What has just come to an account or left it: it tells of orders that the bank doesn't list elsewhere. */
+/** An account's movements since yesterday: they show whether an order has arrived that the bank lists nowhere else. */
 export async function lastMovements({ token }: SavingAccount): Promise<Movement[]> {
   const { movements } = await SavingAccountService.getMovements({
     accountNumber: token,

@@ -3,7 +3,7 @@ import { getItem, removeItem, setItem } from '@/platform/keychain';
 
 import type { TwoValidations } from './LoanService.types';
 
-/** What the bank answered to the two codes of who takes a loan, kept until the loan is taken. */
+/** The bank's proofs that the customer typed the codes from e-mail and SMS, kept until the loan is taken. */
 export const loanProofs = {
   keepEmail: (token: string): Promise<void> => setItem(jwtEmail, token),
   keepSms: (token: string): Promise<void> => setItem(jwtSms, token),
@@ -12,7 +12,7 @@ export const loanProofs = {
     const sms = await getItem(jwtSms);
     return { 'X-2FA': `${email ?? ''};${sms ?? ''}` };
   },
-  /** For another customer on this phone. It can't fail. */
+  /** Called when another customer logs in on this phone. Never fails. */
   async forget(): Promise<void> {
     await Promise.allSettled([jwtEmail, jwtSms].map(removeItem));
   },

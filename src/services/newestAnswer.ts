@@ -1,6 +1,6 @@
 /**
- * For a list that the store holds, whoever asks for it. Of two questions under way the older one may be answered last:
- * its answer then stays out of the store. One that renews a part of the list takes no other's place: `isPart`.
+ * Prevents a race between requests for a list in the store: an answer that comes after that of a newer request isn't
+ * stored. `isPart` marks a request that refreshes only a part of the list, and so outdates no other.
  */
 export function newestAnswer<Answer>(keep: (answer: Answer) => void) {
   let asked = 0;

@@ -1,6 +1,6 @@
 import SessionStore from '@/store/SessionStore';
 
-/** Makes a thing when it is first asked for, and another one after the next login. */
+/** Creates a value on first use, keeps it for the session, and creates a new one after the next login. */
 export function perSession<Thing>(make: () => Thing): () => Thing {
   let made: { token: string; thing: Thing } | undefined;
   return function get(): Thing {

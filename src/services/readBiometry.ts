@@ -4,7 +4,7 @@ import * as storage from '@/platform/storage';
 
 export type Biometry = 'face' | 'fingerprint';
 
-/** How this phone can recognise somebody in place of a password, and whom. */
+/** Which biometry this phone offers, and which customer logs in with it. */
 export async function readBiometry() {
   const [userName, { available, type }, hasKeys] = await Promise.all([
     storage.getItem(biometricUserNameKey),
@@ -13,9 +13,9 @@ export async function readBiometry() {
   ]);
   const kind: Biometry = type === 'FaceID' ? 'face' : 'fingerprint';
   return {
-    /** Nothing on a phone that has neither. */
+    /** `undefined` on a phone that has neither. */
     biometry: available ? kind : undefined,
-    /** Who logs in with it. Nobody until somebody has set it up. */
+    /** The user name of the customer who logs in with biometry; `undefined` until somebody has set it up. */
     owner: (hasKeys && userName) || undefined,
   };
 }

@@ -5,7 +5,7 @@ import { SavingAccountService } from './SavingAccountService';
 
 let newest: object | undefined;
 
-/** Fresh balances, however often the bank has to be asked. The end of the session leaves it waiting for good. */
+/** Reloads the balances, with retries until the bank answers. Never resolves if the session ends first. */
 export async function reloadAccounts(): Promise<void> {
   const own = {};
   newest = own;
@@ -21,7 +21,7 @@ export async function reloadAccounts(): Promise<void> {
 
 let stop: (() => void) | undefined;
 
-/** Balances stand on pages all over the app: after every order they are asked for at once, whichever page is open. */
+/** Reloads the balances after every order, whichever page is open: they are shown all over the app. */
 export function keepAccountsFresh(): void {
   stop?.();
   stop = onBankNews(() => void reloadAccounts());

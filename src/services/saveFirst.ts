@@ -2,8 +2,8 @@ import { LOST_ANSWER } from './carefulSender';
 import { ServiceError } from './http/ServiceError';
 
 /**
- * Waits for what is saved before the order that needs it. What exists, as the bank says by a code, was saved earlier. Even
- * when nobody knows whether it is saved, it is sure that nothing was ordered: then the order has failed.
+ * Waits until something is saved that an order needs, such as a contact. The bank's code `existing` means that it was
+ * saved earlier. If its answer gets lost, the order simply fails, since it was never sent.
  */
 export async function saveFirst(saving: Promise<unknown>, existing?: string): Promise<void> {
   try {

@@ -5,30 +5,30 @@ import { sha512 } from '@/utils/hash';
 import { noop } from '@/utils/noop';
 import { timeout } from '@/utils/wait';
 
-/** So long an order waits for what tells it from others. */
+/** How long an order waits for the bank's list, which tells it from similar orders. */
 export const PATIENCE_MS = 3000;
-/** What the bank doesn't list so long after its answer got lost has never arrived. */
+/** If the bank doesn't list an order this long after its answer got lost, the order has never arrived. */
 export const ARRIVAL_MS = 25_000;
-/** Nobody is asked about an order that is older, unless it is one that is never made twice. */
+/** The customer isn't asked about unanswered orders older than this, unless the order must never be repeated. */
 const DOUBT_MS = 10 * 60_000;
 
-/** What the bank calls an order, `false` when it doesn't list it, nothing when it can't be told from another. */
+/** An order's name in the bank's list; `false` when it isn't listed, `undefined` when it can't be told from another. */
 export type Found = string | false | undefined;
 
 export type SentOrder = {
-  /** Whose it is, and of which kind. */
+  /** The customer and the kind of order. */
   key: string;
   /** When it was sent, or its answer got lost. */
   at: number;
   /** When the customer learnt what became of it. */
   endedAt?: number;
-  /** What the bank calls it, once that is known. */
+  /** The order's name in the bank's list, once known. */
   name?: string | undefined;
   isSame: (known: never) => boolean;
   find: () => Promise<Found>;
 };
 
-/** All that was sent since the app started, but for what the bank has refused or never got. */
+/** All orders since the app started, except those that the bank has refused or never got. */
 const orders = new Set<SentOrder>();
 export const ordersLike = (key: string) => [...orders].filter((order) => order.key === key);
 
@@ -36,28 +36,28 @@ export const ordersLike = (key: string) => [...orders].filter((order) => order.k
 const customer = () => sha512(SessionStore.user.dni).slice(0, 4);
 export const orderKey = (kind: string) => sentOrder(customer(), kind);
 
-/** The mark on the phone outlives an app that is ended for seeming to hang. */
+/** Marks an unanswered order on the phone, in case the customer closes an app that seems to hang. */
 async function mark(key: string): Promise<void> {
   const last = ordersLike(key).at(-1);
   const isOpen = last && !last.endedAt;
   await (isOpen ? storage.setItem(key, String(last.at)) : storage.removeItem(key)).catch(noop);
 }
 
-/** Before it is sent, and once more when its answer got lost. */
+/** Called before an order is sent, and again when its answer got lost. */
 export function noteSent(order: SentOrder): Promise<void> {
   order.at = Date.now();
   orders.add(order);
   return mark(order.key);
 }
 
-/** The customer learns what became of it. */
+/** Called when the customer learns the outcome of an order. */
 export function noteEnd(order: SentOrder, { isTaken }: { isTaken: boolean }): void {
   order.endedAt = Date.now();
   if (!isTaken) orders.delete(order);
   void mark(order.key);
 }
 
-/** The last order of a kind, while the customer hasn't learnt what became of it, and what is known by now. */
+/** The last order of a kind, if the customer doesn't know its outcome yet, and what is known by now. */
 export async function lastOrder(
   kind: string,
   doubtMs = DOUBT_MS,

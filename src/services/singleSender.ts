@@ -4,13 +4,13 @@ import { ServiceError } from './http/ServiceError';
 
 type Errand<Order> = {
   send: (order: Order) => Promise<unknown>;
-  /** The bank refuses what it has taken before. */
+  /** Whether the bank refused the order as a duplicate. */
   isRepeated: (refusal: ServiceError) => boolean;
 };
 
 /**
- * For orders that the bank takes once and lists only later. After a lost answer nobody knows whether it has arrived;
- * when the bank then refuses a second one as repeated, it has.
+ * Sends orders that the bank takes only once and lists only later. After a lost answer the customer can try again: if
+ * the bank refuses a duplicate, the first one has arrived.
  */
 export function singleSender<Order>({ send, isRepeated }: Errand<Order>) {
   let isUnsure = false;

@@ -3,8 +3,8 @@ import { bankNews } from '@/utils/bankNews';
 import { noop } from '@/utils/noop';
 
 /**
- * One answer for all pages that ask, until the customer orders something or leaves; `isAnew` is for who pulls a page down.
- * A failure isn't kept, nor is an answer that lacks something.
+ * Caches an answer for all pages until the next order or the end of the session. `isAnew` skips the cache. Failures and
+ * incomplete answers (`isWhole`) aren't cached.
  */
 export function untilNews<Answer>(ask: () => Promise<Answer>, isWhole = (_: Answer): boolean => true) {
   let known: { news: unknown; token: unknown; answer: Promise<Answer> } | undefined;

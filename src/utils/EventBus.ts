@@ -21,5 +21,5 @@ export class EventBus {
   }
 }
 
-/** The one that every screen uses. */
+/** The event bus that all screens share. */
 export default new EventBus();

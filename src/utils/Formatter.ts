@@ -8,7 +8,7 @@ type Amount = number | string | null | undefined;
 type DateValue = string | Date | Dayjs;
 type Unit = 'day' | 'month' | 'year';
 
-/** Letters that are no accented form of another. */
+/** Replacements for letters that Unicode doesn't split into a plain letter and an accent. */
 const LATIN: Readonly<Record<string, string>> = {
   æ: 'ae',
   Æ: 'Ae',
@@ -45,7 +45,7 @@ function dayAndTime(value: DateValue): Dayjs {
   return day(value).hour(Number(hours)).minute(Number(minutes)).second(Number(seconds));
 }
 
-/** Every amount, date and number of a person or card, as the app writes it. */
+/** Formats amounts, dates, document numbers and card numbers as the app shows them. */
 const Formatter = {
   /** $1.234,50 */
   currency: (amount?: Amount, unit = '$', precision = 2): string => write(amount, unit, precision),
@@ -87,7 +87,7 @@ const Formatter = {
   dateOnlyYear: (pattern = 'YYYY'): string => dayjs.utc().local().format(pattern),
   dateNowUtc: (): Dayjs => dayjs.utc(),
   dateUtc: (value: DateValue): Dayjs => dayjs.utc(value),
-  /** The bank's today, which abroad may be tomorrow, less so many days, months or years, as its filters take it. */
+  /** The date so many days, months or years before the bank's today, as "YYYY-MM-DD" for its filters. */
   substractDate: (amount: number, unit: Unit): string =>
     bankToday().subtract(amount, unit).format('YYYY-MM-DD'),
   addDate: (value: DateValue, amount: number, unit: Unit): string =>

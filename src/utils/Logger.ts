@@ -3,8 +3,8 @@ import type { ErrorCodes } from '@/constants/ErrorCodes';
 type ErrorCode = (typeof ErrorCodes)[keyof typeof ErrorCodes];
 
 /**
- * Where every diagnostic goes. It writes nothing, in no build: a bank's phones keep no trail. The tags and codes
- * at the call sites are for the developer who puts a breakpoint here.
+ * Takes every diagnostic message but writes none, in any build: a bank leaves no logs on phones. To see the tags and
+ * codes that callers pass, set a breakpoint here.
  */
 export const Logger = {
   log(message: unknown = 'Log', ..._values: unknown[]): void {

@@ -4,13 +4,13 @@ import { noop } from './noop';
 type Question = {
   title?: string;
   text?: string;
-  /** The button that says yes, in the words of what it does. */
+  /** Label of the confirming button: says what it does. */
   yes?: string;
-  /** Offers no "Cancelar". Who only takes the question away still says no. */
+  /** Hides the "Cancelar" button. Dismissing the question still counts as no. */
   withoutNo?: true;
 };
 
-/** Asks the customer, who says yes or no. Whatever takes the question away says no. */
+/** Asks the customer a yes-or-no question. Whatever closes it without a yes counts as no. */
 export const ask = ({ title, text, yes, withoutNo }: Question): Promise<boolean> =>
   new Promise((answer) => {
     if (!Message.current) answer(false);

@@ -1,4 +1,4 @@
 import type { DrawingName } from '@/theme/drawings/DrawingName';
 
-/** The drawing of a bank, by the code that the bank's records give it. */
+/** A bank's logo, by the `logoName` in our bank's records. */
 export const bankDidi = (logoName: string | undefined): DrawingName => `banco${logoName || 'OTRO'}`;

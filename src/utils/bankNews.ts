@@ -3,9 +3,9 @@ import { useSyncExternalStore } from 'react';
 import { timeout } from './wait';
 
 type News = {
-  /** What the customer has had the bank do so far, whatever became of it. */
+  /** Counts the customer's orders, whatever their outcome. Answers from before the last one are stale. */
   orders: number;
-  /** How often it is worth another look at what became of them. */
+  /** Counts the later refreshes for orders whose answer got lost. */
   looks: number;
 };
 
@@ -31,9 +31,9 @@ async function lookLater() {
 }
 
 /**
- * The bank has been told to do something: from now on, nothing that it said before counts. `HttpClient` tells so after
- * each call that isn't a mere question. Pages ask again by `useAnswer` and `usePages`, `keepAccountsFresh` for all of
- * them, and `untilNews` forgets.
+ * Marks everything that the bank answered before as stale. `HttpClient` calls this after each call that isn't a mere
+ * question. `useAnswer` and `usePages` then refresh their page, `keepAccountsFresh` the balances, and `untilNews` drops
+ * its cache.
  */
 export function orderEnded({ isUnsure }: { isUnsure: boolean }): void {
   tell({ orders: news.orders + 1 });
@@ -45,7 +45,7 @@ export function onBankNews(listener: () => void): () => void {
   return () => listeners.delete(listener);
 }
 
-/** Another record after each piece of news. */
+/** The current counts: a new object after each change, the same one in between. */
 export const bankNews = (): News => news;
 
 export const useBankNews = (): News => useSyncExternalStore(onBankNews, bankNews);

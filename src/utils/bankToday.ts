@@ -2,7 +2,7 @@ import { calendarDay } from './calendarDay';
 import { type Dayjs, dayjs } from './dayjs';
 
 /**
- * Today at the bank. A customer abroad may already live in tomorrow, but what they pay is dated in Buenos Aires, which
- * keeps one offset all year. Compares with every other `calendarDay`.
+ * Today's date in Buenos Aires, by which the bank dates payments: a phone abroad may show another day. The offset is
+ * fixed, without daylight saving time. Can be compared with any `calendarDay`.
  */
 export const bankToday = (): Dayjs => calendarDay(dayjs.utc().subtract(3, 'hour').format('YYYY-MM-DD'));

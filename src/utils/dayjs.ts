@@ -11,7 +11,7 @@ library.locale({
   invalidDate: 'Fecha inválida',
 } as typeof spanish);
 
-// The clock of the practice bank can be moved, and what is now for it is now for the app.
+// The practice bank's clock can be moved, and the app follows it.
 if (process.env.EXPO_PUBLIC_PRACTICE_BANK === 'true')
   library.extend((_options, { prototype }) => {
     const reader = prototype as unknown as { parse(config: { date?: unknown }): void };
@@ -23,7 +23,7 @@ if (process.env.EXPO_PUBLIC_PRACTICE_BANK === 'true')
 
 export type { Dayjs } from 'dayjs';
 /**
- * The date library, speaking Spanish. Take it from here, so that it does wherever it is used first. It wants to be told
- * which moment is meant: `dayjs.utc()` is now, and today is `bankToday`, abroad another day than the phone's.
+ * The date library, set up for Spanish: import it from here only. It has no default date: the current time is
+ * `dayjs.utc()`, today is `bankToday`, since a phone abroad may show another day.
  */
 export const dayjs: ((moment: NonNullable<ConfigType>) => Dayjs) & Pick<typeof library, 'utc'> = library;

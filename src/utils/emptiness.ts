@@ -1,8 +1,8 @@
-// Whether there is something: isEmpty, isNotEmpty, isEmptyArray, hasUndefinedValues.
+// Checks for missing values: isEmpty, isNotEmpty, isEmptyArray, hasUndefinedValues.
 
 type Nothing = null | undefined;
 
-/** An empty list is something; see `isEmptyArray`. */
+/** False for an empty list: see `isEmptyArray`. */
 export const isEmpty = (value: unknown): value is Nothing | '' =>
   value === null || value === undefined || value === '';
 
@@ -12,7 +12,7 @@ export const isNotEmpty = <Value extends { length: number }>(value: Value | Noth
 export const isEmptyArray = (value: { length: number } | Nothing): boolean =>
   isEmpty(value) || value.length === 0;
 
-/** Looks into the records and lists that the record holds, too. */
+/** Whether a value is `null` or `undefined`, also in nested records and lists. */
 export const hasUndefinedValues = (record: object): boolean =>
   Object.values(record).some(
     (value) =>

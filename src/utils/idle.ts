@@ -1,7 +1,7 @@
-/** The next moment in which the app has nothing else to do. */
+/** Resolves as soon as the app is idle. */
 export const idle = () =>
   new Promise<void>((resolve) => {
-    // Some browsers can't tell.
+    // Some browsers have no `requestIdleCallback`.
     if ('requestIdleCallback' in globalThis) requestIdleCallback(() => resolve());
     else setTimeout(resolve, 200);
   });

@@ -1,2 +1,2 @@
-/** A typed destination of this length is a CBU or CVU; any other is an alias. */
+/** A typed destination of 22 characters is a CBU or CVU; any other is an alias. */
 export const isCBU = (text: string): boolean => text.length === 22;

@@ -8,7 +8,7 @@ export const getTotalAmount = <Item>(
   amountOf: (item: Item) => number = (item) => Number(prop === undefined ? item : item[prop]),
 ): number => (list ?? []).reduce((total, item) => total + amountOf(item), 0);
 
-/** Sorts the list itself, by a field of the items or by the items. */
+/** Sorts the list in place, by a field of its items or by the items themselves. */
 export function sortList<Item>(list: Item[] = [], prop?: keyof Item, descending = false): Item[] {
   const rank = (item: Item) => (prop === undefined ? item : item[prop]);
   const direction = descending ? -1 : 1;
@@ -18,7 +18,7 @@ export function sortList<Item>(list: Item[] = [], prop?: keyof Item, descending 
   });
 }
 
-/** The later one when two are equal. */
+/** The item with the highest value in a field; the last one when several share it. */
 export const getBiggestElementByProp = <Item>(
   list: readonly Item[] | null | undefined,
   prop: keyof Item,

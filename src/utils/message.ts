@@ -1,6 +1,6 @@
 import { createRef } from 'react';
 
-/** The app-wide alert, as code anywhere drives it. */
+/** Controls the app-wide alert. */
 export type MessageHandle = {
   show(
     title?: string,
@@ -9,13 +9,13 @@ export type MessageHandle = {
     onPress?: () => void,
     singleButton?: boolean,
     actionText?: string,
-    /** Told once it is hidden, whatever hid it. */
+    /** Called once the alert is closed or replaced, whatever the reason. */
     onGone?: () => void,
   ): void;
   reset(): void;
-  /** Hides the alert and runs no callback. */
+  /** Hides the alert. Of its callbacks, only `onGone` is called. */
   close(): void;
 };
 
-/** Holds the mounted alert; nothing before the root has drawn it. */
+/** The mounted alert; `null` until the app's root has been drawn. */
 export const Message = createRef<MessageHandle>();

@@ -1,2 +1,2 @@
-/** The one callback that does nothing. Some components recognise it: "no action was given". */
+/** The shared empty callback. Some components compare with it, to see that no action was given. */
 export function noop(): void {}

@@ -1,7 +1,4 @@
-/**
- * Names the entries of a list of the bank's that has no names for them: by what they are, and how many like them came
- * before.
- */
+/** Adds a unique `name` to entries that the bank lists without an id: their kind, and a count for equal ones. */
 export function numbered<Entry>(list: readonly Entry[], kindOf: (entry: Entry) => string) {
   const counts = new Map<string, number>();
   return list.map((entry) => {

@@ -7,7 +7,7 @@ import { openMailChooser, openUrl } from '@/platform/open';
 
 export const openPhone = (number: string): Promise<void> => openUrl(`tel:${number}`);
 
-/** The texts go into the address as they are: whoever calls encodes what came from outside. */
+/** Doesn't encode `subject` and `body`: callers encode what came from outside. */
 export const openEmail = (address: string, subject: string, body: string): Promise<void> =>
   openUrl(`mailto:${address}?subject=${subject}&body=${body}`);
 

@@ -3,7 +3,7 @@ import { getText } from '@/i18n/getText';
 import { Message } from './message';
 import { noop } from './noop';
 
-/** A word to the customer, under one button. Does nothing before the root has drawn the app-wide alert. */
+/** Shows the customer a notice with a single button. Does nothing until the app's root has been drawn. */
 export function showMessageInfo(
   message: string,
   title: string = getText('information'),

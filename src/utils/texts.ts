@@ -66,7 +66,7 @@ export const getServiceAmount = (
 export const fileNameVideoForImage = (path: string): string =>
   path.replace(/^.*\//, '').replace(/\..*$/, '').toUpperCase();
 
-/** For telling things apart, never for secrets. */
+/** For ids, never for secrets: the result is predictable. */
 export const randomString = (length: number): string =>
   Math.random()
     .toString(36)

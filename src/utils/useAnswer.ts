@@ -5,32 +5,32 @@ import { noop } from './noop';
 import { type Asking, type Occasion, useTimelyAsk } from './useTimelyAsk';
 
 type Question<Answer> = Occasion & {
-  /** For what no order changes: after one, the answer stays on the page even when asking again fails. */
+  /** For data that no order changes: after an order, the old answer stays even if the refresh fails. */
   lasts?: boolean;
-  /** Names what is asked: an answer to anything else is dropped, also when it comes late. */
+  /** Identifies the question. When it changes, the old answer is dropped, even one that is still on its way. */
   about: string;
-  /** Only asks, since that happens again and again while the customer is busy on the page. */
+  /** Must have no side effects: every refresh calls it, while the customer is busy on the page. */
   ask: () => Promise<Answer>;
   /**
-   * Keeps the answer outside the page, as in the store. Called again after every order: it may not overwrite what the
-   * customer has chosen meanwhile. An outdated answer doesn't get here.
+   * Saves the answer outside the page, for instance in the store. Every refresh calls it again, so it must not
+   * overwrite what the customer has chosen meanwhile. Never gets a stale answer.
    */
   keep?: (answer: Answer) => void;
   /**
-   * What opens, leads or tells. It hears the first answer, as soon as the customer looks at the page, and after that only
-   * what they ask for themselves; with `everyVisit`, the first of each.
+   * For what the customer notices: navigation, sheets, messages. Called with the first answer, once the page is in
+   * front. Called again only after `askAgain`, a new `about` or, with `everyVisit`, on the next visit.
    */
   onFirst?: (answer: Answer) => void;
   /**
-   * Says what went wrong, in the same way: not once more before there has been an answer. Needed only where the answer is
-   * missed, and no `RetryLink` stands for it.
+   * Reports a failure in the same way, and only once until an answer comes. Needed only where the customer would miss
+   * the answer and the page has no `RetryLink`.
    */
   onFailure?: (error: unknown) => void;
 };
 
 type Known<Answer> = {
   about: string;
-  /** How many orders the customer had given when it was asked: what was told before the last one is no answer. */
+  /** The number of orders when the bank was asked: after another one, the answer is stale. */
   orders: number;
   answer?: Answer;
   loading: boolean;
@@ -38,8 +38,8 @@ type Known<Answer> = {
 };
 
 /**
- * What the bank answers: asked when the page is first seen, whenever the question changes, and again when the page is
- * seen after an order or a failure (`useTimelyAsk`). An old answer stays while the new one is on its way.
+ * Loads what a page shows from the bank: when the page is first seen, whenever the question changes, and again after an
+ * order or a failure (`useTimelyAsk`). The old answer stays while the new one is loading.
  */
 export function useAnswer<Answer>({
   ask,
@@ -63,7 +63,7 @@ export function useAnswer<Answer>({
     };
   }, []);
 
-  /** Tells whether that will do, for `useTimelyAsk`. */
+  /** Resolves to `false` when the page has to ask again: see `useTimelyAsk`. */
   async function askFor({ isFirst, isQuiet }: Asking): Promise<boolean> {
     if (isQuiet && request.current) return false; // the customer may be waiting for that answer
     if (isFirst) heard.current = { answer: false, failure: false };
@@ -88,7 +88,7 @@ export function useAnswer<Answer>({
     draw({ ...nothing, answer, loading: false });
     heard.current.failure = false;
     if (!onFirst || heard.current.answer) return true;
-    if (!isInFront()) return false; // the page asks again once there is somebody to hear it
+    if (!isInFront()) return false; // the page asks again once it is in front
     heard.current.answer = true;
     onFirst(answer);
     return true;

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useSyncExternalStore } from 'react';
 
-/** Whether the customer is on the screen that this stands on. What stands on none is always seen. */
+/** Whether the screen that contains the component has the focus. Always true outside of screens. */
 export function useIsSeen(): boolean {
   const navigation = use(NavigationContext);
   return useSyncExternalStore(

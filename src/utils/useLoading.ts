@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** `loading` is on while the page waits for something, which tells of its own failures. */
+/** `loading` is true while a promise given to `waitFor` is pending. Its failures are the caller's to handle. */
 export function useLoading() {
   const [loading, setLoading] = useState(false);
 

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-/** Lets one piece of work run at a time: whoever presses again before its end starts nothing. */
+/** Guards against double presses: `runAlone` does nothing while earlier work is still running. */
 export function useOneAtATime() {
   const [running, setRunning] = useState(false);
   const isRunning = useRef(false); // a second press can come before the state is drawn

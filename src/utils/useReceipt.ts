@@ -19,8 +19,8 @@ const sharePdf = (path: string) => shareFile(path, 'Lumo');
 const record = (label: string) => (error: unknown) => Logger.log(label, error);
 
 /**
- * The receipt under a finished operation, one file: made when the footer shows, opened and shared from there,
- * deleted when the footer closes. `loading` is for its buttons.
+ * The receipt of a finished operation, as one file: created when its buttons appear, deleted when they go. `loading` is
+ * for those buttons.
  */
 export function useReceipt({ handleCreateReceipt }: Options) {
   const [running, setRunning] = useState(0);

@@ -4,27 +4,27 @@ import { useBankNews } from './bankNews';
 import { useIsSeen } from './useIsSeen';
 
 export type Occasion = {
-  /** Names what is asked. */
+  /** Identifies the question. */
   about: unknown;
-  /** When it changes, the same is asked again. */
+  /** When it changes, the same question is asked again. */
   version?: unknown;
-  /** What can change without any order of the customer's is asked each time that the page is seen. */
+  /** Asks on every visit of the page: for data that also changes without an order of the customer's. */
   everyVisit?: boolean | undefined;
 };
 
 export type Asking = {
-  /** Nothing has been asked yet since the customer came here. */
+  /** A new question, a new visit with `everyVisit`, or a request that the customer made. */
   isFirst: boolean;
-  /** Nobody waits for the answer. */
+  /** A refresh in the background: it shows no spinner and no failure. */
   isQuiet: boolean;
 };
 
 type Asked = Occasion & { orders: number; looks: number; mustRepeat: boolean };
 
 /**
- * When a page asks the bank: once it is seen, and again as soon as it is seen after any order. `ask` tells whether that
- * will do: after a failure, or an answer that nobody was there to hear, the page asks again when it is next seen. While
- * the bank may still be at work on an order, it looks again quietly.
+ * Decides when a page asks the bank: when it is first seen, and again after any order. `ask` resolves to `false` if the
+ * page must ask again on the next visit, as after a failure. While an order's outcome is uncertain, the page also
+ * refreshes in the background.
  */
 export function useTimelyAsk(
   { about, version, everyVisit }: Occasion,

@@ -1,6 +1,6 @@
-// Rules for typed texts: validateEmail, validateAlias, isValidAlias, isNumeric, isAlphaNumeric, isAlphabetic,
-// validateDate, areaCodeValidator, phoneNumberValidator. Fields judge while one types, so the empty text passes
-// where nothing else is said.
+// Validation of typed texts: validateEmail, validateAlias, isValidAlias, isNumeric, isAlphaNumeric, isAlphabetic,
+// validateDate, areaCodeValidator, phoneNumberValidator. Fields validate while one types, so an empty text is valid
+// unless a comment says otherwise.
 
 const ADDRESS_PART = /^[^\s<>()[\]\\.,;:@"]+(?:\.[^\s<>()[\]\\.,;:@"]+)*$|^".+"$/;
 const ADDRESS_HOST = /^(?:[a-z\d-]+\.)+[a-z]{2,}$|^\[\d{1,3}(?:\.\d{1,3}){3}\]$/i;
@@ -19,7 +19,7 @@ export const isNumeric = (text: string): boolean => /^\d*$/.test(text);
 export const isAlphaNumeric = (text: string): boolean => /^[a-z\d]*$/i.test(text);
 export const isAlphabetic = (text: string): boolean => /^[A-Za-zÁÉÍÓÚÑáéíóúñ\s]*$/.test(text);
 
-/** Day, month and year as they look; whether the month has that day is not asked. */
+/** Checks only the format, such as DD/MM/YYYY: "31/02/2025" passes. */
 export const validateDate = (text: string): boolean =>
   /^(?:(?:0?[1-9]|[12]\d|3[01])[/-](?:0?[1-9]|1[0-2])[/-]\d{4})?$/.test(text);
 

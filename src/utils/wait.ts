@@ -1,8 +1,8 @@
 const pending = new Set<ReturnType<typeof setTimeout>>();
 
 /**
- * A pause in what is going on, as between one sheet closing and the next opening. When the session ends meanwhile,
- * the promise stays open for good: nothing may appear over the login.
+ * Resolves after a pause, for instance between one sheet closing and the next opening. Never resolves if the session
+ * ends meanwhile, so that nothing appears over the login.
  */
 export function timeout(ms: number): Promise<void> {
   return new Promise((resolve) => {
@@ -14,7 +14,7 @@ export function timeout(ms: number): Promise<void> {
   });
 }
 
-/** For the end of a session. */
+/** Cancels every running `timeout` when the session ends. */
 export function dropWaits(): void {
   for (const timer of pending) clearTimeout(timer);
   pending.clear();

@@ -1,6 +1,6 @@
 import { write } from '@/platform/files';
 
-/** Keeps a name that came from outside from leading into another folder or to a hidden file. */
+/** Sanitizes a file name from outside, so that it can't lead to another folder or a hidden file. */
 const safe = (name: string) => name.replace(/^\.|[/\\\p{Cc}]/gu, '-');
 
 /**

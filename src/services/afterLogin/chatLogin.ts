@@ -5,7 +5,7 @@ import { storeHolder } from '@/store/storeHolder';
 import Formatter from '@/utils/Formatter';
 import { Logger } from '@/utils/Logger';
 
-/** Who bought or sold dollars in the last months is answered by other people of the bank. */
+/** Whether the customer traded dollars in the last three months: another team then answers the chat. */
 async function hasMepOperations(): Promise<boolean> {
   const dateFrom = Formatter.substractDate(3, 'month');
   const { totalItems } = await DollarMepService.getMepHistory({ dateFrom, dateTo: '', page: 1, pageSize: 1 });
@@ -25,5 +25,5 @@ async function introduce(): Promise<void> {
   });
 }
 
-/** Tells the chat who writes, so that nobody has to say it again there. Without the chat the login goes on. */
+/** Tells the chat who the customer is, so that they needn't introduce themselves. A failure doesn't stop the login. */
 export const chatLogin = (): Promise<void> => introduce().catch((error) => Logger.log('chatLogin', error));

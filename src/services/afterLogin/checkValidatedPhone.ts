@@ -1,7 +1,7 @@
 import { UserPhoneService } from '@/services/UserPhoneService';
 import { AppActions } from '@/store/appSlice';
 
-/** The phone on record, and whether the home has to ask for its validation. Unknown, it asks for nothing. */
+/** Loads the customer's phone, and whether the home has to ask for its validation. On a failure it doesn't ask. */
 export async function checkValidatedPhone(): Promise<void> {
   const phone = await UserPhoneService.phoneDetail().catch(() => undefined);
   if (!phone) return;

@@ -1,7 +1,7 @@
 import { WhiteListService, WhiteTypes } from '@/services/WhiteListService';
 import { AppActions } from '@/store/appSlice';
 
-/** Which of the features that only some customers see are open to this one. */
+/** Loads which of the features for selected customers are open to this one. */
 export async function checkWhiteList(): Promise<void> {
   AppActions.setOBModoSuccess({ obModoSuccess: await WhiteListService.enabledCuil(WhiteTypes.MODO) });
   AppActions.setDocInAppEnabled({

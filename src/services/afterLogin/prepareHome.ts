@@ -11,11 +11,11 @@ import { checkValidatedPhone } from './checkValidatedPhone';
 import { checkWhiteList } from './checkWhiteList';
 import { refreshLoans } from './refreshLoans';
 
-/** Brings what the home shows at once. For what it can do without, nobody waits. */
+/** Loads what the home shows first. Waits only for what the home can't do without. */
 export async function prepareHome(): Promise<void> {
   void checkWhiteList();
   void checkValidatedPhone();
-  TooltipService.need(({ transfersHelp }) => transfersHelp).catch(noop); // if the start couldn't bring them
+  TooltipService.need(({ transfersHelp }) => transfersHelp).catch(noop); // retries what failed at start-up
   const accounts = await SavingAccountService.getSavingsAccount();
   keepAccountsFresh();
   const [first] = accounts;

@@ -4,14 +4,14 @@ import { LoanService } from '@/services/LoanService';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { AppActions } from '@/store/appSlice';
 
-/** The home shows loans to who has one or may have one. While that can't be told, whoever goes there hears of it. */
+/** Whether the customer has a loan or may take one. When in doubt, yes: the loans' own screen reports the failure. */
 async function concernLoans(account: SavingAccount | undefined): Promise<boolean> {
   if (!account || (await whyClosed(FlowTypes.LOANS))) return false;
   const loan = await LoanService.getLoanData(account).catch(() => undefined);
   return !loan || loan.maxLimitLoan > 0 || loan.nextDueAmount !== 0;
 }
 
-/** Until it has told, the home keeps the place free: no button may turn into another one under the finger. */
+/** Decides whether the home offers loans. Until then the place stays free: no button may change under the finger. */
 export async function refreshLoans(account: SavingAccount | undefined): Promise<void> {
   AppActions.setShowLoanSection({ showLoanSection: await concernLoans(account) });
 }

@@ -14,7 +14,7 @@ const { ARS, USD } = CurrencySymbol;
 
 const shown = ({ value, currency }: BankAmount): CardAmount => ({ value, currency: symbolOf(currency) });
 
-/** Pesos on one side and every other currency on the other; the last amount of a side counts. */
+/** Splits amounts into pesos (`ars`) and any other currency (`usd`). The last amount of each side wins. */
 const bySide = (amounts: readonly BankAmount[] = []): { ars?: CardAmount; usd?: CardAmount } =>
   Object.fromEntries(amounts.map((amount) => [amount.currency === 'ARS' ? 'ars' : 'usd', shown(amount)]));
 

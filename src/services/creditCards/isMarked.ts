@@ -5,8 +5,8 @@ import { noop } from '@/utils/noop';
 import { isOwnMark, readCardMark } from './cardMark';
 
 /**
- * Whether this customer did something with the card that the bank doesn't report yet. The mark of it stands in the
- * device's store until the card has left the status that it waits in.
+ * Whether this customer requested or activated the card and the bank doesn't report it yet. The mark stays on the
+ * device as long as the card's status is `awaited`.
  */
 export async function isMarked(
   key: string,

@@ -5,10 +5,10 @@ import { CreditCardsService } from '../CreditCardsService';
 import type { CreditCardModel } from '../CreditCardsService.types';
 import { untilNews } from '../untilNews';
 
-/** Whether the bank could tell how each is paid. */
+/** Whether the payment method of every card could be loaded. */
 const isPaymentKnown = (cards: readonly CreditCardModel[]) => cards.every(({ paymentInfo }) => paymentInfo);
 
-/** The customer's credit cards. Pages read them from the store, where an answer puts them. */
+/** Loads the customer's credit cards into the store, where pages read them. Cached until the next order. */
 export const ownCreditCards = untilNews(async () => {
   const [account] = storeHolder.current?.getState().app.accounts ?? [];
   if (!account) throw new Error('There is no account to load the cards of');

@@ -1,7 +1,7 @@
 import { getText } from '@/i18n/getText';
 
 export type FlowNotice = { title: string; body: string };
-/** What is said when the bank names no title: with its plain text, or an empty one. */
+/** Makes a notice of a plain text, which may be empty, when the bank sends no title and body. */
 export type PlainNotice = (text: string) => FlowNotice;
 
 const usual: PlainNotice = (text) => ({

@@ -5,8 +5,8 @@ import type { FlowNotice } from './noticeOf';
 import { whyClosed } from './whyClosed';
 
 /**
- * Whether the bank offers a feature, for its first page, so that links meet it, too; nothing until that is known.
- * `onClosed` tells why not, at each visit, and leads away.
+ * Whether the bank offers a feature; `undefined` until known. For the feature's first page, so that links are checked,
+ * too. If it is off, `onClosed` runs at each visit: it tells the customer why and leaves the page.
  */
 export function useFlowGate(flowType: FlowType, onClosed: (notice: FlowNotice) => void): boolean | undefined {
   const { answer } = useAnswer({

@@ -8,10 +8,10 @@ const basic = ({ id, secret }: { id: string; secret: string }) => ({
   Authorization: `Basic ${btoa(`${id}:${secret}`)}`,
 });
 const emulator = { 'X-Emulator': String(isEmulator) };
-/** Read when the call is sent, so that it carries the session of that moment. */
+/** Built for each call, so that it carries the token of the current session. */
 const bearer = () => ({ Authorization: `Bearer ${SessionStore.user.token}` });
 
-/** What the app asks for itself, mostly before a login. All else speaks for the customer. */
+/** Paths called with the app's own credentials, mostly before a login. All others need the customer's token. */
 const CLIENT_PATHS = [
   'api/v1/flows-status',
   'api/v1/tooltip',
@@ -21,9 +21,9 @@ const CLIENT_PATHS = [
   'api/v1/version',
 ];
 
-/** Who a call speaks for, by the beginning of its address. The first rule that fits counts. */
+/** Authorization headers by the beginning of the URL. The first rule that matches counts. */
 export const AuthHeaderTable: readonly AuthRule[] = [
-  // Anybody may read the prices, though they lie among the customer's documents.
+  // The price list is public, although its path lies among the customer's documents.
   { prefix: `${LUMONET_URL}api/v1/template/pricing-savings-account`, headers: () => basic(LUMONET_CLIENT) },
   ...CLIENT_PATHS.map((path) => ({
     prefix: LUMONET_URL + path,

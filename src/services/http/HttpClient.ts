@@ -3,7 +3,7 @@ import { securePhoneKey } from '@/services/securePhoneKey';
 
 import { type Headers, type Params, Request } from './Request';
 
-/** The body of an operation with what proves that the customer wants it: a secure phone's key, else the code. */
+/** Adds the second factor to an order's body: the key of a secure phone, or else the code that the customer typed. */
 async function secured(body: object, secondFactor: SecondFactorToken | null | undefined): Promise<object> {
   const publicKeyOfSecurePhone = await securePhoneKey();
   if (publicKeyOfSecurePhone) return { ...body, publicKeyOfSecurePhone };
@@ -11,9 +11,9 @@ async function secured(body: object, secondFactor: SecondFactorToken | null | un
 }
 
 /**
- * The one way to the bank: `await HttpClient.get(url).record<Answer>()`. The last word sends the call and says what
- * must come back: a `record`, a `list`, a `flag`, a `number`, or nothing but that it is `done`. Everything else, a page
- * of somebody on the way among it, is a failed call, and throws a `ServiceError`. Nothing is repeated.
+ * Makes every call to the bank: `await HttpClient.get(url).record<Answer>()`. The last method sends the call and checks
+ * the answer: a `record`, a `list`, a `flag`, a `number`, or only that the call is `done`. Any other answer, such as
+ * the HTML page of a proxy, throws a `ServiceError`. There are no retries.
  */
 export const HttpClient = {
   get: (url: string, params?: Params, headers: Headers = {}) =>

@@ -13,10 +13,10 @@ import { whileSessionLasts } from './whileSessionLasts';
 export type Headers = Readonly<Record<string, string>>;
 export type Params = Readonly<Record<string, unknown>>;
 
-/** The app's own status for a bank that gave up waiting. */
+/** A non-standard HTTP status: the bank itself gave up waiting. */
 const TIMEOUT_STATUS = 540;
 
-/** The value that a JSON text spells; any other text stays as it came. */
+/** Parses JSON. Any other text is returned as it came. */
 function parse(text: string): unknown {
   try {
     return JSON.parse(text);
@@ -30,7 +30,7 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 const isList = (value: unknown) => Array.isArray(value) && !value.includes(null);
 const isPage = (value: unknown) => typeof value === 'string' && value.trimStart().startsWith('<');
 
-/** The library comes with the first call. A browser that can't fetch it has no network. */
+/** Loads the HTTP library with the first call. A browser that can't fetch it has no network. */
 const connect = () =>
   import('./httpInstance').catch((error) => {
     throw Object.assign(error, { code: 'ERR_NETWORK' });
@@ -67,13 +67,13 @@ export class Request {
     return this;
   }
 
-  /** For a question that the bank takes as a POST, and for what concerns nothing that a page shows. */
+  /** Marks a call after which no page needs a refresh: a question that the bank takes as a POST, for instance. */
   changesNothing(): this {
     this.isOrder = false;
     return this;
   }
 
-  /** Whatever has come: a page of who stands between, too. Services say what they need with the methods below. */
+  /** The answer unchecked, even if it is the HTML page of a proxy. Prefer the methods below. */
   json<Answer = unknown>(): Promise<Answer> {
     return this.execute<Answer>();
   }
@@ -101,7 +101,7 @@ export class Request {
     return this.expect((answer) => typeof answer === 'number');
   }
 
-  /** For who only needs to know that the bank has done it. It says so in any words, but never with a page. */
+  /** Checks only that the bank has done it. Accepts any answer but an HTML page. */
   done(): Promise<unknown> {
     return this.expect((answer) => !isPage(answer));
   }
@@ -112,7 +112,7 @@ export class Request {
 
   execute<Answer = unknown>(): Promise<Answer> {
     const answer = this.send<Answer>();
-    // Who brings an authorization along speaks for no open session.
+    // A call with its own authorization doesn't depend on the current session.
     return this.customHeaders.Authorization ? answer : whileSessionLasts(answer);
   }
 
@@ -144,7 +144,7 @@ export class Request {
     }
   }
 
-  /** Who isn't logged in has no pages that could be outdated. */
+  /** Marks the pages as stale after an order. Without a login there are none. */
   private tellOrder(how: { isUnsure: boolean }): void {
     if (this.isOrder && SessionStore.user.token) orderEnded(how);
   }
@@ -161,14 +161,14 @@ export class Request {
   }
 
   private failure({ response, code, config }: Partial<AxiosError<string>>, waited: number): ServiceError {
-    // Android reports an answer that never came like a lost network: only the time tells them apart.
+    // Android reports a timeout like a lost network: only the elapsed time tells them apart.
     const isLate = waited >= (config?.timeout || Number.POSITIVE_INFINITY);
     if (code === 'ERR_NETWORK' && !isLate) {
       const raw = { status: 0, code: 0, message: 'Network Error', data: {} };
       return new ServiceError(0, raw.code, raw.message, raw.data, raw);
     }
     if (response?.status === TIMEOUT_STATUS) {
-      // The body may hold a password, so it stays out of the record.
+      // The body may hold a password, so it isn't logged.
       const text = 'Error dado por Timeout de la app de 2 minutos';
       if (this.isLogger) Logger.error('ERROR', ErrorCodes.TIMEOUT, { url: this.url, text });
       return new ServiceError(TIMEOUT_STATUS);

@@ -7,14 +7,14 @@ export class ServiceError extends Error {
   readonly error: { code: string | number; message: string };
 
   constructor(
-    /** Of HTTP; 0 without network, 540 when the bank gave up waiting, nothing when no answer came in time. */
+    /** HTTP status. 0: no network. 540: timeout within the bank. `undefined`: no answer in time, or an invalid one. */
     readonly status: number | undefined,
     /** The server's code, or an empty text. */
     readonly code: string | number = '',
     message = '',
     /** What the server adds to the code; an empty record when there is nothing. */
     readonly data: Readonly<Record<string, unknown>> = {},
-    /** The whole answer: a record, or the text of a page that was none. */
+    /** The whole answer: parsed JSON, or the text of an HTML page. */
     readonly raw?: unknown,
   ) {
     super(getStatusMessage(status));
@@ -27,7 +27,7 @@ export class ServiceError extends Error {
     return status === 0 || status >= 500;
   }
 
-  /** For a `catch`, which may also hold a fault of our own: that one has no status and no code. */
+  /** Turns whatever a `catch` receives into a `ServiceError`. A fault of our own code gets no status and no code. */
   static from(error: unknown): ServiceError {
     return error instanceof ServiceError ? error : new ServiceError(undefined);
   }

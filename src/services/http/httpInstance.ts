@@ -9,7 +9,7 @@ import { noop } from '@/utils/noop';
 export const httpInstance = axios.create({
   withCredentials: true,
   timeout: 120_000,
-  // A browser keeps Set-Cookie from scripts. There the bank hands its token over in a cookie that they may read.
+  // Browsers hide Set-Cookie from scripts. There the bank sends its XSRF token in a cookie that scripts can read.
   xsrfCookieName: 'xsrf-token',
   xsrfHeaderName: 'x-xsrf-token',
   // `Request` reads the answer, which may be a page instead of JSON.
@@ -34,13 +34,13 @@ void carrier().then((name) => {
 });
 
 /**
- * Phones keep the bank's cookies when the app ends, so the token that belongs to them must stay, too. It is no more
- * of a secret than the cookie beside it that spells the same.
+ * Phones keep the bank's cookies after the app is closed, so the XSRF token that belongs to them is stored, too. It
+ * needs no safer place: the cookie beside it holds the same value.
  */
 let xsrfToken = storage.getItem(XSRF_TOKEN).catch(() => null);
 
 /**
- * On phones the bank's cookies come joined in one text, where the token's follows the session's. The token is
+ * Phones get the bank's cookies joined into one text, where the XSRF token follows the session cookie. The token is
  * kept when the customer logs out.
  */
 function keepXsrfToken(response: AxiosResponse | undefined): void {

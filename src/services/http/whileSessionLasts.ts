@@ -1,8 +1,8 @@
 import SessionStore from '@/store/SessionStore';
 
 /**
- * What a session asked the bank for concerns nobody after its end: the promise then stays open for good, and so nothing
- * is stored, shown or opened because of it. Who shares a promise between screens must not keep it for the next session.
+ * Never settles if the session ends before the answer comes, so that nothing is stored, shown or opened after a logout.
+ * Don't cache the promise for the next session.
  */
 export function whileSessionLasts<Answer>(answer: Promise<Answer>): Promise<Answer> {
   const { token } = SessionStore.user;

@@ -3,7 +3,7 @@ import { showGenericError } from '@/store/showGenericError';
 
 import { DollarMepService } from '../DollarMepService';
 
-/** Puts what kind of investor the customer is into the store, or tells that it couldn't be found out. */
+/** Loads the customer's investor profile into the store, or tells them that it failed. */
 export async function loadInvestorProfile(): Promise<void> {
   const investorProfile = await DollarMepService.getProfileStatus()
     .then(({ profile }) => profile.toLowerCase())

@@ -6,11 +6,11 @@ export const PMCConstants = {
   ORIGIN: '1',
   TERMINAL: 'LUMOMB',
   CHANNEL: 'M',
-  /** The network asks for an address; the phone's own is nobody's business. */
+  /** The network requires an IP address. The phone's real one stays private. */
   IP_ADDRESS: '127.0.0.1',
   /** One for all requests until the app starts again. */
   TIMESTAMP: Date.now(),
-  /** From so many letters on, the search for a company filters. */
+  /** The minimum length of a text to search companies by. */
   MINSIZETOFILTER: 3,
   ADD_SERVICE: 'A',
   REMOVE_SERVICE: 'B',

@@ -3,7 +3,7 @@ import SessionStore from '@/store/SessionStore';
 import type { PMCClient } from '../PMCService.types';
 import { PMCConstants } from './PMCConstants';
 
-/** Who asks the payment network: whoever is logged in now. */
+/** Identifies the logged-in customer to the payment network. */
 export const getClient = (): PMCClient => ({
   consumer_id: PMCConstants.CONSUMER_ID,
   channel: PMCConstants.CHANNEL,

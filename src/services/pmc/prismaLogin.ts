@@ -31,8 +31,8 @@ async function find(): Promise<PMCUserAccount> {
 }
 
 /**
- * Begins to look for the customer's own account at the payment network, which this phone keeps for good, and gives
- * what waits for it. A search that failed is tried once more.
+ * Starts to load the customer's account at the payment network, which this phone caches for good. The returned function
+ * waits for it, and retries once after a failure.
  */
 export function prismaLogin(): () => Promise<PMCUserAccount> {
   const first = find();

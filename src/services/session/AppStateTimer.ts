@@ -1,6 +1,6 @@
 import { onAppState } from '@/platform/appState';
 
-/** A computer that sleeps stops its timers but not its clock, so the clock is looked at this often. */
+/** How often the clock is checked: a sleeping computer stops its timers, but not its clock. */
 const LOOK_MS = 10_000;
 
 /** A one-shot timer whose deadline goes on counting while the app is in the background. */
@@ -15,7 +15,7 @@ export class AppStateTimer {
     onAppState((state) => this.onAppStateChange(state));
   }
 
-  /** Without a time, or with 0, the full one. */
+  /** By default, and for 0, the full time. */
   start(ms = 0): void {
     this.endTime = Date.now() + (ms || this.timeout);
     this.watch();
@@ -27,9 +27,9 @@ export class AppStateTimer {
     this.endTime = undefined;
   }
 
-  /** The full time again, if the timer runs at all. */
+  /** Restarts the full time, if the timer is running. */
   resetIfEnabled(): void {
-    if (this.timerId !== undefined) this.watch(); // too late is too late
+    if (this.timerId !== undefined) this.watch(); // a deadline that has passed can't be extended
     if (this.timerId !== undefined) this.start();
   }
 

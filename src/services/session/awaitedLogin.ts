@@ -1,12 +1,12 @@
 /** How often the login has been shown. */
 let shown = 0;
 
-/** Called whenever the login is shown: a customer whose answer is still on its way isn't let in by it any more. */
+/** Cancels any login in progress. Called whenever the login screen is shown. */
 export function callOffLogin(): void {
   shown += 1;
 }
 
-/** Called when a customer presses to log in. What it gives tells whether the login hasn't been shown anew since. */
+/** Called when a login starts. The returned function tells whether that login is still wanted. */
 export function awaitedLogin(): () => boolean {
   const before = shown;
   return () => shown === before;

@@ -2,7 +2,7 @@ import SessionStore from '@/store/SessionStore';
 
 import { endSession } from './endSession';
 
-/** Does nothing while nobody is in: whoever types at the login isn't disturbed. */
+/** Ends the session, if there is one. A customer who is typing at the login isn't disturbed. */
 export function endOpenSession(): void {
   if (SessionStore.user.token) endSession();
 }

@@ -4,14 +4,14 @@ import SessionStore from '@/store/SessionStore';
 
 import { type EntryTab, showLogin } from './showLogin';
 
-/** The login at once, whatever the network does: the time is up, or the way leads there. */
+/** Ends the session and shows the login at once, without waiting for the network. */
 export function endSession(tab?: EntryTab): void {
   void showLogin(tab)
     .then(rememberClose)
     .catch(() => undefined);
 }
 
-/** The answer may come after the next login, whose mark then counts. */
+/** Saves whether the bank has ended the session, too, unless the customer has logged in again meanwhile. */
 async function rememberClose(isClosed: boolean): Promise<void> {
   if (!SessionStore.user.token) await storage.setItem(IsCloseSession, String(isClosed));
 }

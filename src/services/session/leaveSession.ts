@@ -7,7 +7,7 @@ import { dropWaits } from '@/utils/wait';
 
 import { expireToken } from './expireToken';
 
-/** What said who the customer is, outside the session's own record. */
+/** Clears what identifies the customer outside of `SessionStore`. */
 function forgetIdentity(): void {
   AppActions.setValidatedPhone({ validatedPhone: true });
   analytics.setUserId('');
@@ -15,8 +15,8 @@ function forgetIdentity(): void {
 }
 
 /**
- * Ends the session on this device at once: whatever still waits for the bank or for a moment never goes on. The
- * promise tells whether the bank has ended it too; nobody needs to wait for it, and it never fails.
+ * Ends the session on this device at once: pending calls and pauses never resolve. The promise tells whether the bank
+ * has ended it, too; nobody needs to wait for it, and it never fails.
  */
 export function leaveSession(): Promise<boolean> {
   const { token, taxInfo } = SessionStore.user;

@@ -8,12 +8,12 @@ import { navigationRef } from '@/utils/navigationRef';
 import { callOffLogin } from './awaitedLogin';
 import { leaveSession } from './leaveSession';
 
-/** The tab beside the login is where an opening begins, and an interrupted one goes on. */
+/** The tabs of the first screen: the login, and the opening of an account, new or interrupted. */
 export type EntryTab = 'LoginScreen' | 'PreOBStepEnterEmailScreen';
 
 /**
- * The one way to the login: who sees it is not in. The session ends, whatever lies over the app closes, and nothing
- * that was open stays under it. The promise is that of `leaveSession`.
+ * Ends the session and shows the login. Closes whatever lies over the app, and leaves no screen open underneath.
+ * Returns the promise of `leaveSession`.
  */
 export function showLogin(tab?: EntryTab): Promise<boolean> {
   callOffLogin();

@@ -5,10 +5,10 @@ import { noop } from '@/utils/noop';
 
 import { showLogin } from './showLogin';
 
-/** The customer leaves: the login at once, whatever the network does. */
+/** Logs the customer out and shows the login at once, without waiting for the network. */
 export function signOut(): void {
   forgetCards();
-  AppActions.setShowBiometrics({ payload: false }); // nobody who has just left wants to be asked in again
+  AppActions.setShowBiometrics({ payload: false }); // the login doesn't ask for face or finger right after a logout
   void showLogin();
   storage.setItem(IsCloseSession, 'true').catch(noop);
 }

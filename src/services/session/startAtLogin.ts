@@ -1,7 +1,7 @@
 import { callOffLogin } from './awaitedLogin';
 import { endOpenSession } from './endOpenSession';
 
-/** For whatever shows the login without `showLogin`: nobody is in there, nor comes in behind it. */
+/** Ends the session and any login in progress. For when the login appears without `showLogin`. */
 export function startAtLogin(): void {
   callOffLogin();
   endOpenSession();

@@ -32,8 +32,8 @@ const mockNavigation = () => ({
 type AnyScreen = ComponentType<any>;
 
 /**
- * Draws a screen as its stack would and gives its navigation, to see where it leads. State that it finds in the
- * store is set before: `startStore()`, then the actions.
+ * Renders a screen as its stack would and returns the mocked navigation, to check where the screen leads. Fill the
+ * store before: `startStore()`, then the actions.
  */
 export async function renderScreen(Screen: AnyScreen, params?: object) {
   const { current: store } = storeHolder.current ? storeHolder : startStore();
