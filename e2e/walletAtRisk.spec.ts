@@ -75,6 +75,29 @@ test('a payment that the bank is still working on is told as that, and has its r
   await expect(page.getByText(/cuando el banco apruebe el pago/)).toBeVisible();
 });
 
+test('who starts the app again before the shop has decided is asked before paying it once more', async ({
+  page,
+  bank,
+}) => {
+  const pay = async () => {
+    await page.getByTestId('EnterAmountToPayScreen.inputAmount').fill('201'); // approved after half a minute
+    await goOn(page);
+    await payWith(page, /Caja de ahorro/);
+    await goOn(page);
+    await confirm(page);
+  };
+  await scanShop(page);
+  await pay();
+  await expect.poll(() => bank.requests('api/v1/modo/create/payment')).toHaveLength(1);
+  await scanShop(page);
+  await pay();
+  await expect(page.getByText(/Hace un momento confirmaste una operación de este tipo/)).toBeVisible();
+  await page.getByRole('button', { name: 'Cancelar' }).click();
+  for (let back = 0; back < 2; back += 1) await page.goBack();
+  await expect(inFront(page.getByText('845.119,75'))).toBeVisible({ timeout: 90_000 });
+  expect(await bank.requests('api/v1/modo/create/payment')).toHaveLength(1);
+});
+
 test('a link to the scanner signs in to the wallet, and asks who is new for the code of their phone', async ({
   page,
   bank,

@@ -67,7 +67,11 @@ export const FirstTimePenalties = 'firstTimePenalties';
 export const phoneSkips = (dni: string) => `SKIPS${dni}`;
 /** "1" once the notice about transfers was shown. */
 export const showInfoTransfer = 'showInfoTransfer';
+/** Tells whether the customer has just paid a shop's code, without naming either. */
+export const lastPaidCode = 'lastPaidCode';
 /** The transfer that paid a waiting run, until the bank has heard of it. */
 export const paidRun = (token: string) => `paidRun-${token}`;
 /** When the last order of a kind was sent, in milliseconds as decimal text, until its answer has come. */
 export const sentOrder = (customer: string, kind: string) => `sentOrder-${customer}-${kind}`;
+/** The `sentOrder` key of the last order that the bank has taken, and when its customer learnt of it. */
+export const lastTaken = 'lastTaken';

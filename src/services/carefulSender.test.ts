@@ -1,6 +1,8 @@
+import { lastTaken } from '@/constants/storageKeys';
 import * as storage from '@/platform/storage';
 import SessionStore from '@/store/SessionStore';
 import { ask } from '@/utils/ask';
+import { ARRIVAL_MS } from '@/utils/bankNews';
 import { timeout } from '@/utils/wait';
 
 import { CALLED_OFF, carefulSender, LOST_ANSWER } from './carefulSender';
@@ -26,8 +28,9 @@ afterEach(() => jest.useRealTimers());
 function bankWith(...fates: Fate[]) {
   const paid = [{ id: '1', amount: 10 }];
   const bank = { paid, isListDown: false, listTakes: 0, sent: 0 };
-  const confirmation = () =>
+  const confirmation = (tell?: () => Promise<string>) =>
     carefulSender<number, { id: string; amount: number }>({
+      ...(tell && { tell }),
       kind: 'payment',
       async send(amount) {
         bank.sent += 1;
@@ -69,29 +72,63 @@ test.each<[string, Fate, unknown, number]>([
   expect(bank.paid).toHaveLength(paidInTheEnd);
 });
 
-test('pressed again, a confirmation looks for what it has sent, and sends it again only if it never arrived', async () => {
-  const late = bankWith({ ...lost, arrivesAfter: 15_000 });
-  const first = late.confirmation();
-  await press(first);
-  expect(await press(first)).toBe('done');
-  expect(late.bank.sent).toBe(1);
-
-  const never = bankWith(lost);
-  const second = never.confirmation();
-  await press(second);
-  expect(await press(second)).toBe('done');
-  expect(never.bank.sent).toBe(2);
+test('an order that has arrived meanwhile is told without a code, and isn’t sent again', async () => {
+  const { bank, confirmation } = bankWith({ ...lost, arrivesAfter: 15_000 });
+  const send = confirmation();
+  await press(send);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(await send.isWanted()).toBe('done');
+  expect(await press(send)).toBe('done');
+  expect(bank.sent).toBe(1);
   expect(ask).not.toHaveBeenCalled();
 });
 
-test('a bank that says nothing for long may finish the order as late again', async () => {
-  const { bank, confirmation } = bankWith({ status: 540, answersAfter: 26_000, arrivesAfter: 48_000 });
+test('while an order may still arrive, its own confirmation asks before sending another', async () => {
+  const { bank, confirmation } = bankWith({ status: 540, answersAfter: 26_000, arrivesAfter: 80_000 });
   const send = confirmation();
   const first = send(10).catch(({ code }: ServiceError) => code);
   await jest.advanceTimersByTimeAsync(37_000);
   expect(await first).toBe(LOST_ANSWER);
+  jest.mocked(ask).mockResolvedValue(false);
+  expect(await press(send)).toBe(CALLED_OFF);
+  await jest.advanceTimersByTimeAsync(50_000);
   expect(await press(send)).toBe('done');
   expect(bank.sent).toBe(1);
+  expect(ask).toHaveBeenCalledTimes(1);
+});
+
+test('an order that never arrived is sent again without a question once that is sure', async () => {
+  const { bank, confirmation } = bankWith(lost);
+  const send = confirmation();
+  await press(send);
+  await jest.advanceTimersByTimeAsync(ARRIVAL_MS);
+  expect(await press(send)).toBe('done');
+  expect(bank.sent).toBe(2);
+  expect(ask).not.toHaveBeenCalled();
+});
+
+test('an order counts as unanswered until the customer can be told how it ended', async () => {
+  const { bank, confirmation } = bankWith();
+  const tell = jest
+    .fn()
+    .mockRejectedValueOnce(new ServiceError(undefined, LOST_ANSWER))
+    .mockResolvedValue('paid');
+  const send = confirmation(tell);
+  expect(await press(send)).toBe(LOST_ANSWER);
+  jest.mocked(ask).mockResolvedValue(false);
+  expect(await press(confirmation())).toBe(CALLED_OFF);
+  expect(await press(send)).toBe('done');
+  expect(await press(confirmation())).toBe('done');
+  expect(bank.sent).toBe(2);
+});
+
+test('an order that another window has made is no proof of one that got lost here', async () => {
+  const { bank, confirmation } = bankWith(lost);
+  const send = confirmation();
+  await jest.advanceTimersByTimeAsync(1000);
+  bank.paid.push({ id: '2', amount: 10 });
+  await storage.setItem(lastTaken, `${orderKey('payment')} ${Date.now()}`);
+  expect(await press(send)).toBe(LOST_ANSWER);
 });
 
 test('who wanted another one, which was refused, is asked about the first again', async () => {
@@ -125,7 +162,7 @@ test('nobody is asked for another customer, after ten minutes, or about what sur
   await press(confirmation());
   SessionStore.user.dni += '0';
   await press(confirmation()); // never arrives
-  jest.advanceTimersByTime(30_000);
+  jest.advanceTimersByTime(ARRIVAL_MS);
   expect(await press(confirmation(), 20)).toBe('done');
   SessionStore.user.dni = String(customer);
   jest.advanceTimersByTime(10 * 60_000);
@@ -158,13 +195,14 @@ test('what could be another order of the same kind is told as neither done nor l
   expect(bank.sent).toBe(3);
 });
 
-test('as long as the bank can’t be asked, nothing is sent again', async () => {
+test('as long as the bank can’t be asked, nothing is sent again without a question', async () => {
   const { bank, confirmation } = bankWith({ ...lost, arrivesAfter: 0 });
   const send = confirmation();
   await jest.runAllTimersAsync();
   bank.isListDown = true;
   expect(await press(send)).toBe(LOST_ANSWER);
-  expect(await press(send)).toBe(LOST_ANSWER);
+  jest.mocked(ask).mockResolvedValue(false);
+  expect(await press(send)).toBe(CALLED_OFF);
   bank.isListDown = false;
   expect(await press(send)).toBe('done');
   expect(bank.sent).toBe(1);

@@ -1,23 +1,25 @@
 import { getText } from '@/i18n/getText';
 import { ask } from '@/utils/ask';
-import { orderEnded } from '@/utils/bankNews';
+import { ARRIVAL_MS, orderEnded } from '@/utils/bankNews';
 import { noop } from '@/utils/noop';
 import { timeout } from '@/utils/wait';
 
 import { ensureConnected } from './ensureConnected';
 import { ServiceError } from './http/ServiceError';
 import {
-  ARRIVAL_MS,
   type Found,
+  hasEndedElsewhere,
+  LOOK_MS,
   lastOrder,
   noteEnd,
   noteSent,
   orderKey,
   ordersLike,
-  PATIENCE_MS,
   type SentOrder,
 } from './sentOrders';
 
+/** How long an order waits for the bank's list, which tells it from similar orders. */
+const PATIENCE_MS = 3000;
 /** The pauses between looks for an order whose answer got lost, while the customer waits. */
 export const LOOKS_MS = [1000, 2000, 3000, 4000];
 
@@ -27,8 +29,6 @@ export const LOST_ANSWER = 'LOST_ANSWER';
 export const CALLED_OFF = 'CALLED_OFF';
 const lostAnswer = () => new ServiceError(undefined, LOST_ANSWER);
 
-/** Timeout of each look: the customer is waiting, and a call that hangs would take two minutes. */
-const LOOK_MS = 8000;
 export const inTime = <Seen>(look: Promise<Seen>): Promise<Seen> =>
   Promise.race([
     look,
@@ -51,8 +51,11 @@ type Errand<Order, Known, Answer, Told> = {
   list: () => Promise<readonly Known[]>;
   nameOf: (known: Known) => string;
   isSame: (known: Known, order: Order) => boolean;
-  /** Turns the order's name into the result for the caller. Default: the name itself. */
-  tell?: (name: string | undefined) => Told;
+  /**
+   * Turns the order's name into the result for the caller. Default: the name itself. While it waits, or if it fails, the
+   * order counts as unanswered.
+   */
+  tell?: (name: string | undefined) => Told | Promise<Told>;
 };
 
 /** Looks for an order once after each pause, until it is found. Returns the last result. */
@@ -69,18 +72,10 @@ async function lookFor({ find }: SentOrder, pauses: readonly number[]): Promise<
   return found;
 }
 
-/** Whether the order has arrived, for a customer who presses again. Looks until it can't arrive any more. */
-async function hasArrived(order: SentOrder): Promise<boolean> {
-  if (order.name) return true;
-  const half = Math.ceil((order.at + ARRIVAL_MS - Date.now()) / 2) + 1;
-  const found = await lookFor(order, half > 1 ? [0, half, half] : [0]);
-  if (found === false) noteEnd(order, { isTaken: false });
-  return Boolean(found);
-}
-
 /**
  * Sends the order of one confirmation, once. If the answer gets lost, looks for the order in the bank's list. Call
- * `isWanted` before the second factor: it asks customers who may be repeating an order whether they want to.
+ * `isWanted` before the second factor: it asks customers who may be repeating an order whether they want to. "done"
+ * means that the bank already has the order of this confirmation, so that sending it again only tells its outcome.
  */
 export function carefulSender<Order, Known, Answer = unknown, Told = string | undefined>({
   kind,
@@ -120,23 +115,24 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
       if (found.length === 0) return false;
       // An entry that could be another order as well proves nothing of this one.
       const rivals = others.filter((other) => !other.name && found.some(other.isSame as typeof isLike));
-      if (!before || found.length <= rivals.length) return undefined;
+      const isElsewhere = await hasEndedElsewhere(note.key, madeAt);
+      if (!before || found.length <= rivals.length + Number(isElsewhere)) return undefined;
       note.name = found[0] && nameOf(found[0]);
       return note.name;
     }
   }
 
-  function end(order: SentOrder, name: string | undefined): Told {
+  async function end(order: SentOrder, name: string | undefined): Promise<Told> {
     order.name = name;
+    const told = await tell(name);
     noteEnd(order, { isTaken: true });
     sent = undefined;
-    return tell(name);
+    return told;
   }
 
-  async function isWanted(): Promise<boolean> {
-    if (sent && (await hasArrived(sent))) return true; // it has arrived: `sendOnce` won't send it again
-    sent = undefined;
-    const last = await lastOrder(kind, doubtMs);
+  async function isWanted(): Promise<boolean | 'done'> {
+    const last = await lastOrder(kind, doubtMs, sent);
+    if (last && last.order === sent && last.state === 'done') return 'done';
     if (last && last.order !== agreed) {
       orderEnded({ isUnsure: last.state === 'unsure' }); // refreshes the pages, which may show the order
       const [title, yes] = [getText('lostAnswer.another'), getText('lostAnswer.goOn')];
@@ -147,31 +143,33 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
   }
 
   async function sendOnce(order: Order): Promise<Told> {
-    if (!(await isWanted())) throw new ServiceError(undefined, CALLED_OFF);
-    if (sent) return end(sent, sent.name);
+    const wanted = await isWanted();
+    if (!wanted) throw new ServiceError(undefined, CALLED_OFF);
+    if (sent && wanted === 'done') return end(sent, sent.name);
     await prepare(order);
     await Promise.race([listed, timeout(PATIENCE_MS)]);
     await ensureConnected();
 
     const own = noteOf(order);
+    const earlier = sent;
     sent = own;
     await noteSent(own);
+    let name: string | undefined;
     try {
       const answer = await send(order);
-      const name = nameIn?.(answer);
+      name = nameIn?.(answer);
       if (nameIn && !name) throw new ServiceError(undefined); // whoever answered, it was not the bank
-      return end(own, name);
     } catch (error) {
-      if (ServiceError.from(error).isUnclear) {
-        await noteSent(own); // from now on it may take as long again to arrive
-        const name = await lookFor(own, LOOKS_MS);
-        if (name) return end(own, name);
-        throw lostAnswer(); // the bank may still be at work on it
+      if (!ServiceError.from(error).isUnclear) {
+        sent = earlier; // it may still arrive
+        noteEnd(own, { isTaken: false });
+        throw error;
       }
-      sent = undefined;
-      noteEnd(own, { isTaken: false });
-      throw error;
+      await noteSent(own); // from now on it may take as long again to arrive
+      name = (await lookFor(own, LOOKS_MS)) || undefined;
+      if (!name) throw lostAnswer(); // the bank may still be at work on it
     }
+    return end(own, name);
   }
   return Object.assign(sendOnce, { isWanted });
 }

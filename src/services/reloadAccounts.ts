@@ -1,7 +1,9 @@
-import { onBankNews } from '@/utils/bankNews';
+import { lookLater, onBankNews } from '@/utils/bankNews';
+import { noop } from '@/utils/noop';
 import { timeout } from '@/utils/wait';
 
 import { SavingAccountService } from './SavingAccountService';
+import { isAwaitingOrder } from './sentOrders';
 
 let newest: object | undefined;
 
@@ -21,8 +23,12 @@ export async function reloadAccounts(): Promise<void> {
 
 let stop: (() => void) | undefined;
 
-/** Reloads the balances after every order, whichever page is open: they are shown all over the app. */
+/**
+ * Reloads the balances after every order, whichever page is open: they are shown all over the app. The bank may also
+ * still be at work on an order from before the login.
+ */
 export function keepAccountsFresh(): void {
   stop?.();
   stop = onBankNews(() => void reloadAccounts());
+  isAwaitingOrder().then((isAwaiting) => (isAwaiting ? lookLater() : undefined), noop);
 }

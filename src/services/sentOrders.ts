@@ -1,14 +1,13 @@
-import { sentOrder } from '@/constants/storageKeys';
+import { lastTaken, sentOrder } from '@/constants/storageKeys';
 import * as storage from '@/platform/storage';
 import SessionStore from '@/store/SessionStore';
+import { ARRIVAL_MS } from '@/utils/bankNews';
 import { sha512 } from '@/utils/hash';
 import { noop } from '@/utils/noop';
 import { timeout } from '@/utils/wait';
 
-/** How long an order waits for the bank's list, which tells it from similar orders. */
-export const PATIENCE_MS = 3000;
-/** If the bank doesn't list an order this long after its answer got lost, the order has never arrived. */
-export const ARRIVAL_MS = 25_000;
+/** Timeout of each look for an order: the customer is waiting, and a call that hangs would take two minutes. */
+export const LOOK_MS = 8000;
 /** The customer isn't asked about unanswered orders older than this, unless the order must never be repeated. */
 const DOUBT_MS = 10 * 60_000;
 
@@ -53,25 +52,44 @@ export function noteSent(order: SentOrder): Promise<void> {
 /** Called when the customer learns the outcome of an order. */
 export function noteEnd(order: SentOrder, { isTaken }: { isTaken: boolean }): void {
   order.endedAt = Date.now();
-  if (!isTaken) orders.delete(order);
+  if (isTaken) void storage.setItem(lastTaken, `${order.key} ${order.endedAt}`).catch(noop);
+  else orders.delete(order);
   void mark(order.key);
 }
 
-/** The last order of a kind, if the customer doesn't know its outcome yet, and what is known by now. */
+/** Whether the same customer has ended an order of this kind in another window since a given time. */
+export async function hasEndedElsewhere(key: string, since: number): Promise<boolean> {
+  const [takenKey, time] = ((await storage.getItem(lastTaken).catch(noop)) ?? '').split(' ');
+  const endedAt = Number(time);
+  return takenKey === key && endedAt > since && !ordersLike(key).some((own) => own.endedAt === endedAt);
+}
+
+/** Whether the bank may still be at work on an order from before the login. */
+export async function isAwaitingOrder(): Promise<boolean> {
+  const keys = (await storage.getKeys()).filter((key) => key.startsWith(orderKey('')));
+  const marks = await Promise.all(keys.map(storage.getItem));
+  return marks.some((at) => Date.now() - Number(at) < ARRIVAL_MS);
+}
+
+/**
+ * The last order of a kind, if the customer doesn't know its outcome yet, and what is known by now. For a confirmation
+ * that has sent an order itself (`own`), that one comes first, however old it is.
+ */
 export async function lastOrder(
   kind: string,
   doubtMs = DOUBT_MS,
+  own?: SentOrder,
 ): Promise<{ order: SentOrder; state: 'done' | 'unsure' } | undefined> {
   const key = orderKey(kind);
   const markedAt = Number(await storage.getItem(key).catch(noop));
   // Sent before the app was ended, or in another window.
   if (markedAt > (ordersLike(key).at(-1)?.at ?? 0))
     orders.add({ key, at: markedAt, isSame: () => true, find: async () => undefined });
-  const order = ordersLike(key).at(-1);
-  if (!order || order.endedAt || Date.now() - order.at > doubtMs) return undefined;
-  const name = await Promise.race([order.find().catch(noop), timeout(PATIENCE_MS)]);
+  const order = own && orders.has(own) ? own : ordersLike(key).at(-1);
+  if (!order || order.endedAt || (order !== own && Date.now() - order.at > doubtMs)) return undefined;
+  const name = await Promise.race([order.find().catch(noop), timeout(LOOK_MS)]);
   if (name) return { order, state: 'done' };
   if (name !== false || Date.now() < order.at + ARRIVAL_MS) return { order, state: 'unsure' };
   noteEnd(order, { isTaken: false });
-  return lastOrder(kind, doubtMs); // the one before it may be open, too
+  return lastOrder(kind, doubtMs, own); // the one before it may be open, too
 }

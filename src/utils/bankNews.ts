@@ -9,11 +9,10 @@ type News = {
   looks: number;
 };
 
-/**
- * The pauses before the open pages look again for an order whose answer got lost. By the third it has arrived or never
- * will (`ARRIVAL_MS`); the fourth is for payments on which a shop decides later.
- */
-const LOOKS_MS = [3000, 6000, 15_000, 60_000];
+/** If the bank doesn't list an order this long after its answer got lost, the order has never arrived. */
+export const ARRIVAL_MS = 90_000;
+/** The pauses before the open pages look again for an order whose answer got lost. */
+const LOOKS_MS = [3000, 6000, 15_000, ARRIVAL_MS - 24_000];
 
 let news: News = { orders: 0, looks: 0 };
 const listeners = new Set<() => void>();
@@ -23,7 +22,8 @@ function tell(changes: Partial<News>) {
   for (const listener of listeners) listener();
 }
 
-async function lookLater() {
+/** Refreshes the open pages several times, until every order that was sent by now has arrived or never will. */
+export async function lookLater(): Promise<void> {
   for (const pause of LOOKS_MS) {
     await timeout(pause);
     tell({ looks: news.looks + 1 });

@@ -56,7 +56,7 @@ export type ConfirmScreenData = {
   onPressConfirm?: () => void;
   /** Says what is wrong with what was entered, and stops. Nobody types a code for nothing. */
   isReady?: (entered: ConfirmScreenState) => boolean;
-  /** A `carefulSender`'s own: asks the customer who may be ordering the same again, before the second factor. */
+  /** Whether there is anything to confirm: asks customers who may be repeating an order. */
   isWanted?: (() => Promise<boolean>) | undefined;
   withSecondFactor?: boolean;
   showNormalButton?: boolean;

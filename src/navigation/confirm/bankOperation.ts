@@ -1,9 +1,10 @@
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
 
 import type { ConfirmScreenData, ConfirmScreenHandle, ConfirmScreenState } from './ConfirmScreen.types';
-import { orderOnce } from './orderOnce';
+import { type Asking, orderOnce } from './orderOnce';
 
-type Operation<Answer> = Pick<ConfirmScreenData, 'isReady' | 'isWanted'> & {
+type Operation<Answer> = Asking & {
+  isReady?: ConfirmScreenData['isReady'];
   /** Off for what the bank takes without a code; `send` then gets null. */
   withSecondFactor?: boolean;
   /** As in `orderOnce`, which says what the three owe the customer. */

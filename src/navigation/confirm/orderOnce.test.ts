@@ -65,6 +65,16 @@ test.each([
   expect(goTo.mock.lastCall?.[0]).toMatchObject({ payload: { routes: [{ name: 'HomeStack' }] } });
 });
 
+test('an order that turns out to have arrived is told before the second factor', async () => {
+  const isWanted = jest.fn().mockResolvedValueOnce(true).mockResolvedValueOnce('done');
+  const order = orderOnce({ send, isWanted, onRefused, onAccepted });
+  expect(await order.isWanted()).toBe(true);
+  send.mockRejectedValueOnce(new ServiceError(undefined, LOST_ANSWER));
+  await order('pay 10');
+  expect(await order.isWanted()).toBe(false);
+  expect(onAccepted).toHaveBeenCalledWith('receipt', 'pay 10');
+});
+
 test('while nobody knows whether it was taken, the customer is told just that', async () => {
   send.mockRejectedValue(new ServiceError(undefined, LOST_ANSWER));
   await press().told;

@@ -7,8 +7,10 @@ import { showTokenError } from '@/store/showTokenError';
 
 import { goHome } from '../goHome';
 
-/** Asks before the code who may be ordering the same again, as a `carefulSender` does. */
-type Asking = { isWanted?: (() => Promise<boolean>) | undefined };
+export type Asking = {
+  /** Asks customers who may be repeating an order, before the code: the `isWanted` of a `carefulSender`. */
+  isWanted?: (() => Promise<boolean | 'done'>) | undefined;
+};
 
 type Errand<Order, Answer> = Asking & {
   /** A `carefulSender` wherever the bank can list what it has taken. Only a failure in here may be told as one. */
@@ -26,7 +28,7 @@ type Errand<Order, Answer> = Asking & {
 };
 
 export type OrderOnce<Order = void> = ((order: Order) => Promise<void>) & {
-  /** For the button before the second factor. */
+  /** For the button before the second factor: whether there is anything to confirm. */
   isWanted: () => Promise<boolean>;
 };
 
@@ -44,9 +46,11 @@ export function orderOnce<Order, Answer>({
   adviceWhenLost = place ? getText('lostAnswer.lookIn', { place }) : getText('lostAnswer.subtitle'),
 }: Errand<Order, Answer>): OrderOnce<Order> {
   let sent: Promise<{ answer: Answer; order: Order }> | undefined;
+  let lastTry: { order: Order } | undefined;
   const deliver = async (order: Order) => ({ answer: await send(order), order });
 
   async function press(order: Order): Promise<void> {
+    lastTry = { order };
     sent ??= deliver(order);
     const taken = await sent.catch(async (error) => {
       sent = undefined;
@@ -62,12 +66,12 @@ export function orderOnce<Order, Answer>({
       goHome(); // the home shows what was done, an error sheet would deny it
     }
   }
-  /** While the bank can't be asked about the last try, nobody knows whether another is wanted. */
-  const askFirst = () =>
-    isWanted().catch(() => {
-      showLostAnswer(adviceWhenLost);
-      return false;
-    });
+  async function askFirst(): Promise<boolean> {
+    const wanted = await isWanted();
+    if (wanted !== 'done' || !lastTry) return Boolean(wanted);
+    await press(lastTry.order); // the bank has it: the customer learns so without typing another code
+    return false;
+  }
   return Object.assign(press, { isWanted: askFirst });
 }
 

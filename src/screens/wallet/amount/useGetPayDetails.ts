@@ -12,6 +12,7 @@ import { noop } from '@/utils/noop';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useAnswer } from '@/utils/useAnswer';
 
+import { isLastPaidCode } from '../lastPaidCode';
 import type { ModoNavigation } from '../ModoStackParams';
 import { openWallet } from '../openWallet';
 import { useWalletUser } from '../useWalletUser';
@@ -39,9 +40,9 @@ function tellDeadEnd(errorCode: string) {
   });
 }
 
-/** A payment of a moment ago may have used the code. To ask the shop for another one would then pay twice. */
-async function tellUsed() {
-  const last = await lastOrder('wallet');
+/** The customer's own payment of a moment ago may have used the code: who then asked the shop for another would pay twice. */
+async function tellUsed(qr: string) {
+  const last = (await isLastPaidCode(qr)) ? await lastOrder('wallet') : undefined;
   if (!last) return tellDeadEnd('QR_ALREADY_PROCESSED');
   goHome();
   showMessageInfo(getText(`lostAnswer.${last.state}`), getText('modo.errors.qrUsed'));
@@ -73,7 +74,7 @@ export function useGetPayDetails(qr: string, navigation: ModoNavigation<'EnterAm
     },
     onFailure(error) {
       const { internal_code = 'GENERIC_ERROR_QR' } = ServiceError.from(error).data;
-      if (internal_code === 'QR_ALREADY_PROCESSED') void tellUsed();
+      if (internal_code === 'QR_ALREADY_PROCESSED') void tellUsed(qr);
       else if (internal_code === UNKNOWN) goHome();
       else tellDeadEnd(String(internal_code));
     },

@@ -3,7 +3,8 @@ import { ModoService } from '@/services/ModoService';
 import type { ModoPaymentResult } from '@/services/ModoService.types';
 import { timeout } from '@/utils/wait';
 
-import type { SentPayment } from './paymentSender';
+/** `answer` is missing when only the list of payments tells that the wallet has taken it. */
+type SentPayment = { id: string; answer: ModoPaymentResult | undefined };
 
 /** How long the wallet gets before each check: about a minute in all. */
 const WAITS = [4000, 3000, 3000, 10_000, 10_000, 10_000, 10_000, 10_000];

@@ -1,33 +1,40 @@
 import { carefulSender, LOST_ANSWER } from '@/services/carefulSender';
 import { ServiceError } from '@/services/http/ServiceError';
+import { isPaymentUnderWay } from '@/services/isPaymentUnderWay';
 import { ModoService } from '@/services/ModoService';
 import type { ModoPaymentRequest, ModoPaymentResult } from '@/services/ModoService.types';
 
-/** A payment that the wallet has taken: its answer, or its name alone when only the list of payments tells. */
-export type SentPayment = { id: string; answer: ModoPaymentResult | undefined };
+import { rememberCode } from '../lastPaidCode';
+import { followPayment } from './followPayment';
 
-/** Creates one payment, once. Gives nothing when nobody can tell whether it was created. */
-export function paymentSender(merchant: string) {
-  let answer: ModoPaymentResult | undefined;
+/** Pays a shop, once. Resolves to the last known state of the payment, `undefined` when nobody can tell whether it exists. */
+export function paymentSender(merchant: string, accessToken: string) {
+  let payment: ModoPaymentResult | undefined;
   const send = carefulSender({
     kind: 'wallet',
+    prepare: ({ qr }) => rememberCode(qr),
     async send(request: ModoPaymentRequest) {
-      answer = await ModoService.createPayment(request);
-      return answer;
+      payment = await ModoService.createPayment(request);
+      return payment;
     },
     // What is refused at once may have no name.
     nameIn: ({ bank_payment_id, status }) => bank_payment_id || status,
     list: async () => (await ModoService.getMovements()).tickets ?? [],
     nameOf: ({ bank_payment_id }) => bank_payment_id,
     isSame: ({ merchant_name }) => merchant_name === merchant,
+    async tell(id = '') {
+      payment = await followPayment({ id, answer: payment }, accessToken);
+      // The shop may still be paid: before another payment, the customer is asked.
+      if (!payment || isPaymentUnderWay(payment)) throw new ServiceError(undefined, LOST_ANSWER);
+    },
   });
-  async function pay(request: ModoPaymentRequest): Promise<SentPayment | undefined> {
+  async function pay(request: ModoPaymentRequest): Promise<ModoPaymentResult | undefined> {
     try {
-      return { id: (await send(request)) ?? '', answer };
+      await send(request);
     } catch (error) {
       if (ServiceError.from(error).code !== LOST_ANSWER) throw error;
-      return undefined;
     }
+    return payment;
   }
   return Object.assign(pay, { isWanted: send.isWanted });
 }

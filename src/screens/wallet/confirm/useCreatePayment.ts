@@ -9,7 +9,6 @@ import { useLoading } from '@/utils/useLoading';
 
 import { type ModoPaymentData, totalToPay } from '../ModoPaymentData';
 import type { ModoNavigation } from '../ModoStackParams';
-import { followPayment } from './followPayment';
 import { paymentSender } from './paymentSender';
 import { showPaymentError, showRefusal } from './showPaymentError';
 
@@ -36,11 +35,11 @@ function paymentOrder(
     resetTo(navigation, [{ name: 'PaymentSuccessScreen', params: { data: done } }]);
   }
   return orderOnce({
-    send: paymentSender(paymentDetails.merchant_name),
+    send: paymentSender(paymentDetails.merchant_name, accessToken),
     onRefused(error) {
       if (navigation.isFocused()) showRefusal(error);
     },
-    onAccepted: async (sent) => tellEnd(sent && (await followPayment(sent, accessToken))),
+    onAccepted: tellEnd,
   });
 }
 
