@@ -23,6 +23,8 @@ export type Journey = {
   begin?: (page: Page) => Promise<void>;
   /** Begins before the login, whose calls then go wrong, too. */
   fromLogin?: true;
+  /** How long a loader may turn when nothing goes wrong. Default: twenty seconds. */
+  longestLoaderMs?: number;
   /** What the bank holds of the journey's one order. Needed wherever money moves: it tells a payment made twice. */
   held?: (ask: Ask) => Promise<unknown[]>;
 };

@@ -17,6 +17,8 @@ const faults: Record<string, Trouble & { onlyWrites?: true }> = {
     startsAnew: true,
     onlyWrites: true,
   },
+  'is carried out a minute late': { drop: true, carriedOutAfterMs: 60_000, onlyWrites: true },
+  'answers a minute late': { delayMs: 60_000, onlyWrites: true },
   'never arrives, and the answer to the next one is lost': {
     drop: true,
     again: { drop: true, carriedOut: true },

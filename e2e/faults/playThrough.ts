@@ -30,8 +30,9 @@ async function fromHome(page: Page) {
   await logIn(page);
 }
 
-/** Waits so long for something that turns, or for anything to do. */
+/** How long the customer waits for a loader, or for anything to do. */
 const PATIENCE_MS = 20_000;
+/** How long the customer tries in all. */
 const LONGEST_MS = 90_000;
 const OFTEN_ENOUGH = 6;
 
@@ -44,14 +45,15 @@ async function tryStep({ at, act }: Step, place: Place, bank: PracticeBank) {
   );
 }
 
-/** A customer who takes no step for ever. */
-function patientCustomer(bank: PracticeBank) {
+/** A customer who repeats no step for ever, and waits for `slowMs` longer than usual. */
+function patientCustomer(bank: PracticeBank, slowMs = 0) {
   const taken = new Map<Step, number>();
   const begun = Date.now();
   let lastStep = begun;
   return {
     idle: () => Date.now() - lastStep,
-    hasEnough: () => Date.now() - lastStep > PATIENCE_MS || Date.now() - begun > LONGEST_MS,
+    hasEnough: () =>
+      Date.now() - lastStep > PATIENCE_MS + slowMs || Date.now() - begun > LONGEST_MS + 2 * slowMs,
     /** The first of these steps that can be taken. */
     async takeOne(steps: Step[], place: Place) {
       for (const step of steps) {
@@ -133,9 +135,11 @@ type Wrong = { call: Call; trouble: Trouble };
 export async function playThrough(
   browser: Browser,
   bank: PracticeBank,
-  { steps, end, begin = fromHome, fromLogin, held }: Journey,
+  { steps, end, begin = fromHome, fromLogin, held, longestLoaderMs = PATIENCE_MS }: Journey,
   wrong?: Wrong,
 ): Promise<Outcome> {
+  const { delayMs = 0, carriedOutAfterMs = 0 } = wrong?.trouble ?? {};
+  const slowMs = longestLoaderMs - PATIENCE_MS + delayMs + carriedOutAfterMs;
   await bank.reset();
   const context = await browser.newContext();
   const page = await context.newPage();
@@ -161,7 +165,7 @@ export async function playThrough(
 
   /** Whether the bank has the order, at once or as soon as a late one is done. */
   async function isThere() {
-    for (const until = Date.now() + PATIENCE_MS; Date.now() < until; await page.waitForTimeout(1000))
+    for (const until = Date.now() + PATIENCE_MS + slowMs; Date.now() < until; await page.waitForTimeout(1000))
       if ((await timesHeld()) > 0) return true;
     return false;
   }
@@ -177,7 +181,7 @@ export async function playThrough(
   if (wrong) await setFault(wrong, bank);
   if (fromLogin) await page.goto('/');
 
-  let customer = patientCustomer(bank);
+  let customer = patientCustomer(bank, slowMs);
   /** The customer was asked, and has found the order at the bank. */
   let isKnown = false;
   let hasStartedAnew = false;
@@ -198,7 +202,7 @@ export async function playThrough(
     if (wrong?.trouble.startsAnew && !hasStartedAnew && /No sabemos si/.test(heard ?? '')) {
       hasStartedAnew = true;
       await begin(page).catch(() => undefined); // the way may have become shorter
-      customer = patientCustomer(bank);
+      customer = patientCustomer(bank, slowMs);
     } else if (/¿Querés hacer otra\?/.test(heard ?? '')) {
       isKnown = await isThere();
       await customer.takeOne([button(isKnown ? 'Cancelar' : 'Hacer otra')], place);

@@ -73,5 +73,5 @@ export const lastPaidCode = 'lastPaidCode';
 export const paidRun = (token: string) => `paidRun-${token}`;
 /** When the last order of a kind was sent, in milliseconds as decimal text, until its answer has come. */
 export const sentOrder = (customer: string, kind: string) => `sentOrder-${customer}-${kind}`;
-/** The `sentOrder` key of the last order that the bank has taken, and when its customer learnt of it. */
+/** When a customer last learnt that the bank has taken an order, and that order's `sentOrder` key. */
 export const lastTaken = 'lastTaken';

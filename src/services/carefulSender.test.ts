@@ -127,7 +127,7 @@ test('an order that another window has made is no proof of one that got lost her
   const send = confirmation();
   await jest.advanceTimersByTimeAsync(1000);
   bank.paid.push({ id: '2', amount: 10 });
-  await storage.setItem(lastTaken, `${orderKey('payment')} ${Date.now()}`);
+  await storage.setItem(lastTaken, `${Date.now()} ${orderKey('payment')}`);
   expect(await press(send)).toBe(LOST_ANSWER);
 });
 

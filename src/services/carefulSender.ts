@@ -6,10 +6,10 @@ import { timeout } from '@/utils/wait';
 
 import { ensureConnected } from './ensureConnected';
 import { ServiceError } from './http/ServiceError';
+import { lookFor } from './lookFor';
 import {
   type Found,
   hasEndedElsewhere,
-  LOOK_MS,
   lastOrder,
   noteEnd,
   noteSent,
@@ -20,22 +20,11 @@ import {
 
 /** How long an order waits for the bank's list, which tells it from similar orders. */
 const PATIENCE_MS = 3000;
-/** The pauses between looks for an order whose answer got lost, while the customer waits. */
-export const LOOKS_MS = [1000, 2000, 3000, 4000];
 
 /** Our own code for an order of which nobody can tell yet whether the bank has taken it. */
 export const LOST_ANSWER = 'LOST_ANSWER';
 /** Our own code for an order that the customer doesn't want after all. */
 export const CALLED_OFF = 'CALLED_OFF';
-const lostAnswer = () => new ServiceError(undefined, LOST_ANSWER);
-
-export const inTime = <Seen>(look: Promise<Seen>): Promise<Seen> =>
-  Promise.race([
-    look,
-    timeout(LOOK_MS).then(() => {
-      throw lostAnswer();
-    }),
-  ]);
 
 type Errand<Order, Known, Answer, Told> = {
   /** The kind of order, in a word. While one is unanswered, the customer is asked before the next of its kind. */
@@ -57,20 +46,6 @@ type Errand<Order, Known, Answer, Told> = {
    */
   tell?: (name: string | undefined) => Told | Promise<Told>;
 };
-
-/** Looks for an order once after each pause, until it is found. Returns the last result. */
-async function lookFor({ find }: SentOrder, pauses: readonly number[]): Promise<Found> {
-  let found: Found;
-  for (const [index, pause] of pauses.entries()) {
-    await timeout(pause);
-    found = await inTime(find()).catch(() => {
-      if (index === pauses.length - 1) throw lostAnswer();
-      return undefined;
-    });
-    if (found) break;
-  }
-  return found;
-}
 
 /**
  * Sends the order of one confirmation, once. If the answer gets lost, looks for the order in the bank's list. Call
@@ -166,8 +141,8 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
         throw error;
       }
       await noteSent(own); // from now on it may take as long again to arrive
-      name = (await lookFor(own, LOOKS_MS)) || undefined;
-      if (!name) throw lostAnswer(); // the bank may still be at work on it
+      name = (await lookFor(own.find)) || undefined;
+      if (!name) throw new ServiceError(undefined, LOST_ANSWER); // the bank may still be at work on it
     }
     return end(own, name);
   }

@@ -1,22 +1,13 @@
-import { timeout } from '@/utils/wait';
-
-import { inTime, LOOKS_MS, LOST_ANSWER } from './carefulSender';
+import { LOST_ANSWER } from './carefulSender';
 import { ensureConnected } from './ensureConnected';
 import { ServiceError } from './http/ServiceError';
+import { lookFor } from './lookFor';
 
 type Change<Order> = {
   send: (order: Order) => Promise<unknown>;
   /** Whether the bank's data shows the change by now. */
   isDone: (order: Order) => Promise<boolean>;
 };
-
-async function isSeen(look: () => Promise<boolean>): Promise<boolean> {
-  for (const pause of LOOKS_MS) {
-    await timeout(pause);
-    if (await inTime(look()).catch(() => false)) return true;
-  }
-  return false;
-}
 
 /**
  * Sends what the customer saves, changes or deletes, and could repeat without harm. If the answer gets lost, the bank's
@@ -31,7 +22,7 @@ export function changeSender<Order>({ send, isDone }: Change<Order>) {
     } catch (error) {
       const failure = ServiceError.from(error);
       isUnsure ||= failure.isUnclear;
-      if (isUnsure && (await isSeen(() => isDone(order)))) return;
+      if (isUnsure && (await lookFor(() => isDone(order)))) return;
       throw failure.isUnclear ? new ServiceError(undefined, LOST_ANSWER) : failure;
     }
   };

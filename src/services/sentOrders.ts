@@ -4,10 +4,9 @@ import SessionStore from '@/store/SessionStore';
 import { ARRIVAL_MS } from '@/utils/bankNews';
 import { sha512 } from '@/utils/hash';
 import { noop } from '@/utils/noop';
-import { timeout } from '@/utils/wait';
 
-/** Timeout of each look for an order: the customer is waiting, and a call that hangs would take two minutes. */
-export const LOOK_MS = 8000;
+import { lookOnce } from './lookFor';
+
 /** The customer isn't asked about unanswered orders older than this, unless the order must never be repeated. */
 const DOUBT_MS = 10 * 60_000;
 
@@ -52,16 +51,20 @@ export function noteSent(order: SentOrder): Promise<void> {
 /** Called when the customer learns the outcome of an order. */
 export function noteEnd(order: SentOrder, { isTaken }: { isTaken: boolean }): void {
   order.endedAt = Date.now();
-  if (isTaken) void storage.setItem(lastTaken, `${order.key} ${order.endedAt}`).catch(noop);
+  if (isTaken) void storage.setItem(lastTaken, `${order.endedAt} ${order.key}`).catch(noop);
   else orders.delete(order);
   void mark(order.key);
 }
 
 /** Whether the same customer has ended an order of this kind in another window since a given time. */
 export async function hasEndedElsewhere(key: string, since: number): Promise<boolean> {
-  const [takenKey, time] = ((await storage.getItem(lastTaken).catch(noop)) ?? '').split(' ');
-  const endedAt = Number(time);
-  return takenKey === key && endedAt > since && !ordersLike(key).some((own) => own.endedAt === endedAt);
+  const taken = (await storage.getItem(lastTaken).catch(noop)) ?? '';
+  const endedAt = Number.parseInt(taken, 10);
+  return (
+    taken === `${endedAt} ${key}` &&
+    endedAt > since &&
+    !ordersLike(key).some((own) => own.endedAt === endedAt)
+  );
 }
 
 /** Whether the bank may still be at work on an order from before the login. */
@@ -87,7 +90,7 @@ export async function lastOrder(
     orders.add({ key, at: markedAt, isSame: () => true, find: async () => undefined });
   const order = own && orders.has(own) ? own : ordersLike(key).at(-1);
   if (!order || order.endedAt || (order !== own && Date.now() - order.at > doubtMs)) return undefined;
-  const name = await Promise.race([order.find().catch(noop), timeout(LOOK_MS)]);
+  const name = await lookOnce(order.find);
   if (name) return { order, state: 'done' };
   if (name !== false || Date.now() < order.at + ARRIVAL_MS) return { order, state: 'unsure' };
   noteEnd(order, { isTaken: false });
