@@ -61,6 +61,31 @@ for (const [what, happens] of [
   });
 }
 
+test('a transfer that a slow bank makes half a minute later is neither repeated nor confirmed by another code', async ({
+  page,
+  bank,
+}) => {
+  await page.addInitScript(() => localStorage.setItem('showInfoTransfer', '1'));
+  await page.goto('/');
+  await logIn(page);
+  await bank.fault({ method: 'POST', path: 'api/v1/transfer', drop: true, carriedOutAfterMs: 30_000 });
+  await repeatTransfer(page);
+  await confirmByCode(page, bank);
+  await isUnsure(page);
+  await page.keyboard.press('Escape');
+  await press(page, 'Confirmar');
+  await isAsked(page, /todavía no sabemos si se hizo/);
+  await press(page, 'Cancelar');
+  await expect(async () => {
+    await press(page, 'Confirmar');
+    const told = page.getByText(/¡Se realizó tu transferencia!|todavía no sabemos si se hizo/);
+    await expect(told).toBeVisible();
+    if (await page.getByRole('button', { name: 'Cancelar' }).isVisible()) await press(page, 'Cancelar');
+    await expect(page.getByText('¡Se realizó tu transferencia!')).toBeVisible({ timeout: 3000 });
+  }).toPass();
+  expect(await timesTaken(bank, 'api/v1/transfer')).toBe(1);
+});
+
 test('the next due at the same price is paid, whatever became of the last', async ({ page, bank }) => {
   const payDue = async () => {
     await press(page, 'Préstamos');

@@ -30,7 +30,7 @@ function bankWith(...fates: Fate[]) {
   const bank = { paid, isListDown: false, listTakes: 0, sent: 0 };
   const confirmation = (tell?: () => Promise<string>) =>
     carefulSender<number, { id: string; amount: number }>({
-      ...(tell && { tell }),
+      ...(tell && { tell, isPending: (told) => told === 'pending' }),
       kind: 'payment',
       async send(amount) {
         bank.sent += 1;
@@ -107,14 +107,10 @@ test('an order that never arrived is sent again without a question once that is 
   expect(ask).not.toHaveBeenCalled();
 });
 
-test('an order counts as unanswered until the customer can be told how it ended', async () => {
+test('an order counts as unanswered until it is known how it ended', async () => {
   const { bank, confirmation } = bankWith();
-  const tell = jest
-    .fn()
-    .mockRejectedValueOnce(new ServiceError(undefined, LOST_ANSWER))
-    .mockResolvedValue('paid');
-  const send = confirmation(tell);
-  expect(await press(send)).toBe(LOST_ANSWER);
+  const send = confirmation(jest.fn().mockResolvedValueOnce('pending').mockResolvedValue('paid'));
+  expect(await press(send)).toBe('done');
   jest.mocked(ask).mockResolvedValue(false);
   expect(await press(confirmation())).toBe(CALLED_OFF);
   expect(await press(send)).toBe('done');

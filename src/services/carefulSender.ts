@@ -40,11 +40,10 @@ type Errand<Order, Known, Answer, Told> = {
   list: () => Promise<readonly Known[]>;
   nameOf: (known: Known) => string;
   isSame: (known: Known, order: Order) => boolean;
-  /**
-   * Turns the order's name into the result for the caller. Default: the name itself. While it waits, or if it fails, the
-   * order counts as unanswered.
-   */
+  /** Turns the order's name into the result for the caller. Default: the name itself. */
   tell?: (name: string | undefined) => Told | Promise<Told>;
+  /** Whether a result leaves open if money moves: until it is known, the order counts as unanswered. */
+  isPending?: (told: Told) => boolean;
 };
 
 /**
@@ -62,6 +61,7 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
   nameOf,
   isSame,
   tell = (name) => name as Told,
+  isPending = () => false,
 }: Errand<Order, Known, Answer, Told>) {
   const madeAt = Date.now();
   let before: Set<string> | undefined;
@@ -100,6 +100,7 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
   async function end(order: SentOrder, name: string | undefined): Promise<Told> {
     order.name = name;
     const told = await tell(name);
+    if (isPending(told)) return told;
     noteEnd(order, { isTaken: true });
     sent = undefined;
     return told;

@@ -9,32 +9,29 @@ import { followPayment } from './followPayment';
 
 /** Pays a shop, once. Resolves to the last known state of the payment, `undefined` when nobody can tell whether it exists. */
 export function paymentSender(merchant: string, accessToken: string) {
-  let payment: ModoPaymentResult | undefined;
+  let answer: ModoPaymentResult | undefined;
   const send = carefulSender({
     kind: 'wallet',
     prepare: ({ qr }) => rememberCode(qr),
     async send(request: ModoPaymentRequest) {
-      payment = await ModoService.createPayment(request);
-      return payment;
+      answer = await ModoService.createPayment(request);
+      return answer;
     },
     // What is refused at once may have no name.
     nameIn: ({ bank_payment_id, status }) => bank_payment_id || status,
     list: async () => (await ModoService.getMovements()).tickets ?? [],
     nameOf: ({ bank_payment_id }) => bank_payment_id,
     isSame: ({ merchant_name }) => merchant_name === merchant,
-    async tell(id = '') {
-      payment = await followPayment({ id, answer: payment }, accessToken);
-      // The shop may still be paid: before another payment, the customer is asked.
-      if (!payment || isPaymentUnderWay(payment)) throw new ServiceError(undefined, LOST_ANSWER);
-    },
+    tell: (id = '') => followPayment({ id, answer }, accessToken),
+    isPending: (payment) => !payment || isPaymentUnderWay(payment),
   });
   async function pay(request: ModoPaymentRequest): Promise<ModoPaymentResult | undefined> {
     try {
-      await send(request);
+      return await send(request);
     } catch (error) {
       if (ServiceError.from(error).code !== LOST_ANSWER) throw error;
+      return undefined;
     }
-    return payment;
   }
   return Object.assign(pay, { isWanted: send.isWanted });
 }

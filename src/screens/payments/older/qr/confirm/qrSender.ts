@@ -4,12 +4,16 @@ import type { QRPaymentAnswer } from '@/services/DebinQRService.types';
 import { lastMovements } from '@/services/lastMovements';
 
 import type { QRPayment } from '../QRStackParams';
+import { followPayment, type QROutcome } from './followPayment';
 
 /**
- * Pays one order once, and gives the payment's id: none when only the account tells that it was made, for the bank has no
- * list of these payments.
+ * Pays one order once and follows the payment until the shop's side has decided. When the answer got lost, the account
+ * only tells that the payment was made: it can't be followed without an id, and stays pending.
  */
-export function qrSender({ paymentOrder, qr, arsAccount }: QRPayment) {
+export function qrSender(
+  { paymentOrder, qr, arsAccount }: QRPayment,
+  onPending: (checksLeft: number) => void,
+) {
   let id: QRPaymentAnswer['id'] | undefined;
   return carefulSender({
     kind: 'qr',
@@ -21,6 +25,7 @@ export function qrSender({ paymentOrder, qr, arsAccount }: QRPayment) {
     list: () => lastMovements(arsAccount),
     nameOf: ({ transactionNum }) => transactionNum,
     isSame: ({ amount }) => Number(amount) === -(paymentOrder.order.totalAmount ?? 0),
-    tell: () => id,
+    tell: async (): Promise<QROutcome> => (id ? followPayment(id, onPending) : 'pending'),
+    isPending: (outcome) => outcome === 'pending',
   });
 }

@@ -8,7 +8,7 @@ import { timeout } from '@/utils/wait';
 
 import type { QRNavigation, QRPayment } from '../QRStackParams';
 import { calcProgressBar } from './calcProgressBar';
-import { followPayment, type QROutcome } from './followPayment';
+import type { QROutcome } from './followPayment';
 import { qrSender } from './qrSender';
 import { showQRResult } from './showQRResult';
 
@@ -40,14 +40,11 @@ export function useQRService(payment: QRPayment, navigation: QRNavigation<'QRCon
   }
   const [order] = useState(() =>
     orderOnce({
-      send: qrSender(payment),
+      send: qrSender(payment, (left) => setProgress(calcProgressBar(left))),
       onRefused() {
         ending.current = end('refused');
       },
-      async onAccepted(id) {
-        const outcome = id
-          ? await followPayment(id, (left) => setProgress(calcProgressBar(left)))
-          : 'pending';
+      async onAccepted(outcome) {
         orderEnded({ isUnsure: outcome === 'pending' }); // the shop's side decides after the bank has taken it
         await end(outcome);
       },
