@@ -76,6 +76,14 @@ test.each([
   expect(onChange.mock.lastCall?.[0].value).toBe(amount);
 });
 
+test('zeros that were typed and left are no part of the next entry', async () => {
+  await render(<Owner />);
+  await type('0,00');
+  await fireEvent(field(), 'blur');
+  await type('5');
+  expect(onChange.mock.lastCall?.[0].value).toBe(5);
+});
+
 test('an owner clears it through the handle', async () => {
   await render(<Owner initialValue={80} />);
   expect(figures()).toBe('$ 80');

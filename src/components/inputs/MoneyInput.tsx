@@ -162,6 +162,8 @@ export function MoneyInput({
         onEnter={onEnter}
         onBlur={() => {
           setFocused(false);
+          // Typed zeros look like an empty field. Left in there, they would change the next amount.
+          setTyped((last) => (amountOf(last) === 0 ? '' : last));
           onBlur();
         }}
         testID={testID}

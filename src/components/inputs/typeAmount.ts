@@ -18,6 +18,16 @@ export type TypedAmount = {
 };
 
 /**
+ * Drops the zeros of an amount that the customer begins again: 0,05 is shown as 0,00 once its 5 is deleted, and looks
+ * as if there were nothing left to delete. A second separator tells that they type the whole amount anew.
+ */
+function withoutGivenUpZeros(input: string, before: string): string {
+  const added = input.startsWith(before) ? input.slice(before.length) : '';
+  const isAnew = amountOf(before) === 0 && before.includes('.') && /[.,]/.test(added);
+  return isAnew ? added : input;
+}
+
+/**
  * Judges what the field holds after a key stroke or a paste, always as a whole. Nothing comes back when it can't be an
  * amount: then the text before stays. A paste that is too long is refused, not cut: a cut amount is another amount.
  */
@@ -26,7 +36,7 @@ export function typeAmount(
   before: string,
   { precision, numberLength, limit }: AmountRules,
 ): TypedAmount | undefined {
-  const text = input.replace(',', '.');
+  const text = withoutGivenUpZeros(input, before).replace(',', '.');
   const amount = /^\d*(?:\.(\d*))?$/.exec(text);
   if (!amount || (amount[1]?.length ?? 0) > precision) return undefined;
 
