@@ -88,8 +88,15 @@ test('a debt gets better terms, and the next customer finds nothing of it', asyn
   await fillLogin(page, 'refinancia');
   await expect(page.getByText('Estás por refinanciar')).toBeVisible();
   await page.getByTestId('RefinancingOfferScreen.buttonContinue').click();
+
+  // The bank refuses what proves the codes: the next press has the code checked again.
+  await bank.fault({ path: 'api/v1/refinancing', status: 422, body: { code: 'INVALID_TOKEN' } });
   await confirmByBothCodes(page, bank, 'refinancia');
+  await expect(page.getByText(/^No se pudo validar el código/)).toBeVisible();
+  await page.getByRole('button', { name: 'Aceptar' }).click();
+  await page.getByTestId('LoanSmsValidationScreen.buttonContinue').click();
   await expect(page.getByText('Refinanciaste con éxito')).toBeVisible();
+  expect(await bank.requests('api/v1/second-factor/phone-validation/finish')).toHaveLength(2);
   await page.getByTestId('CustomDoneScreen.ok').click();
   await openLoans(page);
   await expect(inFront(page.getByTestId(/^LoanProgressCard/))).toContainText('$0,00');

@@ -20,8 +20,8 @@ type Customer = { account: SavingAccount; userPhone: UserPhone };
 /** What begins once both codes were right. */
 type Decision = {
   userPhone: UserPhone;
-  /** Takes the loan, once, and tells what came of it. */
-  constitute: OrderOnce;
+  /** Takes the loan, once, and tells what came of it. The callback is for when the bank refuses the proofs. */
+  constitute: OrderOnce<() => void>;
   /** Reports that the customer has decided. */
   track: () => void;
 };

@@ -1,6 +1,8 @@
 import type { EnumLoanType } from '@/constants/EnumLoans';
+import { WRONG_CODE } from '@/constants/serverCodes';
 import { type OrderOnce, orderOnce } from '@/navigation/confirm/orderOnce';
 import { carefulSender } from '@/services/carefulSender';
+import { ServiceError } from '@/services/http/ServiceError';
 import { LoanService } from '@/services/LoanService';
 import type { TwoValidations } from '@/services/LoanService.types';
 import { loanProofs } from '@/services/loanProofs';
@@ -17,12 +19,28 @@ type Debt = {
   onTaken: () => void;
 };
 
-/** Takes a debt, once: after a lost answer the customer's loans tell whether it is there. */
-export const takeOnce = ({ account, module, send, onFailure = showGenericError, onTaken }: Debt): OrderOnce =>
+/**
+ * Takes a debt, once: after a lost answer the customer's loans tell whether it is there. Each call takes a callback for
+ * when the bank refuses the proofs of the two codes.
+ */
+export const takeOnce = ({
+  account,
+  module,
+  send,
+  onFailure = showGenericError,
+  onTaken,
+}: Debt): OrderOnce<() => void> =>
   orderOnce({
     send: carefulSender({
       kind: module,
-      send: async () => send(await loanProofs.read()),
+      async send(onProofsRefused: () => void) {
+        try {
+          await send(await loanProofs.read());
+        } catch (error) {
+          if (ServiceError.from(error).code === WRONG_CODE) onProofsRefused();
+          throw error;
+        }
+      },
       list: async () => (await LoanService.getLoans(account)).activeLoans,
       nameOf: ({ loanId }) => String(loanId),
       isSame: (loan) => loan.module === module,

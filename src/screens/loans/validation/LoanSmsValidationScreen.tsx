@@ -35,7 +35,7 @@ export function LoanSmsValidationScreen({ navigation, route }: LoansScreenProps<
   const { userPhone, constitute, track } = route.params;
   const clock = useRef<ClockHandle>(null);
   const [code, setCode] = useState('');
-  /** A code is good once. When the loan then fails, the next try goes on from there. */
+  /** The code whose proof is kept. A code is good once, so the next try for the loan uses the same proof. */
   const [proved, setProved] = useState<string>();
   const { loading: isSending, waitFor: waitForCode } = useLoading();
   const { loading: isTaking, waitFor: waitForLoan } = useLoading();
@@ -58,15 +58,17 @@ export function LoanSmsValidationScreen({ navigation, route }: LoansScreenProps<
   const sendFirst = useEffectEvent(send);
   useEffect(() => sendFirst(), []);
 
-  async function takeLoan() {
+  const takeLoan = () => constitute(() => setProved(undefined));
+
+  async function takeFirst() {
     clock.current?.stop();
     setProved(code);
-    await constitute();
+    await takeLoan();
   }
 
   function goOn() {
     track();
-    void waitForLoan(code === proved ? constitute() : prove(code).then(takeLoan, tell));
+    void waitForLoan(code === proved ? takeLoan() : prove(code).then(takeFirst, tell));
   }
 
   function contact() {
