@@ -121,6 +121,31 @@ test('pesos that are refused leave the dollars paid, and the result says which',
   await expect(status(page)).toHaveText('Pago disponible');
 });
 
+test('who pays in two currencies learns of both, even while the answer about one is missing', async ({
+  page,
+  bank,
+}) => {
+  const payment = { method: 'POST', path: 'api/v1/credit-cards/*/payments' };
+  const noList = { path: 'api/v1/credit-cards/payments/history', times: 4, status: 503 };
+  await openCard(page, 'cliente');
+  await next(page).click();
+  await choose(page, /Consumo unificado/);
+  await choose(page, /Por moneda/);
+  await bank.fault({
+    ...payment,
+    status: 422,
+    next: { ...payment, drop: true, carriedOut: true, next: noList },
+  });
+  await confirm(page).click();
+  const unsure = page.getByText('Los dólares no se pagaron, y no sabemos si se pagaron los pesos.');
+  await expect(unsure).toBeVisible({ timeout: 40_000 });
+  await page.keyboard.press('Escape');
+  await confirm(page).click();
+  await expect(result(page)).toContainText('No se realizó tu pago en dólares');
+  await expect(result(page)).toContainText('¡Pagaste tu consumo en pesos!');
+  expect(await debits(bank)).toHaveLength(2);
+});
+
 test('a payment whose answer gets lost is done all the same, and was sent once', async ({ page, bank }) => {
   await openCard(page, 'porvencer');
   await next(page).click();

@@ -320,6 +320,13 @@ export const creditCard = {
     fromCD: 'Desde tu caja de ahorro en dólares',
     gonnaAdvancePay: 'Vas a adelantar',
     gonnaPay: 'Vas a pagar',
+    halfLost: {
+      lost: 'No sabemos si se pagaron los dólares, y los pesos todavía no se pagaron.',
+      paid: 'Los dólares se pagaron, pero no sabemos si se pagaron los pesos.',
+      refused: 'Los dólares no se pagaron, y no sabemos si se pagaron los pesos.',
+      subtitle:
+        'Se cortó la comunicación con el banco. %{fates} Antes de intentarlo otra vez, fijate qué figura en Tus resúmenes y pagos.',
+    },
     howDoYouWantToPay: '¿Cómo querés pagar?',
     inDollars: 'En dólares',
     inPesos: 'En pesos',

@@ -31,8 +31,6 @@ export const words = {
   inputDescription: 'Ingrese una descripción',
   lostAnswer: {
     another: '¿Querés hacer otra?',
-    cardByCurrency:
-      'Se cortó la comunicación con el banco. Pagamos primero los dólares y, recién cuando el banco los confirma, los pesos. Antes de intentarlo otra vez, fijate qué figura en Tus resúmenes y pagos.',
     goOn: 'Hacer otra',
     done: 'Hace un momento confirmaste una operación de este tipo, y el banco la recibió.',
     unsure:

@@ -10,13 +10,14 @@ import { Analytics } from '@/services/Analytics';
 import type { CreditCardModel } from '@/services/CreditCardsService.types';
 import { ServiceError } from '@/services/http/ServiceError';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { showErrorSheet } from '@/store/showErrorSheet';
 
 import type {
   CardPaymentDoneParams,
   CardPaymentParams,
   CreditCardNavigation,
 } from '../CreditCardStackParams';
-import { type CardOrder, cardPayer } from './cardPayer';
+import { type CardOrder, cardPayer, HalfLost } from './cardPayer';
 import { type Debit, debitsOf, errorOf } from './debitsOf';
 
 type Props = {
@@ -41,17 +42,20 @@ function payOnce(payment: CardPaymentParams, minimum: number, navigation: Credit
   }
 
   return orderOnce({
-    ...(debits.length > 1 && { adviceWhenLost: getText('lostAnswer.cardByCurrency') }),
     async send(order: CardOrder) {
       const failed = await pay(order);
       if (failed.length === debits.length) throw new ServiceError(undefined);
       return failed;
     },
-    onRefused: (_, { card }) =>
-      showResult(
-        card,
-        debits.map(({ currency }) => currency),
-      ),
+    onRefused(error, { card }) {
+      if (error instanceof HalfLost) {
+        const fates = getText(`paymentCreditCard.halfLost.${error.dollars}`);
+        const subtitle = getText('paymentCreditCard.halfLost.subtitle', { fates });
+        return showErrorSheet({ title: getText('lostAnswer.title'), subtitle });
+      }
+      const failed = debits.map(({ currency }) => currency);
+      return showResult(card, failed);
+    },
     onAccepted: (failed, { card }) => showResult(card, failed),
   });
 }

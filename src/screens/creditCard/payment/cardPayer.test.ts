@@ -1,12 +1,13 @@
 import { CreditCardsService } from '@/services/CreditCardsService';
 import type { PaymentReceiptEntry } from '@/services/CreditCardsService.types';
-import { LOST_ANSWER } from '@/services/carefulSender';
 import { ServiceError } from '@/services/http/ServiceError';
 import SessionStore from '@/store/SessionStore';
+import { ask } from '@/utils/ask';
 
-import { type CardOrder, cardPayer } from './cardPayer';
+import { type CardOrder, cardPayer, HalfLost } from './cardPayer';
 import { debitsOf, errorOf } from './debitsOf';
 
+jest.mock('@/utils/ask', () => ({ ask: jest.fn() }));
 jest.mock('@/platform/network', () => ({ getNetworkState: async () => ({ isConnected: true }) }));
 
 const order = {
@@ -27,7 +28,9 @@ afterEach(() => jest.useRealTimers());
 
 /** What a payment comes to, without the waits. */
 async function outcome(payment: Promise<unknown>) {
-  const told = payment.catch(({ code }: ServiceError) => code);
+  const told = payment.catch((error: ServiceError | HalfLost) =>
+    error instanceof HalfLost ? `dollars ${error.dollars}` : error.code,
+  );
   await jest.runAllTimersAsync();
   return told;
 }
@@ -73,7 +76,7 @@ test('a debit that never arrived is made again, also when the other currency had
   const { sent } = bankWith({ USD: ['paid'], ARS: ['lost before it came', 'paid'] });
   const debits = order.debits.map((debit) => ({ ...debit, amount: 500 }));
   const pay = cardPayer();
-  expect(await outcome(pay({ ...order, debits }))).toBe(LOST_ANSWER);
+  expect(await outcome(pay({ ...order, debits }))).toBe('dollars paid');
   expect(await outcome(pay({ ...order, debits }))).toEqual([]);
   expect(sent).toEqual(['USD', 'ARS', 'ARS']);
 });
@@ -82,10 +85,29 @@ test('as long as nobody knows of one, nothing is called a failure, and only the 
   const { sent, bank } = bankWith({ USD: ['paid'], ARS: ['lost', 'paid'] });
   const pay = cardPayer();
   bank.listsUntil = 1;
-  expect(await outcome(pay(order))).toBe(LOST_ANSWER);
+  expect(await outcome(pay(order))).toBe('dollars paid');
   bank.listsUntil = 9;
   expect(await outcome(pay(order))).toEqual([]);
   expect(sent).toEqual(['USD', 'ARS']);
+});
+
+test.each<[Fate, Fate, string, string[]]>([
+  ['lost before it came', 'paid', 'dollars lost', ['USD']],
+  ['paid', 'lost before it came', 'dollars paid', ['USD', 'ARS']],
+  ['refused', 'lost before it came', 'dollars refused', ['USD', 'ARS']],
+])('dollars %s, pesos %s: %s', async (usd, ars, told, currencies) => {
+  const { sent } = bankWith({ USD: [usd], ARS: [ars] });
+  expect(await outcome(cardPayer()(order))).toBe(told);
+  expect(sent).toEqual(currencies);
+});
+
+test('after an earlier lost payment, one question is enough for both currencies', async () => {
+  const { sent } = bankWith({ USD: ['lost before it came', 'refused'], ARS: ['paid'] });
+  expect(await outcome(cardPayer()(order))).toBe('dollars lost');
+  jest.mocked(ask).mockResolvedValue(true);
+  expect(await outcome(cardPayer()(order))).toEqual(['USD']);
+  expect(ask).toHaveBeenCalledTimes(1);
+  expect(sent).toEqual(['USD', 'USD', 'ARS']);
 });
 
 test.each([

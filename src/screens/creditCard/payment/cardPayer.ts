@@ -34,42 +34,54 @@ const sender = () =>
     isSame: (known, { amount }) => known.amount === amount,
   });
 
+type Currency = Debit['currency'];
+type Fate = 'paid' | 'refused';
+
+/** Thrown instead of a `LOST_ANSWER` when the customer pays in two currencies, and has to learn about both. */
+export class HalfLost extends Error {
+  constructor(
+    /** What became of the dollars, which are paid first. If their own answer got lost, the pesos weren't paid. */
+    readonly dollars: Fate | 'lost' = 'lost',
+  ) {
+    super();
+  }
+}
+
 /**
- * Makes the debits of one confirmation, one after the other, and tells which currencies didn't go through. Each is a
- * payment of its own: one that is refused leaves the other done. As long as nobody knows what became of one, the next
- * has to wait: the bank's list may name no currency, and equal amounts would be taken for each other. Whoever confirms
- * again goes on from there.
+ * Makes the debits of one confirmation, one after the other, and returns the currencies that weren't paid. Each debit is
+ * a payment of its own: if one is refused, the other can still be paid. After a lost answer, the next debit has to wait:
+ * the bank's list may name no currency, and equal amounts would be taken for each other. The next call goes on from
+ * there.
  */
 export function cardPayer() {
-  const paid = new Set<Debit['currency']>();
-  const refused = new Set<Debit['currency']>();
+  const fates = new Map<Currency, Fate>();
   let send: ReturnType<typeof sender> | undefined;
 
   async function debit({ card, accounts }: CardOrder, { currency, amount }: Debit) {
     const account = accountIn(currency, accounts);
     if (!account) throw new ServiceError(undefined);
-    send ??= sender(); // knows the debits before this one
+    send ??= sender();
     await send({ card, account, amount });
+    send = undefined; // a new sender tells this debit from the next; after a refusal, the old one doesn't ask again
   }
 
-  return async function pay(order: CardOrder): Promise<Debit['currency'][]> {
+  return async function pay(order: CardOrder): Promise<Currency[]> {
     for (const each of order.debits) {
       const { currency } = each;
-      if (paid.has(currency) || refused.has(currency)) continue;
+      if (fates.has(currency)) continue;
       try {
         await debit(order, each);
-        paid.add(currency);
+        fates.set(currency, 'paid');
       } catch (error) {
         const { code } = ServiceError.from(error);
         if (code === CALLED_OFF) throw error;
         Analytics.track(currency === 'USD' ? ERROR_PAGO_TC_USD : ERROR_PAGO_TC_ARS);
-        if (code === LOST_ANSWER) throw error;
-        refused.add(currency);
+        if (code === LOST_ANSWER) throw order.debits.length > 1 ? new HalfLost(fates.get('USD')) : error;
+        fates.set(currency, 'refused');
       }
-      send = undefined;
     }
-    const failed = [...refused];
-    refused.clear(); // the customer may try again
+    const failed = [...fates.keys()].filter((currency) => fates.get(currency) === 'refused');
+    for (const currency of failed) fates.delete(currency); // the customer may try again
     return failed;
   };
 }
