@@ -26,6 +26,9 @@ export const LOST_ANSWER = 'LOST_ANSWER';
 /** Our own code for an order that the customer doesn't want after all. */
 export const CALLED_OFF = 'CALLED_OFF';
 
+/** The unanswered order about which the customer was asked, and beside which they want another one anyway. */
+type Consent = { beside?: SentOrder };
+
 type Errand<Order, Known, Answer, Told> = {
   /** The kind of order, in a word. While one is unanswered, the customer is asked before the next of its kind. */
   kind: string;
@@ -42,6 +45,8 @@ type Errand<Order, Known, Answer, Told> = {
   isSame: (known: Known, order: Order) => boolean;
   /** Turns the order's name into the result for the caller. Default: the name itself. */
   tell?: (name: string | undefined) => Told | Promise<Told>;
+  /** Shared by the senders of one confirmation that makes several orders: the customer is asked once. */
+  consent?: Consent;
   /** Whether a result leaves open if money moves: until it is known, the order counts as unanswered. */
   isPending?: (told: Told) => boolean;
 };
@@ -62,12 +67,11 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
   isSame,
   tell = (name) => name as Told,
   isPending = () => false,
+  consent = {},
 }: Errand<Order, Known, Answer, Told>) {
   const madeAt = Date.now();
   let before: Set<string> | undefined;
   let sent: SentOrder | undefined;
-  /** The unanswered order about which the customer was asked and wants another one anyway: no need to ask twice. */
-  let agreed: SentOrder | undefined;
   const listed = list().then((known) => {
     // A list that comes after the order was sent may hold it already, and tells nothing.
     if (!sent) before = new Set(known.map(nameOf));
@@ -109,11 +113,11 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
   async function isWanted(): Promise<boolean | 'done'> {
     const last = await lastOrder(kind, doubtMs, sent);
     if (last && last.order === sent && last.state === 'done') return 'done';
-    if (last && last.order !== agreed) {
+    if (last && last.order !== consent.beside) {
       orderEnded({ isUnsure: last.state === 'unsure' }); // refreshes the pages, which may show the order
       const [title, yes] = [getText('lostAnswer.another'), getText('lostAnswer.goOn')];
       if (!(await ask({ title, text: getText(`lostAnswer.${last.state}`), yes }))) return false;
-      agreed = last.order;
+      consent.beside = last.order;
     }
     return true;
   }

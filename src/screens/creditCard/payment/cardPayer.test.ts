@@ -77,6 +77,7 @@ test('a debit that never arrived is made again, also when the other currency had
   const debits = order.debits.map((debit) => ({ ...debit, amount: 500 }));
   const pay = cardPayer();
   expect(await outcome(pay({ ...order, debits }))).toBe('dollars paid');
+  jest.mocked(ask).mockResolvedValue(true);
   expect(await outcome(pay({ ...order, debits }))).toEqual([]);
   expect(sent).toEqual(['USD', 'ARS', 'ARS']);
 });

@@ -25,8 +25,9 @@ async function lastPayments() {
   return (await Promise.all([...months.values()].map(CreditCardsService.getReceiptOfPayments))).flat();
 }
 
-const sender = () =>
+const sender = (consent: object) =>
   carefulSender<CardPayment, PaymentReceiptEntry>({
+    consent,
     kind: 'card payment',
     send: CreditCardsService.pay,
     list: lastPayments,
@@ -55,14 +56,14 @@ export class HalfLost extends Error {
  */
 export function cardPayer() {
   const fates = new Map<Currency, Fate>();
+  const consent = {};
   let send: ReturnType<typeof sender> | undefined;
 
   async function debit({ card, accounts }: CardOrder, { currency, amount }: Debit) {
     const account = accountIn(currency, accounts);
     if (!account) throw new ServiceError(undefined);
-    send ??= sender();
+    send ??= sender(consent);
     await send({ card, account, amount });
-    send = undefined; // a new sender tells this debit from the next; after a refusal, the old one doesn't ask again
   }
 
   return async function pay(order: CardOrder): Promise<Currency[]> {
@@ -79,6 +80,7 @@ export function cardPayer() {
         if (code === LOST_ANSWER) throw order.debits.length > 1 ? new HalfLost(fates.get('USD')) : error;
         fates.set(currency, 'refused');
       }
+      send = undefined; // the next debit is another order
     }
     const failed = [...fates.keys()].filter((currency) => fates.get(currency) === 'refused');
     for (const currency of failed) fates.delete(currency); // the customer may try again
