@@ -26,7 +26,7 @@ const document = {
   frontBase64: photo,
   backBase64: photo,
   firstName: 'JOSÉ',
-  lastName: 'MUÑOZ',
+  lastName: 'MUN\u0303OZ', // some keyboards send the ñ as two characters
   gender: 'M',
   number: '33444555',
   birthDate: '14/03/1994',
@@ -156,6 +156,7 @@ for (const [situation, person, outcome] of [
   ['has a newer document', { ...known, order: '00000000001' }, 'OBSOLETE_DNI'],
   ['banks here', { number: '30123456' }, 'CHECK_DOCUMENT_EXISTENCE'],
   ['is a minor', { birthDate: '14/03/2015' }, 'CHECK_AGE'],
+  ['gives no real birth date', { birthDate: '00/00/0000' }, 'BAD_REQUEST'],
 ] as const) {
   test(`who ${situation} is answered ${outcome}`, async () => {
     assert.equal(await fill(await start(), person), outcome);

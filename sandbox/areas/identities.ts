@@ -18,7 +18,7 @@ const PERSON = {
   lastNames: /\S/,
   gender: /^[MFXO]$/,
   number: /^\d{7,9}$/,
-  birthDate: /^\d\d[/-]\d\d[/-]\d{4}$/,
+  birthDate: /^(0[1-9]|[12]\d|3[01])[/-](0[1-9]|1[0-2])[/-](19|20)\d\d$/,
   order: /^\d{11}$/,
 };
 

@@ -10,9 +10,12 @@ import { localitiesOf, provinces } from './places.ts';
 /** What both friends get, in cents. */
 const GIFT = 500_000;
 
-/** Documents shout their names. */
+/** Turns "MUÑOZ", as documents print it, into "Muñoz". Some keyboards send the ñ as two characters: n and a tilde. */
 const asWritten = (name: string) =>
-  name.toLowerCase().replace(/\p{L}+/gu, (word) => word.charAt(0).toUpperCase() + word.slice(1));
+  name
+    .normalize()
+    .toLowerCase()
+    .replace(/\p{L}+/gu, (word) => word.charAt(0).toUpperCase() + word.slice(1));
 
 /**
  * Opens both accounts and lets the customer in. Until the first login it may come again, with another user name or
