@@ -35,6 +35,11 @@ export const session = {
     },
     send: 'Enviar',
     subtitle: 'Revisá el email que te enviamos a',
+    unsure: {
+      logIn: 'Probá ingresar con la nueva. Si no funciona, iniciá el proceso nuevamente.',
+      title: 'No sabemos si tu contraseña cambió',
+      tryAgain: 'Se cortó la comunicación con el banco. Volvé a intentar o probá ingresar con la nueva.',
+    },
     user: 'Usuario',
     userSubtitle: 'Ingresá tu DNI y recibirás un email con tu usuario',
     userTitle: 'Recuperá tu usuario',

@@ -41,6 +41,21 @@ test.each([
   const sent = await choosePassword(refusal, true);
   await waitFor(() => expect(sent.at(-1)).toMatch(/user\/logout\/27$/));
   expect(SessionStore.user.token).toBe('');
+  if (!refusal) await expect(PersonToRecover.read()).rejects.toThrow(); // nothing of the customer stays on the phone
+});
+
+test('a new password whose confirmation got lost is not told as expired', async () => {
+  await choosePassword(new ServiceError(500), true);
+  const told = () => storeHolder.current?.getState().app.errorModal;
+  await waitFor(() => expect(told()?.title).toBe('No sabemos si tu contraseña cambió'));
+  expect(SessionStore.user.token).toBe('live'); // the form is still there
+
+  jest.spyOn(Request.prototype, 'execute').mockRejectedValue(expired);
+  jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 1000); // a press right after the first doesn't count
+  await userEvent.press(screen.getByTestId('PasswordComponent.SendButton'));
+  await waitFor(() => expect(told()?.subtitle).toMatch(/^Probá ingresar con la nueva/));
+  expect(SessionStore.user.token).toBe('');
+  await expect(PersonToRecover.read()).rejects.toThrow();
 });
 
 test('who has gone back and logged in before the link turns out to have expired stays in', async () => {

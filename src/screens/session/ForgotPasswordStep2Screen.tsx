@@ -1,5 +1,5 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { ContainerParent, PasswordComponent } from '@/components';
 import { getText } from '@/i18n/getText';
@@ -22,13 +22,24 @@ type Props = {
 export default function ForgotPasswordStep2Screen({ navigation, route }: Props) {
   const { loading, waitFor } = useLoading();
   const [username, setUsername] = useState<string>();
+  /** Whether the bank may have taken an earlier try, whose answer got lost. */
+  const isUnsure = useRef(false);
   useEffect(() => {
     PersonToRecover.read().then((person) => setUsername(person.username), noop);
   }, []);
 
   function explain(error: unknown) {
-    const { code, error: server } = ServiceError.from(error);
-    if (code === 'PASSWORD_REPEATED' || server.message.includes('same')) {
+    const { code, error: server, isUnclear } = ServiceError.from(error);
+    const title = getText('forgot.unsure.title');
+    if (isUnclear && username) {
+      isUnsure.current = true;
+      showErrorSheet({ title, subtitle: getText('forgot.unsure.tryAgain') });
+    } else if (isUnsure.current) {
+      // The refusal proves nothing: the link is good for one new password, which may be the one of the earlier try.
+      PersonToRecover.forget().catch(noop);
+      if (navigation.isFocused()) endSession();
+      showErrorSheet({ title, subtitle: getText('forgot.unsure.logIn') });
+    } else if (code === 'PASSWORD_REPEATED' || server.message.includes('same')) {
       showErrorSheet({
         title: getText('OB.stepCreatePassword.titleOldPasswordModal'),
         subtitle: getText('OB.stepCreatePassword.oldPassword'),

@@ -13,4 +13,6 @@ export const PersonToRecover = {
     if (!person) throw new Error('Nobody asked for a new password here');
     return person;
   },
+
+  forget: (): Promise<void> => storage.removeItem(resetPassword),
 };

@@ -8,6 +8,7 @@ import { PersonToRecover } from './PersonToRecover';
 export async function changePassword(password: string, token: string): Promise<void> {
   const { username, dni } = await PersonToRecover.read();
   await AuthService.confirmNewPassword({ password, username, dni, token });
+  await PersonToRecover.forget().catch(noop);
   AuthService.leave(); // on a phone the link may have opened over a session
   SessionStore.sha512 = 'DISABLED';
   await saveSha512().catch(noop);
