@@ -1,3 +1,4 @@
+import { PASSWORD } from '../sandbox/customers.ts';
 import { askForCode } from './android/askForCode.ts';
 import { Phone } from './android/Phone.ts';
 import { expect, type PracticeBank, test } from './fixtures.ts';
@@ -47,6 +48,25 @@ test('an opening over a session leads back to the start without it', async ({ ba
   for (const name of ['preOBTyCScreen.confirm', 'Inversiones', 'Continuar']) await phone.press(name);
   await phone.press('EnterSmsScreen.buttonContinue');
   await phone.press('Volver al inicio');
+  await expectNobodyIn(phone, bank);
+});
+
+test('a new customer who goes back finds no page of the customer before', async ({ bank }) => {
+  const phone = new Phone(bank.url);
+  await logIn(phone);
+  phone.openLink('https://links.lumonet.example/datos-usuario');
+  await phone.find('PersonalDataScreen');
+  // An existing customer plays the new one, so nobody has to go through an opening.
+  await bank.fault({ path: 'api/v1/onboardings/validate-username', status: 200 });
+  await bank.fault({ path: 'api/v1/onboardings/*/create-user', status: 200 });
+  phone.openLink('lumonet://user/onboarding/1/credentials/x/token/y');
+  await phone.type('OBStepCreateUserScreen.username', 'amigo');
+  await phone.press('OBStepCreateUserScreen.next');
+  await phone.type('PasswordComponent.InputNewPass', PASSWORD);
+  await phone.type('PasswordComponent.InputConfirmPass', PASSWORD);
+  await phone.press('PasswordComponent.SendButton');
+  await phone.find('¡Ya sos lumer!');
+  phone.goBack();
   await expectNobodyIn(phone, bank);
 });
 

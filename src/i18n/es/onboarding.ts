@@ -36,6 +36,7 @@ export const onboarding = {
     resolutions: {
       congrats: {
         action: 'Ir a mi cuenta',
+        logIn: 'Ingresá con el usuario y la contraseña que elegiste.',
         subtitle: 'Tu cuenta y caja de ahorro están listas para empezar a utilizarlas.',
         title: '¡Ya sos lumer!',
       },

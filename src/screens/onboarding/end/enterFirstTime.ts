@@ -1,10 +1,10 @@
 import { getText } from '@/i18n/getText';
-import { showDoneScreen } from '@/navigation/done/showDoneScreen';
-import type { AnyNavigation } from '@/navigation/resetTo';
+import { type AnyNavigation, resetTo } from '@/navigation/resetTo';
 import { AuthService } from '@/services/AuthService';
 import { prepareHome } from '@/services/afterLogin/prepareHome';
 import { endSession } from '@/services/session/endSession';
 import { noop } from '@/utils/noop';
+import { showMessageInfo } from '@/utils/showMessageInfo';
 
 /** Leads a new customer to their account, or to the login if that is all that can be had now. */
 export async function enterFirstTime(
@@ -14,13 +14,24 @@ export async function enterFirstTime(
 ): Promise<void> {
   const user = isAwaited() && (await AuthService.login(credentials, isAwaited).catch(noop));
   if (!isAwaited()) return;
-  if (!user) return endSession();
+  if (!user) {
+    endSession();
+    return showMessageInfo(
+      getText('OB.resolutions.congrats.logIn'),
+      getText('OB.resolutions.congrats.title'),
+    );
+  }
   await prepareHome().catch(noop); // the account exists, whatever can't be loaded of it
-  showDoneScreen(navigation, {
+  const done = {
     image: 'ic_checked',
     title: getText('OB.resolutions.congrats.title'),
     subtitle: getText('OB.resolutions.congrats.subtitle'),
     buttonText: getText('OB.resolutions.congrats.action'),
     redirectScreen: [{ name: 'HomeStack' }],
-  });
+  };
+  // A link may have opened this over the pages of another customer. Back must not lead to them.
+  resetTo(navigation, [
+    { name: 'RootStack' },
+    { name: 'OBStack', params: { screen: 'DoneScreen', params: done } },
+  ]);
 }
