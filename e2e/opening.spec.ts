@@ -1,4 +1,5 @@
 import { expect } from './fixtures.ts';
+import { holdBack } from './holdBack.ts';
 import { logIn } from './logIn.ts';
 import {
   askForAccount,
@@ -36,7 +37,12 @@ test('from an address to the home of a new account, with a friend’s code', asy
   await choosePersonal(page);
   await page.getByTestId('OBStepConfirmDataDniScreen.confirm').click();
   await declareAndSettle(page);
+  const makeAccount = await holdBack(page, /\/onboard$/);
+  const asked = page.waitForRequest(/\/onboard$/);
   await chooseCredentials(page, 'Jose_Munoz', PASSWORD);
+  await asked;
+  await page.goBack(); // the customer stays until the account is there
+  makeAccount();
   await expect(page.getByText('¡Ya sos lumer!')).toBeVisible();
   await page.getByTestId('DoneScreen.buttonContinue').click();
   await expect(page.getByTestId('AccountPage.ARS')).toContainText('5.000');
@@ -97,6 +103,7 @@ test('an opening goes on where the app was closed', async ({ page, bank, camera 
   await page.getByText('¡Ocurrió un error!').click();
   await page.keyboard.press('Escape');
   await page.getByTestId('OBStepConfirmDataDniScreen.confirm').click();
+  await bank.fault({ method: 'PUT', path: 'api/v1/onboardings/*/personal-details', status: 500 });
   await declareAndSettle(page);
   await expect(page.getByText('Volvé a intentar.')).toBeVisible();
   await page.keyboard.press('Escape');
@@ -166,6 +173,10 @@ test('a document that can’t be read twice is typed, and a minor has to wait', 
   await page.getByTestId('OBStepManualDataDniScreen.next').click();
   await expect(page.getByText('20/08/2013')).toBeVisible();
   await page.getByRole('checkbox', { name: 'Mis datos están bien' }).click();
+  await bank.fault({ method: 'PUT', path: 'api/v1/onboardings/*/person', status: 500 });
+  await page.getByTestId('OBStepConfirmManualDataDniScreen.continue').click();
+  await page.getByText('¡Ocurrió un error!').click();
+  await page.keyboard.press('Escape');
   await page.getByTestId('OBStepConfirmManualDataDniScreen.continue').click();
   await expect(page.getByText('¿Cumplís con alguna')).toBeVisible();
   await expect(page.getByTestId('OBStepManualDataDniScreen')).toHaveCount(0); // its photos are gone

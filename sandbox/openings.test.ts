@@ -99,7 +99,7 @@ test('an applicant becomes a customer, whose last steps may come twice until the
   );
   const [home] = addresses.of(current())(current().customer({ username: 'jose_munoz' }));
   assert.equal(home?.street, 'Belgrano');
-  assert.equal(await opening.step('POST', 'onboard'), 'ALREADY_CUSTOMER');
+  assert.equal(await opening.step('POST', 'onboard'), 'EMAIL_ALREADY_ONBOARDED');
 });
 
 test('whatever their names, newcomers bank on accounts and aliases of their own', async () => {

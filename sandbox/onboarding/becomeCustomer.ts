@@ -31,14 +31,15 @@ export function becomeCustomer(bank: Bank, opening: Opening, state: CustomerStat
   Object.assign(opening.customer, { state, password: passwordRecord(credentials.password) });
 }
 
-/** Refuses a name that is somebody else's. */
+/** Refuses a name that is somebody else's, and every name once the customer has logged in. */
 export function checkUsername(bank: Bank, { customer }: Opening, username: string) {
+  if (customer && bank.sessions.known.has(customer.username))
+    throw new Refusal(409, 'EMAIL_ALREADY_ONBOARDED');
   const owner = bank.customers.find((each) => each.username === username.toLowerCase());
   if (owner && owner !== customer) throw new Refusal(409, 'USERNAME_ALREADY_EXISTS');
 }
 
 function rename(bank: Bank, customer: Customer, username: string) {
-  if (bank.sessions.known.has(customer.username)) throw new Refusal(409, 'ALREADY_CUSTOMER');
   for (const account of bank.ledger.of(customer.username)) account.owner = username;
   customer.username = username;
 }

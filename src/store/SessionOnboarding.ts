@@ -4,6 +4,6 @@ import type { UserPhone } from './appSlice';
 export type SessionOnboarding = {
   username: string;
   phone: Partial<UserPhone> & { isValid: boolean };
-  /** A step failed, and the last one has yet to say so. */
+  /** Whether the step that was sent last has failed. */
   isError: boolean;
 };

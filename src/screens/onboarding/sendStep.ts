@@ -1,10 +1,11 @@
 import { ServiceError } from '@/services/http/ServiceError';
 import SessionStore from '@/store/SessionStore';
 
-/** Sends what a step has to say, and answers the failure if there is one. The last step tells of it once more. */
+/** Sends the data of a step. Returns the failure, if any: the applicant then repeats the step. */
 export async function sendStep(send: () => Promise<unknown>): Promise<ServiceError | undefined> {
   try {
     await send();
+    SessionStore.onboarding.isError = false;
     return undefined;
   } catch (error) {
     SessionStore.onboarding.isError = true;

@@ -1,7 +1,12 @@
 import { act, configure, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { RootBottomModal } from '@/components/overlays/RootBottomModal';
-import { biometricUserNameKey, userNameKey } from '@/constants/storageKeys';
+import {
+  biometricUserNameKey,
+  OnboardingStep,
+  OnboardingUserData,
+  userNameKey,
+} from '@/constants/storageKeys';
 import * as storage from '@/platform/storage';
 import { Request } from '@/services/http/Request';
 import { ServiceError } from '@/services/http/ServiceError';
@@ -26,7 +31,11 @@ jest.mock('@/platform/biometrics', () => ({
   },
   createSignature: async (payload: string) => ({ success: true, signature: `signed ${payload}` }),
 }));
-jest.mock('@/platform/keychain', () => ({ getItem: async () => null, removeItem: async () => undefined }));
+jest.mock('@/platform/keychain', () => ({
+  getItem: async () => null,
+  setItem: async () => undefined,
+  removeItem: async () => undefined,
+}));
 
 const failure = (status: number, message = '', code = '') => new ServiceError(status, code, message);
 const offline = new ServiceError(0, 0, 'Network Error');
@@ -123,6 +132,17 @@ test('a customer comes to a home that is ready', async () => {
   const places = steps.map((step) => paths().findIndex((path) => path.endsWith(step)));
   expect(places).toEqual([...places].sort((one, other) => one - other));
   expect(places).not.toContain(-1);
+});
+
+test.each([
+  ['the customer’s own opening is over', '1', false],
+  ['somebody else can still resume an opening', '2', true],
+])('after a login %s', async (_, dni, isKept) => {
+  await storage.setItem(OnboardingUserData.DNI_NUMBER, dni);
+  await storage.setItem(OnboardingStep, 'OBStepCreateUserScreen');
+  const navigation = await logIn();
+  await waitFor(() => expect(navigation.dispatch).toHaveBeenCalled());
+  await waitFor(async () => expect(Boolean(await storage.getItem(OnboardingStep))).toBe(isKept));
 });
 
 test.each([

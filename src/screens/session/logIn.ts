@@ -3,6 +3,7 @@ import * as storage from '@/platform/storage';
 import { AuthService } from '@/services/AuthService';
 import type { LoginCredentials } from '@/services/AuthService.types';
 import { prepareHome } from '@/services/afterLogin/prepareHome';
+import { clearOpeningOf } from '@/services/clearOnboardingCache';
 import { AppActions } from '@/store/appSlice';
 import { noop } from '@/utils/noop';
 
@@ -15,7 +16,8 @@ type Manner = {
 /** From the credentials to a home that is ready. Whatever fails on the way, nobody is logged in afterwards. */
 export async function logIn(credentials: LoginCredentials, { isAwaited, remembered }: Manner): Promise<void> {
   try {
-    await AuthService.login(credentials, isAwaited);
+    const { dni } = await AuthService.login(credentials, isAwaited);
+    clearOpeningOf(dni).catch(noop);
     // A late answer to the start may have said meanwhile that nobody can log in.
     AppActions.showError({ errorModal: { show: false } });
     await prepareHome();

@@ -3,16 +3,18 @@ import { StyleSheet } from 'react-native';
 import { ContainerParent, PageTitle, PasswordComponent, StepIndicator, TermAndCond } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
+import { HoldBack } from '@/navigation/HoldBack';
 import { Analytics } from '@/services/Analytics';
+import { clearOnboardingCache } from '@/services/clearOnboardingCache';
 import { ServiceError } from '@/services/http/ServiceError';
 import { awaitedLogin } from '@/services/session/awaitedLogin';
+import { endSession } from '@/services/session/endSession';
 import SessionStore from '@/store/SessionStore';
-import { showGenericError } from '@/store/showGenericError';
 import { sha512 } from '@/utils/hash';
 import { useLoading } from '@/utils/useLoading';
 
-import { clearOnboardingCache } from '../clearOnboardingCache';
 import type { OBScreenProps } from '../OBStackParams';
+import { showStartError } from '../start/showStartError';
 import { createCustomer } from './createCustomer';
 import { endInReview } from './endInReview';
 import { enterFirstTime } from './enterFirstTime';
@@ -32,7 +34,7 @@ export function OBStepCreatePasswordScreen({
   const { checkManualOBStatus } = useManualOBFlowStatus();
 
   function explain(error: unknown) {
-    if (ServiceError.from(error).status !== 422) return showGenericError();
+    if (ServiceError.from(error).status !== 422) return void showStartError(error, endSession);
     void clearOnboardingCache();
     showResolution(navigation, 'refused');
   }
@@ -57,6 +59,7 @@ export function OBStepCreatePasswordScreen({
 
   return (
     <ContainerParent loading={loading || documents.loading} testID="OBStepCreatePasswordScreen">
+      <HoldBack while={loading} />
       <StepIndicator steps={6} currentStep={5} />
       <PageTitle text={getText('OB.stepCreatePassword.title')} style={styles.title} />
       <PasswordComponent username={username} onPress={(password) => void waitFor(create(password))} />

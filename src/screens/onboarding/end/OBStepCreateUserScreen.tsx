@@ -8,6 +8,7 @@ import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { ServiceError } from '@/services/http/ServiceError';
 import { OnboardingService } from '@/services/OnboardingService';
+import { endSession } from '@/services/session/endSession';
 import SessionStore from '@/store/SessionStore';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { Colors } from '@/theme/Colors';
@@ -16,6 +17,7 @@ import { useLoading } from '@/utils/useLoading';
 
 import type { OBScreenProps } from '../OBStackParams';
 import { OpeningPage } from '../OpeningPage';
+import { showStartError } from '../start/showStartError';
 import { checkUsername } from './checkUsername';
 
 /** Asks the bank whether the name is free, or says why it can't be had. */
@@ -27,8 +29,8 @@ async function isFree(username: string, onboardingId: string | undefined): Promi
     return true;
   } catch (error) {
     const isTaken = ServiceError.from(error).error.message === 'USERNAME_ALREADY_EXISTS';
-    const subtitle = getText('OB.stepCreateUser.userExists');
-    showErrorSheet({ ...(isTaken && { subtitle }) });
+    if (isTaken) showErrorSheet({ subtitle: getText('OB.stepCreateUser.userExists') });
+    else void showStartError(error, endSession);
     return false;
   }
 }

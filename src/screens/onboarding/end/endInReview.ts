@@ -2,9 +2,9 @@ import { OnboardingUserData } from '@/constants/storageKeys';
 import type { AnyNavigation } from '@/navigation/resetTo';
 import { engagement } from '@/platform/engagement';
 import * as storage from '@/platform/storage';
+import { clearOnboardingCache } from '@/services/clearOnboardingCache';
 import { noop } from '@/utils/noop';
 
-import { clearOnboardingCache } from '../clearOnboardingCache';
 import { showResolution } from './showResolution';
 
 async function introduce(): Promise<void> {

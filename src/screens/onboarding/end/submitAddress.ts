@@ -7,6 +7,7 @@ import { Themes } from '@/navigation/done/Themes';
 import type { AnyNavigation } from '@/navigation/resetTo';
 import * as storage from '@/platform/storage';
 import { Analytics } from '@/services/Analytics';
+import { clearOnboardingCache } from '@/services/clearOnboardingCache';
 import { ServiceError } from '@/services/http/ServiceError';
 import { OnboardingService } from '@/services/OnboardingService';
 import type { PersonalDetails } from '@/services/OnboardingService.types';
@@ -14,7 +15,6 @@ import SessionStore from '@/store/SessionStore';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { noop } from '@/utils/noop';
 
-import { clearOnboardingCache } from '../clearOnboardingCache';
 import { sendStep } from '../sendStep';
 import { showResolution } from './showResolution';
 

@@ -6,7 +6,6 @@ import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { OnboardingService } from '@/services/OnboardingService';
-import SessionStore from '@/store/SessionStore';
 import { noop } from '@/utils/noop';
 import { useLoading } from '@/utils/useLoading';
 
@@ -36,7 +35,6 @@ export function OBTakePhotos({ navigation }: OBScreenProps<'OBTakePhotos'>) {
   const isDone = step >= steps.length;
 
   useEffect(() => {
-    SessionStore.onboarding.isError = false; // what failed before has been gone through again
     OnboardingService.setLastOnboardingStep('OBTakePhotos').catch(noop);
   }, []);
 

@@ -1,10 +1,10 @@
 import { getText } from '@/i18n/getText';
 import { exitApp } from '@/platform/exitApp';
+import { clearOnboardingCache } from '@/services/clearOnboardingCache';
 import type { ServiceError } from '@/services/http/ServiceError';
 import { showGenericError } from '@/store/showGenericError';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 
-import { clearOnboardingCache } from '../clearOnboardingCache';
 import { goToStart } from '../goToStart';
 
 type Refusal = { title?: string; text: string; onClose: () => void };

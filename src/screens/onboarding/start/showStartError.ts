@@ -11,7 +11,7 @@ const REASONS: Readonly<Record<string, TextKey>> = {
   CONFLICT: 'OB.errors.invalidMail',
 };
 
-/** Why the bank starts no opening for an address. Whoever banks here already is led to the login. */
+/** Tells why the bank refuses an opening. An applicant who is a customer already is led to the login. */
 export async function showStartError(error: unknown, goToLogin: () => void): Promise<void> {
   const code = ServiceError.from(error).error.message;
   const reason = REASONS[code];
