@@ -5,9 +5,28 @@ import type { MepHistoryPage, MepTenure } from '../src/services/DollarMepService
 import { timeOf } from './frame/calendar.ts';
 import { toCents } from './frame/money.ts';
 import { openBank } from './testing/openBank.ts';
+import { type Spending, spender, spendings } from './testing/spendings.ts';
 
-const { current, customer, reset, emailed, daysLater, balance } = await openBank();
+const bank = await openBank();
+const { current, customer, reset, emailed, daysLater, balance } = bank;
 beforeEach(reset);
+
+test('an amount that is no number is refused, whatever it is to pay for', async () => {
+  const before = [balance('cliente', 'ARS'), balance('cliente', 'USD')];
+  const isAmount = /amount|capital/i;
+  const mistakes: ((amount: unknown) => unknown)[] = [String, () => true, (amount) => [amount]];
+  for (const [name, spending] of Object.entries<Spending>(spendings))
+    for (const wrongly of mistakes) {
+      const me = spender(bank, 'cliente', 5_000);
+      const [path, order] = await spending({ ...me, amount: wrongly(me.amount) as number });
+      const body = Object.fromEntries(
+        Object.entries(order).map(([field, value]) => [field, isAmount.test(field) ? wrongly(value) : value]),
+      );
+      const answer = await me.call('POST', path, { ...body, secondFactorToken: emailed('cliente') });
+      assert.equal(typeof answer, 'string', `${name}, ${JSON.stringify(body)}`);
+      assert.deepEqual([balance('cliente', 'ARS'), balance('cliente', 'USD')], before, name);
+    }
+});
 
 test('bought dollars wait for a business day before they reach the account', async () => {
   const call = customer('cliente');

@@ -124,7 +124,7 @@ export const billPayments = area<BillPayments>({
       return payBill(call, bills, {
         company,
         clientId,
-        amount: toCents(Number(debt?.alternativeAmount)),
+        amount: toCents(debt?.alternativeAmount),
         billId: billId || undefined,
         accountNumber: account?.accountNumber,
         refusals: REFUSALS,

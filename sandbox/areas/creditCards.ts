@@ -164,7 +164,7 @@ export const creditCards = area<PerCustomer<Card[]>>({
         subAccount: debitAccount?.subOperation ?? '',
         currency: amount?.currency ?? 'ARS',
       });
-      pay(call.bank, card, account, toCents(Number(amount?.value)));
+      pay(call.bank, card, account, toCents(amount?.value));
     },
     [`PUT ${BASE}/:token/payments`]: (call, of) => {
       const card = find(call, of(call.customer));

@@ -20,7 +20,7 @@ import { area } from '../frame/area.ts';
 import type { Call } from '../frame/Call.ts';
 import { timeOf, writtenDate } from '../frame/calendar.ts';
 import { documentOf } from '../frame/documentOf.ts';
-import { toCents, written } from '../frame/money.ts';
+import { amountOf, toCents, written } from '../frame/money.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
 import { Refusal } from '../frame/Refusal.ts';
 import { table } from '../frame/table.ts';
@@ -126,7 +126,7 @@ export const crypto = area<PerCustomer<Wallet>>({
 
     [`POST ${BASE}/prepare-purchase-order`]: (call, of): CryptoPurchaseOrder => {
       const { symbol, ...order } = call.body<CryptoPurchaseRequest>();
-      const arsAmount = Number(order.arsAmount);
+      const arsAmount = amountOf(order.arsAmount);
       const coin = coinOf(symbol);
       const rate = bought(priceAt(coin, call.bank.clock.now()));
       const coins = Number((arsAmount / rate).toFixed(8));
@@ -146,7 +146,7 @@ export const crypto = area<PerCustomer<Wallet>>({
     },
     [`POST ${BASE}/prepare-sale-order`]: (call, of): CryptoSaleOrder => {
       const { symbol, ...order } = call.body<CryptoSaleRequest>();
-      const amount = Number(order.amount);
+      const amount = amountOf(order.amount);
       const coin = coinOf(symbol);
       const rate = sold(priceAt(coin, call.bank.clock.now()));
       const pesos = Number((amount * rate).toFixed(2));

@@ -65,8 +65,8 @@ export const exchanges = area<PerCustomer<ExchangeHistoryItem[]>>({
       if (rate !== offer.intuitiveRate) throw new Refusal(422, 'UNEXPECTED_RATE_VARIATION');
 
       const history = of(customer);
-      const credited = toCents(amount * offer.rate);
-      if (toCents(isPurchase ? amount * offer.rate : amount) < 100) throw new Refusal(422, 'INVALID_AMOUNT');
+      const [asked, credited] = [toCents(amount), toCents(amount * offer.rate)];
+      if ((isPurchase ? credited : asked) < 100) throw new Refusal(422, 'INVALID_AMOUNT');
       checkLimits(bank, history, isPurchase ? credited : 0);
       const taxes = (offer.taxes ?? []).map((tax) => ({ ...tax, amount: (amount * tax.percentage) / 100 }));
       const debited = toCents(taxes.reduce((sum, tax) => sum + tax.amount, amount));

@@ -42,7 +42,7 @@ export const fixedTerms = area<PerCustomer<Deposit[]>>({
       const { bank, customer } = call;
       const order = call.body<FixedTermCreateRequest>();
       const account = bank.ledger.find({ owner: customer.username, cbu: String(order.account?.cbu) });
-      const [capital, term] = [toCents(Number(order.capital)), Number(order.term)];
+      const [capital, term] = [toCents(order.capital), Number(order.term)];
       const { rate, interest } = offer(capital, account.currency, term);
       if (order.rate !== rate) throw new Refusal(422, 'UNEXPECTED_RATE_VARIATION');
       const { instruction } = order;

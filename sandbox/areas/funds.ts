@@ -211,7 +211,7 @@ function orderOf(call: Call) {
     throw new Refusal(404, 'ACCOUNT_NOT_EXISTS');
   if (bank.isOn(BLOCKED)) throw new Refusal(403, 'ACCOUNT_BLOCKED');
   if (cuil !== customer.documentNumber) throw new Refusal(403, 'FORBIDDEN');
-  const cents = toCents(Number(amount));
+  const cents = toCents(amount);
   if (!(cents > 0) || !(shareCount > 0)) throw new Refusal(422, 'INVALID_AMOUNT');
   return { fund, amount: cents };
 }

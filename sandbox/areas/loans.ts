@@ -14,7 +14,7 @@ import type { Customer } from '../frame/Customer.ts';
 import { addDays, momentOf } from '../frame/calendar.ts';
 import { documentOf } from '../frame/documentOf.ts';
 import { type Account, hasFunds, type Move } from '../frame/Ledger.ts';
-import { toCents, written } from '../frame/money.ts';
+import { amountOf, toCents, written } from '../frame/money.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
 import { Refusal } from '../frame/Refusal.ts';
 import { table } from '../frame/table.ts';
@@ -203,7 +203,8 @@ const boundsOf = (call: Call): LoanBound[] =>
 function checkTerms(call: Call, { amount, dueCount, operationType }: Terms) {
   const bound = boundsOf(call).find((each) => each.allowDues === dueCount);
   if (!bound || bound.operationType !== operationType) throw new Refusal(422, 'INVALID_TERM');
-  if (!(amount >= bound.minAmount && amount <= bound.maxAmount)) throw new Refusal(422, 'INVALID_AMOUNT');
+  if (!(amountOf(amount) >= bound.minAmount && amount <= bound.maxAmount))
+    throw new Refusal(422, 'INVALID_AMOUNT');
 }
 
 /** The debt for which its owner is offered better terms: once. */

@@ -96,7 +96,7 @@ export const paymentNetwork = area({
       const paid = payBill(call, billPayments.of(call.bank), {
         company,
         clientId: invoice.customer_id,
-        amount: toCents(Number(invoice.amount)),
+        amount: toCents(invoice.amount),
         billId: invoice.invoice_id,
         accountNumber: payment?.account?.number,
         refusals: REFUSALS,

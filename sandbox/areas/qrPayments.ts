@@ -55,7 +55,7 @@ export const qrPayments = area<Payments>({
         cbu: String(debitAccount?.cbu),
         currency: 'ARS',
       });
-      const cents = toCents(Number(amount));
+      const cents = toCents(amount);
       const isRefused = shop.status === 'UNSUPPORTED';
       const payment = {
         account,

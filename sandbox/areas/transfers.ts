@@ -169,7 +169,7 @@ const inWords = (name: string) =>
 
 /** An amount that the app sent. Nobody can send a fraction of a cent. */
 export function centsOf(amount: unknown): number {
-  const cents = toCents(Number(amount));
+  const cents = toCents(amount);
   if (!(cents > 0) || fromCents(cents) !== amount) throw new Refusal(422, 'INVALID_AMOUNT');
   return cents;
 }

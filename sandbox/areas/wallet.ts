@@ -18,7 +18,7 @@ import type { Call } from '../frame/Call.ts';
 import type { Customer } from '../frame/Customer.ts';
 import { timeOf, writtenDate } from '../frame/calendar.ts';
 import { documentOf } from '../frame/documentOf.ts';
-import { fromCents, toCents, written } from '../frame/money.ts';
+import { amountOf, fromCents, toCents, written } from '../frame/money.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
 import { Refusal } from '../frame/Refusal.ts';
 import { shopOf, shops } from '../shops.ts';
@@ -105,7 +105,7 @@ export const wallet = area<PerCustomer<Wallet>>({
       const mine = signedIn(call, of(customer));
       const { qr = '', payment_method, total_amount, installment } = call.body<ModoPaymentRequest>();
       const shop = merchantOf(qr, mine);
-      const pesos = shop.amount ?? Number(total_amount);
+      const pesos = shop.amount ?? amountOf(total_amount);
       if (!(toCents(pesos) >= SMALLEST)) throw failed('MINIMUM_AMOUNT_ERROR');
       if (toCents(pesos) > LARGEST) throw failed('PAYMENT_DAILY_LIMIT_EXCEEDED');
       const card = mine.cards.find(({ card_id }) => card_id === payment_method?.id);
