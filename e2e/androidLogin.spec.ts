@@ -129,6 +129,21 @@ test('the link of a push message opens after one login, not after the next', asy
   expect(phone.crashes).toEqual([]);
 });
 
+test('a push message pressed while the app runs opens its page at once, and not after the next login', async ({
+  bank,
+}) => {
+  const phone = new Phone(bank.url);
+  await logIn(phone);
+  phone.pressMessage(TRANSFERS);
+  await phone.find('Nueva transferencia');
+  phone.rebuild();
+  await logIn(phone);
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  expect(phone.texts()).not.toContain('Nueva transferencia');
+  phone.switchOff();
+  expect(phone.crashes).toEqual([]);
+});
+
 test('a link leaves no sheet over its page, and calls off what the sheet asked for', async ({ bank }) => {
   const phone = new Phone(bank.url);
   await logIn(phone);

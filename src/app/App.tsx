@@ -15,6 +15,7 @@ import { NetworkInfo } from '@/components/status/NetworkInfo';
 import { RUNNING_TEST } from '@/constants/config';
 import { engagement } from '@/platform/engagement';
 import { onLink } from '@/platform/links';
+import { onPressedLink } from '@/platform/push';
 import { checkForUpdate } from '@/platform/updates';
 import { startStore } from '@/store/startStore';
 import { storeHolder } from '@/store/storeHolder';
@@ -42,7 +43,9 @@ export function App() {
   useEffect(() => {
     if (!RUNNING_TEST) void checkForUpdate();
     startUp().catch(() => undefined); // the app stays usable without what the later steps bring
-    return onLink((url) => void handleIncomingLink(url));
+    const follow = (url: string) => void handleIncomingLink(url);
+    const unsubscribe = [onLink(follow), onPressedLink(follow)];
+    return () => unsubscribe.forEach((stop) => void stop());
   }, []);
 
   if (!store) return null;

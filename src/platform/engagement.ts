@@ -1,5 +1,5 @@
 import { askPracticeBank, report } from './practiceBank';
-import { openingLink } from './push';
+import { takePressedLink } from './push';
 
 /** A message of the inbox, in the service's own form. It comes as a JSON text of this. */
 export type InboxMessage = {
@@ -62,7 +62,7 @@ export const engagement = {
   registerForPush: (token: string | undefined): void =>
     report('engagement', 'registerForPush', { hasToken: Boolean(token) }),
   /** The link of the campaign that opened the app, if one did. */
-  getLaunchUrl: (callback: Callback<string | undefined>): void => callback(null, openingLink()),
+  getLaunchUrl: (callback: Callback<string | undefined>): void => callback(null, takePressedLink()),
 
   openInbox: (): void => report('engagement', 'openInbox'),
   getAllMessages: (callback: Callback<string[]>): void =>

@@ -46,8 +46,8 @@ export function setBackgroundHandler(handler: (message: unknown) => void = () =>
   });
 }
 
-/** The link of the message that the customer opened the app with, if it carried one. It is told once. */
-export function openingLink(): string | undefined {
+/** Returns the link of the push message that the customer pressed last, if it carried one, and forgets it. */
+export function takePressedLink(): string | undefined {
   try {
     const link = Notifications.getLastNotificationResponse()?.notification.request.content.data?.link;
     Notifications.clearLastNotificationResponse(); // else it would open again when Android builds the app anew
@@ -55,4 +55,13 @@ export function openingLink(): string | undefined {
   } catch {
     return undefined;
   }
+}
+
+/** Called with the link of each push message that the customer presses while the app runs. */
+export function onPressedLink(listener: (link: string) => void): () => void {
+  const subscription = Notifications.addNotificationResponseReceivedListener(() => {
+    const link = takePressedLink();
+    if (link) listener(link);
+  });
+  return () => subscription.remove();
 }

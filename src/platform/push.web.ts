@@ -6,4 +6,5 @@ export const onTokenRefresh = (_listener: (token: string) => void) => () => unde
 export const requestPermission = async (): Promise<void> => undefined;
 export const createChannel = async (_channel: Channel): Promise<void> => undefined;
 export function setBackgroundHandler(_handler?: (message: unknown) => void): void {}
-export const openingLink = (): string | undefined => undefined;
+export const takePressedLink = (): string | undefined => undefined;
+export const onPressedLink = (_listener: (link: string) => void) => () => undefined;
