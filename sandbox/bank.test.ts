@@ -75,13 +75,15 @@ test('every family of paths takes its own credentials and no others', async () =
   }
 });
 
-test('a session ends at logout, and by the bank’s clock when nobody uses it', async () => {
+test('a session ends at logout or when nobody uses it, but outlives a jump of the clock and a new bank', async (test) => {
   const { token } = (await login()).answer;
-  for (const minutes of [29, 29]) {
-    current().clock.set(later(minutes));
+  test.mock.timers.enable({ apis: ['Date'], now: Date.now() });
+  for (const now of [later(60), later(-60)]) {
+    await call('/sandbox/clock', { method: 'POST', body: { now } });
+    test.mock.timers.tick(29 * 60_000);
     assert.equal((await products(token)).status, 200);
   }
-  current().clock.set(later(31));
+  test.mock.timers.tick(31 * 60_000);
   assert.equal((await products(token)).status, 401);
 
   const { token: second, cuil } = (await login()).answer;

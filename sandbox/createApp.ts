@@ -32,7 +32,9 @@ export async function createApp() {
     app,
     () => bank,
     (start) => {
+      const { sessions } = bank;
       bank = new Bank(areas, start);
+      bank.sessions.takeOver(sessions, bank.customers);
     },
   );
   return { app, current: () => bank };

@@ -16,7 +16,7 @@ import { Sessions } from './Sessions.ts';
 /** Everything the bank knows. A reset simply opens a new one. */
 export class Bank {
   readonly clock = new Clock();
-  readonly sessions = new Sessions(this.clock);
+  readonly sessions = new Sessions();
   readonly ledger = new Ledger(this.clock);
   readonly limits = new Limits(this.clock);
   readonly outbox = new Outbox(this.clock);
