@@ -55,6 +55,17 @@ test('the bank ends the session too, and who comes next finds nothing of the las
   await expect(page.getByText('845.320,75')).toBeHidden();
 });
 
+test('a session that the bank has ended by itself leads to the login, not to an error', async ({
+  page,
+  bank,
+}) => {
+  await bank.fault({ path: 'api/v1/account/*/movements', status: 401 });
+  await page.getByTestId('movements').first().click();
+  await expect(login(page)).toBeVisible();
+  await expect(page.getByText('¡Ocurrió un error!')).toBeHidden();
+  await logIn(page);
+});
+
 test('what the bank answers after the session has ended opens nothing', async ({ page, bank }) => {
   await page.getByTestId('movements').first().click();
   await page.getByRole('button', { name: 'Filtrar' }).click();

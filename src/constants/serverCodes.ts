@@ -1,7 +1,7 @@
 /** The bank didn't accept the code that the customer typed. */
 export const WRONG_CODE = 'INVALID_TOKEN';
 
-/** Server codes of a refused second-factor token. Nothing reads them: new code takes `WRONG_CODE`. */
+/** All server codes of a refused second-factor token. */
 export const TokenStatus = { INVALID_TOKEN: 'TOKEN_VALIDATION_ERROR', INVALID_TOKEN2: WRONG_CODE } as const;
 
 /** Server codes of the e-mail and phone steps of account opening. */

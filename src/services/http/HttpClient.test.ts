@@ -1,9 +1,12 @@
+import { waitFor } from '@testing-library/react-native';
 import { AxiosError } from 'axios';
 
 import * as keychain from '@/platform/keychain';
 import SessionStore from '@/store/SessionStore';
+import { noop } from '@/utils/noop';
 
 import { HttpClient } from './HttpClient';
+import { type Headers, Request } from './Request';
 import type { ServiceError } from './ServiceError';
 
 // Node's own modules, which the app's types don't know.
@@ -113,6 +116,29 @@ test('a call sent as the session ends still carries its token, and nobody hears 
     expect.arrayContaining(['Bearer live', 'Bearer next']),
   );
   expect(heard).not.toHaveBeenCalled();
+});
+
+type Refused = { path?: string; code?: string; token?: string; next?: string; headers?: Headers };
+test.each<[string, boolean, Refused]>([
+  ['a call of the customer ends the session', true, {}],
+  ['a wrong second factor does not', false, { code: 'INVALID_TOKEN' }],
+  ['a failed login does not', false, { path: 'api/v1/user/login' }],
+  ['a call with credentials of its own does not', false, { headers: { Authorization: 'Bearer ended' } }],
+  ['a call from before the current login does not', false, { next: 'next' }],
+  ['a call without a login does not', false, { token: '' }],
+])('a 401 to %s', async (_, isEnded, refused) => {
+  const { path = 'api/v1/account', code = 'UNAUTHORIZED', token = 'live', next = token, headers } = refused;
+  const endSession = jest.spyOn(Request, 'onSessionRefused').mockReset();
+  SessionStore.user.token = token;
+  answer = (response) => {
+    SessionStore.user.token = next;
+    response.writeHead(401).end(JSON.stringify({ code }));
+  };
+  HttpClient.get(main(path), undefined, headers).json().catch(noop);
+  await waitFor(() => expect(calls[0]?.url).toContain(path));
+  answer = (response) => response.end('{}');
+  await HttpClient.get(main('')).json(); // by then the first answer has been read
+  await waitFor(() => expect(endSession).toHaveBeenCalledTimes(Number(isEnded)));
 });
 
 test('a caller may speak for itself, but not forge what marks each call', async () => {

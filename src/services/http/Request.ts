@@ -1,9 +1,11 @@
 import type { AxiosError } from 'axios';
 
 import { ErrorCodes } from '@/constants/ErrorCodes';
+import { TokenStatus } from '@/constants/serverCodes';
 import SessionStore from '@/store/SessionStore';
 import { orderEnded } from '@/utils/bankNews';
 import { Logger } from '@/utils/Logger';
+import { noop } from '@/utils/noop';
 import { randomString } from '@/utils/texts';
 
 import { AuthHeaderTable } from './AuthHeaderTable';
@@ -30,6 +32,13 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 const isList = (value: unknown) => Array.isArray(value) && !value.includes(null);
 const isPage = (value: unknown) => typeof value === 'string' && value.trimStart().startsWith('<');
 
+/** Whether the bank refused the token of the current session. Some refuse a wrong second factor with the same status. */
+function refusesSession({ status, code }: ServiceError, { Authorization }: Headers): boolean {
+  const { token } = SessionStore.user;
+  const isWrongCode = Object.values<unknown>(TokenStatus).includes(code);
+  return status === 401 && !isWrongCode && token !== '' && Authorization === `Bearer ${token}`;
+}
+
 /** Loads the HTTP library with the first call. A browser that can't fetch it has no network. */
 const connect = () =>
   import('./httpInstance').catch((error) => {
@@ -38,6 +47,9 @@ const connect = () =>
 
 /** One call to the bank, sent once by the method that says what answer it expects. */
 export class Request {
+  /** Called when the bank no longer accepts the token of the current session. `SessionTimeout.ts` sets it. */
+  static onSessionRefused: () => void = noop;
+
   private cacheControl = 'no-cache';
   private isLogger = true;
   private isOrder: boolean;
@@ -139,6 +151,7 @@ export class Request {
       return parse(response.data) as Answer;
     } catch (error) {
       const failure = this.failure(error as Partial<AxiosError<string>>, Date.now() - start);
+      if (refusesSession(failure, headers)) Request.onSessionRefused();
       this.tellOrder({ isUnsure: failure.isUnclear });
       throw failure;
     }
