@@ -144,9 +144,16 @@ test('a review ends with a mail that opens the account', async () => {
   assert.equal((await login('josemunoz')).username, 'josemunoz');
 });
 
-test('an opening left halfway blocks no other one of the same person', async () => {
-  await fill(await start());
-  assert.equal(await fill(await start()), undefined);
+test('of two openings of one person neither blocks the other, and the first to end opens the accounts', async () => {
+  const openings = [await start(), await start()];
+  for (const opening of openings) {
+    assert.equal(await fill(opening), undefined);
+    assert.equal(await opening.step('PUT', 'credentials', { username: '_jose', password }), undefined);
+  }
+  assert.equal(await openings[1]?.step('POST', 'onboard'), undefined);
+  await openings[0]?.step('PUT', 'credentials', { username: 'jose_2', password });
+  assert.equal(await openings[0]?.step('POST', 'onboard'), 'CHECK_DOCUMENT_EXISTENCE');
+  assert.equal((await login('_jose')).username, '_jose');
 });
 
 const known = { number: '41222333', firstName: 'Julieta', lastName: 'Arce', order: '00712345678' };

@@ -94,7 +94,7 @@ function reviewIfRefused(bank: Bank, opening: Opening, check: () => void) {
 }
 
 function credentialsOf({ username = '', password = '' }: Partial<Credentials>): Credentials {
-  if (!/^[a-z]\w{4,19}$/i.test(username) || !/^[\da-f]{128}$/.test(password))
+  if (!/^(?!\d)\w{5,20}$/.test(username) || !/^[\da-f]{128}$/.test(password))
     throw new Refusal(400, 'BAD_REQUEST');
   return { username, password };
 }

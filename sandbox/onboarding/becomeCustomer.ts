@@ -46,6 +46,9 @@ function rename(bank: Bank, customer: Customer, username: string) {
 
 function enrol(bank: Bank, { person, home, phone, email, friend }: Opening, username: string): Customer {
   const { number = '', names = '', lastNames = '' } = person ?? {};
+  // Another opening of the same person may have ended first. The CBU follows from the document, so two would share it.
+  if (bank.customers.some(({ documentNumber }) => Number(documentNumber) === Number(number)))
+    throw new Refusal(422, 'DOCUMENT_EXISTS', undefined, { step: 'CHECK_DOCUMENT_EXISTENCE' });
   const seed: CustomerSeed = {
     username,
     situation: 'Abrió su cuenta desde la app',
