@@ -1,7 +1,11 @@
 import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
 
-import type { BankCardMovement, BankCreditCard } from '../src/services/CreditCardsService.types.ts';
+import type {
+  BankCardMovement,
+  BankCreditCard,
+  CardStatement,
+} from '../src/services/CreditCardsService.types.ts';
 import type { ModoCard } from '../src/services/ModoService.types.ts';
 import { creditCards } from './areas/creditCards.ts';
 import { addDays, momentOf } from './frame/calendar.ts';
@@ -169,7 +173,7 @@ test('a card names the next day on which it closes and the next on which it is d
   assert.ok(((await cardsOf('porvencer'))[0]?.detail?.dueDate ?? '') > addDays(today, 25));
 });
 
-test('on the day a statement closes, the next part of a purchase is still to come', async () => {
+test('on its closing day a statement is still open, and the next part of a purchase is yet to come', async () => {
   const { token } = await statement('cierrahoy');
   const owner = current().customer({ username: 'cierrahoy' });
   const [{ number } = { number: '' }] = creditCards.of(current())(owner);
@@ -184,7 +188,11 @@ test('on the day a statement closes, the next part of a purchase is still to com
       detail?.consumptions?.[0]?.value,
     ];
   };
-  assert.deepEqual(await runningParts(), [[], 0]);
+  const [names, consumed] = await runningParts();
+  const [{ detail } = {}] = await cardsOf('cierrahoy');
+  assert.deepEqual([names[0], consumed], ['Kiosco 01/03', detail?.totalToPay?.value]);
+  const closed = await customer('cierrahoy')('GET', `credit-cards/${token}/last-statements`);
+  assert.ok(!closed.some(({ finishDate }: CardStatement) => finishDate === current().clock.today()));
   current().clock.set(momentOf(addDays(current().clock.today(), 1), 1));
   assert.deepEqual(await runningParts(), [['Kiosco 02/03'], 300]);
 });

@@ -13,6 +13,7 @@ import {
   type Card,
   closings,
   entryOf,
+  lastClosed,
   type Purchase,
   paidAfter,
   statementDays,
@@ -102,10 +103,9 @@ export const creditCards = area<PerCustomer<Card[]>>({
     [`GET ${BASE}/:token/last-movements`]: (call, of) => {
       const card = find(call, of(call.customer));
       const today = call.bank.clock.today();
-      const [last = ''] = closings(card, today, 1);
       // A shop takes some days to settle what it sold.
       const settled = addDays(today, -3);
-      const latest = boughtBetween(card, last, today);
+      const latest = boughtBetween(card, lastClosed(card, today), today);
       return {
         liquidatedMovements: latest.filter(({ date }) => date <= settled).map(asMovement),
         notLiquidatedMovements: latest.filter(({ date }) => date > settled).map(asMovement),

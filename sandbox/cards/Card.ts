@@ -75,9 +75,12 @@ export function closings({ closingDay }: Card, today: string, count: number): st
   return Array.from({ length: count }, (_, index) => addMonths(closingDay, last - index));
 }
 
+/** The last closing day that is over. Until then its statement is open, and takes what is bought on that day, too. */
+export const lastClosed = (card: Card, today: string) => closings(card, addDays(today, -1), 1)[0] ?? '';
+
 /** The closing days that have a statement: there is none from before the card was asked for. */
 export const statementDays = (card: Card, today: string) =>
-  closings(card, today, 12).filter((closing) => closing >= (card.requestedOn ?? ''));
+  closings(card, lastClosed(card, today), 12).filter((closing) => closing >= (card.requestedOn ?? ''));
 
 /** The closing so many months after another; not a month after it, where the months are of different length. */
 export const closingFrom = ({ closingDay }: Card, closing: string, months: number) =>
@@ -124,21 +127,17 @@ const amount = (cents: number, currency: keyof Money): BankAmount => ({ value: c
 const both = ({ ARS, USD }: Money) => [amount(ARS, 'ARS'), amount(USD, 'USD')];
 
 /**
- * What was bought since a statement, paid of it, and is owed in all; and what there is to pay now: the rest of the
- * statement or, once that is paid, everything.
+ * What is paid of a statement, and owed in all; and what there is to pay now: the rest of the statement or, once that
+ * is paid, everything.
  */
-export function owed(
-  card: Card,
-  last: string,
-  today: string,
-): Record<'running' | 'paid' | 'all' | 'now', Money> {
+export function owed(card: Card, last: string, today: string): Record<'paid' | 'all' | 'now', Money> {
   const running = sumOf(boughtBetween(card, last, today));
   const paid = paidOf(card, last);
   const { balance } = statementOf(card, last);
   const rest = { ARS: balance.ARS - paid.ARS, USD: balance.USD - paid.USD };
   const all = { ARS: Math.max(0, rest.ARS + running.ARS), USD: Math.max(0, rest.USD + running.USD) };
   const now = { ARS: rest.ARS > 0 ? rest.ARS : all.ARS, USD: rest.USD > 0 ? rest.USD : all.USD };
-  return { running, paid, all, now };
+  return { paid, all, now };
 }
 
 /** "**** ****** *1234" */
@@ -159,7 +158,8 @@ export function entryOf(card: Card, today: string): BankCreditCard {
   const [last = today] = closings(card, today, 1);
   const next = closingFrom(card, last, 1);
   const { total, minimum } = statementOf(card, last);
-  const { running, paid, all, now } = owed(card, last, today);
+  const { paid, all, now } = owed(card, last, today);
+  const consumed = sumOf(boughtBetween(card, lastClosed(card, today), today));
   const toCome = sumOf(card.purchases.filter(({ date }) => date > today));
   const used = all.ARS + all.USD * DOLLAR + toCome.ARS;
   const available = Math.max(0, limit - used);
@@ -185,7 +185,7 @@ export function entryOf(card: Card, today: string): BankCreditCard {
       availableAmount: amount(available, 'ARS'),
       minimumToPay: amount(minimum, 'ARS'),
       totalsToPay: both(now),
-      consumptions: both(running),
+      consumptions: both(consumed),
     },
   };
 }

@@ -3,7 +3,7 @@ import { randomBytes } from 'node:crypto';
 import type { EnumErrorCode } from '../../src/constants/EnumWallet.ts';
 import type { ModoCard } from '../../src/services/ModoService.types.ts';
 import { creditCards } from '../areas/creditCards.ts';
-import { type Card, closingFrom, closings, entryOf } from '../cards/Card.ts';
+import { type Card, closingFrom, entryOf, lastClosed } from '../cards/Card.ts';
 import type { Bank } from '../frame/Bank.ts';
 import type { Customer } from '../frame/Customer.ts';
 import { addDays } from '../frame/calendar.ts';
@@ -55,7 +55,7 @@ export function charge(bank: Bank, customer: Customer, purchase: Purchase) {
 function chargeInParts({ clock }: Bank, credit: Card, { merchant, amount, quantity }: Purchase) {
   const ticket = randomBytes(3).toString('hex');
   const today = clock.today();
-  const [last = ''] = closings(credit, addDays(today, -1), 1);
+  const last = lastClosed(credit, today);
   const each = Math.round(amount / quantity);
   const two = (count: number) => String(count).padStart(2, '0');
   for (let part = 1; part <= quantity; part += 1) {
