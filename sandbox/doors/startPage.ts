@@ -46,16 +46,21 @@ export const startPage = (bank: Bank) => html`<!doctype html>
         <p>${customer.situation}</p>
         <p class="quiet">
           ${customer.firstName} ${customer.lastName} · DNI ${customer.documentNumber}
-          ${bank.ledger.of(customer.username).map(({ balance, currency }) => html` · ${written(balance, currency)}`)}
-          ${!hasFirstPassword(customer) && ' · cambió su contraseña'}
+          ${!hasFirstPassword(customer) && ' · eligió su propia contraseña'}
         </p>
+        ${bank.ledger
+          .of(customer.username)
+          .map(
+            ({ alias, balance, currency }) =>
+              html`<p class="quiet">${alias} · ${written(balance, currency)}</p>`,
+          )}
       </article>`,
     )}
   </section>
 
   <section>
     <h2>A quién transferir</h2>
-    <p class="quiet">Cuentas de otros bancos, por alias o CBU. Las de los clientes se llaman como «amigo.pesos.lumo».</p>
+    <p class="quiet">Cuentas de otros bancos, por alias o CBU. Los alias de los clientes de este banco están en «Clientes».</p>
     ${directory.map(
       ({ alias, cbu, situation }) => html`<article>
         <h3>${alias}</h3>
