@@ -51,6 +51,37 @@ export const CARD_CANCELLATION_PAGE =
 /** Where a stolen or lost debit card is reported by phone. */
 export const CARD_REPORTS_PHONE = process.env.EXPO_PUBLIC_CARD_REPORTS_PHONE ?? '0810 555 0140';
 
+/** Where a new credit card is activated by phone. */
+export const CARD_ACTIVATION_PHONE = process.env.EXPO_PUBLIC_CARD_ACTIVATION_PHONE ?? '0800 555 0121';
+
+/** The lines of the credit card's brand for customers abroad, and the one of its concierge. */
+export const CARD_BRAND_PHONES = {
+  GREEN: process.env.EXPO_PUBLIC_GREEN_BRAND_PHONE ?? '+54 11 5555 0141',
+  GOLD: process.env.EXPO_PUBLIC_GOLD_BRAND_PHONE ?? '+54 11 5555 0142',
+  PLATINUM: process.env.EXPO_PUBLIC_PLATINUM_BRAND_PHONE ?? '+54 11 5555 0143',
+  CONCIERGE: process.env.EXPO_PUBLIC_CONCIERGE_PHONE ?? '0810 555 0144',
+};
+
+/** Where customers announce a journey, by the tier of their credit card and by where they call from. */
+export const TRAVEL_PHONES = {
+  STANDARD: {
+    CABA: process.env.EXPO_PUBLIC_GREEN_TRAVEL_PHONE_CABA ?? '+54 11 5550 0110',
+    INTERIOR: process.env.EXPO_PUBLIC_GREEN_TRAVEL_PHONE_INTERIOR ?? '0810 555 0110',
+  },
+  GOLD: {
+    CABA: process.env.EXPO_PUBLIC_GOLD_TRAVEL_PHONE_CABA ?? '+54 11 5550 0120',
+    INTERIOR: process.env.EXPO_PUBLIC_GOLD_TRAVEL_PHONE_INTERIOR ?? '0810 555 0120',
+  },
+  PLATINUM: {
+    CABA: process.env.EXPO_PUBLIC_PLATINUM_TRAVEL_PHONE_CABA ?? '+54 11 5550 0130',
+    INTERIOR: process.env.EXPO_PUBLIC_PLATINUM_TRAVEL_PHONE_INTERIOR ?? '0810 555 0130',
+  },
+  BLACK: {
+    CABA: process.env.EXPO_PUBLIC_BLACK_TRAVEL_PHONE_CABA ?? '+54 11 5550 0140',
+    INTERIOR: process.env.EXPO_PUBLIC_BLACK_TRAVEL_PHONE_INTERIOR ?? '0810 555 0140',
+  },
+};
+
 /** What each tier of the credit card gives, in full. */
 export const CARD_BENEFITS_PAGES = {
   STANDARD: process.env.EXPO_PUBLIC_GREEN_BENEFITS_PAGE ?? 'https://www.lumonet.example/beneficios/green.pdf',

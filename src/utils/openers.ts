@@ -5,7 +5,8 @@ import { getText } from '@/i18n/getText';
 import { platformName } from '@/platform/device';
 import { openMailChooser, openUrl } from '@/platform/open';
 
-export const openPhone = (number: string): Promise<void> => openUrl(`tel:${number}`);
+/** Dials a number, which may be written with blanks. */
+export const openPhone = (number: string): Promise<void> => openUrl(`tel:${number.replaceAll(' ', '')}`);
 
 /** Doesn't encode `subject` and `body`: callers encode what came from outside. */
 export const openEmail = (address: string, subject: string, body: string): Promise<void> =>

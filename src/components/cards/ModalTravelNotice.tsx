@@ -5,8 +5,8 @@ import { BodyText } from '@/components/texts/BodyText';
 import { SecondLine } from '@/components/texts/SecondLine';
 import { Title } from '@/components/texts/Title';
 import type { CardSegment } from '@/constants/CardSegment';
+import { TRAVEL_PHONES } from '@/constants/config';
 import { Events } from '@/constants/Events';
-import { travelNoticePhones } from '@/constants/travelNoticePhones';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
@@ -24,7 +24,7 @@ function call(number: string) {
 
 /** Whom to tell before a journey, so that the card works abroad. */
 export function ModalTravelNotice({ visible = false, onCancel = noop, segment }: Props) {
-  const phones = travelNoticePhones[segment] ?? travelNoticePhones.STANDARD;
+  const phones = TRAVEL_PHONES[segment] ?? TRAVEL_PHONES.STANDARD;
   return (
     <CardNoticeModal
       visible={visible}
@@ -41,8 +41,8 @@ export function ModalTravelNotice({ visible = false, onCancel = noop, segment }:
             <Title
               align="center"
               color={Colors.dodgerBlue}
-              text={phones[region].label}
-              onPress={() => call(phones[region].value)}
+              text={phones[region]}
+              onPress={() => call(phones[region])}
             />
           </View>
         ))}

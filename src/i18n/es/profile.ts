@@ -6,17 +6,12 @@ export const profile = {
     americanExpressPhones: {
       abroad: 'Fuera del país con cobro revertido',
       concierge: 'Concierge',
-      numberClassic: { label: '+54 11 5555 0141', value: '+541155550141' },
-      numberConcier: { label: '0810 555 0144', value: '08105550144' },
-      numberGold: { label: '+54 11 5555 0142', value: '+541155550142' },
-      numberPlat: { label: '+54 11 5555 0143', value: '+541155550143' },
       subtitleClassic: 'Para Tarjeta de Crédito Classic',
       subtitleConcier: 'Número de teléfono AMEX Concierge',
       subtitleGold: 'Para Tarjeta de Crédito Gold',
       subtitlePlat: 'Para Tarjeta de Crédito Platinum y Zivu',
       title: 'Teléfonos para tu Tarjeta de \nCrédito American Express',
     },
-    banelcoPhone: { label: '0800 555 0132', value: '08005550132' },
     contactUs: {
       blog: 'Blog de Lumo',
       chat: 'Chat',
@@ -26,7 +21,6 @@ export const profile = {
       solve: 'Resolvé tus dudas',
       title: 'Contacto',
     },
-    lumoPhone: { label: '0800 555 0121', value: '08005550121' },
     phones: {
       activateCard: 'Activá tu tarjeta de crédito',
       americanExpress: 'Teléfonos American Express',

@@ -2,14 +2,10 @@ import { View } from 'react-native';
 
 import { Heading } from '@/components';
 import { SectionTitle } from '@/components/texts/SectionTitle';
+import { CARD_BRAND_PHONES } from '@/constants/config';
 import { getText } from '@/i18n/getText';
 
 import { PhoneRow } from './PhoneRow';
-
-const lineOf = (name: 'numberClassic' | 'numberGold' | 'numberPlat' | 'numberConcier') => ({
-  label: getText(`help.americanExpressPhones.${name}.label`),
-  value: getText(`help.americanExpressPhones.${name}.value`),
-});
 
 /** The lines of the credit card's brand, one for each tier. */
 export const CardBrandPhones = () => (
@@ -22,14 +18,17 @@ export const CardBrandPhones = () => (
     />
     <SectionTitle title={getText('help.americanExpressPhones.abroad')} />
     <PhoneRow
-      phone={lineOf('numberClassic')}
+      phone={CARD_BRAND_PHONES.GREEN}
       subtitle={getText('help.americanExpressPhones.subtitleClassic')}
     />
-    <PhoneRow phone={lineOf('numberGold')} subtitle={getText('help.americanExpressPhones.subtitleGold')} />
-    <PhoneRow phone={lineOf('numberPlat')} subtitle={getText('help.americanExpressPhones.subtitlePlat')} />
+    <PhoneRow phone={CARD_BRAND_PHONES.GOLD} subtitle={getText('help.americanExpressPhones.subtitleGold')} />
+    <PhoneRow
+      phone={CARD_BRAND_PHONES.PLATINUM}
+      subtitle={getText('help.americanExpressPhones.subtitlePlat')}
+    />
     <SectionTitle title={getText('help.americanExpressPhones.concierge')} />
     <PhoneRow
-      phone={lineOf('numberConcier')}
+      phone={CARD_BRAND_PHONES.CONCIERGE}
       subtitle={getText('help.americanExpressPhones.subtitleConcier')}
     />
   </View>

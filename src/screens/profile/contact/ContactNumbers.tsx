@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { AppPicture, BottomModal } from '@/components';
 import { SectionTitle } from '@/components/texts/SectionTitle';
+import { CARD_ACTIVATION_PHONE, CARD_REPORTS_PHONE } from '@/constants/config';
 import { getText } from '@/i18n/getText';
 
 import { TileRow } from '../TileRow';
@@ -15,7 +16,7 @@ export function ContactNumbers() {
   return (
     <WhitePage testID="ContactNumbers">
       <SectionTitle title={getText('help.phones.activateCard')} />
-      <PhoneRow phone={{ label: getText('help.lumoPhone.label'), value: getText('help.lumoPhone.value') }} />
+      <PhoneRow phone={CARD_ACTIVATION_PHONE} />
       <SectionTitle title={getText('help.phones.others')} />
       <TileRow
         title={getText('help.phones.americanExpress')}
@@ -23,9 +24,7 @@ export function ContactNumbers() {
         onPress={() => setShowsCardBrand(true)}
       />
       <SectionTitle title={getText('help.phones.reportDebitCard')} />
-      <PhoneRow
-        phone={{ label: getText('help.banelcoPhone.label'), value: getText('help.banelcoPhone.value') }}
-      />
+      <PhoneRow phone={CARD_REPORTS_PHONE} />
       <BottomModal showGreyHeader visible={showsCardBrand} onClose={() => setShowsCardBrand(false)}>
         <CardBrandPhones />
       </BottomModal>

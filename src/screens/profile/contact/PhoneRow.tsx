@@ -1,16 +1,16 @@
 import { AppPicture } from '@/components';
-import { openUrl } from '@/platform/open';
+import { openPhone } from '@/utils/openers';
 
 import { TileRow } from '../TileRow';
 
-type Props = { phone: { label: string; value: string }; subtitle?: string };
+type Props = { phone: string; subtitle?: string };
 
 /** A line of the bank or of somebody who works for it. A press dials it. */
-export const PhoneRow = ({ phone: { label, value }, subtitle }: Props) => (
+export const PhoneRow = ({ phone, subtitle }: Props) => (
   <TileRow
-    title={label}
+    title={phone}
     subtitle={subtitle}
     drawing={<AppPicture name="contactanos" size={24} />}
-    onPress={() => void openUrl(`tel:${value}`)}
+    onPress={() => void openPhone(phone)}
   />
 );
