@@ -44,6 +44,14 @@ test.each([
   if (!refusal) await expect(PersonToRecover.read()).rejects.toThrow(); // nothing of the customer stays on the phone
 });
 
+test('a link that has been used shows no form', async () => {
+  startStore();
+  await PersonToRecover.forget();
+  const navigation = await renderScreen(ForgotPasswordStep2Screen, { token: 'of the link' });
+  await waitFor(() => expect(navigation.goBack).toHaveBeenCalled());
+  expect(storeHolder.current?.getState().app.errorModal.subtitle).toMatch(/^Expiró/);
+});
+
 test('a new password whose confirmation got lost is not told as expired', async () => {
   await choosePassword(new ServiceError(500), true);
   const told = () => storeHolder.current?.getState().app.errorModal;

@@ -1,5 +1,5 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { ContainerParent, PasswordComponent } from '@/components';
 import { getText } from '@/i18n/getText';
@@ -24,8 +24,16 @@ export default function ForgotPasswordStep2Screen({ navigation, route }: Props) 
   const [username, setUsername] = useState<string>();
   /** Whether the bank may have taken an earlier try, whose answer got lost. */
   const isUnsure = useRef(false);
+  /** Called when nobody is waiting for a new password here: most likely the link has been used already. */
+  const turnBack = useEffectEvent(() => {
+    if (navigation.isFocused()) navigation.goBack();
+    showErrorSheet({ subtitle: getText('OB.step13.expire') });
+  });
   useEffect(() => {
-    PersonToRecover.read().then((person) => setUsername(person.username), noop);
+    PersonToRecover.read().then(
+      (person) => setUsername(person.username),
+      () => turnBack(),
+    );
   }, []);
 
   function explain(error: unknown) {
