@@ -9,7 +9,9 @@ import { forgetPhotos } from '@/platform/photoCache';
 import { setBackgroundHandler } from '@/platform/push';
 import * as storage from '@/platform/storage';
 import { Analytics } from '@/services/Analytics';
+import { Request } from '@/services/http/Request';
 import RemoteConfig from '@/services/RemoteConfig';
+import { endOpenSession } from '@/services/session/endOpenSession';
 import { startAtLogin } from '@/services/session/startAtLogin';
 import { TooltipService } from '@/services/TooltipService';
 import type { DeepLinkEntry } from '@/store/DeepLinkEntry';
@@ -38,6 +40,7 @@ export async function handleIncomingLink(url?: string): Promise<DeepLinkEntry | 
 /** What runs beside the first screen, in this order. Nobody waits for it, and a step that fails ends it. */
 export async function startUp(): Promise<void> {
   startAtLogin(); // Android may have built its side of the app anew, over a link to an opening perhaps
+  Request.onSessionRefused = endOpenSession;
   forgetPhotos().catch(noop); // left by an opening that was killed
   Analytics.setEngagementService(engagement);
   RemoteConfig.setEngagementService(engagement);

@@ -47,7 +47,7 @@ const connect = () =>
 
 /** One call to the bank, sent once by the method that says what answer it expects. */
 export class Request {
-  /** Called when the bank no longer accepts the token of the current session. `SessionTimeout.ts` sets it. */
+  /** Called when the bank no longer accepts the token of the current session. `startUp` sets it. */
   static onSessionRefused: () => void = noop;
 
   private cacheControl = 'no-cache';

@@ -1,11 +1,7 @@
 import { SESSION_MINUTES } from '@/constants/config';
-import { Request } from '@/services/http/Request';
 
 import { AppStateTimer } from './AppStateTimer';
 import { endOpenSession } from './endOpenSession';
 
 /** Ends the session after a while without navigation. */
 export const SessionTimeout = new AppStateTimer(endOpenSession, 60_000 * SESSION_MINUTES);
-
-// The bank may end it earlier.
-Request.onSessionRefused = endOpenSession;
