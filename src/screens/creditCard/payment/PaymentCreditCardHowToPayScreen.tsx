@@ -15,6 +15,9 @@ export function PaymentCreditCardHowToPayScreen({
   const { card, amounts, balances } = useCardWallet();
   const { pesos: amountPesos, dollars: amountDollars } = amounts;
 
+  // The dollars of the statement may be paid already, while its pesos aren't.
+  const hasDollars = Boolean(card?.detail.totalToPayUsd.value || card?.detail.totalsToPay.usd.value);
+
   function choose({ paymentType, methodToPay }: PayOption) {
     if (paymentType) navigation.navigate('PaymentCreditCardHowToPaySelectionScreen', { paymentType });
     else openPayment(navigation, { paymentType: 'PESOS', amountPesos, amountDollars, methodToPay });
@@ -28,7 +31,11 @@ export function PaymentCreditCardHowToPayScreen({
       testID="PaymentCreditCardHowToPayScreen"
     >
       {amountDollars.value === 0 ? (
-        <StatementPaymentBox amountPesos={amountPesos} creditCards={card ? [card] : []} />
+        <StatementPaymentBox
+          hideOnlyArs={hasDollars}
+          amountPesos={amountPesos}
+          creditCards={card ? [card] : []}
+        />
       ) : (
         <StatementTotalsBox amountPesos={amountPesos} amountDollars={amountDollars} />
       )}

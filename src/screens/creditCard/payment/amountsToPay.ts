@@ -9,16 +9,24 @@ export const amountLeft = ({ value, currency }: CardAmount, paid: CardAmount): C
   currency,
 });
 
-/** What the last statement still asks for; once both currencies are paid, all that is owed on the card. */
+/** What is left to pay of the last statement, in each currency. */
+export const statementLeft = (detail: CreditCardDetail) => ({
+  pesos: amountLeft(detail.totalToPay, detail.totalPaid),
+  dollars: amountLeft(detail.totalToPayUsd, detail.totalPaidUsd),
+});
+
+/**
+ * The amounts to offer for a payment: what is left of the last statement. A currency that the statement never asked for
+ * can be paid ahead and, once the statement is paid, both can.
+ */
 export function amountsToPay(detail: CreditCardDetail): AmountsToPay {
-  const { totalsToPay, totalPaid } = detail;
-  const pesos = amountLeft(detail.totalToPay, totalPaid);
-  const dollars = amountLeft(detail.totalToPayUsd, detail.totalPaidUsd);
+  const { totalsToPay, totalToPay, totalToPayUsd } = detail;
+  const { pesos, dollars } = statementLeft(detail);
   const isPaid = pesos.value === 0 && dollars.value === 0;
   return {
-    pesos: isPaid ? totalsToPay.ars : pesos,
-    dollars: isPaid ? totalsToPay.usd : dollars,
-    minimum: amountLeft(detail.minimumToPay, totalPaid),
+    pesos: isPaid || totalToPay.value === 0 ? totalsToPay.ars : pesos,
+    dollars: isPaid || totalToPayUsd.value === 0 ? totalsToPay.usd : dollars,
+    minimum: amountLeft(detail.minimumToPay, detail.totalPaid),
   };
 }
 

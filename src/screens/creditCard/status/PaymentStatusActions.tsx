@@ -8,7 +8,7 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
-import { amountLeft, amountsToPay } from '../payment/amountsToPay';
+import { amountsToPay, statementLeft } from '../payment/amountsToPay';
 import { Figure } from './Figure';
 import { LatePaymentNotice } from './LatePaymentNotice';
 import { StatusErrorPanel } from './StatusErrorPanel';
@@ -71,7 +71,7 @@ const YouPaid = ({ detail, color, ...button }: Button & Paid) => (
 
 /** What a statement asks for. */
 function StatementFigures({ detail }: Pick<Paid, 'detail'>) {
-  const dollars = amountLeft(detail.totalToPayUsd, detail.totalPaidUsd);
+  const { dollars } = statementLeft(detail);
   return (
     <View style={styles.figures}>
       <Figure
@@ -136,6 +136,7 @@ export function PaymentStatusActions({ paymentStatus, creditCard, daysToExpirati
   const presses = useStatusPresses(creditCard);
   const { detail, paymentInfo } = creditCard;
   const { pesos, dollars, minimum } = amountsToPay(detail);
+  const debited = statementLeft(detail);
   switch (paymentStatus) {
     case 'NO_CLOSED_YET':
     case 'NO_CONSUMPTION_BEFORE_EXPIRATION':
@@ -158,7 +159,7 @@ export function PaymentStatusActions({ paymentStatus, creditCard, daysToExpirati
                   ['creditCardPaymentModal.minimumPayment', minimum],
                   ['creditCardPaymentModal.fullPayment', detail.totalToPay],
                 ]
-              : inBoth(pesos, dollars)
+              : inBoth(debited.pesos, debited.dollars)
           }
           label="creditCardPaymentModal.pausePayment"
           onPress={presses.pause}

@@ -1,6 +1,6 @@
 import type { CreditCardModel } from '@/services/CreditCardsService.types';
 
-import { amountLeft } from '../payment/amountsToPay';
+import { statementLeft } from '../payment/amountsToPay';
 import type { Statement } from './statementStatus';
 
 /** The last statement of a card. */
@@ -13,7 +13,7 @@ export function statementOf(card: CreditCardModel): Statement {
     totalToPay: detail.totalToPay.value,
     minimumToPay: detail.minimumToPay.value,
     totalPaid: detail.totalPaid.value,
-    dollarsDue: amountLeft(detail.totalToPayUsd, detail.totalPaidUsd).value,
+    dollarsDue: statementLeft(detail).dollars.value,
     inDebt,
     paymentType: paymentInfo ? paymentInfo.paymentType : 'UNKNOWN',
     debitSize: paymentInfo?.automaticDebit?.debitSize,
