@@ -12,7 +12,7 @@ import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { PhoneProvider, PhoneTopUpContact } from '@/services/TelephonyRefillService.types';
 
 import type { BannerCreditCardOffer } from './BannerCreditCardOffer';
-import { type CryptoLimits, EnumUserCryptoStatus, restrictionsInitialValues } from './crypto';
+import { type CryptoLimits, EnumUserCryptoStatus } from './crypto';
 import type { DeepLinkEntry } from './DeepLinkEntry';
 import type { ErrorModalModoState, ErrorModalState } from './errorModals';
 import { generateChillout } from './generateChillout';
@@ -61,9 +61,10 @@ export type AppSliceState = {
   mepMessage: MepMessage;
   dia: { tycAccepted: boolean };
   deepLink: DeepLinkEntry | null;
-  cryptoLimits: CryptoLimits;
+  cryptoLimits: CryptoLimits | undefined;
   showAutomaticAccreditationModal: boolean;
-  dollarMEPAutomaticAccreditation: boolean;
+  /** Whether bought dollars reach the account by themselves; `undefined` while unknown. */
+  dollarMEPAutomaticAccreditation: boolean | undefined;
   isUserEnabledToUseCrypto: EnumUserCryptoStatus;
   showCreditCardAdvancePaymentModal: boolean;
   showCreditCardStopDebitModal: boolean;
@@ -126,9 +127,9 @@ const initialState: AppSliceState = {
   mepMessage: { message: '', show: false },
   dia: { tycAccepted: false },
   deepLink: null,
-  cryptoLimits: restrictionsInitialValues,
+  cryptoLimits: undefined,
   showAutomaticAccreditationModal: false,
-  dollarMEPAutomaticAccreditation: false,
+  dollarMEPAutomaticAccreditation: undefined,
   isUserEnabledToUseCrypto: EnumUserCryptoStatus.WAIT_FOR_RESPONSE,
   showCreditCardAdvancePaymentModal: false,
   showCreditCardStopDebitModal: false,

@@ -14,11 +14,3 @@ export type CryptoLimit = {
   hasAvailableTransaction: boolean;
 };
 export type CryptoLimits = { sale: CryptoLimit; purchase: CryptoLimit };
-
-const none: CryptoLimit = {
-  period: 'DAILY',
-  allowedMinimum: '0',
-  availableAmount: '0',
-  hasAvailableTransaction: false,
-};
-export const restrictionsInitialValues: CryptoLimits = { sale: none, purchase: none };

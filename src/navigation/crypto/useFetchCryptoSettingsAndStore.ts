@@ -1,16 +1,17 @@
 import { CryptoService } from '@/services/CryptoService';
 import { AppActions } from '@/store/appSlice';
-import { restrictionsInitialValues } from '@/store/crypto';
-import { showGenericError } from '@/store/showGenericError';
+import { useStore } from '@/store/useStore';
+import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
-/** The limits of buying and selling coins, asked for by the screen that opens the way to both. */
-export function useFetchCryptoSettingsAndStore() {
-  const { answer, loading } = useAnswer({
+/** Loads the limits for buying and selling coins. Both are `undefined` while unknown: then only the bank checks them. */
+export function useFetchCryptoSettingsAndStore(onFailure: () => void = noop) {
+  const limits = useStore(({ app }) => app.cryptoLimits);
+  const { loading } = useAnswer({
     about: 'limits',
     ask: CryptoService.getLimits,
     keep: (payload) => AppActions.setCryptoLimits({ payload }),
-    onFailure: showGenericError,
+    onFailure,
   });
-  return { loading, ...(answer ?? restrictionsInitialValues) };
+  return { loading, purchase: limits?.purchase, sale: limits?.sale };
 }

@@ -16,7 +16,7 @@ type Props = {
 /** Leads to what the settlement terms mean. */
 export function TermHelpCard({ didi, onLeave }: Props) {
   const navigation = useNavigation<DolarMepNavigation>();
-  const automaticAccreditation = useStore(({ app }) => app.dollarMEPAutomaticAccreditation);
+  const automaticAccreditation = useStore(({ app }) => app.dollarMEPAutomaticAccreditation === true);
   function open() {
     onLeave();
     navigation.navigate('DolarMepFaqsScreen', { automaticAccreditation });

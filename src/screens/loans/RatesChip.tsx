@@ -5,10 +5,10 @@ import { Colors } from '@/theme/Colors';
 
 import { writeRate } from './writeRate';
 
-type Props = { cft: number | undefined; tna: number | undefined };
+type Props = { cft: number; tna: number };
 
 /** What a loan costs by the year, with everything in and without. */
-export const RatesChip = ({ cft = 0, tna = 0 }: Props) => (
+export const RatesChip = ({ cft, tna }: Props) => (
   <View style={styles.chip}>
     <BodyText align="center">
       <BodyText semiBold text={`CFT ${writeRate(cft)}%`} />

@@ -17,8 +17,8 @@ type Props = {
   /** Of the peso account. */
   balance: number;
   held: readonly Coin[];
-  /** The least that can be bought, in pesos. */
-  minimum: number;
+  /** The smallest purchase in pesos; `undefined` while unknown. */
+  minimum: number | undefined;
   warning: Partial<FlowNotice> | undefined;
 };
 
@@ -62,12 +62,14 @@ export function CryptoBalanceSummary({ balance, held, minimum, warning }: Props)
       ) : null}
       {held.length === 0 && !hasWarning ? (
         <>
-          <TextView
-            bold
-            align="center"
-            color={Colors.white}
-            text={getText('crypto.home.buyFrom', { amount: pesos(minimum) })}
-          />
+          {minimum === undefined ? null : (
+            <TextView
+              bold
+              align="center"
+              color={Colors.white}
+              text={getText('crypto.home.buyFrom', { amount: pesos(minimum) })}
+            />
+          )}
           <AvailableBalancePill balance={balance} />
         </>
       ) : null}

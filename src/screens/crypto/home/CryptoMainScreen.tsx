@@ -4,6 +4,7 @@ import { ContainerParent, Heading, RetryLink } from '@/components';
 import { RefreshArea } from '@/components/lists/RefreshArea';
 import { getText } from '@/i18n/getText';
 import { useFetchCryptoSettingsAndStore } from '@/navigation/crypto/useFetchCryptoSettingsAndStore';
+import { showGenericError } from '@/store/showGenericError';
 import { useAccountIn } from '@/store/useAccountIn';
 import { Colors } from '@/theme/Colors';
 
@@ -17,7 +18,7 @@ import { useCryptoHome } from './useCryptoHome';
 /** What the customer holds in coins, the coins there are, and how to learn about them. */
 export function CryptoMainScreen() {
   const account = useAccountIn('ARS');
-  const { loading: isLoadingLimits, purchase } = useFetchCryptoSettingsAndStore();
+  const { loading: isLoadingLimits, purchase } = useFetchCryptoSettingsAndStore(showGenericError);
   const { coins, guides, notes, refresh } = useCryptoHome();
   const { held = [], explore = [], warning } = coins.answer ?? {};
   const canLearn = [guides, notes].some(({ items, isMissing }) => items.length > 0 || isMissing);
@@ -36,7 +37,7 @@ export function CryptoMainScreen() {
               <CryptoBalanceSummary
                 balance={Number(account?.countableBalance ?? 0)}
                 held={held}
-                minimum={Number(purchase.allowedMinimum)}
+                minimum={purchase && Number(purchase.allowedMinimum)}
                 warning={warning}
               />
             ) : null}

@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { BorderRadiusCard, CalculatorForm, ContainerParent } from '@/components';
 import { ARS_DIGITS_PRECISION, CurrenciesISOData } from '@/constants/currencies';
 import { Events } from '@/constants/Events';
+import { useFetchCryptoSettingsAndStore } from '@/navigation/crypto/useFetchCryptoSettingsAndStore';
 import { Analytics } from '@/services/Analytics';
 import { CryptoService } from '@/services/CryptoService';
 import { useAccountIn } from '@/store/useAccountIn';
-import { useStore } from '@/store/useStore';
 import { roundAmount } from '@/utils/roundAmount';
 
 import type { CryptoScreenProps } from '../CryptoStackParams';
@@ -20,7 +20,7 @@ import { validatePurchaseAmounts } from './validatePurchaseAmounts';
 export function CryptoBuyScreen({ navigation, route }: CryptoScreenProps<'CryptoBuyScreen'>) {
   const { symbol, rate } = route.params;
   const account = useAccountIn('ARS');
-  const limit = useStore(({ app }) => app.cryptoLimits.purchase);
+  const { purchase: limit } = useFetchCryptoSettingsAndStore();
   const terms = useInvokeService(CryptoService.hasSignedTerms);
   const preparation = useInvokeService(CryptoService.preparePurchaseOrder);
   const showConfirmation = useConfirmation('BUY', route.params);

@@ -1,7 +1,7 @@
 import { BorderRadiusCard, CalculatorForm, ContainerParent } from '@/components';
 import { CRYPTO_DIGITS_PRECISION, CurrenciesISOData } from '@/constants/currencies';
+import { useFetchCryptoSettingsAndStore } from '@/navigation/crypto/useFetchCryptoSettingsAndStore';
 import { CryptoService } from '@/services/CryptoService';
-import { useStore } from '@/store/useStore';
 import { roundAmount } from '@/utils/roundAmount';
 
 import type { CryptoScreenProps } from '../CryptoStackParams';
@@ -13,7 +13,7 @@ import { validateSaleAmounts } from './validateSaleAmounts';
 /** How many coins to sell. */
 export function CryptoSellScreen({ route }: CryptoScreenProps<'CryptoSellScreen'>) {
   const { symbol, rate, amount } = route.params;
-  const limit = useStore(({ app }) => app.cryptoLimits.sale);
+  const { sale: limit } = useFetchCryptoSettingsAndStore();
   const preparation = useInvokeService(CryptoService.prepareSaleOrder);
   const showConfirmation = useConfirmation('SELL', route.params);
   const holding = Number(amount);

@@ -5,7 +5,8 @@ import Formatter from '@/utils/Formatter';
 
 type Trade = {
   pesos: number;
-  limit: CryptoLimit;
+  /** `undefined` while unknown: then only the bank checks it. */
+  limit: CryptoLimit | undefined;
   /** Less than what the trade takes. */
   isShort: boolean;
   minimumText: 'crypto.calculator.minimumPurchase' | 'crypto.calculator.minimumSale';
@@ -15,11 +16,13 @@ const written = (amount: string) => ({ value: Formatter.currency(amount, '') });
 
 /** What is wrong with a trade; an empty text when nothing is. */
 export function checkLimits({ pesos, limit, isShort, minimumText }: Trade): string {
+  const insufficient = isShort ? getText('crypto.calculator.insufficientFunds') : '';
+  if (!limit) return insufficient;
   const { period, allowedMinimum, availableAmount, hasAvailableTransaction } = limit;
   if (!hasAvailableTransaction) return getText(`crypto.calculator.transaction.${period}`) ?? '';
   if (pesos > 0 && exceeds(Number(allowedMinimum), pesos))
     return getText(minimumText, written(allowedMinimum));
-  if (isShort) return getText('crypto.calculator.insufficientFunds');
+  if (insufficient) return insufficient;
   if (exceeds(pesos, Number(availableAmount)))
     return getText(`crypto.calculator.amount.${period}`, written(availableAmount)) ?? '';
   return '';

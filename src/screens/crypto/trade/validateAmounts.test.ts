@@ -1,5 +1,4 @@
 import type { CryptoLimit } from '@/store/crypto';
-import { restrictionsInitialValues } from '@/store/crypto';
 
 import { validatePurchaseAmounts } from './validatePurchaseAmounts';
 import { validateSaleAmounts } from './validateSaleAmounts';
@@ -33,8 +32,8 @@ test.each([
   expect(validateSaleAmounts(coins, pesos, limit, holding)).toBe(says);
 });
 
-test('until the limits are known nobody trades', () => {
-  const says = 'Superaste la cantidad de transacciones por día';
-  expect(validatePurchaseAmounts(0, restrictionsInitialValues.purchase, 100)).toBe(says);
-  expect(validateSaleAmounts(0, 0, restrictionsInitialValues.sale, 1)).toBe(says);
+test('while the limits are unknown, only the balance limits a trade', () => {
+  expect(validatePurchaseAmounts(100, undefined, 100)).toBe('');
+  expect(validatePurchaseAmounts(101, undefined, 100)).toBe('Saldo insuficiente');
+  expect(validateSaleAmounts(1, 9_000_000, undefined, 1)).toBe('');
 });

@@ -8,7 +8,7 @@ import { checkLimits } from './checkLimits';
 export const validateSaleAmounts = (
   coins: number,
   pesos: number,
-  limit: CryptoLimit,
+  limit: CryptoLimit | undefined,
   holding: number,
 ): string =>
   checkLimits({

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText, Switch } from '@/components';
+import { BodyText, RetryLink, Switch } from '@/components';
 import { getText } from '@/i18n/getText';
 import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
@@ -9,10 +9,14 @@ import { GlobalStyles } from '@/theme/GlobalStyles';
 import { isBlockedNow } from './isBlockedNow';
 import type { BlockedHours } from './withHours';
 
-type Props = BlockedHours & { showBlockedModal: () => void };
+type Props = BlockedHours & {
+  showBlockedModal: () => void;
+  /** Given after the setting failed to load. */
+  retry: (() => void) | undefined;
+};
 
 /** Whether bought dollars reach the account by themselves. A press asks first. */
-export function AutomaticAccreditationRow({ showBlockedModal, blockedStart, blockedEnd }: Props) {
+export function AutomaticAccreditationRow({ showBlockedModal, retry, blockedStart, blockedEnd }: Props) {
   const isOn = useStore(({ app }) => app.dollarMEPAutomaticAccreditation);
   const ask = () =>
     isBlockedNow(blockedStart, blockedEnd)
@@ -22,13 +26,17 @@ export function AutomaticAccreditationRow({ showBlockedModal, blockedStart, bloc
   return (
     <View style={[GlobalStyles.card, styles.row]}>
       <BodyText medium style={styles.title} text={title} />
-      <Switch
-        size={13}
-        active={isOn}
-        accessibilityLabel={title}
-        onToogle={ask}
-        testID="AutomaticAccreditationRow.switch"
-      />
+      {isOn === undefined ? (
+        retry && <RetryLink onPress={retry} style={styles.retry} />
+      ) : (
+        <Switch
+          size={13}
+          active={isOn}
+          accessibilityLabel={title}
+          onToogle={ask}
+          testID="AutomaticAccreditationRow.switch"
+        />
+      )}
     </View>
   );
 }
@@ -36,4 +44,5 @@ export function AutomaticAccreditationRow({ showBlockedModal, blockedStart, bloc
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44, paddingHorizontal: 16 },
   title: { flex: 1 },
+  retry: { paddingVertical: 8 },
 });

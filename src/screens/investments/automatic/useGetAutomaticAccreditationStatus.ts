@@ -1,6 +1,7 @@
 import { DollarMepService } from '@/services/DollarMepService';
 import { ServiceError } from '@/services/http/ServiceError';
 import { AppActions } from '@/store/appSlice';
+import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 const NEVER_CHOSEN = 'NO_AA_INFORMATION';
@@ -12,14 +13,15 @@ export const askAutomaticAccreditation = (): Promise<boolean | undefined> =>
     return undefined;
   });
 
-/** Asks whether dollars reach the account by themselves, and has who never chose be asked. */
-export function useGetAutomaticAccreditationStatus(askCustomer: () => void): void {
-  useAnswer({
+/**
+ * Loads whether bought dollars reach the account by themselves. Calls `askCustomer` if the customer has never chosen:
+ * until then they don't.
+ */
+export function useGetAutomaticAccreditationStatus(askCustomer: () => void = noop) {
+  return useAnswer({
     about: 'automatic accreditation',
     ask: askAutomaticAccreditation,
-    keep(payload) {
-      if (payload !== undefined) AppActions.setDollarMEPAutomaticAccreditation({ payload });
-    },
+    keep: (payload = false) => AppActions.setDollarMEPAutomaticAccreditation({ payload }),
     onFirst(isOn) {
       if (isOn === undefined) askCustomer();
     },

@@ -30,6 +30,8 @@ type Props = {
   flow48Enabled: boolean;
   automaticAccreditation: boolean;
   hours: BlockedHours;
+  /** Loads the setting of automatic accreditation, if that failed. */
+  retryAutomatic: (() => void) | undefined;
   refreshTenures: () => void;
   refreshHistory: () => void;
   showFlowDisabledModal: () => void;
@@ -57,7 +59,11 @@ export function Tenures({ head, ...props }: Props) {
                   style={styles.page}
                   contentContainerStyle={styles.list}
                 >
-                  <AutomaticAccreditationRow {...props.hours} showBlockedModal={props.showBlockedModal} />
+                  <AutomaticAccreditationRow
+                    {...props.hours}
+                    showBlockedModal={props.showBlockedModal}
+                    retry={props.retryAutomatic}
+                  />
                   {tenures ? (
                     <Holdings {...props} tenures={tenures} />
                   ) : (

@@ -31,7 +31,7 @@ type Props = {
 
 const { CLICK_COMPRAR_MEP, CLICK_COMPRAR_MEP_48, CLIC_VENDER_MEP, INTENTION_SELL_MEP } = Events.MEP;
 
-const write = (price: number) => Formatter.currency(price, '');
+const write = (price: number) => (price ? Formatter.currency(price, '') : '-');
 
 /** The prices of the moment, each over the button that trades at it. */
 export function BuyAndSellActions({

@@ -31,14 +31,14 @@ import { useFlow48 } from './useFlow48';
 /** Where dollars are bought and sold through bonds, and followed until they are in the account. */
 export function DolarMepMainScreen() {
   const mep = useStore(({ app }) => app.mep);
-  const automaticAccreditation = useStore(({ app }) => app.dollarMEPAutomaticAccreditation);
+  const isAutomatic = useStore(({ app }) => app.dollarMEPAutomaticAccreditation);
   const [sheet, setSheet] = useState<TradingSheet | 'legal' | 'blocked' | 'movement'>();
   const [movement, setMovement] = useState<MepHistoryItem>();
   const { loading: isOpeningReceipt, waitFor } = useLoading();
   const close = () => setSheet(undefined);
 
   const status = useGetMepUserStatus(mep.hasMepAccount);
-  useGetAutomaticAccreditationStatus(() => setSheet('legal'));
+  const automatic = useGetAutomaticAccreditationStatus(() => setSheet('legal'));
   const flow48Enabled = useFlow48();
   const prices = useGetSaleAndPurchasePrice();
   const { loading: isLoadingSettings, ...settings } = useFetchMepSettings();
@@ -84,7 +84,8 @@ export function DolarMepMainScreen() {
         loading={isLoadingLists}
         userCanAccredit={status.userCanOperate || status.hasInsufficientSocioEconomicLevel}
         flow48Enabled={flow48Enabled}
-        automaticAccreditation={automaticAccreditation}
+        automaticAccreditation={isAutomatic === true}
+        retryAutomatic={automatic.hasFailed ? automatic.askAgain : undefined}
         hours={{ blockedStart, blockedEnd }}
         refreshTenures={refreshTenures}
         refreshHistory={fetchHistory}

@@ -8,12 +8,13 @@ import Formatter from '@/utils/Formatter';
 
 import type { MepPriceVariations } from '../trade/useGetSaleAndPurchasePrice';
 
-type Props = { variations: MepPriceVariations; hasOperated: boolean };
+type Props = { variations: MepPriceVariations | undefined; hasOperated: boolean };
+
+const write = ({ variationPrice, variationArs }: MepPriceVariations) =>
+  `${Formatter.currency(Math.abs(variationArs), '$')} (${Formatter.currency(variationPrice, '')}%)`;
 
 /** How the bond behind the dollars has done today. */
 export const RateVariationRow = ({ variations, hasOperated }: Props) => {
-  const { variationPrice, variationArs } = variations;
-  const pesos = Formatter.currency(Math.abs(variationArs), '$');
   return (
     <View accessible style={[styles.row, { marginBottom: hasOperated ? 8 : 16 }]}>
       <TextView
@@ -22,12 +23,18 @@ export const RateVariationRow = ({ variations, hasOperated }: Props) => {
         style={styles.title}
         text={getText('dolarMep.rateVariationTitle')}
       />
-      <Zivu name={variationPrice < 0 ? 'arrow-down' : 'arrow-up'} size={16} color={Colors.white} />
+      {variations ? (
+        <Zivu
+          name={variations.variationPrice < 0 ? 'arrow-down' : 'arrow-up'}
+          size={16}
+          color={Colors.white}
+        />
+      ) : null}
       <TextView
         semiBold
         size={FontSizes.fontMin}
         color={Colors.white}
-        text={`${pesos} (${Formatter.currency(variationPrice, '')}%)`}
+        text={variations ? write(variations) : '-'}
         testID="RateVariationRow.value"
       />
     </View>

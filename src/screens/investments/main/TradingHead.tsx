@@ -1,9 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { RetryLink } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { MepSettings } from '@/services/DollarMepService.types';
+import { Colors } from '@/theme/Colors';
 
 import type { DolarMepNavigation } from '../DolarMepStackParams';
 import type { useGetSaleAndPurchasePrice } from '../trade/useGetSaleAndPurchasePrice';
@@ -52,6 +54,7 @@ export function TradingHead({ prices, settings, userCanOperate, hasOperated, flo
         />
       )}
       <RateVariationRow variations={variations} hasOperated={hasOperated} />
+      {prices.isMissing ? <RetryLink onPress={prices.getSaleAndPurchasePrice} style={styles.retry} /> : null}
       {hasOperated ? (
         <HelpLink
           text={getText('dolarMep.variationFaqs.question')}
@@ -63,3 +66,5 @@ export function TradingHead({ prices, settings, userCanOperate, hasOperated, flo
     </View>
   );
 }
+
+const styles = StyleSheet.create({ retry: { paddingVertical: 8, color: Colors.white } });

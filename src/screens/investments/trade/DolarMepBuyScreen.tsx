@@ -5,6 +5,7 @@ import { useAccountIn } from '@/store/useAccountIn';
 import { useStore } from '@/store/useStore';
 import Formatter from '@/utils/Formatter';
 
+import { useGetAutomaticAccreditationStatus } from '../automatic/useGetAutomaticAccreditationStatus';
 import type { DolarMepScreenProps } from '../DolarMepStackParams';
 import { checkPurchase } from './checkTrade';
 import { MepConversionRow } from './MepConversionRow';
@@ -17,6 +18,7 @@ export function DolarMepBuyScreen({ route }: DolarMepScreenProps<'DolarMepBuyScr
   const account = useAccountIn('ARS');
   const destinationAccount = useAccountIn('USD');
   const isAutomatic = useStore(({ app }) => app.dollarMEPAutomaticAccreditation);
+  useGetAutomaticAccreditationStatus(); // it may have failed to load before
   const { loading: isLoadingSettings, ...settings } = useFetchMepSettings();
   const balance = Number(account?.countableBalance ?? 0);
   const check = (pesos: number, dollars: number) =>
@@ -48,7 +50,7 @@ export function DolarMepBuyScreen({ route }: DolarMepScreenProps<'DolarMepBuyScr
             <MepConversionRow conversionInfo={`${price} = ${Formatter.currencyWithSpace(1, 'USD')}`} />
           }
           immediate={immediate}
-          dollarMEPAutomaticAccreditation={isAutomatic}
+          dollarMEPAutomaticAccreditation={isAutomatic !== false}
           onValidate={check}
           onContinue={goConfirmScreen}
         />

@@ -15,7 +15,8 @@ type Props = {
   originAmount: number;
   destinationAmount: number;
   currency: string;
-  dollarMEPAutomaticAccreditation: boolean;
+  /** `undefined` while unknown. */
+  dollarMEPAutomaticAccreditation: boolean | undefined;
   term: MepTermType;
 };
 
@@ -48,17 +49,19 @@ export const MepBuyConfirmFooter = ({
         </SecondLine>
       </View>
     ) : null}
-    <ConfirmBox title={getText('dolarMep.accreditationQuestion')}>
-      <BodyText>
-        {getText('dolarMep.accreditationType')}
-        <BodyText
-          semiBold
-          color={Colors.greenGoal2}
-          text={getText(isAutomatic ? 'dolarMep.automatic' : 'dolarMep.manual')}
-        />
-      </BodyText>
-      <SecondLine text={whenItArrives(isAutomatic, term)} />
-    </ConfirmBox>
+    {isAutomatic === undefined ? null : (
+      <ConfirmBox title={getText('dolarMep.accreditationQuestion')}>
+        <BodyText>
+          {getText('dolarMep.accreditationType')}
+          <BodyText
+            semiBold
+            color={Colors.greenGoal2}
+            text={getText(isAutomatic ? 'dolarMep.automatic' : 'dolarMep.manual')}
+          />
+        </BodyText>
+        <SecondLine text={whenItArrives(isAutomatic, term)} />
+      </ConfirmBox>
+    )}
     <LegalConditionsCard
       title={getText('seeDDJJ')}
       legalBodyText={SessionStore.help.dolarMEP?.buyLegalText}

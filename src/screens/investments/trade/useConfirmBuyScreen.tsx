@@ -31,7 +31,7 @@ type Props = {
   account: SavingAccount | undefined;
   destinationAccount: SavingAccount | undefined;
   term: MepTermType;
-  dollarMEPAutomaticAccreditation: boolean;
+  dollarMEPAutomaticAccreditation: boolean | undefined;
 };
 
 const askPrice = {

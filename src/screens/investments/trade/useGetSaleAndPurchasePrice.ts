@@ -21,11 +21,12 @@ async function askPrices() {
   };
 }
 
+/** Prices of 0 mean that there is none: nothing is traded then. */
 const NONE = {
   purchasePrice: 0,
   purchase48Price: 0,
   salePrice: 0,
-  variations: { variationPrice: 0, variationArs: 0 },
+  variations: undefined,
 };
 
 /**
@@ -40,10 +41,15 @@ export function useGetSaleAndPurchasePrice() {
     setWasInFront(inFront);
     if (inFront) setVisits(visits + 1);
   }
-  const { answer, loading, askAgain } = useAnswer({
+  const { answer, loading, hasFailed, askAgain } = useAnswer({
     about: 'prices',
     version: visits,
     ask: askPrices,
   });
-  return { ...(answer ?? NONE), loading: loading && !answer, getSaleAndPurchasePrice: askAgain };
+  return {
+    ...(answer ?? NONE),
+    loading: loading && !answer,
+    isMissing: hasFailed && !answer,
+    getSaleAndPurchasePrice: askAgain,
+  };
 }

@@ -7,6 +7,7 @@ import {
   DetailRow,
   Figures,
   MyButton,
+  RetryLink,
   Separator,
 } from '@/components';
 import { useSheets } from '@/components/modals/useSheets';
@@ -28,7 +29,11 @@ import { refinancingConstitution } from './refinancingConstitution';
 export function RefinancingOfferScreen({ navigation, route }: LoansScreenProps<'RefinancingOfferScreen'>) {
   const { account, userPhone, loanType } = route.params;
   const sheets = useSheets<'dues'>();
-  const { answer: offer, loading } = useAnswer({
+  const {
+    answer: offer,
+    loading,
+    askAgain,
+  } = useAnswer({
     about: 'refinancing',
     ask: RefinancingService.getOffer,
     onFailure: showGenericError,
@@ -61,25 +66,31 @@ export function RefinancingOfferScreen({ navigation, route }: LoansScreenProps<'
           contentContainerStyle={styles.page}
           testID="RefinancingOfferScreen.scrollView"
         >
-          <View accessible>
-            <BodyText align="center" text={getText('refinancing.offer.title')} />
-            <Figures bold align="center" text={Formatter.currency(offer?.amount)} />
-          </View>
-          <RatesChip cft={offer?.cft} tna={offer?.tna} />
-          <Separator fullWidth />
-          <View>
-            <DetailRow
-              title={getText('refinancing.duesTotal', { dues: dues.length })}
-              description={Formatter.currency(offer?.totalAmountToPay)}
-            />
-            <DetailRow
-              title={getText('refinancing.firstDueToPay', {
-                dueDate: first?.dueDate && Formatter.date(first.dueDate),
-              })}
-              description={Formatter.currency(first?.amount)}
-            />
-          </View>
-          <AllDuesPill onPress={() => sheets.show('dues')} />
+          {offer ? (
+            <>
+              <View accessible>
+                <BodyText align="center" text={getText('refinancing.offer.title')} />
+                <Figures bold align="center" text={Formatter.currency(offer.amount)} />
+              </View>
+              <RatesChip cft={offer.cft} tna={offer.tna} />
+              <Separator fullWidth />
+              <View>
+                <DetailRow
+                  title={getText('refinancing.duesTotal', { dues: dues.length })}
+                  description={Formatter.currency(offer.totalAmountToPay)}
+                />
+                <DetailRow
+                  title={getText('refinancing.firstDueToPay', {
+                    dueDate: first?.dueDate && Formatter.date(first.dueDate),
+                  })}
+                  description={Formatter.currency(first?.amount)}
+                />
+              </View>
+              <AllDuesPill onPress={() => sheets.show('dues')} />
+            </>
+          ) : (
+            !loading && <RetryLink onPress={askAgain} />
+          )}
         </ScrollView>
         <View style={styles.foot}>
           <MyButton

@@ -12,10 +12,9 @@ import { LoanAmountModal } from './LoanAmountModal';
 import type { LoanTerms } from './LoanTerms';
 
 const STEP = 100;
-const none = { amount: 0, bound: { minAmount: 0, maxAmount: 0 } };
 
 type Props = {
-  terms: LoanTerms | undefined;
+  terms: LoanTerms;
   currency: string;
   onSlide: (amount: number) => void;
   onRelease: (amount: number) => void;
@@ -27,7 +26,7 @@ export function AmountChooser({ terms, currency, onSlide, onRelease }: Props) {
   const {
     amount,
     bound: { minAmount, maxAmount },
-  } = terms ?? none;
+  } = terms;
   const written = Formatter.currency(amount);
   const close = () => setTyped(undefined);
 
@@ -41,12 +40,7 @@ export function AmountChooser({ terms, currency, onSlide, onRelease }: Props) {
 
   return (
     <>
-      <Touchable
-        disabled={!terms}
-        onPress={() => setTyped(amount)}
-        style={styles.amount}
-        testID="LoanCreateScreen.amount"
-      >
+      <Touchable onPress={() => setTyped(amount)} style={styles.amount} testID="LoanCreateScreen.amount">
         <Figures bold size={FontSizes.thirtyTwo} color={Colors.mineShaft} text={written} beside={64} />
         <Zivu name="edit" size={20} color={Colors.dodgerBlue} />
       </Touchable>

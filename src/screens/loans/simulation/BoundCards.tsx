@@ -9,7 +9,7 @@ import { FontSizes } from '@/theme/FontSizes';
 
 type Props = {
   bounds: readonly LoanBound[];
-  selected: LoanBound | undefined;
+  selected: LoanBound;
   onSelect: (bound: LoanBound) => void;
 };
 
@@ -28,7 +28,7 @@ export function BoundCards({ bounds, selected, onSelect }: Props) {
       contentContainerStyle={styles.row}
     >
       {bounds.map((bound) => {
-        const isSelected = bound.allowDues === selected?.allowDues;
+        const isSelected = bound.allowDues === selected.allowDues;
         return (
           <Touchable
             key={bound.allowDues}

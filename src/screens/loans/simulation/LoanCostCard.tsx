@@ -10,7 +10,7 @@ import Formatter from '@/utils/Formatter';
 import { AllDuesPill } from '../AllDuesPill';
 
 type Props = {
-  simulation: LoanSimulation | undefined;
+  simulation: LoanSimulation;
   disabled: boolean;
   onShowDues: () => void;
   onContinue: () => void;
@@ -26,11 +26,11 @@ export function LoanCostCard({ simulation, disabled, onShowDues, onContinue }: P
       <View style={styles.figures}>
         <View accessible>
           <BodyText color={Colors.newGray} text={getText('loans.totalToPay')} />
-          <TextView {...figures} text={Formatter.currency(simulation?.totalAmountToPay)} />
+          <TextView {...figures} text={Formatter.currency(simulation.totalAmountToPay)} />
         </View>
         <View accessible style={!isLarge && styles.right}>
           <BodyText align={align} color={Colors.newGray} text={getText('loans.firstDueToPay')} />
-          <TextView {...figures} align={align} text={Formatter.currency(simulation?.dues[0]?.amount)} />
+          <TextView {...figures} align={align} text={Formatter.currency(simulation.dues[0]?.amount)} />
         </View>
       </View>
       <AllDuesPill onPress={onShowDues} />

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { BorderRadiusCard, ContainerParent, Heading, useLargeLetters } from '@/components';
+import { BorderRadiusCard, ContainerParent, Heading, RetryLink, useLargeLetters } from '@/components';
 import { useSheets } from '@/components/modals/useSheets';
 import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
@@ -29,8 +29,14 @@ export function LoanCreateScreen({ navigation, route }: LoansScreenProps<'LoanCr
   const isShort = useWindowDimensions().height < SHORT;
   const isLarge = useLargeLetters();
   const { terms, simulated } = loan;
-  const { amount = 0 } = terms ?? {};
-  const simulation = simulated?.simulation;
+  if (!terms || !simulated)
+    return (
+      <ContainerParent loading={loan.loading} testID="LoanCreateScreen">
+        <BorderRadiusCard>{loan.loading ? null : <RetryLink onPress={loan.retry} />}</BorderRadiusCard>
+      </ContainerParent>
+    );
+  const { amount } = terms;
+  const { simulation, bound } = simulated;
 
   /** What is shown may have been worked out for other terms, if the bank didn't answer: then it is asked again. */
   function goOn() {
@@ -40,8 +46,8 @@ export function LoanCreateScreen({ navigation, route }: LoansScreenProps<'LoanCr
 
   const choose = (destination: LoanDestination) =>
     sheets.closeThen(() => {
-      if (!simulated || !simulation || destination.code === 0) return;
-      const { allowDues } = simulated.bound;
+      if (destination.code === 0) return;
+      const { allowDues } = bound;
       navigation.navigate('LoanConfirmScreen', {
         userPhone,
         data: { simulation, destination, details: loanDetails(simulation, allowDues) },
@@ -70,14 +76,14 @@ export function LoanCreateScreen({ navigation, route }: LoansScreenProps<'LoanCr
               onSlide={loan.setAmount}
               onRelease={loan.simulateAmount}
             />
-            <RatesChip cft={simulation?.cft} tna={simulation?.tna} />
-            <BoundCards bounds={loan.bounds} selected={terms?.bound} onSelect={loan.chooseBound} />
+            <RatesChip cft={simulation.cft} tna={simulation.tna} />
+            <BoundCards bounds={loan.bounds} selected={terms.bound} onSelect={loan.chooseBound} />
           </View>
           {isLarge && cost /* beside the page it would cover the dues */}
         </ScrollView>
         {!isLarge && cost}
       </BorderRadiusCard>
-      {simulation?.dues.length ? (
+      {simulation.dues.length ? (
         <LoanDuesModal simulation={simulation} isVisible={sheets.of('dues').visible} onClose={sheets.close} />
       ) : null}
       <DestinationSheet {...sheets.of('destination')} destinations={loan.destinations} onChoose={choose} />

@@ -53,13 +53,14 @@ export function useLoanSimulation(account: SavingAccount) {
     void ask(simulate(account, wanted), setSimulated);
   }
 
-  const open = useEffectEvent(() => {
+  function load() {
     void ask(loadOffer(account), ({ first, ...known }) => {
       setOffer(known);
       setTerms(first);
       setSimulated(first);
     });
-  });
+  }
+  const open = useEffectEvent(load);
   useEffect(() => {
     open();
     return () => {
@@ -72,6 +73,7 @@ export function useLoanSimulation(account: SavingAccount) {
     terms,
     simulated,
     loading,
+    retry: load,
     isCurrent: simulated?.amount === terms?.amount && simulated?.bound === terms?.bound,
     /** While the slider moves. */
     setAmount: (amount: number) => terms && setTerms({ ...terms, amount }),
