@@ -119,6 +119,9 @@ test('pesos that are refused leave the dollars paid, and the result says which',
   expect((await debits(bank)).map((debit) => debit.status)).toEqual([422, 200]);
   await finish(page).click();
   await expect(status(page)).toHaveText('Pago disponible');
+  await next(page).click();
+  await expect(page.getByText('Total en pesos')).toBeVisible();
+  await expect(page.getByText('consumos solamente en')).toBeHidden(); // though only pesos are left to pay
 });
 
 test('who pays in two currencies learns of both, even while the answer about one is missing', async ({

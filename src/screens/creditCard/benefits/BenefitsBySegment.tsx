@@ -40,7 +40,7 @@ const offers: {
 
 /** The card first, then what it gives, kind by kind. What it costs floats over the end of the page. */
 export function BenefitsBySegment({ cardTypes, showUpgrade, showBenefits, firstCard }: Props) {
-  const { kind, segment: first } = shownPlan(cardTypes);
+  const { kind, segment: first } = shownPlan(cardTypes, !showBenefits);
   const [footerHeight, setFooterHeight] = useState(80);
   const [chosen, setChosen] = useState<EnumCreditCardSegment>();
   const segment = showUpgrade ? 'BLACK' : (chosen ?? first);

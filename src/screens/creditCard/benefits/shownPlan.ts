@@ -8,17 +8,19 @@ type Plan = {
   segment: EnumCreditCardSegment;
 };
 
-const kinds = [
-  ['STANDARD', 'GREEN'],
-  ['BLACK', 'BLACK'],
-  ['GOLD', 'GOLD'],
-  ['PLATINUM', 'PLATINUM'],
-] as const;
+const kinds = { STANDARD: 'GREEN', BLACK: 'BLACK', GOLD: 'GOLD', PLATINUM: 'PLATINUM' } as const;
 
-/** Which cards the page is about. The green and the black one can be compared; of others it is the first. */
-export function shownPlan(cardTypes: readonly Pick<BenefitSegment, 'type'>[]): Plan {
+/** Nobody can ask for a gold or platinum card any more: a customer who has one may only be offered the black one. */
+const offeredFirst = ['STANDARD', 'BLACK', 'GOLD', 'PLATINUM'] as const;
+const ownFirst = ['STANDARD', 'GOLD', 'PLATINUM', 'BLACK'] as const;
+
+/**
+ * Chooses the card that the page is about: the customer's own, or with `isOffer` the one to ask for. The green and the
+ * black one can be compared.
+ */
+export function shownPlan(cardTypes: readonly Pick<BenefitSegment, 'type'>[], isOffer: boolean): Plan {
   const has = (segment: EnumCreditCardSegment) => cardTypes.some(({ type }) => type === segment);
   if (has('STANDARD') && has('BLACK')) return { kind: 'GREEN_AND_BLACK', segment: 'STANDARD' };
-  const [segment, kind] = kinds.find(([each]) => has(each)) ?? ['STANDARD', 'NONE'];
-  return { kind, segment };
+  const segment = (isOffer ? offeredFirst : ownFirst).find(has);
+  return segment ? { kind: kinds[segment], segment } : { kind: 'NONE', segment: 'STANDARD' };
 }

@@ -37,11 +37,7 @@ test.each([
     },
     [5000, 0, 400],
   ],
-  [
-    'dollars that it never asked for',
-    { totalsToPay: { ars: pesos(5000), usd: dollars(9) } },
-    [5000, 9, 400],
-  ],
+  ['dollars that it never asked for', { totalsToPay: { ars: pesos(5000), usd: dollars(9) } }, [5000, 9, 400]],
   ['pesos that it never asked for', { totalToPay: pesos(0), totalToPayUsd: dollars(20) }, [7000, 20, 400]],
   ['dollars apart', { totalToPayUsd: dollars(20), totalPaidUsd: dollars(5) }, [5000, 15, 400]],
 ])('there is to pay: %s', (_, change, expected) => {

@@ -41,7 +41,7 @@ export function PaymentStatusBox({ paymentStatus, creditCard, daysToExpiration, 
     <>
       <PaymentStatusProgress
         paymentStatus={paymentStatus}
-        detail={detail}
+        creditCard={creditCard}
         daysToExpiration={daysToExpiration}
       />
       <PaymentStatusActions

@@ -3,30 +3,25 @@ import { StyleSheet, View } from 'react-native';
 import { ProgressBarAnimated, TextView } from '@/components';
 import type { DaysToExpiration, EnumCreditCardPaymentStatus } from '@/constants/EnumCreditCardPaymentStatus';
 import { getText } from '@/i18n/getText';
-import type { CreditCardDetail } from '@/services/CreditCardsService.types';
+import type { CreditCardModel } from '@/services/CreditCardsService.types';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
-import { daysInDebt, progressOf } from './progressOf';
+import { DebtDaysLine } from './DebtDaysLine';
+import { progressOf } from './progressOf';
 
 type Props = {
   paymentStatus: EnumCreditCardPaymentStatus;
-  detail: CreditCardDetail;
+  creditCard: CreditCardModel;
   daysToExpiration: DaysToExpiration;
 };
 
 const small = { size: FontSizes.fontMin };
 
-const DebtDaysLine = ({ days }: { days: number }) => (
-  <TextView semiBold {...small} color={Colors.redAlert}>
-    {getText('creditCardPaymentModal.paymentDeadLineExceeded')}
-    {getText('creditCardPaymentModal.xDays', { days })}
-  </TextView>
-);
-
 /** The line towards the due date. */
-export function PaymentStatusProgress({ paymentStatus, detail, daysToExpiration }: Props) {
-  if (paymentStatus === 'IN_DEBT') return <DebtDaysLine days={daysInDebt(detail)} />;
+export function PaymentStatusProgress({ paymentStatus, creditCard, daysToExpiration }: Props) {
+  const { detail } = creditCard;
+  if (paymentStatus === 'IN_DEBT') return <DebtDaysLine {...creditCard} />;
   const bar = progressOf(paymentStatus, detail, daysToExpiration);
   if (!bar) return null;
   return (

@@ -22,16 +22,9 @@ const barColors: Record<DaysToExpiration, string> = {
 
 const dayOf = (date: string | undefined) => calendarDay(date ?? '');
 
-/** Whole days from today until the statement is due; negative once it is past. */
-const daysUntilDue = ({ lastDueDate }: Pick<CreditCardDetail, 'lastDueDate'>) =>
-  dayOf(lastDueDate).diff(bankToday(), 'day');
-
-/** Whole days since the due date that was missed. Once another statement has closed, that was a month before its own. */
-export const daysInDebt = (detail: Pick<CreditCardDetail, 'lastDueDate'>) => {
-  const left = daysUntilDue(detail);
-  if (left < 0) return -left;
-  return bankToday().diff(dayOf(detail.lastDueDate).subtract(1, 'month'), 'day');
-};
+/** Whole days since the last statement was due; negative until then. */
+export const daysSinceDue = ({ lastDueDate }: Pick<CreditCardDetail, 'lastDueDate'>) =>
+  bankToday().diff(dayOf(lastDueDate), 'day');
 
 /** How far the time to pay has run, or nothing where that is no matter. */
 export function progressOf(
@@ -41,7 +34,7 @@ export function progressOf(
 ): Bar | undefined {
   const [closing, due] = [dayOf(detail.lastFinishDate), dayOf(detail.lastDueDate)];
   if (!closing.isValid() || !due.isValid()) return undefined;
-  const left = daysUntilDue(detail);
+  const left = -daysSinceDue(detail);
   const say = (key: TextKey, days = left) => getText(key, { days: Math.abs(days) });
   const running = {
     right: getText('creditCardPaymentModal.expires', { date: due.format('DD/MM') }),
