@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { expectAccessible } from './expectAccessible.ts';
 import { expect, test } from './fixtures.ts';
 import { inFront } from './inFront.ts';
+import { logIn } from './logIn.ts';
 import { confirmFundOrder, openFunds } from './openFunds.ts';
 
 const MINUTE = 60_000;
@@ -121,4 +122,23 @@ test('money in funds that didn’t load isn’t added up before they have', asyn
   await expect(total).not.toContainText('$');
   await total.click();
   await expect(total).toContainText('Rendimientos');
+});
+
+test('a careful investor reaches the funds and is warned of risk, though the login learnt little of them', async ({
+  page,
+  bank,
+}) => {
+  await bank.fault({ path: 'api/v1/investor/test', status: 500, times: 2 }); // at the login, and on the way
+  await bank.fault({ path: 'api/v1/investments/dolar-mep/user-status', status: 500 });
+  await page.goto('/');
+  await logIn(page, 'contope');
+  await page.keyboard.press('Escape');
+  await inFront(page.getByRole('button', { name: 'Inversiones', exact: true }))
+    .first()
+    .click();
+  await expect(page.getByText('Ocurrió un error')).toBeVisible();
+  await page.getByTestId('investmentFunds').click();
+  await page.getByText('Lumo Ahorro Dinámico').click();
+  await page.getByRole('button', { name: 'Invertir' }).click();
+  await expect(page.getByText('tiene un riesgo mayor al de tu perfil')).toBeVisible();
 });

@@ -13,7 +13,8 @@ type HasMepAccount = MepAccountState['hasMepAccount'];
 type UserStatus = {
   userCanOperate: boolean;
   userReason: string;
-  userEnableProducts: string[];
+  /** `undefined` while unknown. */
+  userEnableProducts: string[] | undefined;
   hasInsufficientSocioEconomicLevel: boolean;
   mepCard: MepStatusCard;
 };
@@ -62,7 +63,7 @@ async function statusOf(
 const unknown: UserStatus = {
   userCanOperate: false,
   userReason: '',
-  userEnableProducts: [],
+  userEnableProducts: undefined,
   hasInsufficientSocioEconomicLevel: false,
   mepCard: {},
 };

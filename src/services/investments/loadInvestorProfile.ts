@@ -1,13 +1,8 @@
-import { AppActions } from '@/store/appSlice';
 import { showGenericError } from '@/store/showGenericError';
 
-import { DollarMepService } from '../DollarMepService';
+import { needInvestorProfile } from './needInvestorProfile';
 
 /** Loads the customer's investor profile into the store, or tells them that it failed. */
 export async function loadInvestorProfile(): Promise<void> {
-  const investorProfile = await DollarMepService.getProfileStatus()
-    .then(({ profile }) => profile.toLowerCase())
-    .catch(() => undefined);
-  if (investorProfile) AppActions.setInvestorProfile({ investorProfile });
-  else showGenericError();
+  await needInvestorProfile({ isAnew: true }).catch(showGenericError);
 }

@@ -5,10 +5,13 @@ import { Events } from '@/constants/Events';
 import { FlowTypes } from '@/constants/FlowTypes';
 import { Analytics } from '@/services/Analytics';
 import { whyClosed } from '@/services/flowStatus/whyClosed';
+import { needInvestorProfile } from '@/services/investments/needInvestorProfile';
+import { AppActions } from '@/store/appSlice';
 import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
 import { useLoading } from '@/utils/useLoading';
 
+import { askTenure } from '../askTenure';
 import type { FciNavigation } from '../FciStackParams';
 import { loadFunds } from '../loadFunds';
 import { useFund } from '../useFund';
@@ -34,7 +37,6 @@ export function useFundOrders(species: string) {
   const { navigate } = useNavigation<FciNavigation>();
   const { fund } = useFund(species);
   const tenures = useStore(({ app }) => app.tenures);
-  const investorProfile = useStore(({ app }) => app.investorProfile);
   const flows = useRef<ReturnType<typeof askFlows>>(undefined);
   const { loading: isAsking, waitFor } = useLoading();
   const [message, setMessage] = useState<GateMessage>();
@@ -44,17 +46,27 @@ export function useFundOrders(species: string) {
 
   const open = (order: FundOrder) => navigate(SCREENS[order], { data: { species } });
 
-  /** A fund that the home couldn't load is asked for again: nobody may hear that it is closed before. */
   const findFund = async () => fund ?? (await loadFunds()).find((each) => each.species === species);
+
+  /** Loads what earlier pages couldn't: nobody may read that a fund is closed, or too risky, while that is unknown. */
+  async function askFor(order: FundOrder) {
+    const [openFlows, found, held] = await Promise.all([
+      flows.current ?? askFlows(),
+      findFund(),
+      tenures ?? askTenure(),
+    ]);
+    if (!tenures) AppActions.setTenure({ tenures: held }); // the order's pages find it there
+    const isRisky = order === 'subscription' && found?.fundRisk !== 'CAUTELOSO';
+    const investorProfile = isRisky ? await needInvestorProfile() : '';
+    return { order, flows: openFlows, fund: found, tenures: held, investorProfile };
+  }
 
   async function begin(order: FundOrder) {
     Analytics.track(order === 'rescue' ? FCI.INTENCION_RESCATE_FCI : FCI.INTENCION_SUSCRIBIR_FCI);
     // Who is quicker than the bank's answers waits for them.
-    const known = await waitFor(
-      Promise.all([flows.current ?? askFlows(), findFund()]).catch(showGenericError),
-    );
+    const known = await waitFor(askFor(order).catch(showGenericError));
     if (!known) return;
-    const found = checkOrder({ order, flows: known[0], fund: known[1], tenures, investorProfile });
+    const found = checkOrder(known);
     if (order === 'subscription' && found === 'fundOutOfDate')
       Analytics.track(FCI.SUSCRIBIR_FCI_FUERA_DE_HORARIO);
     if (found) setMessage(found);

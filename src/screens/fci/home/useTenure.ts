@@ -1,9 +1,8 @@
-import { FciService } from '@/services/FciService';
 import type { FciTenure } from '@/services/FciService.types';
 import { AppActions } from '@/store/appSlice';
 import { useAnswer } from '@/utils/useAnswer';
 
-import { arrangeTenure } from './arrangeTenure';
+import { askTenure } from '../askTenure';
 
 const keep = (tenures: FciTenure | null) => AppActions.setTenure({ tenures });
 
@@ -11,7 +10,7 @@ const keep = (tenures: FciTenure | null) => AppActions.setTenure({ tenures });
 export const useTenure = () =>
   useAnswer({
     about: 'tenure',
-    ask: async () => arrangeTenure(await FciService.getTenure()),
+    ask: askTenure,
     keep,
     onFailure: () => keep(null), // the home says so, and offers to ask again
   });

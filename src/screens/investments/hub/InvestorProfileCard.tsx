@@ -3,8 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { BodyText, Image, Touchable } from '@/components';
 import { getText } from '@/i18n/getText';
+import { needInvestorProfile } from '@/services/investments/needInvestorProfile';
 import { useStore } from '@/store/useStore';
 import { GlobalStyles } from '@/theme/GlobalStyles';
+import { useAnswer } from '@/utils/useAnswer';
 
 import type { DolarMepNavigation } from '../DolarMepStackParams';
 import { isInvestorProfile } from '../profile/isInvestorProfile';
@@ -13,6 +15,7 @@ import { isInvestorProfile } from '../profile/isInvestorProfile';
 export function InvestorProfileCard() {
   const navigation = useNavigation<DolarMepNavigation>();
   const profile = useStore(({ app }) => app.investorProfile);
+  useAnswer({ about: 'investor profile', ask: () => needInvestorProfile() }); // the login may have failed to load it
   if (!isInvestorProfile(profile)) return null;
   return (
     <Touchable

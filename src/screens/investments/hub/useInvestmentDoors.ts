@@ -16,8 +16,12 @@ import { useLoading } from '@/utils/useLoading';
 import type { DolarMepNavigation } from '../DolarMepStackParams';
 import { showUnknownAccount } from './showUnknownAccount';
 
-/** What the bank says of the customer's right to invest. */
-type Right = { userCanOperate: boolean; userReason: string; userEnableProducts: readonly string[] };
+/** What the bank says of the customer's right to invest. The products are `undefined` while it is unknown. */
+type Right = {
+  userCanOperate: boolean;
+  userReason: string;
+  userEnableProducts: readonly string[] | undefined;
+};
 
 export const RECENTLY_ONBOARDED = 'RECENTLY_ONBOARDED';
 
@@ -39,10 +43,12 @@ export function useInvestmentDoors({ userCanOperate, userReason, userEnableProdu
     });
   }
 
+  // An unknown right closes no door: the bank checks every order.
+  const isUnknown = userEnableProducts === undefined;
   async function enter(product: string, open: () => void, openAccountFirst: () => Promise<void>) {
-    if (hasMepAccount === null) showUnknownAccount();
-    else if (hasMepAccount && userEnableProducts.includes(product)) open();
-    else if (hasMepAccount === false && userReason !== RECENTLY_ONBOARDED) await openAccountFirst();
+    if (typeof hasMepAccount !== 'boolean') showUnknownAccount();
+    else if (hasMepAccount && (isUnknown || userEnableProducts.includes(product))) open();
+    else if (!hasMepAccount && userReason !== RECENTLY_ONBOARDED) await openAccountFirst();
   }
 
   return {
@@ -59,7 +65,7 @@ export function useInvestmentDoors({ userCanOperate, userReason, userEnableProdu
           navigation.navigate('DolarMepMainScreen', { goToTarget });
         },
         async () => {
-          if (userCanOperate)
+          if (userCanOperate || isUnknown)
             await waitFor(openAccount(() => Analytics.track(Events.MEP.INTENCION_CREARCUENTA)));
         },
       ),

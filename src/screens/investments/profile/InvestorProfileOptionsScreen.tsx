@@ -1,6 +1,8 @@
 import { BorderRadiusCard, ContainerParent } from '@/components';
 import { getText } from '@/i18n/getText';
-import { useStore } from '@/store/useStore';
+import { needInvestorProfile } from '@/services/investments/needInvestorProfile';
+import { showGenericError } from '@/store/showGenericError';
+import { whileSpinning } from '@/store/whileSpinning';
 
 import type { DolarMepScreenProps } from '../DolarMepStackParams';
 import { isInvestorProfile } from './isInvestorProfile';
@@ -10,11 +12,13 @@ import { MoreOptionsItem } from './MoreOptionsItem';
 export function InvestorProfileOptionsScreen({
   navigation,
 }: DolarMepScreenProps<'InvestorProfileOptionsScreen'>) {
-  const profile = useStore(({ app }) => app.investorProfile);
-  const open = () =>
-    isInvestorProfile(profile)
-      ? navigation.navigate('InvestorProfileResultsScreen', { fromOptions: true })
-      : navigation.navigate('InvestorProfileIntroScreen', { annualRenewal: profile === 'annual_renewal' });
+  async function open() {
+    const profile = await whileSpinning(needInvestorProfile()).catch(showGenericError);
+    if (!profile || !navigation.isFocused()) return;
+    if (isInvestorProfile(profile))
+      navigation.navigate('InvestorProfileResultsScreen', { fromOptions: true });
+    else navigation.navigate('InvestorProfileIntroScreen', { annualRenewal: profile === 'annual_renewal' });
+  }
   return (
     <ContainerParent testID="InvestorProfileOptionsScreen">
       <BorderRadiusCard>
@@ -22,7 +26,7 @@ export function InvestorProfileOptionsScreen({
           item={{
             didi: 'investiment',
             name: getText('dolarMep.investorProfile.investorProfile'),
-            onPressItem: open,
+            onPressItem: () => void open(),
             testID: 'InvestorProfileOptionsScreen.profile',
           }}
         />

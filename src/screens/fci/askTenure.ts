@@ -1,0 +1,16 @@
+import { TenureStatusEnum } from '@/constants/EnumFunds';
+import { FciService } from '@/services/FciService';
+import type { FciTenure } from '@/services/FciService.types';
+
+import { isSettled } from './holdings';
+
+/** Loads what the customer has in the funds: orders under way first, and without failed ones, which change no holding. */
+export async function askTenure(): Promise<FciTenure> {
+  const answer = await FciService.getTenure();
+  return {
+    ...answer,
+    tenure: (answer.tenure ?? [])
+      .filter(({ status }) => status !== TenureStatusEnum.FAILED)
+      .sort((one, other) => Number(isSettled(one)) - Number(isSettled(other))),
+  };
+}
