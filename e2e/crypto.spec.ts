@@ -105,8 +105,11 @@ test('the first purchase passes through the three terms, and a price that has ex
 
 test('the limits are told, and hold; who goes back before a price has come is left where they are', async ({
   page,
+  bank,
 }) => {
+  await bank.fault({ path: 'api/v1/crypto/limits', status: 500 }); // the next page asks again
   await openCrypto(page);
+  await page.keyboard.press('Escape');
   await page.getByRole('button', { name: /Litecoin/ }).click();
   await page.getByTestId('CurrencyHomeScreen.buttonLimits').click();
   await expect(page.getByText('* Hasta ARS 500.000 por día')).toBeVisible();

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { expectAccessible } from './expectAccessible.ts';
 import { expect, type PracticeBank, test } from './fixtures.ts';
 import { logIn } from './logIn.ts';
-import { buyDollars, confirmOrder, openDollars } from './openInvestments.ts';
+import { buyDollars, confirmOrder, openDollars, openInvestments } from './openInvestments.ts';
 
 const MARKET = 'api/v1/investments/dolar-mep';
 
@@ -163,6 +163,27 @@ test('automatic accreditation is changed outside its blocked hours only', async 
   expect(
     (await bank.requests(`${MARKET}/automatic`)).filter(({ method }) => method === 'POST'),
   ).toMatchObject([{ body: { automatic: true } }, { body: { automatic: false } }]);
+});
+
+test('what failed to load is no zero and no "Manual", and can be asked for again', async ({ page, bank }) => {
+  await openInvestments(page);
+  await page.getByTestId('blueDollar').click();
+  await page.getByTestId('AutomaticAccreditationLegalModal.accept').click();
+  await expect(page.getByTestId('AutomaticAccreditationRow.switch')).toBeChecked();
+
+  const priceAtHome = page.waitForResponse(/sale-price/);
+  await openInvestments(page);
+  await priceAtHome;
+  await bank.fault({ path: `${MARKET}/sale-price`, status: 500 });
+  await bank.fault({ path: `${MARKET}/automatic`, status: 500, times: 2 });
+  await page.getByTestId('blueDollar').click();
+  await expect(page.getByText('Reintentar')).toHaveCount(2);
+  await expect(page.getByTestId('buyButton')).toBeDisabled();
+  await expect(page.getByTestId('DolarMepMainScreen')).not.toContainText('0,00');
+  await page.getByText('Reintentar').first().click();
+  await buyDollars(page, 'immediate', '100');
+  await expect(page.getByText('Detalle de compra')).toBeVisible();
+  await expect(page.getByText('Tipo de acreditación')).toBeHidden();
 });
 
 test('receipts come by tens, month by month, and open; a filter begins anew', async ({ page, bank }) => {

@@ -84,8 +84,13 @@ test('a due that found no money is told from the others, and is the one to pay',
 });
 
 test('a debt gets better terms, and the next customer finds nothing of it', async ({ page, bank }) => {
+  await bank.fault({ path: 'api/v1/refinancing/offer', status: 500 });
   await page.goto('/prestamos');
   await fillLogin(page, 'refinancia');
+  await expect(page.getByText('Intentá de nuevo más tarde')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('$0,00')).toBeHidden();
+  await page.getByText('Reintentar').click();
   await expect(page.getByText('Estás por refinanciar')).toBeVisible();
   await page.getByTestId('RefinancingOfferScreen.buttonContinue').click();
 

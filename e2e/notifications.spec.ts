@@ -7,6 +7,7 @@ import { swipe } from './swipe.ts';
 test('messages are put aside, deleted and followed, each customer’s own', async ({ page, bank }) => {
   await bank.notify({ title: 'Solo para Tomás', message: 'Hola' }, 'amigo');
   await bank.notify({ title: 'Tus movimientos', message: 'Mirá tus datos.', link: '/datos-usuario' });
+  await bank.fault({ path: 'api/v1/user/phone', status: 500 });
   await page.goto('/');
   await logIn(page);
   await page.getByRole('button', { name: 'Notificaciones sin leer' }).first().click();
@@ -24,7 +25,7 @@ test('messages are put aside, deleted and followed, each customer’s own', asyn
   await expect(page.getByText('¡Te damos la bienvenida!')).toBeHidden();
 
   await list.getByText('Tus movimientos').click();
-  await expect(page.getByTestId('PersonalDataScreen')).toBeVisible();
+  await expect(page.getByTestId('PersonalDataScreen')).toContainText(/\+ 54 11 \d{8}/); // asked for again
   await page.getByTestId('Header.back').last().click();
   await page.getByTestId('Header.back').last().click();
   await page.getByTestId('notificationsBell').first().click();

@@ -52,7 +52,7 @@ export type AppSliceState = {
   services: ServiceDebt[];
   showDisabledBlackCardUpgrade: boolean;
   validatedPhone: boolean;
-  userPhone: UserPhone;
+  userPhone: UserPhone | undefined;
   mep: MepAccountState;
   referralCode: string | undefined;
   obModoSuccess: boolean;
@@ -69,6 +69,7 @@ export type AppSliceState = {
   showCreditCardAdvancePaymentModal: boolean;
   showCreditCardStopDebitModal: boolean;
   showBiometrics: boolean;
+  /** In lower case; empty while unknown. */
   investorProfile: string;
   /** Nothing while it isn't known. */
   showLoanSection: boolean | undefined;
@@ -118,7 +119,7 @@ const initialState: AppSliceState = {
   services: [],
   showDisabledBlackCardUpgrade: true,
   validatedPhone: true,
-  userPhone: { countryCode: 0, areaCode: 0, number: 0, prefix: '15' },
+  userPhone: undefined,
   mep: { hasMepAccount: undefined },
   referralCode: undefined,
   obModoSuccess: false,

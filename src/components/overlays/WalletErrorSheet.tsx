@@ -22,7 +22,8 @@ function errorOf({ errorCode, isPayment }: ErrorModalModoState): WalletError {
 
 function subtitleOf({ subtitle, limit }: WalletError): string | undefined {
   if (!subtitle || !limit) return subtitle && getText(subtitle);
-  const amount = SessionStore.help.modo?.[limit] ?? 0;
+  const amount = SessionStore.help.modo?.[limit];
+  if (amount === undefined) return undefined;
   return `${getText(subtitle)} ${unbroken(Formatter.currencyWithSpace(amount))}`;
 }
 

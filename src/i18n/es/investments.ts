@@ -185,6 +185,7 @@ export const investments = {
     dontKnow: '¿No sabés cuál elegir?',
     error: {
       availableValue: 'Tu límite mensual actual es ARS %{value}\n¡Intentá con un monto menor!',
+      maximumPerTrade: 'El límite por operación es de ARS %{value}.',
       maximumValue:
         'El límite por operación es de ARS %{value} y el máximo acumulado diario es de ARS %{limit}.',
       maximumValueD1:

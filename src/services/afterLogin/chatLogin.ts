@@ -14,8 +14,8 @@ async function hasMepOperations(): Promise<boolean> {
 
 async function introduce(): Promise<void> {
   const { firstName, lastName, dni, email } = SessionStore.user;
-  const phone = storeHolder.current?.getState().app.userPhone;
   const hasOperations = await hasMepOperations().catch(() => false);
+  const phone = storeHolder.current?.getState().app.userPhone;
   await chat.logout();
   await chat.login(email, dni);
   chat.updateUser({

@@ -19,9 +19,9 @@ const pesos = (amount: number) => Formatter.currency(amount, '$');
 
 /** Why the customer's dollars go up and down. */
 export function VariationFaqsScreen({ navigation }: DolarMepScreenProps<'VariationFaqsScreen'>) {
-  const { points, purchasePrice, variations } = useHistoricalPriceChart();
+  const { points, today } = useHistoricalPriceChart();
   const [selected, setSelected] = useState<number>();
-  const { variationPercentage, variationPesos } = variations;
+  const { variationPrice = 0, variationArs = 0 } = today ?? {};
   const picked = points[selected ?? -1];
   return (
     <HelpPage
@@ -35,15 +35,17 @@ export function VariationFaqsScreen({ navigation }: DolarMepScreenProps<'Variati
       </View>
       <View style={[styles.box, styles.row]}>
         <BodyText style={styles.fill} text={getText('dolarMep.variationFaqs.bonus')} />
-        <Title text={pesos(purchasePrice)} />
+        <Title text={today ? pesos(today.price) : '-'} />
       </View>
       <View style={styles.box}>
         <View style={styles.row}>
           <Title style={styles.fill} text={getText('dolarMep.variationFaqs.performance')} />
-          <VariationBadge
-            isDown={variationPercentage < 0}
-            text={`${pesos(variationPesos)} (${Formatter.currency(variationPercentage, '')}%)`}
-          />
+          {today ? (
+            <VariationBadge
+              isDown={variationPrice < 0}
+              text={`${pesos(variationArs)} (${Formatter.currency(variationPrice, '')}%)`}
+            />
+          ) : null}
         </View>
         <LineChart
           accessibilityLabel={getText('dolarMep.variationFaqs.bonus')}

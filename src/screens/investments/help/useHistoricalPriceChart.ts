@@ -20,12 +20,5 @@ export function useHistoricalPriceChart() {
     name: Formatter.date(quotationDate, 'DD/MM/YYYY'),
     text: Formatter.currency(Number(price), '$'),
   }));
-  return {
-    points,
-    purchasePrice: today?.price ?? 0,
-    variations: {
-      variationPercentage: today?.variationPrice ?? 0,
-      variationPesos: today?.variationArs ?? 0,
-    },
-  };
+  return { points, today };
 }

@@ -9,16 +9,19 @@ export type Trade = {
   /** Of the account that pays. */
   balance: number;
   settings: MepSettings;
-  /** In pesos. */
+  /** In pesos; `undefined` while unknown. */
   dailyLimit: number | undefined;
 };
 
-const whole = (pesos: number | undefined) => Formatter.currency(pesos, '', 0);
+const whole = (pesos: number) => Formatter.currency(pesos, '', 0);
 
-const checkMaximum = ({ pesos, settings: { maximumArsAmount }, dailyLimit }: Trade) =>
-  exceeds(pesos, maximumArsAmount)
-    ? getText('dolarMep.error.maximumValue', { value: whole(maximumArsAmount), limit: whole(dailyLimit) })
-    : '';
+function checkMaximum({ pesos, settings: { maximumArsAmount }, dailyLimit }: Trade) {
+  if (!exceeds(pesos, maximumArsAmount)) return '';
+  const value = whole(maximumArsAmount);
+  return dailyLimit === undefined
+    ? getText('dolarMep.error.maximumPerTrade', { value })
+    : getText('dolarMep.error.maximumValue', { value, limit: whole(dailyLimit) });
+}
 
 function checkMonthlyLimit({ pesos, settings: { availableArsAmount, maximumArsAmount } }: Trade) {
   if (pesos > 0 && availableArsAmount === 0)

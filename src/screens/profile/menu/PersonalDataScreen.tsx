@@ -1,17 +1,27 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText, DetailRow, Separator, Title } from '@/components';
+import { BodyText, DetailRow, RetryLink, Separator, Title } from '@/components';
 import { getText } from '@/i18n/getText';
+import { UserPhoneService } from '@/services/UserPhoneService';
 import SessionStore from '@/store/SessionStore';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
+import { useAnswer } from '@/utils/useAnswer';
 
 import { WhitePage } from '../WhitePage';
 import { maskEmail } from './maskEmail';
 
 /** By what the bank knows and reaches the customer. People change it, in the chat. */
 export function PersonalDataScreen() {
-  const { countryCode, areaCode, number } = useStore(({ app }) => app.userPhone);
+  const known = useStore(({ app }) => app.userPhone);
+  const {
+    answer: phone = known,
+    hasFailed,
+    askAgain,
+  } = useAnswer({
+    about: 'phone',
+    ask: async () => known ?? UserPhoneService.phoneDetail(), // the login may have failed to load it
+  });
   const { username, email } = SessionStore.user;
   const advice = [
     getText('moreInformation.warning.firstText'),
@@ -26,8 +36,9 @@ export function PersonalDataScreen() {
       <Separator fullWidth />
       <DetailRow
         title={getText('moreInformation.personalData.phone')}
-        description={`+ ${countryCode} ${areaCode} ${number}`}
+        description={phone && `+ ${phone.countryCode} ${phone.areaCode} ${phone.number}`}
       />
+      {hasFailed ? <RetryLink onPress={askAgain} style={styles.retry} /> : null}
       <Separator fullWidth />
       <View style={[styles.box, styles.info]}>
         <BodyText text={getText('moreInformation.info')} />
@@ -44,6 +55,7 @@ export function PersonalDataScreen() {
 
 const styles = StyleSheet.create({
   page: { padding: 16 },
+  retry: { paddingTop: 0, paddingBottom: 12, textAlign: 'right' },
   box: { marginTop: 16, padding: 16, borderRadius: 8 },
   info: { marginTop: 24, backgroundColor: Colors.newBackgroundGrey },
   advice: { gap: 8, borderWidth: 1, borderColor: Colors.paleOrange },
