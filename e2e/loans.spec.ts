@@ -26,7 +26,11 @@ test('a loan is taken on the terms that were shown, credited, and paid ahead', a
   await page.goto('/');
   await logIn(page);
   await openLoans(page);
+  await bank.fault({ path: 'api/v1/loan/bounds', status: 500 });
   await page.getByTestId('LoansInfoScreen.simulate').click();
+  await expect(page.getByText('Intentá de nuevo más tarde')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByText('Reintentar').click();
   await page.getByTestId('LoanCreateScreen.dues.12').click();
   await expect(page.getByTestId('LoanCreateScreen.amount')).toContainText('$1.250.000,00'); // the most for a year
   await page.getByTestId('LoanCreateScreen.amount').click();
