@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { expectAccessible } from './expectAccessible.ts';
 import type { PracticeBank } from './fixtures.ts';
 import { expect, test } from './fixtures.ts';
+import { holdBack } from './holdBack.ts';
 import { openTransfers } from './openTransfers.ts';
 
 const destination = (page: Page) => page.getByTestId('NewBeneficiaryScreen.inputCBU');
@@ -93,10 +94,14 @@ test('what can not be a contact is told beside the field, and one that is saved 
   await destination(page).fill('fuera.de.red');
   await destination(page).press('Enter');
   await expect(page.getByText('CVU no soportado')).toBeVisible();
+  await expect(destination(page)).toBeFocused(); // typing goes on
 
   await destination(page).fill('PAULA.ferreyra');
   await destination(page).press('Enter');
-  await page.getByRole('button', { name: 'Confirmar' }).click();
+  const letGo = await holdBack(page, /api\/v1\/contacts$/);
+  await page.getByRole('button', { name: 'Confirmar' }).press('Enter');
+  await expect(page.getByTestId('ContainerParent.loader')).toBeFocused(); // and is read aloud
+  letGo();
   await expect(page.getByText('El beneficiario ya está en la agenda de contactos.')).toBeVisible();
   await page.getByRole('button', { name: 'Continuar' }).click();
   await expect(page.getByRole('button', { name: 'Nuevo contacto' })).toBeVisible();
@@ -178,7 +183,14 @@ test('contacts that did not come are asked for again, and own accounts are paid 
   await expect(recipients.getByText('Reintentar')).toBeVisible();
   await expect(recipients.getByText('Agendá tus cuentas')).toBeHidden(); // there are some
   await recipients.getByText('Reintentar').click();
+  await recipients.getByTestId('TransferHomeScreen.buttonPaula Ferreyra').click();
+  await expect(page.getByRole('heading', { name: 'Paula Ferreyra' })).toBeVisible();
+  await page.getByTestId('paula.dolares').click();
+  await expect(page.getByText('Para Paula Ferreyra')).toBeVisible();
+  await page.goBack();
+  await page.goBack();
   await recipients.getByTestId('OwnAccountsCard').click();
+  await expect(page.getByRole('heading', { name: 'Mis cuentas' }).last()).toBeVisible();
   await page.getByTestId('lucia.dolares').click();
   await expect(page.getByText('Saldo: u$s1.250,40')).toBeVisible();
 });

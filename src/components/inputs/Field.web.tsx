@@ -28,6 +28,9 @@ const isFromBeside = ({ target, relatedTarget: last }: FocusEvent): boolean =>
   !last.contains(target) &&
   last.closest('dialog') === target.closest('dialog');
 
+/** Enter closes a phone's own keyboard, which takes a part of the window. With any other one, typing goes on. */
+const isKeyboardOnScreen = () => (window.visualViewport?.height ?? 0) < window.innerHeight - 100;
+
 const onTap = (onEnter: FieldProps['onEnter']) => ({
   onMouseDown({ target }: { target: EventTarget }) {
     if (target !== document.activeElement) onEnter?.();
@@ -71,9 +74,13 @@ export function Field({
         keepCaret(event.target as unknown as HTMLInputElement);
         onChange?.(event);
       }}
+      blurOnSubmit={false}
       onSubmitEditing={(event) => {
+        const element = event.target as unknown as HTMLElement;
         if (onSubmitEditing) onSubmitEditing(event);
-        else if (returnKeyType === 'done') leadOn(event.target as unknown as HTMLElement);
+        else if (returnKeyType === 'done') leadOn(element);
+        if (isKeyboardOnScreen()) element.blur();
+        else if (document.activeElement === document.body) element.focus(); // pages dismiss the keyboard as on a phone
       }}
       secureTextEntry={isPassword}
       // Someone who looks at another window and comes back has never left the field.

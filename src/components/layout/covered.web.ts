@@ -1,6 +1,6 @@
 type KeyPress = { key: string; preventDefault(): void; stopPropagation(): void };
 
-/** The focus stays where it is under the loader, so that typing can go on afterwards; until then keys do nothing. */
+/** A field keeps the focus under the loader, so that typing can go on afterwards. Until then keys do nothing. */
 export const covered = {
   onKeyDownCapture(event: KeyPress) {
     if (event.key === 'Tab') return;

@@ -6,6 +6,8 @@ import type { MovableHandle } from '@/components/modals/MovableHandle';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 
+import { useSpokenLoader } from './useSpokenLoader';
+
 type Props = {
   visible?: boolean | undefined;
   backgroundColor?: string | undefined;
@@ -28,6 +30,7 @@ export function Loader({
   useLayoutEffect(() => cover.current?.travel(at(visible), 300, visible ? 'enter' : 'leave'), [visible]);
   return (
     <Movable
+      {...useSpokenLoader(visible)}
       handle={cover}
       start={at(visible)}
       accessible={visible}

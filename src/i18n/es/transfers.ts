@@ -239,6 +239,7 @@ export const transfers = {
     selectReason: 'Seleccioná el motivo',
     title: 'Transferencias',
     tranfer: 'Transferir',
+    transferTo: 'Para %{name}',
     transferLimit: 'Tu límite de transferencia es',
     transfersHistory: 'Historial',
     warningScheduledTransfer:

@@ -1,5 +1,7 @@
 import type { TransferContact } from '@/services/ContactsService.types';
+import { capitalizeWords } from '@/utils/texts';
 
+import { isOwnContact } from '../ownAccounts/ownContact';
 import type { TransferNavigation } from '../TransferStackParams';
 import { draftTo } from './draftTo';
 
@@ -14,6 +16,10 @@ export function payContact({ contact, scheduledTransfer, navigation }: Payment):
   const [account, ...others] = contact.subAccounts;
   if (!account) navigation.navigate('ContactDetailsScreen', { contact });
   else if (others.length > 0)
-    navigation.navigate('SelectAccountTransferScreen', { contact, scheduledTransfer });
+    navigation.navigate('SelectAccountTransferScreen', {
+      contact,
+      scheduledTransfer,
+      ...(!isOwnContact(contact) && { title: capitalizeWords(contact.fullName).trim() }),
+    });
   else navigation.navigate('TransferScreen', draftTo(account, scheduledTransfer));
 }

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
-import { Chip, FieldPage, Heading, MoneyInput, MyButton, RetryLink } from '@/components';
+import { BodyText, Chip, FieldPage, Heading, MoneyInput, MyButton, RetryLink } from '@/components';
 import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import Formatter from '@/utils/Formatter';
+import { capitalizeWords } from '@/utils/texts';
 
 import type { TransferScreenProps } from '../TransferStackParams';
 import { AmountNote } from './AmountNote';
@@ -56,6 +57,10 @@ export function TransferScreen({ navigation, route }: TransferScreenProps<'Trans
         align="center"
         text={getText('transfers.howMuchYouWantSend')}
         testID="TransferScreen.AmountToTransferText"
+      />
+      <BodyText
+        align="center"
+        text={getText('transfers.transferTo', { name: capitalizeWords(destination.contactName).trim() })}
       />
       <Chip
         text={`${getText('transfers.balance')}: ${Formatter.currency(balance, symbol)}`}
