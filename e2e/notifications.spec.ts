@@ -12,7 +12,7 @@ test('messages are put aside, deleted and followed, each customer’s own', asyn
   await logIn(page);
   await page.getByRole('button', { name: 'Notificaciones sin leer' }).first().click();
   const list = page.getByTestId('notificationList');
-  await expect(list.getByRole('button', { name: /Tus movimientos/ })).toBeVisible();
+  await expect(list.getByRole('button', { name: /^Tus movimientos/ })).toBeVisible();
   await expect(page.getByText('Solo para Tomás')).toBeHidden();
   await expectAccessible(page);
 
@@ -23,6 +23,16 @@ test('messages are put aside, deleted and followed, each customer’s own', asyn
   await swipe(page, list.getByText('¡Te damos la bienvenida!'), -100);
   await inFront(page.getByTestId('welcome_trashButton')).click();
   await expect(page.getByText('¡Te damos la bienvenida!')).toBeHidden();
+
+  // By keyboard each message comes first, then its deletion, which asks.
+  await list.getByRole('button', { name: /^Los papeles/ }).focus();
+  await page.keyboard.press('Tab');
+  await expect(
+    page.getByRole('button', { name: 'Eliminar: Los papeles de tu caja de ahorro' }),
+  ).toBeFocused();
+  await page.keyboard.press('Enter');
+  await page.getByRole('dialog').getByRole('button', { name: 'Eliminar' }).press('Enter');
+  await expect(page.getByText('Los papeles de tu caja de ahorro')).toBeHidden();
 
   await list.getByText('Tus movimientos').click();
   await expect(page.getByTestId('PersonalDataScreen')).toContainText(/\+ 54 11 \d{8}/); // asked for again

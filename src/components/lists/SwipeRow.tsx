@@ -5,8 +5,11 @@ import { Pressable } from '@/components/buttons/Pressable';
 import { noop } from '@/utils/noop';
 
 type Props = {
-  /** Stands at the right edge, under the row, until a swipe to the left uncovers it. */
-  action: ReactNode;
+  /**
+   * Draws the action at the right edge, under the row. `isUncovered` tells whether a swipe to the left has uncovered it:
+   * keyboards and screen readers press it without one.
+   */
+  renderAction: (isUncovered: () => boolean) => ReactNode;
   onSwipeRight: () => void;
   onPress?: (() => void) | undefined;
   style?: StyleProp<ViewStyle>;
@@ -23,9 +26,11 @@ function createSwipe(told: { current: () => void }) {
   let room = 0;
   let rest = 0;
   let hasMoved = false;
+  let isUncovered = false;
 
   function settle(at: number) {
     rest = at;
+    if (at === 0) isUncovered = false;
     Animated.timing(x, { toValue: at, duration: 200, useNativeDriver: false }).start();
   }
   const isSideways = (_: unknown, { dx, dy }: { dx: number; dy: number }) =>
@@ -44,7 +49,8 @@ function createSwipe(told: { current: () => void }) {
     onPanResponderMove: (_, { dx }) => x.setValue(Math.max(rest + dx, -room)),
     onPanResponderRelease(_, { dx }) {
       if (rest === 0 && dx > ENOUGH) told.current();
-      settle(rest + dx < -room / 2 ? -room : 0);
+      isUncovered = rest + dx < -room / 2;
+      settle(isUncovered ? -room : 0);
     },
     onPanResponderTerminate: () => settle(rest),
   });
@@ -54,6 +60,7 @@ function createSwipe(told: { current: () => void }) {
     measure(width: number) {
       room = width;
     },
+    isUncovered: () => isUncovered,
     open: () => settle(-room),
     close: () => settle(0),
     /** A mouse also clicks where it ends a swipe; and what lies open is closed before it is used. */
@@ -66,7 +73,7 @@ function createSwipe(told: { current: () => void }) {
 }
 
 /** A row of a list that can be pushed aside, to either side. */
-export function SwipeRow({ action, onSwipeRight, onPress = noop, style, children }: Props) {
+export function SwipeRow({ renderAction, onSwipeRight, onPress = noop, style, children }: Props) {
   const told = useRef(onSwipeRight);
   useEffect(() => {
     told.current = onSwipeRight;
@@ -74,24 +81,26 @@ export function SwipeRow({ action, onSwipeRight, onPress = noop, style, children
   const [swipe] = useState(() => createSwipe(told));
   return (
     <View {...swipe.panHandlers} style={styles.row}>
+      <Animated.View style={[styles.front, swipe.style]}>
+        <Pressable accessibilityRole="button" onPress={() => swipe.press(onPress)} style={style}>
+          {children}
+        </Pressable>
+      </Animated.View>
       <View
         onFocus={swipe.open}
         onBlur={swipe.close}
         onLayout={({ nativeEvent }) => swipe.measure(nativeEvent.layout.width)}
         style={styles.action}
       >
-        {action}
+        {renderAction(swipe.isUncovered)}
       </View>
-      <Animated.View style={swipe.style}>
-        <Pressable accessibilityRole="button" onPress={() => swipe.press(onPress)} style={style}>
-          {children}
-        </Pressable>
-      </Animated.View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { touchAction: 'pan-y', userSelect: 'none' } as ViewStyle,
+  /** Over the action, which is read after it. */
+  front: { zIndex: 1 },
   action: { position: 'absolute', top: 0, bottom: 0, right: 0, justifyContent: 'center' },
 });

@@ -123,7 +123,9 @@ export const profile = {
   },
   notificationsList: {
     deleteNotification: 'Eliminar',
+    deleteQuestion: '¿Querés eliminar esta notificación?',
     emptyNotifications: 'No tenes notificaciones por leer',
+    spoken: { delete: 'Eliminar: %{title}' },
   },
   regret: {
     continue: 'Continuar',

@@ -10,6 +10,7 @@ import NotificationInbox from '@/services/NotificationInbox';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';
+import { ask } from '@/utils/ask';
 
 import type { Notification } from './Notification';
 
@@ -32,14 +33,26 @@ export function NotificationItem({ notification, deleteNotification }: Props) {
     NotificationInbox.markNotificationAsRead(id);
   }
 
+  async function remove(isUncovered: boolean) {
+    const yes = getText('notificationsList.deleteNotification');
+    const isSure =
+      isUncovered || (await ask({ title: getText('notificationsList.deleteQuestion'), text: title, yes }));
+    if (isSure) deleteNotification(id);
+  }
+
   return (
     <SwipeRow
-      action={
-        <Touchable onPress={() => deleteNotification(id)} style={styles.delete} testID={`${id}_trashButton`}>
+      renderAction={(isUncovered) => (
+        <Touchable
+          accessibilityLabel={getText('notificationsList.spoken.delete', { title })}
+          onPress={() => void remove(isUncovered())}
+          style={styles.delete}
+          testID={`${id}_trashButton`}
+        >
           <Zivu name="trash" size={36} color={Colors.black} />
           <TextView size={FontSizes.eleven} text={getText('notificationsList.deleteNotification')} />
         </Touchable>
-      }
+      )}
       onPress={() => void open()}
       onSwipeRight={markRead}
       style={[GlobalStyles.card, styles.card]}
