@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { MyButton } from '@/components/buttons/MyButton';
 import { AppPicture } from '@/components/drawings/AppPicture';
+import { announced } from '@/components/layout/announced';
 import { ContainerParent } from '@/components/layout/ContainerParent';
 import { BodyText } from '@/components/texts/BodyText';
 import { Heading } from '@/components/texts/Heading';
@@ -11,7 +12,7 @@ import { getText } from '@/i18n/getText';
 export function CrashPage({ onContinue }: { onContinue: () => void }) {
   return (
     <ContainerParent testID="CrashPage" withPaddingTop>
-      <View style={styles.message} role="alert">
+      <View {...announced} accessibilityLiveRegion="assertive" role="alert" style={styles.message}>
         <AppPicture name="group_3" size={40} />
         <Heading align="center" text={getText('upps')} />
         <BodyText align="center" text={getText('crash.checkMovements')} />

@@ -5,7 +5,7 @@ import { getText } from '@/i18n/getText';
 
 /** Stands in a list whose search found nothing. */
 export const NothingFound = () => (
-  <BodyText align="center" aria-live="polite" text={getText('noData')} style={styles.text} />
+  <BodyText align="center" accessibilityLiveRegion="polite" text={getText('noData')} style={styles.text} />
 );
 
 const styles = StyleSheet.create({ text: { paddingVertical: 32 } });

@@ -47,7 +47,13 @@ export function ToastHost() {
       >
         <Glide way="card">
           <View style={styles.notice}>
-            <BodyText role="alert" align="center" color={Colors.white} text={notice.text} />
+            <BodyText
+              role="alert"
+              accessibilityLiveRegion="assertive"
+              align="center"
+              color={Colors.white}
+              text={notice.text}
+            />
           </View>
         </Glide>
       </View>

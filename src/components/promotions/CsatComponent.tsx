@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { MyButton } from '@/components/buttons/MyButton';
 import { Pressable } from '@/components/buttons/Pressable';
 import { Zivu } from '@/components/drawings/Zivu';
+import { announced } from '@/components/layout/announced';
 import { TextView } from '@/components/texts/TextView';
 import { Title } from '@/components/texts/Title';
 import { CsatType } from '@/constants/CsatType';
@@ -73,7 +74,7 @@ export function CsatComponent({
     };
     return (
       // As high as the question was: what stands around it stays where it is.
-      <View style={[styles.survey, { minHeight: height }, styleContainer]} accessibilityLiveRegion="polite">
+      <View {...announced} style={[styles.survey, { minHeight: height }, styleContainer]}>
         <Zivu name="doneCircleGreen" size={60} />
         <TextView semiBold align="center" text={getText('csat.thanksForYouOpinion')} />
         {finalizeAction ? <MyButton label={finalizeTextButton} onPressButton={finish} /> : null}

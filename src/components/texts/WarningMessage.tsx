@@ -13,7 +13,7 @@ export function WarningMessage({ text = '', color = Colors.grapefruit, style }: 
     <TextView
       medium
       align="center"
-      aria-live="polite"
+      accessibilityLiveRegion="polite"
       text={text}
       size={FontSizes.fontMin}
       color={color}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Pressable } from '@/components/buttons/Pressable';
 import { Zivu } from '@/components/drawings/Zivu';
+import { announced } from '@/components/layout/announced';
 import { BodyText } from '@/components/texts/BodyText';
 import { TextView } from '@/components/texts/TextView';
 import { Title } from '@/components/texts/Title';
@@ -42,7 +43,7 @@ export function CsatSurvey({ event }: { event: AnalyticsEvent | undefined }) {
       <Title text={getText('csat.thinkAboutExperience')} />
       {answered ? (
         // As high as the faces were, so that the amount above stays where it is.
-        <View style={[styles.thanks, { minHeight: height }]} accessibilityLiveRegion="polite">
+        <View {...announced} style={[styles.thanks, { minHeight: height }]}>
           <TextView
             size={FontSizes.fontSubTitle}
             text={getText('csat.thanksForYouOpinion')}

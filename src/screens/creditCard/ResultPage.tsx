@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ContainerParent, ModalFooterContainer } from '@/components';
+import { announced } from '@/components/layout/announced';
 import { ReadingView } from '@/components/lists/ReadingView';
 import { Colors } from '@/theme/Colors';
 
@@ -27,7 +28,7 @@ export const ResultPage = ({ color, result, children, exit, loading = false, tes
     testID={testID}
   >
     <ReadingView contentContainerStyle={styles.page}>
-      <View style={styles.result} accessibilityLiveRegion="polite">
+      <View {...announced} style={styles.result}>
         {result}
       </View>
       <View style={styles.foot}>{children}</View>

@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
 import { BodyText, Title } from '@/components';
+import { announced } from '@/components/layout/announced';
 import { Colors } from '@/theme/Colors';
 
 type Props = { title: string | undefined; body: string | undefined };
 
 /** Why coins can't be bought or sold now. */
 export const CryptoOperationsWarning = ({ title, body }: Props) => (
-  <View role="status" style={styles.box}>
+  <View {...announced} style={styles.box}>
     <Title color={Colors.white} text={title} />
     <BodyText color={Colors.white} text={body} />
   </View>

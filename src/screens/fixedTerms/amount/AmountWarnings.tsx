@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { BodyText } from '@/components';
+import { announced } from '@/components/layout/announced';
 import { CHAT_URL } from '@/constants/config';
 import { getText } from '@/i18n/getText';
 import { openUrl } from '@/platform/open';
@@ -29,7 +30,7 @@ export function AmountWarnings({ check, symbol, limit, running }: Props) {
     check.aboveMaximum && getText('fixedTerms.pendings.invalidAmount', { currency: symbol }),
   ].filter((text) => text !== false);
   return (
-    <View accessibilityLiveRegion="polite" style={styles.warnings}>
+    <View {...announced} style={styles.warnings}>
       {warnings.map((text) => (
         <BodyText
           key={text}

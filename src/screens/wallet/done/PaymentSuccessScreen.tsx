@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ContainerParent, FocusAwareStatusBar, TextView, Zivu } from '@/components';
+import { announced } from '@/components/layout/announced';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { invitePenalties } from '@/navigation/done/invitePenalties';
@@ -50,7 +51,7 @@ export function PaymentSuccessScreen({ route }: ModoScreenProps<'PaymentSuccessS
     >
       <FocusAwareStatusBar backgroundColor={Colors.newGreen} />
       <ScrollView contentContainerStyle={styles.page}>
-        <View accessibilityLiveRegion="polite" style={styles.result}>
+        <View {...announced} style={styles.result}>
           <Zivu name="checkSvg" size={110} />
           <TextView
             bold

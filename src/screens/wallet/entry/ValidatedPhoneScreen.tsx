@@ -73,9 +73,12 @@ export function ValidatedPhoneScreen({ navigation, route }: ModoScreenProps<'Val
           </View>
           <CodeVerificator ref={field} length={LENGTH} onCodeChange={setCode} />
           {isWrong ? (
-            <View accessibilityLiveRegion="polite">
-              <BodyText align="center" color={Colors.error} text={getText('modo.theEnteredCode')} />
-            </View>
+            <BodyText
+              accessibilityLiveRegion="polite"
+              align="center"
+              color={Colors.error}
+              text={getText('modo.theEnteredCode')}
+            />
           ) : null}
           <View style={styles.clock}>
             <Clock ref={clock} clockTimeout={SECONDS} onFinish={offerAnother} />

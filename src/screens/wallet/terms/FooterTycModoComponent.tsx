@@ -47,9 +47,12 @@ export function FooterTycModoComponent({ showTycPdf, errorPdf }: Props) {
         </View>
       </View>
       {errorPdf ? (
-        <View accessibilityLiveRegion="polite">
-          <BodyText align="center" color={Colors.banelcoRed} text={getText('modo.errorPdf')} />
-        </View>
+        <BodyText
+          accessibilityLiveRegion="polite"
+          align="center"
+          color={Colors.banelcoRed}
+          text={getText('modo.errorPdf')}
+        />
       ) : null}
       <TextView
         {...link}
