@@ -1,7 +1,5 @@
 import { Dimensions, Platform } from 'react-native';
 
-import { FontSizes } from '@/theme/FontSizes';
-
 /**
  * Plays the system's letter size in a browser, which has none: `/gallery?section=buttons&letters=2`. Texts grow and
  * components that ask for the font scale get it.
@@ -22,7 +20,7 @@ export function largeLetters(): void {
 
   // Of a field only the letters grow, not the box.
   const style = document.createElement('style');
-  style.textContent = Object.values(FontSizes)
+  style.textContent = Array.from({ length: 33 }, (_, size) => size)
     .map((size) => `input[style*="font-size: ${size}px"] { font-size: ${size * scale}px !important }`)
     .join('');
   document.head.append(style);

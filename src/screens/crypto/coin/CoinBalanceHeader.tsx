@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { BodyText, MyButton, TextView, Title } from '@/components';
 import { Events } from '@/constants/Events';
@@ -20,6 +20,7 @@ const { INTENCION_COMPRA_CRIPTO, INTENCION_VENTA_CRIPTO } = Events.CRYPTO;
 /** What the customer holds, and each price on the button that uses it. */
 export function CoinBalanceHeader({ coin, quote }: Props) {
   const navigation = useNavigation<CryptoNavigation>();
+  const { fontScale } = useWindowDimensions();
   const { symbol, currencyName, amount } = coin;
   const holding = Number(amount) > 0 ? Formatter.currencyWithSpace(amount, symbol, 9) : `${symbol} 0,00`;
 
@@ -50,7 +51,7 @@ export function CoinBalanceHeader({ coin, quote }: Props) {
       />
       <View style={styles.trade}>
         {sides.map(({ label, rate, screen, name }) => (
-          <View key={screen} style={styles.side}>
+          <View key={screen} style={[styles.side, { flexBasis: 120 * fontScale }]}>
             <BodyText
               align="center"
               font="medium"
@@ -86,6 +87,6 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: 'rgba(7, 18, 61, 0.2)',
   },
-  side: { flexGrow: 1, flexBasis: 120, gap: 8 },
+  side: { flexGrow: 1, gap: 8 },
   button: { minWidth: 0, marginTop: 0 },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BodyText, ButtonPair, Heading, OpinionQuestion, TextView } from '@/components';
@@ -26,10 +26,11 @@ export function PaymentSuccessFooter({
   onFinalize,
 }: Props) {
   const { bottom } = useSafeAreaInsets();
+  const { fontScale } = useWindowDimensions();
   return (
     <View style={[styles.foot, { paddingBottom: 24 + bottom }]}>
       <View style={styles.row}>
-        <View accessible style={styles.words}>
+        <View accessible style={[styles.words, { flexBasis: 152 * fontScale }]}>
           <BodyText color={Colors.newGray} text={getText('modo.payTo')} />
           <Heading text={merchantName} />
           <TextView
@@ -73,6 +74,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.newBackgroundGrey,
   },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
-  words: { flexGrow: 1, flexShrink: 1, flexBasis: 152 },
+  words: { flexGrow: 1, flexShrink: 1 },
   survey: { borderWidth: 1, borderRadius: 8, borderColor: Colors.borderGrey, backgroundColor: Colors.white },
 });

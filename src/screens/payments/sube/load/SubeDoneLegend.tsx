@@ -39,6 +39,6 @@ export const SubeDoneLegend = ({ onPressFirst, onPress2, onPress3 }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  legend: { gap: 16 },
+  legend: { alignSelf: 'stretch', gap: 16 }, // in large letters the address needs more than a line
   link: { textDecorationLine: 'underline' },
 });
