@@ -2,6 +2,7 @@ import { writeFile } from 'node:fs/promises';
 
 import type { Page } from '@playwright/test';
 
+import { clients } from '../sandbox/frame/authorise.ts';
 import { drawDocument } from './camera/drawDocument.ts';
 import { drawFace } from './camera/drawFace.ts';
 import { film } from './camera/film.ts';
@@ -110,6 +111,43 @@ export async function takePhotos(page: Page, camera: Camera, document: keyof typ
   await page.getByTestId('LifeTestModal.ok').click();
   await page.getByTestId('PhotoChoice.continue').click(slow);
   await page.getByTestId('OBTakePhotos.next').click();
+}
+
+process.loadEnvFile('.env'); // for `clients`
+const PHOTO = Buffer.from([0xff, 0xd8]).toString('base64');
+const person = {
+  document: {
+    firstName: 'Ana',
+    lastName: 'Paz',
+    gender: 'F',
+    number: '40000001',
+    birthDate: '14/03/1994',
+    order: '00123456789',
+    frontBase64: PHOTO,
+    backBase64: PHOTO,
+  },
+  person: {
+    images: ['NATURAL', 'SMILE'].map((imageType) => ({ imageType, imageBase64: PHOTO })),
+  },
+  'special-conditions/': {},
+};
+
+/** Takes the applicant from the list of photos to the address without a camera: the bank gets the data from here. */
+export async function skipPhotos(page: Page, bank: PracticeBank, email: string) {
+  const id = (await mailedLink(bank, email)).split('/').at(-1);
+  for (const [step, data] of Object.entries(person)) {
+    const taken = await fetch(`${bank.url}/onboarding/api/v1/onboardings/${id}/${step}`, {
+      method: 'PUT',
+      headers: { authorization: clients().onboarding },
+      body: JSON.stringify(data),
+    });
+    if (!taken.ok) throw new Error(`${step}: ${await taken.text()}`);
+  }
+  await page.evaluate(() => {
+    localStorage.setItem('OnboardingStep', 'OBStepSetAddressScreen');
+    localStorage.setItem('OnboardingStepDate', String(Date.now()));
+  });
+  await page.goto('/');
 }
 
 /** Chooses from a field's list, and waits until it has closed: it keeps the keyboard until then. */

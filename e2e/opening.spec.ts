@@ -7,10 +7,12 @@ import {
   chooseCredentials,
   choosePersonal,
   declareAndSettle,
+  giveAddress,
   giveNumber,
   mailedLink,
   photographSide,
   showQuickFace,
+  skipPhotos,
   takePhotos,
   test,
   typeNumber,
@@ -185,6 +187,53 @@ test('a document that can’t be read twice is typed, and a minor has to wait', 
   await page.goBack();
   await expect(page.getByTestId('PreOB.email')).toBeVisible();
   await expect(page.getByText('¿Seguimos?')).toBeHidden();
+});
+
+test('nothing that was entered is lost on the way, though one call after the other fails', async ({
+  page,
+  bank,
+}) => {
+  await askForAccount(page, 'ana.pas@correo.example'); // mistyped
+  await page.getByText('No me llegó ningún email').click();
+  await bank.fault({
+    method: 'POST',
+    path: 'api/v1/onboardings/*/send-email',
+    drop: true,
+    carriedOut: true,
+  });
+  await page.getByTestId('PreOB.email').fill(EMAIL);
+  await page.getByTestId('PreOB.sendEmail').click();
+  await expect(page.getByText('¡Ocurrió un error!')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByText('¿Tenés algún código?').click();
+  await page.getByTestId('ReferralCodeInput.field').fill('cli456');
+  await expect(page.getByText('¡Código agregado!')).toBeVisible();
+
+  await bank.fault({ method: 'PUT', path: 'api/v1/onboardings/*/referred-code', status: 500 });
+  const link = await mailedLink(bank, EMAIL);
+  await page.goto(link);
+  await giveNumber(page);
+  await expect(page.getByTestId('PhotoStepCard.1')).toBeVisible();
+  await bank.fault({ path: 'api/v1/onboardings/resume-days', status: 500 });
+  await page.goto(link);
+  await expect(page.getByTestId('PhotoStepCard.1')).toBeVisible();
+
+  await skipPhotos(page, bank, EMAIL);
+  await page.getByTestId('RootScreen.createAccount').click();
+  await page.getByTestId('ResumeOnboardingModal').getByText('Continuar').click();
+  await bank.turn('opening-review-conditions');
+  await bank.fault({ method: 'PUT', path: 'api/v1/onboardings/*/personal-details', status: 500 });
+  await giveAddress(page);
+  await expect(page.getByText('Volvé a intentar.')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByTestId('OBStepSetAddressScreen.continue').click();
+  await expect(page.getByText('¡Ya casi Lumer!')).toBeVisible();
+
+  await bank.clock(new Date(Date.now() + 2 * 60_000));
+  await page.goto(await mailedLink(bank, EMAIL));
+  await chooseCredentials(page, 'anapaz', PASSWORD);
+  await page.getByTestId('DoneScreen.buttonContinue').click();
+  await expect(page.getByTestId('AccountPage.ARS')).toContainText('5.000');
 });
 
 test('an older link leads nowhere; the last one still does after a customer’s address was refused', async ({

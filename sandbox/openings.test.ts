@@ -55,19 +55,19 @@ async function start(email = 'jose@correo.example') {
   const step = (method: string, path: string, body?: object) =>
     call(method, `onboardings/${id}/${path}`, body);
   assert.equal(await step('POST', 'validate-email', { email }), undefined);
-  return { id, step };
+  return { id, email, step };
 }
 type Opening = Awaited<ReturnType<typeof start>>;
 
 /** Everything but the end. Answers what the last check says. */
-async function fill({ step }: Opening, person: object = {}) {
+async function fill({ email, step }: Opening, person: object = {}) {
   const outcomes = [
     await step('PUT', 'document', { ...document, ...person }),
     await step('PUT', 'person', {
       images: ['NATURAL', 'SMILE'].map((imageType) => ({ imageType, imageBase64: photo })),
     }),
     await step('PUT', 'special-conditions/', { isPep: false }),
-    await step('PUT', 'personal-details', { address }),
+    await step('PUT', 'personal-details', { address, email }),
     await step('POST', 'complete-info'),
   ];
   return outcomes.find(Boolean);

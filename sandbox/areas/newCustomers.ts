@@ -23,13 +23,15 @@ export const newCustomers = area({
       openingOf(call).conditions = call.body();
     },
     [`PUT ${PROCESS}/personal-details`]: (call) => {
-      const { address } = call.body<PersonalDetails>();
+      const { address, email } = call.body<PersonalDetails>();
+      const opening = openingOf(call);
       const isPlace = localitiesOf(address?.province).some(
         ({ id }) => String(id) === String(address?.locality),
       );
       if (!isPlace || !address?.streetName || !address.streetNumber || !/^\d{4}$/.test(address.postalCode))
         throw new Refusal(400, 'BAD_REQUEST');
-      openingOf(call).home = address;
+      if (email !== opening.email) throw new Refusal(400, 'BAD_REQUEST', 'Not the address that got the link');
+      opening.home = address;
     },
     [`POST ${PROCESS}/complete-info`]: (call) => {
       const opening = openingOf(call);

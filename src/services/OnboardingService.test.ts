@@ -52,13 +52,19 @@ test('an interrupted step is offered until its days are over, and never after a 
   expect(await storage.getItem(OnboardingStep)).toBeNull();
 });
 
+test('an interrupted step is offered while the bank can’t tell how long it keeps one', async () => {
+  await OnboardingService.setLastOnboardingStep('OBTakePhotos');
+  answers['resume-days'] = new ServiceError(500);
+  expect(await OnboardingService.getLastOnboardingStep()).toBe('OBTakePhotos');
+});
+
 test('the opening’s id is kept among the secrets, and a refused address is forgotten', async () => {
   await start();
   expect(await OnboardingService.validationLinkEmail('new')).toBe(true);
   expect(await storage.getItem('OnboardingToken')).toBeNull();
   await storage.setItem('Email', 'before');
   answers['validate-email'] = new ServiceError(409, '', 'EMAIL_IN_PROCESS');
-  await expect(OnboardingService.createAccount({ email: 'a@b.example' })).rejects.toThrow();
+  await expect(OnboardingService.validateEmail({ email: 'a@b.example' })).rejects.toThrow();
   expect(paths().slice(1)).toEqual(['/validations/email', '/onboardings/new/validate-email']);
   expect(await OnboardingService.getEmail()).toBe('before');
 });

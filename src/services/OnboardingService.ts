@@ -70,13 +70,15 @@ export const OnboardingService = {
     await storage.removeItem(OnboardingStep);
   },
 
-  /** Has the bank e-mail the link that verifies the address. */
-  async createAccount(request: T.EmailRequest): Promise<void> {
+  /** Assigns the address to the opening, unless the bank refuses it. */
+  async validateEmail(request: T.EmailRequest): Promise<void> {
     await HttpClient.post(`${LUMONET_URL}api/v1/validations/email`, request).done();
     await post('validate-email', request);
-    await post('send-email', request);
     await storage.setItem(Email, request.email);
   },
+
+  /** Has the bank e-mail the link that verifies the address. */
+  sendEmail: (request: T.EmailRequest): Promise<void> => post('send-email', request),
 
   saveReferralCode: async (code?: string | null): Promise<unknown> =>
     code ? HttpClient.put(await processUrl('referred-code'), { code }).done() : null,
@@ -99,11 +101,17 @@ export const OnboardingService = {
   setLastOnboardingStep: (step: string): Promise<void> =>
     storage.setItems({ [OnboardingStep]: step, [OnboardingStepDate]: String(Date.now()) }),
 
-  /** The route to resume from; `null` when there is none, or when the bank no longer keeps what was sent. */
+  /**
+   * The route to resume from; `null` when there is none, or when the bank no longer keeps what was sent. While the bank
+   * can't tell for how long it does, the step counts as kept: otherwise the applicant would repeat every step.
+   */
   async getLastOnboardingStep(): Promise<string | null> {
-    const days = await HttpClient.get(`${API}/onboardings/resume-days`).number();
+    const days = await HttpClient.get(`${API}/onboardings/resume-days`)
+      .number()
+      .catch(() => undefined);
     const date = await storage.getItem(OnboardingStepDate);
-    if (date && addDays(date, days).isAfter(dayjs.utc())) return storage.getItem(OnboardingStep);
+    const isKept = date && (days === undefined || addDays(date, days).isAfter(dayjs.utc()));
+    if (isKept) return storage.getItem(OnboardingStep);
     clearOnboarding();
     return null;
   },

@@ -15,7 +15,7 @@ import SessionStore from '@/store/SessionStore';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { noop } from '@/utils/noop';
 
-import { sendStep } from '../sendStep';
+import { bringReferral } from '../bringReferral';
 import { showResolution } from './showResolution';
 
 const REVIEWED = ['CHECK_SUBJECT_OBLIGED', 'CHECK_SPECIAL_CONDITIONS', 'CHECK_BLACKLIST'];
@@ -55,23 +55,30 @@ const noteTimeout = () =>
     }),
   );
 
+const askToTryAgain = () =>
+  showErrorSheet({
+    title: getText('OB.resolutions.generic.title'),
+    subtitle: getText('OB.resolutions.generic.subtitle'),
+  });
+
 /** Sends the address with what was noted on the way, has the bank judge the whole opening, and leads on from there. */
 export async function submitAddress(
   navigation: AnyNavigation,
   address: PersonalDetails['address'],
 ): Promise<void> {
-  await sendStep(async () => {
+  try {
+    await bringReferral().catch(noop);
     const { maritalStatus, legalSituation } = await OnboardingService.getMaritalStatusAndLegalSituation();
     const email = (await OnboardingService.getEmail()) ?? '';
     await OnboardingService.addPersonalDetail({ civilStatus: maritalStatus, legalSituation, email, address });
-  }); // the verdict tells of a failure
+  } catch {
+    // Without an address the bank could approve an opening that then never becomes an account.
+    return askToTryAgain();
+  }
 
   const verdict = await judge();
-  if (verdict === 'incomplete') {
-    const title = getText('OB.resolutions.generic.title');
-    const subtitle = getText('OB.resolutions.generic.subtitle');
-    showErrorSheet({ title, subtitle });
-  } else if (verdict === 'accepted') {
+  if (verdict === 'incomplete') askToTryAgain();
+  else if (verdict === 'accepted') {
     Analytics.track(Events.OB.OB_CONFIRM_ADDRESS);
     navigation.dispatch(StackActions.replace('OBStepCreateUserScreen'));
   } else {

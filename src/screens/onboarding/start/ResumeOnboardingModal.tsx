@@ -9,6 +9,7 @@ import { OnboardingService } from '@/services/OnboardingService';
 import { clearOnboarding } from '@/store/SessionStore';
 import { noop } from '@/utils/noop';
 
+import { bringReferral } from '../bringReferral';
 import type { OnboardingStepRoute } from './resumeSteps';
 
 type Props = { visible: boolean; lastStep: OnboardingStepRoute | undefined; onClose: () => void };
@@ -21,6 +22,7 @@ export function ResumeOnboardingModal({ visible, lastStep, onClose }: Props) {
   async function resume() {
     onClose();
     const token = await OnboardingService.getOnboardingToken();
+    void bringReferral().catch(noop);
     Analytics.track(Events.OB.OB_RESUME);
     if (lastStep) navigation.navigate('OBStack', { screen: lastStep, params: { token } });
   }

@@ -1,7 +1,9 @@
 import { ServiceError } from '@/services/http/ServiceError';
 import { OnboardingService } from '@/services/OnboardingService';
+import { noop } from '@/utils/noop';
 import { timeout } from '@/utils/wait';
 
+import { bringReferral } from '../bringReferral';
 import { isResumeStep, type OnboardingStepRoute } from './resumeSteps';
 
 /** So long the applicant is welcomed at least. */
@@ -11,6 +13,7 @@ const WELCOME_MS = 3000;
 export async function checkLink(token: string): Promise<OnboardingStepRoute | 'expired' | 'foreignPhone'> {
   const lastStep = await OnboardingService.getLastOnboardingStep().catch(() => null);
   const isCurrent = await OnboardingService.validationLinkEmail(token);
+  if (isCurrent) void bringReferral().catch(noop);
   try {
     await OnboardingService.validateDeviceID();
   } catch (error) {

@@ -12,16 +12,20 @@ import { Analytics } from '@/services/Analytics';
 import { ServiceError } from '@/services/http/ServiceError';
 import { OnboardingService } from '@/services/OnboardingService';
 
+import { bringReferral } from '../bringReferral';
+
 /** Begins a new opening, which has the bank mail a link to the address. */
 export async function startOpening(email: string): Promise<void> {
   await instead(async () => {
     const adjustDeviceId = await attribution.getDeviceId();
     const attributionId = await attribution.getAttributionId();
     await OnboardingService.startOnboarding({ detail: { email }, adjustDeviceId, attributionId });
-    await OnboardingService.createAccount({ email });
+    await OnboardingService.validateEmail({ email });
   });
-  await bringReferral();
   await storage.setItem(OnboardingUserData.EMAIL, email);
+  // The link may arrive even if this call fails, so the new opening stays.
+  await OnboardingService.sendEmail({ email });
+  await bringReferral().catch(forgetRefusedReferral);
   Analytics.track(Events.OB.OB_SEND_VALIDATION_EMAIL);
 }
 
@@ -37,14 +41,9 @@ async function instead(start: () => Promise<void>): Promise<void> {
   }
 }
 
-/** A code that the bank doesn't take is forgotten, or no later try could succeed. */
-async function bringReferral(): Promise<void> {
-  try {
-    await OnboardingService.saveReferralCode(await storage.getItem(referralCodeKey));
-  } catch (error) {
-    const { status = 0 } = ServiceError.from(error);
-    if (status >= 400 && status < 500)
-      await Promise.all([referralCodeKey, referralSuccessTitle, referralSuccessBody].map(storage.removeItem));
-    throw error;
-  }
+/** Forgets a code that the bank refuses, or no later start could succeed. After other failures it is sent again later. */
+async function forgetRefusedReferral(error: unknown): Promise<void> {
+  if (ServiceError.from(error).isUnclear) return;
+  await Promise.all([referralCodeKey, referralSuccessTitle, referralSuccessBody].map(storage.removeItem));
+  throw error;
 }
