@@ -205,8 +205,10 @@ test('nothing that was entered is lost on the way, though one call after the oth
   await page.getByTestId('PreOB.sendEmail').click();
   await expect(page.getByText('¡Ocurrió un error!')).toBeVisible();
   await page.keyboard.press('Escape');
+  await bank.fault({ path: 'api/v1/validate/referral-code', status: 500 });
   await page.getByText('¿Tenés algún código?').click();
   await page.getByTestId('ReferralCodeInput.field').fill('cli456');
+  await page.getByText('Ocurrió un error', { exact: true }).click();
   await expect(page.getByText('¡Código agregado!')).toBeVisible();
 
   await bank.fault({ method: 'PUT', path: 'api/v1/onboardings/*/referred-code', status: 500 });

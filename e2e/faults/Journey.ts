@@ -27,4 +27,6 @@ export type Journey = {
   longestLoaderMs?: number;
   /** What the bank holds of the journey's one order. Needed wherever money moves: it tells a payment made twice. */
   held?: (ask: Ask) => Promise<unknown[]>;
+  /** What the bank must hold at the end: for each path that is asked, a part of the answer. */
+  entered?: Record<string, Record<string, unknown> | object[]>;
 };

@@ -1,88 +1,54 @@
 import type { Page } from '@playwright/test';
 
+import type { PracticeBank } from '../fixtures.ts';
 import { fillLogin } from '../logIn.ts';
-import { askForAccount, giveAddress, mailedLink, typeNumber } from '../openAccount.ts';
+import { giveAddress, mailedLink, skipPhotos, typeNumber } from '../openAccount.ts';
 import { everyCallFails } from './everyCallFails.ts';
+import type { Step } from './Journey.ts';
 import { button, form, press, SOON } from './steps.ts';
 
+const MISTYPED = 'ana.pas@correo.example';
 const EMAIL = 'ana.paz@correo.example';
 
-everyCallFails('opening, up to the photos', {
-  begin: async (page) => void (await page.goto('/')),
-  steps: [
-    { at: (place) => place.getByTestId('Phone.areaCode'), act: (found) => typeNumber(found.page()) },
-    button('Continuar'),
-    { at: (place) => place.getByRole('radio', { name: 'Inversiones' }), act: (found) => found.click(SOON) },
-    press('preOBTyCScreen.confirm'),
-    press('preOBTyCScreen.checkbox'),
-    {
-      at: (place) => place.getByText('Revisá tu e-mail'),
-      act: async (found, bank) => found.page().goto(await mailedLink(bank, EMAIL)),
-    },
-    ...form('PreOB.email', EMAIL, 'PreOB.sendEmail'),
-    press('RootScreen.createAccount'),
-  ],
-  end: (page) => page.getByTestId('PhotoStepCard.1'),
+/** A step on the tab where an opening begins. */
+const start = (act: (page: Page, bank: PracticeBank) => Promise<unknown>): Step => ({
+  at: (place) => place.getByTestId('PreOB.email'),
+  act: (found, bank) => act(found.page(), bank),
 });
 
-const PHOTO = Buffer.from([0xff, 0xd8]).toString('base64');
-const sent = {
-  'phone/existence': { countryCode: '54', areaCode: '11', phoneNumber: '44556677' },
-  document: {
-    firstName: 'Ana',
-    lastName: 'Paz',
-    gender: 'F',
-    number: '40000001',
-    birthDate: '14/03/1994',
-    order: '00123456789',
-    frontBase64: PHOTO,
-    backBase64: PHOTO,
-  },
-  person: {
-    images: ['NATURAL', 'SMILE'].map((imageType) => ({ imageType, imageBase64: PHOTO })),
-  },
-  'special-conditions/': {},
-};
+/** The last step that the app has stored; an empty text once the opening is over. */
+const storedStep = (page: Page) => page.evaluate(() => localStorage.getItem('OnboardingStep'));
 
-/** An opening that was closed before the address. The bank has the rest, without any camera. */
-async function comeBack(page: Page) {
-  const begun = page.waitForResponse(/\/onboardings$/);
-  await askForAccount(page, EMAIL);
-  const answer = await begun;
-  const { id } = await answer.json();
-  const { authorization = '' } = answer.request().headers();
-  for (const [step, data] of Object.entries(sent)) {
-    const taken = await fetch(`${answer.url()}/${id}/${step}`, {
-      method: 'PUT',
-      headers: { authorization, 'Content-Type': 'application/json' },
-      body: JSON.stringify(data),
-    });
-    if (!taken.ok) throw new Error(`${step}: ${await taken.text()}`);
+async function sendAddress(page: Page, bank: PracticeBank) {
+  const isCorrected = (await bank.outbox(MISTYPED)).length > 0;
+  await page.getByTestId('PreOB.email').fill(isCorrected ? EMAIL : MISTYPED, SOON);
+  await page.getByTestId('PreOB.sendEmail').click(SOON);
+}
+
+/** The applicant remembers the friend's code only after the address is sent. */
+async function enterCode(page: Page, bank: PracticeBank) {
+  const isKnown = await page.getByText('¡Código agregado!').isVisible();
+  if (isKnown || (await bank.outbox(EMAIL)).length === 0) throw new Error('Not now');
+  const pill = page.getByTestId('ReferralCodeInput');
+  // Hidden while the bank can't tell whether it takes codes: the applicant looks again.
+  await pill.waitFor({ timeout: 5000 }).catch(() => page.goto('/'));
+  await pill.getByText(/¿Tenés algún código\?|Ocurrió un error/).click(SOON);
+  await page.getByTestId('ReferralCodeInput.field').fill('cli456', SOON);
+  await page.getByText('¡Código agregado!').waitFor({ timeout: 5000 });
+}
+
+async function goOn(page: Page, bank: PracticeBank) {
+  if ((await bank.outbox(EMAIL)).length === 0) throw new Error('Not yet');
+  await page.getByText('¡Código agregado!').waitFor(SOON);
+  if (await storedStep(page)) await page.getByTestId('ResumeOnboardingModal').waitFor({ timeout: 10_000 });
+  else {
+    await page.goto(await mailedLink(bank, EMAIL));
+    await page.getByTestId('preOBTyCScreen.checkbox').waitFor({ timeout: 10_000 }); // after a welcome
   }
-  await page.evaluate(() => {
-    localStorage.setItem('OnboardingStep', 'OBStepSetAddressScreen');
-    localStorage.setItem('OnboardingStepDate', String(Date.now()));
-  });
-  await page.goto('/');
 }
 
-/** While the bank can't tell how long an opening keeps, none is offered to go on with: the applicant looks again. */
-const waitForOffer = (page: Page) =>
-  page
-    .getByTestId('ResumeOnboardingModal')
-    .waitFor({ timeout: 5000 })
-    .catch(() => page.goto('/'));
-
-/** A new customer whose first login has failed is left at the login. */
-async function goOnOrLogIn(page: Page) {
-  const isBegun = await page.evaluate(() => localStorage.getItem('OnboardingStep'));
-  await (isBegun
-    ? page.getByTestId('RootScreen.createAccount').click(SOON)
-    : fillLogin(page, 'anapaz', 'Segura2026'));
-}
-
-everyCallFails('opening, from the address to the end', {
-  begin: comeBack,
+everyCallFails('opening', {
+  begin: async (page) => void (await page.goto('/')),
   steps: [
     {
       at: (place) => place.getByTestId('PasswordComponent.InputNewPass'),
@@ -95,13 +61,46 @@ everyCallFails('opening, from the address to the end', {
     ...form('OBStepCreateUserScreen.username', 'anapaz', 'OBStepCreateUserScreen.next'),
     press('OBStepSetAddressScreen.continue'),
     { at: (place) => place.getByTestId('AddressInput.province'), act: (found) => giveAddress(found.page()) },
+    {
+      at: (place) => place.getByTestId('PhotoStepCard.1'),
+      act: (found, bank) => skipPhotos(found.page(), bank, EMAIL),
+    },
+    { at: (place) => place.getByTestId('Phone.areaCode'), act: (found) => typeNumber(found.page()) },
     button('Continuar'),
+    { at: (place) => place.getByRole('radio', { name: 'Inversiones' }), act: (found) => found.click(SOON) },
+    press('preOBTyCScreen.confirm'),
+    press('preOBTyCScreen.checkbox'),
+    {
+      at: (place) => place.getByText('No me llegó ningún email'),
+      act: (found) => found.click(SOON),
+    },
     button('Finalizar'), // of the page that asks to try later
-    { at: (place) => place.getByTestId('PreOB.email'), act: (found) => waitForOffer(found.page()) },
+    start(enterCode),
+    start(goOn),
+    start(sendAddress),
     {
       at: (place) => place.getByTestId('LoginScreen.buttonLogin'),
-      act: (found) => goOnOrLogIn(found.page()),
+      async act(found) {
+        const page = found.page();
+        // A new customer whose first login has failed is left at the login.
+        if ((await storedStep(page)) === '') await fillLogin(page, 'anapaz', 'Segura2026');
+        else await page.getByTestId('RootScreen.createAccount').click(SOON);
+      },
     },
   ],
   end: (page) => page.getByText('¡Ya sos lumer!').or(page.getByTestId('AccountPage.ARS')),
+  entered: {
+    'user/phone': { countryCode: '54', areaCode: '11', number: '44556677' },
+    'addresses?document-number=20400000019': [
+      {
+        street: 'Belgrano',
+        gateNumber: '120',
+        zipCode: '5800',
+        province: { description: 'Córdoba' },
+        location: { description: 'Río Cuarto' },
+      },
+    ],
+    // With the gift for a friend's code.
+    'account/products': [{ currency: 'ARS', countableBalance: 5000 }, { currency: 'USD' }],
+  },
 });

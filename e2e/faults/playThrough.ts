@@ -1,7 +1,7 @@
 import type { Browser, Page } from '@playwright/test';
 
 import type { Fault, LoggedRequest } from '../../sandbox/doors.ts';
-import type { PracticeBank } from '../fixtures.ts';
+import { expect, type PracticeBank } from '../fixtures.ts';
 import { inFront } from '../inFront.ts';
 import { fillLogin, logIn } from '../logIn.ts';
 import { followCalls } from './followCalls.ts';
@@ -135,7 +135,7 @@ type Wrong = { call: Call; trouble: Trouble };
 export async function playThrough(
   browser: Browser,
   bank: PracticeBank,
-  { steps, end, begin = fromHome, fromLogin, held, longestLoaderMs = PATIENCE_MS }: Journey,
+  { steps, end, begin = fromHome, fromLogin, held, entered = {}, longestLoaderMs = PATIENCE_MS }: Journey,
   wrong?: Wrong,
 ): Promise<Outcome> {
   const { delayMs = 0, carriedOutAfterMs = 0 } = wrong?.trouble ?? {};
@@ -226,11 +226,19 @@ export async function playThrough(
     const untrue = isDone && (await balanceFallsShort(page, bank, ask));
     if (untrue) fallShort(untrue);
   }
+  const calls = await callsSince(before, bank);
+  for (const [path, part] of isDone ? Object.entries(entered) : []) {
+    const known = await ask(path);
+    try {
+      expect(known).toMatchObject(part);
+    } catch {
+      fallShort(`entered ${JSON.stringify(part)}, but the bank holds ${JSON.stringify(known)}`);
+    }
+  }
   if (shortcomings.length > 0 && process.env.FAULTS_PICTURES) {
     const name = [wrong?.call.method, wrong?.call.path, wrong?.call.nth, Date.now()].join(' ');
     await page.screenshot({ path: `${process.env.FAULTS_PICTURES}/${name.replace(/\W+/g, '-')}.png` });
   }
-  const calls = await callsSince(before, bank);
   await context.close();
   return { told, shortcomings, calls };
 }

@@ -4,6 +4,4 @@ import type { UserPhone } from './appSlice';
 export type SessionOnboarding = {
   username: string;
   phone: Partial<UserPhone> & { isValid: boolean };
-  /** Whether the step that was sent last has failed. */
-  isError: boolean;
 };

@@ -26,7 +26,6 @@ export const emptyUser = (): SessionUser => ({
 const emptyOnboarding = (): SessionOnboarding => ({
   username: '',
   phone: { isValid: false },
-  isError: false,
 });
 
 const emptyHelp = (): SessionHelp => ({ fixedTerms: {}, login: {}, modo: {} });

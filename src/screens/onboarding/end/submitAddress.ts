@@ -11,7 +11,6 @@ import { clearOnboardingCache } from '@/services/clearOnboardingCache';
 import { ServiceError } from '@/services/http/ServiceError';
 import { OnboardingService } from '@/services/OnboardingService';
 import type { PersonalDetails } from '@/services/OnboardingService.types';
-import SessionStore from '@/store/SessionStore';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { noop } from '@/utils/noop';
 
@@ -20,22 +19,19 @@ import { showResolution } from './showResolution';
 
 const REVIEWED = ['CHECK_SUBJECT_OBLIGED', 'CHECK_SPECIAL_CONDITIONS', 'CHECK_BLACKLIST'];
 
-type Verdict = 'accepted' | 'incomplete' | 'younger' | 'manual' | 'timeout';
+type Verdict = 'accepted' | 'younger' | 'manual' | 'timeout';
 
-/** What the bank says to all that it was sent. After a failure on the way it is asked once more. */
+/** Has the bank judge all that it was sent. */
 async function judge(): Promise<Verdict> {
-  const { onboarding } = SessionStore;
   try {
     await OnboardingService.completeInfo();
+    return 'accepted';
   } catch (error) {
     const { status, data } = ServiceError.from(error);
-    if (status !== 422 || onboarding.isError) return 'timeout';
+    if (status !== 422) return 'timeout';
     if (data.step === 'CHECK_AGE') return 'younger';
     return REVIEWED.includes(String(data.step)) ? 'manual' : 'timeout';
   }
-  if (!onboarding.isError) return 'accepted';
-  onboarding.isError = false;
-  return 'incomplete';
 }
 
 /** Notes on the phone how the opening broke off. */
@@ -55,12 +51,6 @@ const noteTimeout = () =>
     }),
   );
 
-const askToTryAgain = () =>
-  showErrorSheet({
-    title: getText('OB.resolutions.generic.title'),
-    subtitle: getText('OB.resolutions.generic.subtitle'),
-  });
-
 /** Sends the address with what was noted on the way, has the bank judge the whole opening, and leads on from there. */
 export async function submitAddress(
   navigation: AnyNavigation,
@@ -73,12 +63,14 @@ export async function submitAddress(
     await OnboardingService.addPersonalDetail({ civilStatus: maritalStatus, legalSituation, email, address });
   } catch {
     // Without an address the bank could approve an opening that then never becomes an account.
-    return askToTryAgain();
+    return showErrorSheet({
+      title: getText('OB.resolutions.generic.title'),
+      subtitle: getText('OB.resolutions.generic.subtitle'),
+    });
   }
 
   const verdict = await judge();
-  if (verdict === 'incomplete') askToTryAgain();
-  else if (verdict === 'accepted') {
+  if (verdict === 'accepted') {
     Analytics.track(Events.OB.OB_CONFIRM_ADDRESS);
     navigation.dispatch(StackActions.replace('OBStepCreateUserScreen'));
   } else {

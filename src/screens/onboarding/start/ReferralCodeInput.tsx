@@ -57,6 +57,11 @@ export function ReferralCodeInput({ onSetValidCode }: { onSetValidCode: () => vo
     if (answer.kind === 'success') onSetValidCode();
   }
 
+  function edit() {
+    start(true)();
+    if (code.length === LENGTH) void take(code); // the last check failed, and no typing would start another
+  }
+
   const accept = useEffectEvent((code: string) => {
     AppActions.setReferralCode({ referralCode: undefined }); // once: another may be typed in its place
     void take(code);
@@ -82,7 +87,7 @@ export function ReferralCodeInput({ onSetValidCode }: { onSetValidCode: () => vo
           testID="ReferralCodeInput.field"
         />
       ) : (
-        <Touchable disabled={state.kind === 'success'} onPress={start(true)} style={styles.label}>
+        <Touchable disabled={state.kind === 'success'} onPress={edit} style={styles.label}>
           <BodyText medium align="center" color={Colors.white} text={state.label} />
         </Touchable>
       )}

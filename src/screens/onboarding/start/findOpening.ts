@@ -1,14 +1,12 @@
 import { FlowTypes } from '@/constants/FlowTypes';
 import { whyClosed } from '@/services/flowStatus/whyClosed';
 import { OnboardingService } from '@/services/OnboardingService';
-import SessionStore from '@/store/SessionStore';
 
 import { isResumeStep, type OnboardingStepRoute } from './resumeSteps';
 
 /** Whether accounts can be opened now, and where the one that was begun on this phone goes on. */
 export async function findOpening(): Promise<{ isClosed?: boolean; lastStep?: OnboardingStepRoute }> {
   if (await whyClosed(FlowTypes.ONBOARDING)) return { isClosed: true };
-  SessionStore.onboarding.isError = false;
   const lastStep = await OnboardingService.getLastOnboardingStep().catch(() => null);
   return isResumeStep(lastStep) ? { lastStep } : {};
 }
