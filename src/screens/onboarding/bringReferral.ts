@@ -2,9 +2,17 @@ import { referralCodeKey } from '@/constants/storageKeys';
 import * as storage from '@/platform/storage';
 import { OnboardingService } from '@/services/OnboardingService';
 
+/** The last code that the bank has taken, after the id of its opening. */
+let known = '';
+
 /**
- * Sends the code of the friend who invited the applicant. Repeated wherever an opening goes on, because the code may
- * have been typed after the opening began, and a failed call must not cost anybody the gift. The last code counts.
+ * Sends the code of the friend who invited the applicant, unless this opening has it. Called wherever an opening goes
+ * on: the code may have been typed after the beginning, and a failed call must not cost anybody the gift.
  */
-export const bringReferral = async (): Promise<unknown> =>
-  OnboardingService.saveReferralCode(await storage.getItem(referralCodeKey));
+export async function bringReferral(): Promise<void> {
+  const code = await storage.getItem(referralCodeKey);
+  const brought = `${await OnboardingService.getOnboardingToken()} ${code}`;
+  if (!code || brought === known) return;
+  await OnboardingService.saveReferralCode(code);
+  known = brought;
+}
