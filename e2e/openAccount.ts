@@ -133,8 +133,8 @@ const person = {
 };
 
 /** Takes the applicant from the list of photos to the address without a camera: the bank gets the data from here. */
-export async function skipPhotos(page: Page, bank: PracticeBank, email: string) {
-  const id = (await mailedLink(bank, email)).split('/').at(-1);
+export async function skipPhotos(page: Page, bank: PracticeBank, link: string) {
+  const id = link.split('/').at(-1);
   for (const [step, data] of Object.entries(person)) {
     const taken = await fetch(`${bank.url}/onboarding/api/v1/onboardings/${id}/${step}`, {
       method: 'PUT',

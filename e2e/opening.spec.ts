@@ -220,7 +220,7 @@ test('nothing that was entered is lost on the way, though one call after the oth
   await page.goto(link);
   await expect(page.getByTestId('PhotoStepCard.1')).toBeVisible();
 
-  await skipPhotos(page, bank, EMAIL);
+  await skipPhotos(page, bank, link);
   await page.getByTestId('RootScreen.createAccount').click();
   await page.getByTestId('ResumeOnboardingModal').getByText('Continuar').click();
   await bank.turn('opening-review-conditions');

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { PracticeBank } from '../fixtures.ts';
 import { fillLogin } from '../logIn.ts';
-import { giveAddress, mailedLink, skipPhotos, typeNumber } from '../openAccount.ts';
+import { giveAddress, skipPhotos, typeNumber } from '../openAccount.ts';
 import { everyCallFails } from './everyCallFails.ts';
 import type { Step } from './Journey.ts';
 import { button, form, press, SOON } from './steps.ts';
@@ -37,12 +37,18 @@ async function enterCode(page: Page, bank: PracticeBank) {
   await page.getByText('¡Código agregado!').waitFor({ timeout: 5000 });
 }
 
+/** The link that was asked for last. One of an earlier opening may come later, and has expired. */
+async function lastLink(bank: PracticeBank) {
+  const asked = (await bank.requests()).find(({ path }) => path.endsWith('/send-email'));
+  return `/validate/email/${asked?.path.split('/').at(-2)}`;
+}
+
 async function goOn(page: Page, bank: PracticeBank) {
   if ((await bank.outbox(EMAIL)).length === 0) throw new Error('Not yet');
   await page.getByText('¡Código agregado!').waitFor(SOON);
   if (await storedStep(page)) await page.getByTestId('ResumeOnboardingModal').waitFor({ timeout: 10_000 });
   else {
-    await page.goto(await mailedLink(bank, EMAIL));
+    await page.goto(await lastLink(bank));
     await page.getByTestId('preOBTyCScreen.checkbox').waitFor({ timeout: 10_000 }); // after a welcome
   }
 }
@@ -63,7 +69,7 @@ everyCallFails('opening', {
     { at: (place) => place.getByTestId('AddressInput.province'), act: (found) => giveAddress(found.page()) },
     {
       at: (place) => place.getByTestId('PhotoStepCard.1'),
-      act: (found, bank) => skipPhotos(found.page(), bank, EMAIL),
+      act: async (found, bank) => skipPhotos(found.page(), bank, await lastLink(bank)),
     },
     { at: (place) => place.getByTestId('Phone.areaCode'), act: (found) => typeNumber(found.page()) },
     button('Continuar'),
