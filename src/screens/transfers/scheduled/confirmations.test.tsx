@@ -19,7 +19,10 @@ import { pendingConfirmation } from './pendingConfirmation';
 import { scheduledConfirmation } from './scheduledConfirmation';
 
 jest.mock('@/utils/ask', () => ({ ask: jest.fn(async () => false) }));
-jest.mock('@/utils/wait', () => ({ timeout: async () => undefined }));
+// Pauses take no time, and no look for an answer times out.
+jest.mock('@/utils/wait', () => ({
+  timeout: (ms: number) => (ms < 5000 ? Promise.resolve() : new Promise(() => undefined)),
+}));
 
 const originAccount = { cbu: '1', currency: 'ARS', name: 'Caja' } as SavingAccount;
 const destination = { cbu: '2', contactName: 'CLUB NORTE', bank: 'Litoral' } as TransferDestination;

@@ -13,7 +13,10 @@ import { startStore } from '@/store/startStore';
 import type { TransferNavigation } from '../TransferStackParams';
 import { transferConfirmation } from './transferConfirmation';
 
-jest.mock('@/utils/wait', () => ({ timeout: async () => undefined }));
+// Pauses take no time, and no look for an answer times out.
+jest.mock('@/utils/wait', () => ({
+  timeout: (ms: number) => (ms < 5000 ? Promise.resolve() : new Promise(() => undefined)),
+}));
 
 const originAccount = { cbu: '1', currency: 'ARS', token: 'secret', name: 'Caja' } as SavingAccount;
 const destination = {

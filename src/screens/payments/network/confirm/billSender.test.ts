@@ -4,7 +4,10 @@ import type { PMCPaymentResult } from '@/services/PMCService.types';
 import { type BillOrder, billSender } from './billSender';
 
 jest.mock('@/platform/network', () => ({ getNetworkState: async () => ({ isConnected: true }) }));
-jest.mock('@/utils/wait', () => ({ timeout: async () => undefined }));
+// Pauses take no time, and no look for an answer times out.
+jest.mock('@/utils/wait', () => ({
+  timeout: (ms: number) => (ms < 5000 ? Promise.resolve() : new Promise(() => undefined)),
+}));
 
 const company = { id: '103', name: 'Eléctrica Jacarandá', category: { id: '22' } };
 const order = {
