@@ -7,6 +7,7 @@ import type { Position } from '@/platform/location';
 import { AtmService } from '@/services/AtmService';
 import type { Atm, AtmDetail } from '@/services/AtmService.types';
 import { showGenericError } from '@/store/showGenericError';
+import { useLoading } from '@/utils/useLoading';
 
 const country = { latitude: -40.3957442, longitude: -65.3209356, zoom: 4 };
 
@@ -14,11 +15,12 @@ const country = { latitude: -40.3957442, longitude: -65.3209356, zoom: 4 };
 export function DebitAtmsScreen() {
   const [userPosition, setUserPosition] = useState<Position>();
   const [atm, setAtm] = useState<Atm & AtmDetail>();
+  const { loading, waitFor } = useLoading();
   const [isOpen, setOpen] = useState(false);
 
   async function open(pressed: Atm) {
     try {
-      setAtm({ ...(await AtmService.getAtmDetail(pressed)), ...pressed });
+      setAtm({ ...(await waitFor(AtmService.getAtmDetail(pressed))), ...pressed });
       setOpen(true);
     } catch {
       showGenericError();
@@ -26,7 +28,7 @@ export function DebitAtmsScreen() {
   }
 
   return (
-    <ContainerParent withPaddingBottom={false} testID="DebitAtmsScreen">
+    <ContainerParent loading={loading} withPaddingBottom={false} testID="DebitAtmsScreen">
       <AtmMap
         start={country}
         serves={({ allowCashExtractions }) => allowCashExtractions === true}

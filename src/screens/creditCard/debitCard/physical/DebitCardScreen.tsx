@@ -4,7 +4,7 @@ import { EnumCardTypes } from '@/constants/EnumCards';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
-import { Colors } from '@/theme/Colors';
+import { showGenericError } from '@/store/showGenericError';
 import { useLoading } from '@/utils/useLoading';
 
 import type { CreditCardScreenProps } from '../../CreditCardStackParams';
@@ -24,7 +24,7 @@ const { ACCION_BLANQUEAR_PIN_DEBITO, INTENCION_BLANQUEAR_PIN_DEBITO, VER_CAJEROS
 
 /** The debit card of plastic. Its number and code can be read on itself. */
 export function DebitCardScreen({ navigation, route }: CreditCardScreenProps<'DebitCardScreen'>) {
-  const { card, loading, retry } = usePhysicalCard(route.params?.card);
+  const { card, loading, retry, find } = usePhysicalCard(route.params?.card);
   const { loading: isResetting, waitFor } = useLoading();
   const sheets = useSheets<'pin' | 'pin is blank' | 'report'>();
 
@@ -36,22 +36,17 @@ export function DebitCardScreen({ navigation, route }: CreditCardScreenProps<'De
     sheets.show('pin');
     Analytics.track(INTENCION_BLANQUEAR_PIN_DEBITO);
   }
-  function resetPin() {
+  async function resetPin() {
     Analytics.track(ACCION_BLANQUEAR_PIN_DEBITO);
-    if (card) void waitFor(resetPinOnce(() => sheets.show('pin is blank'))(card.token));
+    const found = await find().catch(showGenericError);
+    if (found) await resetPinOnce(() => sheets.show('pin is blank'))(found.token);
   }
 
   return (
     <>
       <DebitCardPage
         loading={loading || isResetting}
-        face={
-          retry ? (
-            <RetryLink onPress={retry} style={{ color: Colors.white }} />
-          ) : (
-            <DebitCardFace hidden showDetailData disabled isPhysical debitCard={card} loading={loading} />
-          )
-        }
+        face={<DebitCardFace hidden showDetailData disabled isPhysical debitCard={card} loading={loading} />}
         testID="DebitCardScreen"
       >
         <DebitCardActions>
@@ -68,6 +63,7 @@ export function DebitCardScreen({ navigation, route }: CreditCardScreenProps<'De
             onPress={() => sheets.show('report')}
           />
         </DebitCardActions>
+        {retry ? <RetryLink onPress={retry} /> : null}
         <DebitCardBanner typeDebit={EnumCardTypes.PHYSICAL} />
         <CarouselPromotionsDebit isPhysicalCard />
       </DebitCardPage>
@@ -76,7 +72,10 @@ export function DebitCardScreen({ navigation, route }: CreditCardScreenProps<'De
         {...sheets.of('pin')}
         title={getText('debit.resetPinQuestion')}
         subtitle={getText('debit.resetPinQuestionInfo')}
-        button={{ label: getText('debit.resetPin'), onPress: () => sheets.closeThen(resetPin) }}
+        button={{
+          label: getText('debit.resetPin'),
+          onPress: () => sheets.closeThen(() => void waitFor(resetPin())),
+        }}
         testID="ResetPin"
       />
       <DebitInfoModal

@@ -16,5 +16,10 @@ async function findCard(account: string): Promise<DebitCard> {
 export function usePhysicalCard(given: DebitCard | undefined) {
   const account = useStore(({ app }) => app.accounts[0]?.account) ?? '';
   const { card, detail, ...state } = useCardDetail({ given, about: account, find: () => findCard(account) });
-  return { ...state, card: card && { ...card, expirationDate: detail?.expirationDate } };
+  return {
+    ...state,
+    card: card && { ...card, expirationDate: detail?.expirationDate },
+    /** The card for an order, which looks for it again if it couldn't be had before. */
+    find: async () => card ?? findCard(account),
+  };
 }

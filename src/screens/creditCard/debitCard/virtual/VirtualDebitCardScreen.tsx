@@ -71,7 +71,8 @@ export function VirtualDebitCardScreen({ route }: CreditCardScreenProps<'Virtual
             debitCard={card}
             hidden={dataHidden}
             loading={loading}
-            onPress={() => limit !== undefined && sheets.show('limit')}
+            disabled={limit === undefined}
+            onPress={() => sheets.show('limit')}
           />
         }
         testID="VirtualDebitCardScreen"

@@ -4,6 +4,7 @@ import { EnumCardTypes } from '@/constants/EnumCards';
 import { DebitCardService } from '@/services/DebitCardService';
 import type { DebitCard } from '@/services/DebitCardService.types';
 import { AppActions } from '@/store/appSlice';
+import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
 import { useLoading } from '@/utils/useLoading';
 
@@ -39,7 +40,7 @@ export function useVirtualCard(first: DebitCard, onReported: () => void) {
     loading: loading || isReporting,
     retry,
     async report() {
-      if (!card) return;
+      if (!card) return showGenericError();
       const { token } = card;
       if (reporting.current?.token !== token) {
         const end = () => {
