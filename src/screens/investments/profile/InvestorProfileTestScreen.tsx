@@ -1,8 +1,7 @@
-import { BorderRadiusCard, ContainerParent } from '@/components';
+import { BorderRadiusCard, ContainerParent, RetryLink } from '@/components';
 import { DollarMepService } from '@/services/DollarMepService';
 import type { InvestorProfileQuestion } from '@/services/DollarMepService.types';
 import { ServiceError } from '@/services/http/ServiceError';
-import { showGenericError } from '@/store/showGenericError';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { InvestorProfileTestForm } from './InvestorProfileTestForm';
@@ -17,11 +16,17 @@ async function askQuestions(): Promise<InvestorProfileQuestion> {
 
 /** Asks what kind of investor the customer is. The bank says what the answers mean. */
 export function InvestorProfileTestScreen() {
-  const { answer } = useAnswer({ about: 'test', ask: askQuestions, onFailure: showGenericError });
+  const { answer, loading, askAgain } = useAnswer({ about: 'test', lasts: true, ask: askQuestions });
   return (
     <ContainerParent testID="InvestorProfileTestScreen">
       <BorderRadiusCard>
-        {answer ? <InvestorProfileTestForm questions={answer.questions} /> : <InvestorTestSkeleton />}
+        {answer ? (
+          <InvestorProfileTestForm questions={answer.questions} />
+        ) : loading ? (
+          <InvestorTestSkeleton />
+        ) : (
+          <RetryLink onPress={askAgain} />
+        )}
       </BorderRadiusCard>
     </ContainerParent>
   );
