@@ -3,8 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { ItemSelector } from '@/components/buttons/ItemSelector';
 import { MyButton } from '@/components/buttons/MyButton';
+import { RetryLink } from '@/components/buttons/RetryLink';
 import { StepPage } from '@/components/layout/StepPage';
 import { ListBottomModal } from '@/components/modals/ListBottomModal';
+import { Loader } from '@/components/progress/Loader';
 import { getText } from '@/i18n/getText';
 import type { AddressRecord, AddressType } from '@/services/AddressService.types';
 import { OnboardingService } from '@/services/OnboardingService';
@@ -114,7 +116,13 @@ export function AddressComponent({ title, addressTypes, onPress }: Props) {
           set('province', province);
         }}
         onClose={closeList}
-      />
+      >
+        {provinces.answer ? null : provinces.loading ? (
+          <Loader visible />
+        ) : (
+          <RetryLink onPress={provinces.askAgain} />
+        )}
+      </ListBottomModal>
     </StepPage>
   );
 }

@@ -8,7 +8,6 @@ import { getText } from '@/i18n/getText';
 import { showSystemAlert } from '@/platform/alert';
 import { OnboardingService } from '@/services/OnboardingService';
 import type { ListEntry } from '@/services/OnboardingService.types';
-import { showGenericError } from '@/store/showGenericError';
 import { FontSizes } from '@/theme/FontSizes';
 import { capitalizeWords } from '@/utils/texts';
 import { useAnswer } from '@/utils/useAnswer';
@@ -47,28 +46,14 @@ export function AddressInput(props: Props) {
   const [typed, setTyped] = useState(noText);
   const close = () => setPicker(undefined);
 
-  /** A list that failed in the background is asked for again when somebody wants it. */
-  const failed = (list: typeof picker) => () => {
-    if (picker !== list) return;
-    close();
-    showGenericError();
-  };
-  const provinces = useAnswer({
-    about: 'provinces',
-    ask: () => OnboardingService.provinces(),
-    onFailure: failed('province'),
-  });
-  const localities = useAnswer({
-    about: String(province?.id),
-    ask: () => localitiesOf(province),
-    onFailure: failed('locality'),
-  });
+  const provinces = useAnswer({ about: 'provinces', ask: () => OnboardingService.provinces() });
+  const localities = useAnswer({ about: String(province?.id), ask: () => localitiesOf(province) });
 
   function open(list: 'province' | 'locality') {
     if (list === 'locality' && !province)
       return showSystemAlert('', getText('OB.stepDataPersonal.provinceEmpty'), getText('ok'));
     const { answer, loading, askAgain } = list === 'province' ? provinces : localities;
-    if (!answer && !loading) askAgain();
+    if (!answer && !loading) askAgain(); // it failed in the background
     setPicker(list);
   }
 
@@ -149,6 +134,7 @@ export function AddressInput(props: Props) {
         data={provinces.answer ?? NOTHING}
         modalTitle={getText('OB.stepDataPersonal.province')}
         loading={provinces.loading}
+        onRetry={provinces.answer || provinces.loading ? undefined : provinces.askAgain}
         handleSelection={chooseProvince}
         handleCancel={close}
       />
@@ -157,6 +143,7 @@ export function AddressInput(props: Props) {
         data={localities.answer ?? NOTHING}
         modalTitle={getText('OB.stepDataPersonal.locality')}
         loading={localities.loading}
+        onRetry={localities.answer || localities.loading ? undefined : localities.askAgain}
         handleSelection={chooseLocality}
         handleCancel={close}
       />

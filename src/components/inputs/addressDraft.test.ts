@@ -34,6 +34,7 @@ test('the form opens from the top down, and the floor can stay empty', () => {
   expect(free(emptyAddress)).toEqual(['addressType']);
   expect(free({ ...whole, gateNumber: '', floor: '', apartment: '', zipCode: '' })).not.toContain('zipCode');
   expect(free({ ...whole, floor: '' })).not.toContain('apartment');
+  expect(free({ ...whole, street: ' ' })).not.toContain('gateNumber');
   expect(addressOf({ ...whole, floor: '', apartment: '' })).toMatchObject({
     addressType: 'LABORAL',
     floor: '',

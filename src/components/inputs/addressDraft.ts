@@ -29,7 +29,8 @@ const needs: Partial<Record<Field, Field>> = {
 
 export const canFill = (draft: AddressDraft, field: Field) => {
   const other = needs[field];
-  return !other || Boolean(draft[other]);
+  const value = other && draft[other];
+  return !other || Boolean(typeof value === 'string' ? value.trim() : value);
 };
 
 /** From the country down to the door: what stood below a changed one was of another place. */

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ListItem2 } from '@/components/lists/ListItem2';
@@ -11,6 +12,8 @@ type Props<Item> = {
   /** The owner hides the sheet. */
   onPress: (item: Item) => void;
   onClose: () => void;
+  /** Stands below the items, or in their place. */
+  children?: ReactNode;
 };
 
 /** A sheet with one framed row for each item. New code takes `SelectorModal`. */
@@ -19,6 +22,7 @@ export const ListBottomModal = <Item extends { description: string }>({
   items = [],
   onPress,
   onClose,
+  children,
 }: Props<Item>) => (
   <BottomModal showGreyHeader visible={visible} onClose={onClose}>
     <View style={styles.list}>
@@ -31,6 +35,7 @@ export const ListBottomModal = <Item extends { description: string }>({
           style={styles.row}
         />
       ))}
+      {children}
     </View>
   </BottomModal>
 );

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Pressable } from '@/components/buttons/Pressable';
+import { RetryLink } from '@/components/buttons/RetryLink';
 import { Zivu } from '@/components/drawings/Zivu';
 import { Field } from '@/components/inputs/Field';
 import { ListCell } from '@/components/lists/ListCell';
@@ -30,6 +31,8 @@ type Props<Item> = {
   handleSelection: (item: Item) => void;
   handleCancel: () => void;
   loading?: boolean | undefined;
+  /** Loads the items again; given when they couldn't be loaded. */
+  onRetry?: (() => void) | undefined;
 };
 
 type RowProps = { text: string; onPress: () => void };
@@ -56,6 +59,7 @@ export function SearchableListModal<Item extends Described>({
   handleSelection,
   handleCancel,
   loading = false,
+  onRetry,
 }: Props<Item>) {
   const { height } = useWindowDimensions();
   const [pages, setPages] = useState(1);
@@ -114,6 +118,7 @@ export function SearchableListModal<Item extends Described>({
           ))}
         </ScrollView>
       )}
+      {onRetry ? <RetryLink onPress={onRetry} /> : null}
       {loading ? <Loader visible /> : null}
     </MyModal>
   );

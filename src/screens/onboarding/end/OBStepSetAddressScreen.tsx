@@ -42,7 +42,9 @@ export default function OBStepSetAddressScreen({
   useEffect(() => open(), []);
 
   const change = (part: Partial<Address>) => setAddress((before) => ({ ...before, ...part }));
-  const { province, locality, street, streetNumber, floor, dpto, postalCode } = address;
+  const { province, locality, floor, dpto, postalCode } = address;
+  const street = address.street.trim();
+  const streetNumber = address.streetNumber.trim();
   const isWhole = province && locality && postalCode && street && streetNumber;
 
   function submit() {
