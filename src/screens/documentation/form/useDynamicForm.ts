@@ -33,7 +33,8 @@ export function useDynamicForm(product: string, onGate: (isOpen: boolean) => voi
     about: `${product} ${isOpen}`,
     ask: async () => (isOpen ? getForm(product) : undefined),
     onFirst(first) {
-      if (first) AppActions.setDIATycAccepted({ payload: false }); // each form is sworn to anew
+      if (!first) return; // closed meanwhile: the customer keeps the form that they have begun
+      AppActions.setDIATycAccepted({ payload: false }); // each form is sworn to anew
       keepForm(first);
     },
   });
