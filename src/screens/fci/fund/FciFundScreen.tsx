@@ -7,13 +7,16 @@ import {
   ListItem2,
   ModalFooterContainer,
   MyButton,
+  RetryLink,
 } from '@/components';
 import { getText } from '@/i18n/getText';
 import { GlobalStyles } from '@/theme/GlobalStyles';
+import { useAnswer } from '@/utils/useAnswer';
 
 import type { FciScreenProps } from '../FciStackParams';
 import { FundGate } from '../gates/FundGate';
 import { useFundOrders } from '../gates/useFundOrders';
+import { loadFunds } from '../loadFunds';
 import { useFund } from '../useFund';
 import { BodyFund } from './BodyFund';
 import { Box } from './Box';
@@ -26,11 +29,16 @@ import { HeaderFund } from './HeaderFund';
 export function FciFundScreen({ navigation, route }: FciScreenProps<'FciFundScreen'>) {
   const { fciSpecie } = route.params;
   const { fund } = useFund(fciSpecie);
+  const { loading, askAgain } = useAnswer({ about: fciSpecie, ask: async () => fund ?? loadFunds() });
   const orders = useFundOrders(fciSpecie);
   const composition = fund?.fundDetail.composition;
 
   return (
-    <ContainerParent loading={orders.isAsking} withPaddingBottom={false} testID="FciFundScreen">
+    <ContainerParent
+      loading={(loading && !fund) || orders.isAsking}
+      withPaddingBottom={false}
+      testID="FciFundScreen"
+    >
       <BorderRadiusCard>
         <ScrollView style={styles.fill} contentContainerStyle={styles.page}>
           <FundHead species={fund?.species} name={fund?.name} />
@@ -52,15 +60,17 @@ export function FciFundScreen({ navigation, route }: FciScreenProps<'FciFundScre
               <FundCompositionList fciList={composition} />
             </FundSection>
           ) : null}
-          <ListItem2
-            chevron
-            title={getText('fci.viewDetails')}
-            onPress={() =>
-              fund && navigation.navigate('FciFundDetailScreen', { title: fund.name, data: fund })
-            }
-            style={GlobalStyles.card}
-            testID="FciFundScreen.details"
-          />
+          {fund ? (
+            <ListItem2
+              chevron
+              title={getText('fci.viewDetails')}
+              onPress={() => navigation.navigate('FciFundDetailScreen', { title: fund.name, data: fund })}
+              style={GlobalStyles.card}
+              testID="FciFundScreen.details"
+            />
+          ) : (
+            !loading && <RetryLink onPress={askAgain} />
+          )}
         </ScrollView>
         <ModalFooterContainer>
           <MyButton

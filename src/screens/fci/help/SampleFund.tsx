@@ -1,6 +1,8 @@
+import { Colors } from '@/theme/Colors';
 import { noop } from '@/utils/noop';
 
 import { FundRow } from '../list/FundRow';
+import { Pill } from '../Pill';
 import { Sample } from './Sample';
 
 export const SampleFund = () => (
@@ -17,6 +19,7 @@ export const SampleFund = () => (
         timeTo: '',
         fundDetail: { sharePrice: 1, volume: 0, composition: [], yearPerformant: 90, monthPerformant: 0 },
       }}
+      performance={<Pill arrow="up" text="90%" background={Colors.transparentGreen} />}
       onPress={noop}
     />
   </Sample>

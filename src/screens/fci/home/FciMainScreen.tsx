@@ -48,11 +48,11 @@ export function FciMainScreen({ navigation }: FciScreenProps<'FciMainScreen'>) {
     setVisits(visits + 1);
   }
   function openPerformance() {
-    if (!items.some(isSettled)) return;
     Analytics.track(Events.FCI.CLICK_RENDIMIENTOS_FCI);
     navigation.navigate('FciOverallPerformanceScreen');
   }
-  const head = (onPress: () => void) => (
+  const seePerformance = items.some(isSettled) ? openPerformance : undefined;
+  const head = (onPress: (() => void) | undefined) => (
     <View style={styles.head}>
       <InvestmentAmountComponent totals={totals} onPress={onPress} />
     </View>
@@ -82,7 +82,7 @@ export function FciMainScreen({ navigation }: FciScreenProps<'FciMainScreen'>) {
       testID="FciMainScreen"
     >
       <CollapsibleTabs
-        collapsibleContent={head(totals ? openPerformance : retry)}
+        collapsibleContent={head(totals ? seePerformance : retry)}
         tabIndexInitialize={tab}
         onChangeTabPromos={openTab}
         tabs={[

@@ -12,7 +12,8 @@ import { Pill } from '../Pill';
 type Props = {
   /** By currency. Nothing while nobody can tell. */
   totals: readonly FundsTotal[] | undefined;
-  onPress: () => void;
+  /** `undefined` while there is nothing more to see. */
+  onPress: (() => void) | undefined;
 };
 
 const GainedToday = ({ symbol, gainedToday }: FundsTotal) => (
@@ -27,13 +28,14 @@ const GainedToday = ({ symbol, gainedToday }: FundsTotal) => (
 /** What all the customer's funds are worth, and how the last day went. */
 export function InvestmentAmountComponent({ totals, onPress }: Props) {
   const [first, ...others] = totals?.filter(({ amount }) => amount > 0) ?? [];
-  const link = first ? getText('fci.yields') : totals ? undefined : getText('retry');
+  const hasYields = first && onPress;
+  const link = hasYields ? getText('fci.yields') : totals ? undefined : getText('retry');
   return (
-    <Touchable onPress={onPress} style={styles.well} testID="InvestmentAmountComponent">
+    <Touchable disabled={!onPress} onPress={onPress} style={styles.well} testID="InvestmentAmountComponent">
       <View style={styles.line}>
         <BodyText color={Colors.white} text={getText('fci.totalAmountInvested')} style={styles.label} />
         {link ? <SecondLine semiBold color={Colors.white} text={link} /> : null}
-        {first ? <Zivu name="chevron-right" size={16} color={Colors.white} /> : null}
+        {hasYields ? <Zivu name="chevron-right" size={16} color={Colors.white} /> : null}
       </View>
       <Figures
         bold

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ListItem2, SecondLine, Title, Zivu } from '@/components';
@@ -10,10 +11,19 @@ import { FciDidiComponent } from '../FciDidiComponent';
 import { PerformanceComponent } from '../PerformanceComponent';
 import { riskOf } from '../riskOf';
 
-type Props = { fund: FciFund; onPress: () => void };
+type Props = {
+  fund: FciFund;
+  /** The year's performance, where it isn't to be written with two decimals. */
+  performance?: ReactNode;
+  onPress: () => void;
+};
 
 /** A fund that one may invest in. */
-export function FundRow({ fund, onPress }: Props) {
+export function FundRow({
+  fund,
+  performance = <PerformanceComponent performant={fund.fundDetail.yearPerformant} />,
+  onPress,
+}: Props) {
   const { word, didi } = riskOf(fund.fundRisk);
   return (
     <ListItem2
@@ -29,7 +39,7 @@ export function FundRow({ fund, onPress }: Props) {
           </View>
         </>
       }
-      right={<PerformanceComponent performant={fund.fundDetail.yearPerformant} />}
+      right={performance}
       onPress={onPress}
       style={GlobalStyles.card}
       testID={`FundRow.${fund.species}`}

@@ -8,13 +8,9 @@ import Formatter from '@/utils/Formatter';
 
 import type { FciScreenProps } from '../FciStackParams';
 import { useFund } from '../useFund';
-import { checkRescue, PART_WHILE_CLOSED, rescueLimits } from './checkRescue';
+import { checkRescue, PART_WHILE_CLOSED, percentOf, rescueLimits } from './checkRescue';
 import { FundAmountPage } from './FundAmountPage';
 import { useFundConfirmation } from './useFundConfirmation';
-
-/** In whole percent, never more than there is. */
-const partOf = (amount: number, holding: number) =>
-  holding > 0 ? Math.floor(Number((Math.min(amount / holding, 1) * 100).toFixed(2))) : 0;
 
 /** How much to take out of a fund: typed, or as a part of what there is. */
 export function FciEnterAmountWithdrawScreen({ route }: FciScreenProps<'FciEnterAmountWithdrawScreen'>) {
@@ -31,7 +27,7 @@ export function FciEnterAmountWithdrawScreen({ route }: FciScreenProps<'FciEnter
     overHolding && getText('fci.amountDepositedIsGreater'),
   ].filter(Boolean);
   const confirm = useFundConfirmation('rescue', species);
-  const part = `${partOf(amount, holding)}%`;
+  const part = `${percentOf(amount, holding)}%`;
 
   return (
     <FundAmountPage

@@ -22,6 +22,13 @@ export function rescueLimits(
   return { holding, minimum: Math.min(fund?.minAmount ?? 0, maximum), maximum };
 }
 
+/** What share of a holding an amount is, in whole percent. Only the whole holding is 100 %. */
+export function percentOf(amount: number, holding: number): number {
+  // In binary fractions 0.29 * 100 is less than 29.
+  const [part, whole] = [Math.round(amount * 100), Math.round(holding * 100)];
+  return whole > 0 ? Math.min(100, Math.floor((part * 100) / whole)) : 0;
+}
+
 type Question = ReturnType<typeof rescueLimits> & { amount: number };
 
 export function checkRescue({ amount, holding, minimum, maximum }: Question) {

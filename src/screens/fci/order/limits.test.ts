@@ -1,6 +1,6 @@
 import type { FciFund, FciTenureItem } from '@/services/FciService.types';
 
-import { checkRescue, rescueLimits } from './checkRescue';
+import { checkRescue, percentOf, rescueLimits } from './checkRescue';
 import { checkSubscription, subscriptionLimits } from './checkSubscription';
 
 const fundOf = (fundStatus: string) =>
@@ -55,4 +55,15 @@ test.each([
 ])('of 50, which is less than the minimum, taking out %d is %j', (amount, problems) => {
   const limits = rescueLimits('1', fundOf('OPEN'), [settled(50)]);
   expect(checkRescue({ ...limits, amount })).toEqual(problems);
+});
+
+test.each([
+  [375, 1000, 37],
+  [999.99, 1000, 99],
+  [99_999.99, 100_000, 99],
+  [0.29, 1, 29],
+  [1000.01, 1000, 100],
+  [0, 0, 0],
+])('%d of %d is %d %%', (amount, holding, percent) => {
+  expect(percentOf(amount, holding)).toBe(percent);
 });
