@@ -13,14 +13,14 @@ import { useAnswer } from '@/utils/useAnswer';
 import { useLoading } from '@/utils/useLoading';
 
 import { findAmountIssue, usualLimits } from './extractionLimits';
-import { extractionSender } from './extractionSender';
+import { type ContactState, extractionSender } from './extractionSender';
 import { showExtractionDone } from './showExtractionDone';
 import { showExtractionError } from './showExtractionError';
 import type { WOCScreenProps } from './WOCStackParams';
 
-const makeOrder = (navigation: AnyNavigation, mustSaveContact: boolean) =>
+const makeOrder = (navigation: AnyNavigation, contact: ContactState) =>
   orderOnce({
-    send: extractionSender({ mustSaveContact }),
+    send: extractionSender(contact),
     onRefused: showExtractionError,
     onWrongCode: showExtractionError,
     place: getText('WOC.myExtractions'),
@@ -34,6 +34,7 @@ export function WOCMoneyInputScreen({ navigation, route }: WOCScreenProps<'WOCMo
   const { loading: processing, waitFor } = useLoading();
   const secondFactor = useRef<SecondFactorModalHandle>(null);
   const order = useRef<ReturnType<typeof makeOrder>>(undefined);
+  const contact = useRef({ isSaved: !saveBeneficiary });
   const { answer, loading } = useAnswer({
     about: account?.cbu ?? '',
     ask: async () => account && CashExtractionService.getLimit(account),
@@ -51,7 +52,7 @@ export function WOCMoneyInputScreen({ navigation, route }: WOCScreenProps<'WOCMo
 
   async function goOn() {
     Keyboard.dismiss();
-    order.current ??= makeOrder(navigation, saveBeneficiary);
+    order.current ??= makeOrder(navigation, contact.current);
     const send = order.current;
     if (!account || !(await send.isWanted())) return;
     const token = await secondFactor.current?.getToken();

@@ -24,7 +24,7 @@ beforeEach(() => {
 });
 
 test('after a refused order a new contact isn’t saved again', async () => {
-  const send = extractionSender({ mustSaveContact: true });
+  const send = extractionSender({ isSaved: false });
   create.mockRejectedValueOnce(new ServiceError(422, 'EXTRACTION_EXCEED_LIMIT'));
   await expect(send(order)).rejects.toThrow();
   await send({ ...order, amount: 500 });
@@ -35,7 +35,7 @@ test('after a refused order a new contact isn’t saved again', async () => {
 test('a contact that was saved with an order that came to nothing may have another', async () => {
   save.mockRejectedValueOnce(new ServiceError(0));
   save.mockRejectedValue(new ServiceError(409, 'EXTRACTION_CONTACT_ALREADY_EXISTS'));
-  const send = extractionSender({ mustSaveContact: true });
+  const send = extractionSender({ isSaved: false });
   await expect(send(order)).rejects.toThrow();
   expect(create).not.toHaveBeenCalled();
   await send(order);

@@ -29,14 +29,16 @@ async function lastOrders() {
 const saveContact = ({ contact, secondFactor }: Order) =>
   CashExtractionService.createBeneficiary({ ...contact, tokenValidate: secondFactor });
 
+/** Whether the bank has the contact. Orders for the same contact share one, so that only the first saves it. */
+export type ContactState = { isSaved: boolean };
+
 /** Orders cash, and saves a new contact before. */
-export function extractionSender({ mustSaveContact }: { mustSaveContact: boolean }) {
-  let isSaved = !mustSaveContact;
+export function extractionSender(state: ContactState) {
   return carefulSender({
     kind: 'cash',
     async prepare(order: Order) {
-      if (!isSaved) await saveFirst(saveContact(order), 'EXTRACTION_CONTACT_ALREADY_EXISTS');
-      isSaved = true;
+      if (!state.isSaved) await saveFirst(saveContact(order), 'EXTRACTION_CONTACT_ALREADY_EXISTS');
+      state.isSaved = true;
     },
     send: ({ account, contact, amount, secondFactor }: Order) =>
       CashExtractionService.create(account, contact, amount, secondFactor),

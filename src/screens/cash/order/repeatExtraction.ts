@@ -30,7 +30,7 @@ async function findPaying(amount: number): Promise<FormattedAccount | undefined>
 
 const orderOf = (navigation: AnyNavigation) =>
   orderOnce({
-    send: extractionSender({ mustSaveContact: false }),
+    send: extractionSender({ isSaved: true }),
     onRefused: showExtractionError,
     onWrongCode: showExtractionError,
     place: getText('WOC.myExtractions'),
