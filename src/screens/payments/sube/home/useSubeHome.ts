@@ -1,13 +1,21 @@
 import { FlowTypes } from '@/constants/FlowTypes';
+import { getText } from '@/i18n/getText';
 import { useFlowGate } from '@/services/flowStatus/useFlowGate';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import { SubeService } from '@/services/SubeService';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useAnswer } from '@/utils/useAnswer';
 
+/** The alert's title says it all. */
+const plainNotice = (text: string) => ({ title: text || getText('alertError.subtitle'), body: '' });
+
 /** Past loads, or the bank's word that none is offered now. */
 export function useSubeHome({ leave }: { leave: () => void }) {
-  const isOpen = useFlowGate(FlowTypes.SUBE, ({ title, body }) => showMessageInfo(body, title, leave));
+  const isOpen = useFlowGate(
+    FlowTypes.SUBE,
+    ({ title, body }) => showMessageInfo(body, title, leave),
+    plainNotice,
+  );
   const { answer, loading, askAgain } = useAnswer({ about: 'loads', ask: SubeService.getLoadedCards });
   useAnswer({ about: 'balances', ask: SavingAccountService.getSavingsAccount }); // the store keeps them
   return { loads: answer, loading: loading || isOpen === undefined, askAgain };
