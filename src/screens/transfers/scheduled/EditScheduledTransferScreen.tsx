@@ -18,6 +18,7 @@ import { bankToday } from '@/utils/bankToday';
 
 import { showTransfersHome } from '../showTransfersHome';
 import type { TransferScreenProps } from '../TransferStackParams';
+import { checkDay } from './checkDay';
 import { EditActionSheet } from './EditActionSheet';
 import { PauseRow } from './PauseRow';
 import { ReceiverBox } from './ReceiverBox';
@@ -41,6 +42,7 @@ export function EditScheduledTransferScreen({
   const { loading, editTransfer, deleteTransfer } = useEditScheduledTransfer(() =>
     showTransfersHome(navigation),
   );
+  const isMoved = ejecutionDate !== route.params.transfer.ejecutionDate;
   const isPaused = programmableEstate === 'PAUSED';
   // The day of a single transfer can go by while it is paused.
   const needsDay = !isPaused && ejecutionDate < bankToday().format('YYYY-MM-DD');
@@ -61,6 +63,7 @@ export function EditScheduledTransferScreen({
     }
   }
   function save() {
+    if (isMoved && !checkDay(ejecutionDate)) return;
     Analytics.track(Events.TRANSFERENCIAS.ACCION_GUARDAR_CAMBIOS_TFP);
     setAsksSecondFactor(true);
   }
@@ -83,7 +86,11 @@ export function EditScheduledTransferScreen({
           <Separator fullWidth />
           <PauseRow isPaused={isPaused} onToggle={askPause} />
           {needsDay ? null : (
-            <ScheduledTransferFooter date={ejecutionDate} scheduledTransferType={programmableType} />
+            <ScheduledTransferFooter
+              date={ejecutionDate}
+              scheduledTransferType={programmableType}
+              isChosen={isMoved}
+            />
           )}
         </ScrollView>
         <ModalFooterContainer>

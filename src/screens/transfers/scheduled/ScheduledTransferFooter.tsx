@@ -11,16 +11,18 @@ type Props = {
   /** The first day, "2025-03-10". */
   date: string;
   scheduledTransferType: EnumScheduledTransferType;
+  /** As in `describeRuns`. */
+  isChosen?: boolean;
 };
 
 /** Says when the transfer is going to be made. */
-export const ScheduledTransferFooter = ({ date, scheduledTransferType }: Props) => (
+export const ScheduledTransferFooter = ({ date, scheduledTransferType, isChosen }: Props) => (
   <View style={styles.box} accessibilityLiveRegion="polite" testID="ScheduledTransferFooter">
     <View style={styles.title}>
       <Zivu name="clock" size={24} stroke={Colors.mineShaft} />
       <Title text={getText('transfers.options.scheduleTransferTitle')} style={styles.words} />
     </View>
-    <BodyText color={Colors.newGray} text={describeRuns(scheduledTransferType, date)} />
+    <BodyText color={Colors.newGray} text={describeRuns(scheduledTransferType, date, isChosen)} />
   </View>
 );
 

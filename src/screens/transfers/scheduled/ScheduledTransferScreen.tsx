@@ -20,6 +20,7 @@ import { Colors } from '@/theme/Colors';
 import { useAnswer } from '@/utils/useAnswer';
 
 import type { TransferScreenProps } from '../TransferStackParams';
+import { checkDay } from './checkDay';
 import { firstDay } from './firstDay';
 import { ScheduledTransferFooter } from './ScheduledTransferFooter';
 import { ScheduledTransferTypeModal } from './ScheduledTransferTypeModal';
@@ -41,6 +42,7 @@ export function ScheduledTransferScreen({
   });
 
   function goOn() {
+    if (!checkDay(day)) return;
     Analytics.track({ ...Events.TRANSFERENCIAS.INTENCION_TFP, param: { frecuencia: trackedAs[type] } });
     navigation.navigate('TransfersConfirmScreen', {
       dataScreen: scheduledConfirmation({ transfer: route.params, day, type, reasons, navigation }),

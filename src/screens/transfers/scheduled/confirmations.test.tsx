@@ -59,8 +59,8 @@ const confirm = ({ onPressAsyncBtn }: ConfirmScreenData) =>
   });
 
 describe('a transfer for later days', () => {
-  const confirmation = () =>
-    scheduledConfirmation({ transfer, day: '2027-01-31', type: 'MONTH', reasons: [], navigation });
+  const confirmation = (day = '2099-01-31') =>
+    scheduledConfirmation({ transfer, day, type: 'MONTH', reasons: [], navigation });
 
   test('is scheduled once the bank has accepted it, whatever becomes of the rest', async () => {
     await confirm(confirmation());
@@ -77,7 +77,7 @@ describe('a transfer for later days', () => {
         groupProgramed: 'new',
         amount: 10,
         destinationCBU: '2',
-        ejecutionDate: '2027-01-31',
+        ejecutionDate: '2099-01-31',
         programmableType: 'MONTH',
       } as ScheduledTransferRecord,
     ]);
@@ -95,6 +95,11 @@ describe('a transfer for later days', () => {
       title: 'No podemos realizar esta transferencia programada',
       subtitle: 'No coincide moneda de origen y destino',
     });
+  });
+
+  test('whose first day has come meanwhile needs another day, and no code', () => {
+    expect(confirmation('2020-01-31').isReady?.({} as ConfirmScreenState)).toBe(false);
+    expect(errorSheet()).toMatchObject({ show: true, subtitle: expect.stringContaining('elegí otro') });
   });
 });
 

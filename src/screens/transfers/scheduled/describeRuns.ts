@@ -3,10 +3,20 @@ import { getText } from '@/i18n/getText';
 import { calendarDay } from '@/utils/calendarDay';
 import Formatter from '@/utils/Formatter';
 
+import { describeNextRun } from './describeNextRun';
 import { weekdayOf } from './weekdayOf';
 
-/** When a transfer that begins on a day is going to be made, in a sentence. */
-export function describeRuns(type: EnumScheduledTransferType, day: string): string {
+/** Whether a monthly transfer may run on this day only because the month has no later one. */
+function isCutShort(day: string): boolean {
+  const date = calendarDay(day);
+  return date.date() === date.daysInMonth() && date.date() < 31;
+}
+
+/**
+ * Describes when a transfer is going to be made, in a sentence. `isChosen` tells whether the customer chose the day, or
+ * the bank says that the next run is on it.
+ */
+export function describeRuns(type: EnumScheduledTransferType, day: string, isChosen = true): string {
   switch (type) {
     case 'UNIQUE':
       return getText('transfers.scheduleTransfer.unicaVezMsg', { date: Formatter.date(day) });
@@ -15,6 +25,7 @@ export function describeRuns(type: EnumScheduledTransferType, day: string): stri
     case 'TWOWEEK':
       return getText('transfers.scheduleTransfer.unaVezCadaDosSemanasMsg', { day: weekdayOf(day) });
     case 'MONTH':
+      if (!isChosen && isCutShort(day)) return describeNextRun(type, day);
       return getText('transfers.scheduleTransfer.unaVezPorMesMsg', { day: calendarDay(day).date() });
     default:
       return '';

@@ -13,6 +13,15 @@ test.each([
 });
 
 test.each([
+  ['2027-02-28', false, 'Cada mes - Próximo 28/02/2027'], // the series may be for the 31st
+  ['2027-02-28', true, ' el 28 de cada mes '],
+  ['2027-03-28', false, ' el 28 de cada mes '],
+  ['2027-03-31', false, ' el 31 de cada mes '],
+])('a monthly run on %s (chosen: %s) is told as "%s"', (day, isChosen, text) => {
+  expect(describeRuns('MONTH', day, isChosen)).toContain(text);
+});
+
+test.each([
   ['2027-03-11T02:30:00Z', '2027-03-11'], // 23:30 of the 10th in Buenos Aires
   ['2027-03-11T03:00:00Z', '2027-03-12'],
   ['2026-12-31T12:00:00Z', '2027-01-01'],

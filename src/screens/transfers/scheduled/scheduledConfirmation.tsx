@@ -17,6 +17,7 @@ import { defaultReason } from '../transfer/defaultReason';
 import { showTransferError } from '../transfer/showTransferError';
 import { TransferConfirmFooter } from '../transfer/TransferConfirmFooter';
 import { transferDetails } from '../transfer/transferDetails';
+import { checkDay } from './checkDay';
 import { ScheduledTransferFooter } from './ScheduledTransferFooter';
 import { seriesSender } from './seriesSender';
 import { showScheduledTransfer } from './showScheduledTransfer';
@@ -60,7 +61,7 @@ export function scheduledConfirmation({
     ),
     btnTestID: 'TransferScreen.buttonSwipeConfirm',
     ...bankOperation({
-      isReady: ({ email }) => checkEmail(email),
+      isReady: ({ email }) => checkDay(day) && checkEmail(email),
       isWanted: schedule.isWanted,
       send: (tokenValidate, { reason, email }) =>
         schedule({
@@ -76,7 +77,7 @@ export function scheduledConfirmation({
         }),
       place: getText('transfers.title'),
       onRefused: (error, screen) =>
-        showTransferError(error, screen, getText('transfers.errors.titleScheduled')),
+        checkDay(day) && showTransferError(error, screen, getText('transfers.errors.titleScheduled')),
       onAccepted() {
         Analytics.track({
           ...Events.TRANSFERENCIAS.ACCION_TFP,
