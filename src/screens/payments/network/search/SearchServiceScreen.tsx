@@ -32,7 +32,7 @@ export function SearchServiceScreen({ navigation, route }: PaymentsPMCScreenProp
     <ContainerParent withPaddingBottom={false} testID="SearchServiceScreen">
       <BorderRadiusCard customStyle={styles.page}>
         <View style={styles.search}>
-          <ServiceSearchBox text={text} onChange={(typed) => searched.length > 0 && setText(typed)} />
+          <ServiceSearchBox text={text} onChange={setText} />
         </View>
         {loading ? <Loader visible /> : null}
         <FlatList
@@ -53,7 +53,7 @@ export function SearchServiceScreen({ navigation, route }: PaymentsPMCScreenProp
           ListEmptyComponent={
             <>
               {retry ? <RetryLink onPress={retry} /> : null}
-              {isFound ? (
+              {isFound && !loading && !retry ? (
                 <EmptyResultCard
                   title={getText('payments.pmc.serviceNotFoundTitle')}
                   body={getText('payments.pmc.serviceNotFoundBody')}
