@@ -1,6 +1,6 @@
 import { DollarMepService } from '@/services/DollarMepService';
+import { showGenericError } from '@/store/showGenericError';
 import { useAccountIn } from '@/store/useAccountIn';
-import { noop } from '@/utils/noop';
 import { openPdf } from '@/utils/openPdf';
 import { useAnswer } from '@/utils/useAnswer';
 import { useLoading } from '@/utils/useLoading';
@@ -19,8 +19,8 @@ export function useStatements(onFailure: () => void) {
   });
 
   async function open(date: string) {
-    if (!account) return;
-    await waitFor(openStatement(date, account).catch(noop)); // one can press it again
+    if (account) await waitFor(openStatement(date, account).catch(showGenericError));
+    else showGenericError();
   }
   return {
     years: answer,

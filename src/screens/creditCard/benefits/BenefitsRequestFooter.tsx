@@ -9,6 +9,7 @@ import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import type { BenefitSegment } from '@/services/CreditCardsService.types';
 import SessionStore from '@/store/SessionStore';
+import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -35,10 +36,11 @@ export function BenefitsRequestFooter({ title, amount, cardSegment, cardType, is
   const { navigate } = useNavigation<RequestScreenProps<'BenefitsCreditCardScreen'>['navigation']>();
   const { bottom } = useSafeAreaInsets();
   const card = useStore(({ app }) => app.creditCards?.find(({ segment }) => segment === cardSegment));
+  const isOwned = OWNED.includes(card?.status);
 
   function request() {
     Analytics.track(Events.TARJETA_DE_CREDITO.CLICK_SOLICITAR_TC);
-    if (card?.status !== 'AVAILABLE' || !cardType) return;
+    if (card?.status !== 'AVAILABLE' || !cardType) return showGenericError();
     Object.assign(SessionStore.creditCardRequest, { card, cardTypes: cardType });
     navigate(isUpgrade ? 'CreditCardRequestStep2' : 'CreditCardRequestStep1', { card, cardType, isUpgrade });
   }
@@ -51,7 +53,8 @@ export function BenefitsRequestFooter({ title, amount, cardSegment, cardType, is
       </View>
       <MyButton
         fullWidth={false}
-        label={getText(OWNED.includes(card?.status) ? 'benefits.iGetIt' : 'request')}
+        disabled={isOwned}
+        label={getText(isOwned ? 'benefits.iGetIt' : 'request')}
         backgroundColor={Colors.greenGoal2}
         onPressButton={request}
         styles={styles.button}

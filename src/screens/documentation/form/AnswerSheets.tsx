@@ -11,7 +11,7 @@ import type {
   QuestionOption,
   SubmissionEntry,
 } from '@/services/DocInAppService.types';
-import { noop } from '@/utils/noop';
+import { showGenericError } from '@/store/showGenericError';
 
 import { CameraModal } from '../camera/CameraModal';
 import { OptionsList } from '../fields/OptionsList';
@@ -46,7 +46,7 @@ export function AnswerSheets({ sheets, question, onAnswer }: Props) {
   }
 
   async function pick() {
-    const picked = await pickFile(['image/*', EnumFile.pdf], MAX_ATTACH_SIZE).catch(noop);
+    const picked = await pickFile(['image/*', EnumFile.pdf], MAX_ATTACH_SIZE).catch(showGenericError);
     if (!picked) return;
     const { base64, ...file } = picked;
     if (base64 === undefined) sheets.show('tooLarge');

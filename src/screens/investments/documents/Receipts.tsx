@@ -5,9 +5,9 @@ import { BorderRadiusCard, ContainerParent, MyButton, RetryLink, TextView } from
 import { SectionTitle } from '@/components/texts/SectionTitle';
 import { getText } from '@/i18n/getText';
 import type { MepHistoryItem } from '@/services/DollarMepService.types';
+import { showGenericError } from '@/store/showGenericError';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
-import { noop } from '@/utils/noop';
 import { useLoading } from '@/utils/useLoading';
 
 import type { DolarMepScreenProps } from '../DolarMepStackParams';
@@ -50,8 +50,7 @@ export function Receipts({ navigation }: DolarMepScreenProps<'Receipts'>) {
     setFilter({});
     setDateFrom(undefined);
   }
-  // One can press it again.
-  const open = (movement: MepHistoryItem) => waitFor(openTicket(movement).catch(noop));
+  const open = (movement: MepHistoryItem) => waitFor(openTicket(movement).catch(showGenericError));
 
   const { date, operation, bond } = filter;
   const chips = [

@@ -25,7 +25,6 @@ import { showGenericError } from '@/store/showGenericError';
 import { useAccountIn } from '@/store/useAccountIn';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
-import { noop } from '@/utils/noop';
 import { openPdf } from '@/utils/openPdf';
 import { useLoading } from '@/utils/useLoading';
 
@@ -76,7 +75,7 @@ export function CreateInvestmentsAccount({ navigation }: DolarMepScreenProps<'Cr
     showAccountOpened(navigation);
   }
 
-  const readTerms = () => void waitFor(showTerms(pesos).catch(noop)); // one can ask for them again
+  const readTerms = () => void waitFor(showTerms(pesos).catch(showGenericError));
 
   /** The page stays covered until the hub can tell what is open now. */
   async function leave() {

@@ -14,7 +14,6 @@ import { LoanService } from '@/services/LoanService';
 import { RefinancingService } from '@/services/RefinancingService';
 import { SecondFactorService } from '@/services/SecondFactorService';
 import { showGenericError } from '@/store/showGenericError';
-import { noop } from '@/utils/noop';
 import { openPdf } from '@/utils/openPdf';
 import { useLoading } from '@/utils/useLoading';
 
@@ -38,7 +37,7 @@ export function LoanConfirmScreen({ navigation, route }: LoansScreenProps<'LoanC
     setTermsPath(await RefinancingService.tycConstitute());
     sheets.show('terms');
   }
-  const readTerms = () => void waitFor(openTerms().catch(noop)); // who can't read them now can still go on
+  const readTerms = () => void waitFor(openTerms().catch(showGenericError));
 
   async function confirm() {
     Analytics.track(Events.TYC_CREDITOS_PERSONALES);

@@ -37,7 +37,7 @@ export function DebitCardRequestScreen() {
     setStep(CONFIRM);
   }
   function confirm() {
-    if (!account || !chosen) return;
+    if (!account || !chosen) return showGenericError();
     Analytics.track(Events.DEBITO.ACCION_SOLICITUD_DEBITO_FISICA);
     request.current ??= requestDebitOnce(account);
     void waitFor(request.current(chosen));
