@@ -13,7 +13,7 @@ import { useAnswer } from '@/utils/useAnswer';
 /** What the customer's pesos could become. */
 export function DollarizeBanner() {
   const balance = useStore(({ app }) => Number(app.accounts[0]?.countableBalance ?? 0));
-  const { answer } = useAnswer({
+  const { answer, loading } = useAnswer({
     about: 'price',
     ask: DollarMepService.getPurchase48Price,
     onFailure: showGenericError,
@@ -47,7 +47,7 @@ export function DollarizeBanner() {
             <Worth
               title={getText('dolarMep.investorProfile.youCouldHave')}
               code="USD"
-              amount={price ? balance / price : undefined}
+              amount={price ? balance / price : loading ? undefined : null}
               size={size}
               tag={getText('dolarMep.investorProfile.mep')}
             />
@@ -58,7 +58,14 @@ export function DollarizeBanner() {
   );
 }
 
-type WorthProps = { title: string; code: string; amount: number | undefined; size: number; tag?: string };
+type WorthProps = {
+  title: string;
+  code: string;
+  /** `undefined` while it is loading, `null` when it couldn't be loaded. */
+  amount: number | null | undefined;
+  size: number;
+  tag?: string;
+};
 
 /** Without an amount yet its place stays free, so that nothing moves when it comes. */
 const Worth = ({ title, code, amount, size, tag }: WorthProps) => (
@@ -75,7 +82,7 @@ const Worth = ({ title, code, amount, size, tag }: WorthProps) => (
           size={size}
           color={Colors.white}
           maxFontSizeMultiplier={1.3}
-          text={Formatter.currency(amount, '', 2)}
+          text={amount === null ? '-' : Formatter.currency(amount, '', 2)}
         />
       )}
       {tag ? (
