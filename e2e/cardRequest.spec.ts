@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expectAccessible } from './expectAccessible.ts';
 import { expect, type PracticeBank, test } from './fixtures.ts';
+import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
 import { openCard } from './openCard.ts';
 
@@ -100,9 +101,12 @@ test('a better card goes to a new address, which is stored once and corrected in
     await page.getByTestId(field).click();
     await page.getByRole('button', { name, exact: true }).click();
   };
+  await bank.fault({ path: 'api/v1/values/country/80/provinces/*/localities', status: 500, times: 2 });
   await choose('CreditCardRequestAddress.type', 'Domicilio laboral');
   await choose('AddressInput.province', 'Buenos Aires');
-  await choose('AddressInput.locality', 'La Plata');
+  await page.getByTestId('AddressInput.locality').click();
+  await inFront(page.getByText('Reintentar')).click();
+  await page.getByRole('button', { name: 'La Plata', exact: true }).click();
   await page.getByTestId('AddressInput.street').fill('Los Aromos');
   await page.getByTestId('AddressInput.streetNumber').fill('1482');
   await page.getByTestId('AddressInput.postalCode').fill('187');

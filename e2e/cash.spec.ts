@@ -76,13 +76,14 @@ test('a new contact is saved once, however often the order is tried', async ({ p
   await confirmByCode(page, bank, 'cliente');
   await expect(page.getByText('Se superó el límite de extracción diario')).toBeVisible();
   await page.keyboard.press('Escape');
+  await amount(page).fill('4000');
   await goOn(page).click();
   await confirmByCode(page, bank, 'cliente');
   await expect(page.getByText('¡Orden de extracción generada!')).toBeVisible();
   expect(await sent(bank, 'api/v1/extraction/contacts')).toMatchObject([
     { status: 200, body: { name: 'Ana' } },
   ]);
-  expect((await bank.outbox('ana@correo.example'))[0]?.text).toContain('5.000,00');
+  expect((await bank.outbox('ana@correo.example'))[0]?.text).toContain('4.000,00');
 });
 
 test('an order whose answer gets lost is done all the same, and was sent once', async ({ page, bank }) => {

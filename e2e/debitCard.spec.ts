@@ -27,12 +27,14 @@ test('a plastic card goes to a new address, which is stored once, corrected in i
   await openCard(page);
   await press(page, 'Solicitar tarjeta');
   await bank.fault({ path: 'api/v1/addresses', status: 500 });
+  await bank.fault({ path: 'api/v1/values/country/80/provinces', status: 500, times: 2 });
   await press(page, 'Solicitar');
   await page.getByText('Reintentar').click();
   await press(page, 'Otra dirección');
   await press(page, 'Tipo de domicilio');
   await press(page, 'Domicilio laboral');
   await press(page, 'Provincia');
+  await inFront(page.getByText('Reintentar')).click();
   await press(page, 'Mendoza');
   const town = page.getByTestId('AddressComponent.locality');
   await town.fill('a');
@@ -104,13 +106,18 @@ test('a card that has arrived is activated with its digits, and takes the place 
   await digits.fill(last);
   await inFront(page.getByTestId('ActivateDebitScreen.buttonConfirm')).dblclick();
   await expect(page.getByText('¡Tu Tarjeta de Débito está activa!')).toBeVisible();
+  const cards = '**/api/v1/debit-cards/*';
+  await page.route(cards, (route) => route.fulfill({ status: 500 }));
   await press(page, 'Aceptar');
   await page.getByTestId('ActivatedNotice.button').click();
+  await expect(page.getByText('Reintentar')).toBeVisible();
+  await page.unroute(cards);
+
+  await press(page, 'Blanqueo PIN de cajeros'); // of a card that the page doesn't know yet
+  await page.getByTestId('ResetPin.button').click();
+  await expect(page.getByText('¡Blanqueaste tu PIN!')).toBeVisible();
   await expect(number(page)).toHaveText(`**** **** **** ${last}`);
   await expectAccessible(page);
-
-  await press(page, 'Blanqueo PIN de cajeros');
-  await page.getByTestId('ResetPin.button').click();
   await page.getByTestId('PinReset.button').click();
   await expect(page.getByRole('application', { name: 'Mapa' }).getByRole('button').first()).toBeVisible();
   await page.goBack();

@@ -112,7 +112,7 @@ test('a refused sending is tried again without a new oath; what has arrived coun
   await bank.fault({ method: 'POST', path: SUBMISSIONS, status: 503 });
   await sendIt(page);
   await page.getByRole('button', { name: 'Reintentar' }).click();
-  await bank.fault({ path: 'api/v1/requisites-forms/DollarMEP', status: 503, times: 9 });
+  await bank.flow('mep_doc_in_app', false);
   await page.getByTestId('Header.back').last().click();
   await expect(inFront(page.getByText('octubre.pdf'))).toBeVisible(); // nothing entered is lost
   await page.getByTestId('DIADocFormScreen.continue').click();

@@ -64,7 +64,9 @@ test('the test for investors is gone through back and forth, each answer counted
   bank,
 }) => {
   await openInvestments(page, 'euros');
+  await bank.fault({ path: 'api/v1/requisites-forms/InvestorTest', status: 500 });
   await page.getByRole('button', { name: 'Ir al test' }).click();
+  await page.getByText('Reintentar').click();
   const option = page.getByTestId('InvestorTestOptionItem');
   const [next, back] = [
     page.getByTestId('InvestorTestPager.next'),
