@@ -122,7 +122,7 @@ export const transfers = {
       receiptCreation: 'Error al obtener el comprobante',
       title: 'No podemos realizar esta transferencia',
       titleScheduled: 'No podemos realizar esta transferencia programada',
-      dayHasCome: 'El día que elegiste ya llegó. Volvé y elegí otro.',
+      dayHasCome: 'El día que elegiste ya llegó. Elegí otro.',
       creatingContact: 'Hubo un error al crear el contacto',
       emptyReference: 'Ingrese una referencia',
       invalidReference: 'Referencia inválida',

@@ -99,7 +99,7 @@ describe('a transfer for later days', () => {
 
   test('whose first day has come meanwhile needs another day, and no code', () => {
     expect(confirmation('2020-01-31').isReady?.({} as ConfirmScreenState)).toBe(false);
-    expect(errorSheet()).toMatchObject({ show: true, subtitle: expect.stringContaining('elegí otro') });
+    expect(errorSheet()).toMatchObject({ show: true, subtitle: expect.stringContaining('Elegí otro') });
   });
 });
 
