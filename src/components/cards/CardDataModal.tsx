@@ -28,7 +28,9 @@ const Value = ({ text }: { text: string }) => <Heading text={text} />;
 export function CardDataModal({ visible = false, onCancel = noop, data }: Props) {
   async function copyNumber() {
     Analytics.track(Events.TARJETA_DE_CREDITO.COPIAR_NUMERO_TC);
-    if (await copy(data.cardNumber)) Toast.show(getText('copyAccountData.copied'));
+    Toast.show(
+      getText((await copy(data.cardNumber)) ? 'copyAccountData.copied' : 'copyAccountData.notCopied'),
+    );
   }
   return (
     <ModalWithClose hideCloseButton visible={visible} onPressClose={onCancel} testID="CardDataModal">

@@ -3,12 +3,14 @@ import { StyleSheet } from 'react-native';
 import { LinkText } from '@/components/texts/LinkText';
 import { getText } from '@/i18n/getText';
 import { paste } from '@/platform/clipboard';
+import Toast from '@/utils/Toast';
 
 /** Hands over what was copied elsewhere. An empty clipboard takes nothing away. */
 export function PasteLink({ onPaste }: { onPaste: (copied: string) => void }) {
   async function pasteText() {
     const copied = (await paste()).trim();
     if (copied) onPaste(copied);
+    else Toast.show(getText('transfers.nothingCopied'));
   }
   return (
     <LinkText

@@ -179,6 +179,7 @@ export const accounts = {
   copyAccountData: {
     LowerCaseCopy: 'Copiar',
     copied: 'Copiado!',
+    notCopied: 'No pudimos copiarlo',
     detail: 'Copiá los datos de tu cuenta para hacerte una transferencia.',
   },
   filters: {

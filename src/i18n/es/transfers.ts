@@ -168,6 +168,7 @@ export const transfers = {
     origin: 'Origen',
     ownAccounts: 'Mis cuentas',
     pasteTextCopy: 'Pegar texto copiado',
+    nothingCopied: 'No encontramos ningún texto copiado',
     pending: 'Pendiente',
     reference: 'Referencia',
     repeat: 'Repetir',

@@ -20,7 +20,11 @@ type Props = {
 /** A name or number of the account, to copy or to share. */
 export function AccountDataCard({ title, toCopy, onPress }: Props) {
   async function take() {
-    if (await copy(toCopy)) show(getText('copyAccountData.copied'), false, NOTICE_ABOVE);
+    show(
+      getText((await copy(toCopy)) ? 'copyAccountData.copied' : 'copyAccountData.notCopied'),
+      false,
+      NOTICE_ABOVE,
+    );
   }
   return (
     <View style={[GlobalStyles.card, styles.card]}>

@@ -36,7 +36,6 @@ export function BenefitsRequestFooter({ title, amount, cardSegment, cardType, is
   const { navigate } = useNavigation<RequestScreenProps<'BenefitsCreditCardScreen'>['navigation']>();
   const { bottom } = useSafeAreaInsets();
   const card = useStore(({ app }) => app.creditCards?.find(({ segment }) => segment === cardSegment));
-  const isOwned = OWNED.includes(card?.status);
 
   function request() {
     Analytics.track(Events.TARJETA_DE_CREDITO.CLICK_SOLICITAR_TC);
@@ -51,15 +50,18 @@ export function BenefitsRequestFooter({ title, amount, cardSegment, cardType, is
         <Title size={FontSizes.fontMin} text={title} />
         <Heading text={amount} />
       </View>
-      <MyButton
-        fullWidth={false}
-        disabled={isOwned}
-        label={getText(isOwned ? 'benefits.iGetIt' : 'request')}
-        backgroundColor={Colors.greenGoal2}
-        onPressButton={request}
-        styles={styles.button}
-        testID="BenefitsRequestFooter.button"
-      />
+      {OWNED.includes(card?.status) ? (
+        <Title color={Colors.greenGoal2} text={getText('benefits.iGetIt')} />
+      ) : (
+        <MyButton
+          fullWidth={false}
+          label={getText('request')}
+          backgroundColor={Colors.greenGoal2}
+          onPressButton={request}
+          styles={styles.button}
+          testID="BenefitsRequestFooter.button"
+        />
+      )}
     </View>
   );
 }

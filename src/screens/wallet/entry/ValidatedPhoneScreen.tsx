@@ -19,6 +19,7 @@ import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { resetTo } from '@/navigation/resetTo';
 import { Analytics } from '@/services/Analytics';
+import { showGenericError } from '@/store/showGenericError';
 import { Colors } from '@/theme/Colors';
 
 import type { ModoScreenProps } from '../ModoStackParams';
@@ -56,7 +57,7 @@ export function ValidatedPhoneScreen({ navigation, route }: ModoScreenProps<'Val
   }
   async function resend() {
     Analytics.track(Events.MODO.ACCION_REENVIAR_CODIGO_TEL_MODO);
-    if (!(await refreshToken(data))) return;
+    if (!(await refreshToken(data))) return showGenericError();
     setWrong(false);
     setCanResend(false);
     clock.current?.start(SECONDS);

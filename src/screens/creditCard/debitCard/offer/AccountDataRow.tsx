@@ -11,7 +11,7 @@ import Toast from '@/utils/Toast';
 /** A name or number of the account, to be shared or copied as the bank knows it. */
 export function AccountDataRow({ title, value }: { title: string; value: string }) {
   async function copyValue() {
-    if (await copy(value)) Toast.show(getText('copyAccountData.copied'));
+    Toast.show(getText((await copy(value)) ? 'copyAccountData.copied' : 'copyAccountData.notCopied'));
   }
   const actions = [
     { picture: 'share', label: getText('share'), onPress: () => void shareText(value).catch(noop) },

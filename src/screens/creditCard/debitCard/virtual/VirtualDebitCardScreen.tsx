@@ -46,7 +46,8 @@ export function VirtualDebitCardScreen({ route }: CreditCardScreenProps<'Virtual
   }
   async function copyData(text: string, event: AnalyticsEvent) {
     Analytics.track(event);
-    if (await copy(text)) show(getText('copyAccountData.copied'), false, COPIED_ABOVE);
+    const isCopied = text !== '' && (await copy(text));
+    show(getText(isCopied ? 'copyAccountData.copied' : 'copyAccountData.notCopied'), false, COPIED_ABOVE);
   }
   function askForReport() {
     Analytics.track(events.INTENCION_DENUNCIA_DVIRTUAL);
