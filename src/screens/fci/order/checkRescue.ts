@@ -24,9 +24,11 @@ export function rescueLimits(
 
 /** What share of a holding an amount is, in whole percent. Only the whole holding is 100 %. */
 export function percentOf(amount: number, holding: number): number {
-  // In binary fractions 0.29 * 100 is less than 29.
-  const [part, whole] = [Math.round(amount * 100), Math.round(holding * 100)];
-  return whole > 0 ? Math.min(100, Math.floor((part * 100) / whole)) : 0;
+  if (holding === 0) return 0;
+  if (!exceeds(holding, amount)) return 100;
+  // 80 % of a holding, cut to whole cents, is a little less than 80 %.
+  const percent = Number(((amount / holding) * 100).toFixed(2));
+  return Math.min(99, Math.floor(percent));
 }
 
 type Question = ReturnType<typeof rescueLimits> & { amount: number };
