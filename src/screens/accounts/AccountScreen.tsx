@@ -37,6 +37,7 @@ export function AccountScreen({ navigation }: AccountScreenProps<'Account'>) {
   const cardOffer = useInTime(
     useAnswer({
       about: 'cards',
+      lasts: true, // a failure after an order leaves the offer where it was
       ask: () => loadCards(accounts),
       keep: (bannerCreditCardOffer) => AppActions.setBannerCreditCardOffer({ bannerCreditCardOffer }),
       onFirst(offer) {

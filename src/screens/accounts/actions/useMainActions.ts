@@ -14,6 +14,7 @@ import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
 import { whileSpinning } from '@/store/whileSpinning';
 
+import { useInTime } from '../home/useInTime';
 import type { ActionItem } from './ActionItem';
 
 type MainAction = ActionItem & { event: AnalyticsEvent };
@@ -32,7 +33,7 @@ export function useMainActions(
   const { navigate, isFocused } = useNavigation();
   const { openLoans } = useOpenLoans(account);
   const { openInvestments, openDolarMep } = useInvestments();
-  const showLoanSection = useStore(({ app }) => app.showLoanSection);
+  const showLoanSection = useInTime({ answer: useStore(({ app }) => app.showLoanSection) });
   const validatedPhone = useStore(({ app }) => app.validatedPhone);
   const obModoSuccess = useStore(({ app }) => app.obModoSuccess);
 
@@ -113,7 +114,7 @@ export function useMainActions(
       name: getText('dolarMep.investments'),
       onPressItem: openInvestments,
     },
-    showLoanSection === undefined ? undefined : showLoanSection ? loans : dolarMep,
+    showLoanSection === undefined ? undefined : showLoanSection === false ? dolarMep : loans,
     topsUp ? topUp : extraction,
     {
       event: HOME_MAIN_BUTTONS.CLICK_BOTONERA_MAS_ACCIONES,

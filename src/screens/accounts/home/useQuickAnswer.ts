@@ -2,6 +2,6 @@ import { useAnswer } from '@/utils/useAnswer';
 
 import { useInTime } from './useInTime';
 
-/** What the home can do without: see `useInTime`. The question stays the same as long as the page is there. */
+/** For what the home can do without: see `useInTime`. The question stays the same as long as the page is there. */
 export const useQuickAnswer = <Answer>(ask: () => Promise<Answer | null>) =>
-  useInTime(useAnswer({ about: 'once', ask }));
+  useInTime(useAnswer({ about: 'once', lasts: true, ask }));
