@@ -11,16 +11,19 @@ import { checkValidatedPhone } from './checkValidatedPhone';
 import { checkWhiteList } from './checkWhiteList';
 import { refreshLoans } from './refreshLoans';
 
-/** Loads what the home shows first. Waits only for what the home can't do without. */
+/**
+ * Loads what the home shows first, and waits only for what the home can't do without. All other calls follow after the
+ * accounts: a phone sends no more than five at a time.
+ */
 export async function prepareHome(): Promise<void> {
   void checkWhiteList();
-  void checkValidatedPhone();
+  const phone = checkValidatedPhone();
   TooltipService.need(({ transfersHelp }) => transfersHelp).catch(noop); // retries what failed at start-up
-  const accounts = await SavingAccountService.getSavingsAccount();
+  const [accounts] = await Promise.all([SavingAccountService.getSavingsAccount(), loadInvestorProfile()]);
   keepAccountsFresh();
   const [first] = accounts;
   if (!first) throw new Error('The customer has no account');
-  const investments = DollarMepService.getClientAccount(first.account);
   void refreshLoans(accountIn('ARS', accounts));
-  await Promise.all([investments, loadInvestorProfile(), chatLogin()]);
+  void DollarMepService.getClientAccount(first.account);
+  void phone.then(chatLogin);
 }

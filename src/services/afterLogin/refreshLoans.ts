@@ -6,12 +6,15 @@ import { AppActions } from '@/store/appSlice';
 
 /** Whether the customer has a loan or may take one. When in doubt, yes: the loans' own screen reports the failure. */
 async function concernLoans(account: SavingAccount | undefined): Promise<boolean> {
-  if (!account || (await whyClosed(FlowTypes.LOANS))) return false;
-  const loan = await LoanService.getLoanData(account).catch(() => undefined);
-  return !loan || loan.maxLimitLoan > 0 || loan.nextDueAmount !== 0;
+  if (!account) return false;
+  const [notice, loan] = await Promise.all([
+    whyClosed(FlowTypes.LOANS),
+    LoanService.getLoanData(account).catch(() => undefined),
+  ]);
+  return !notice && (!loan || loan.maxLimitLoan > 0 || loan.nextDueAmount !== 0);
 }
 
-/** Decides whether the home offers loans. Until then the place stays free: no button may change under the finger. */
+/** Decides whether the home offers loans. Until then, their place there stays free for a while: see `useInTime`. */
 export async function refreshLoans(account: SavingAccount | undefined): Promise<void> {
   AppActions.setShowLoanSection({ showLoanSection: await concernLoans(account) });
 }
