@@ -1,4 +1,5 @@
 import { LUMONET_URL } from '@/constants/config';
+import { storeHolder } from '@/store/storeHolder';
 import { bankToday } from '@/utils/bankToday';
 
 import type * as T from './FixedTermService.types';
@@ -107,7 +108,8 @@ export const FixedTermService = {
   /** The deposits of the last twelve months, in every currency, though the question names one account. */
   async pendingsPromise(): Promise<T.FixedTermRow[]> {
     const today = bankToday();
-    const [account] = await SavingAccountService.getSavingsAccount();
+    const known = storeHolder.current?.getState().app.accounts[0];
+    const account = known ?? (await SavingAccountService.getSavingsAccount())[0];
     if (!account) throw new Error('The customer has no savings account');
     return HttpClient.get(`${FIXED_TERM_URL}/history`, {
       account: account.account,

@@ -3,19 +3,15 @@ import { useState } from 'react';
 import { EnumCreditCardStatus } from '@/constants/EnumCards';
 import { FlowTypes } from '@/constants/FlowTypes';
 import { ownCreditCards } from '@/services/creditCards/ownCreditCards';
-import { whyClosed } from '@/services/flowStatus/whyClosed';
+import { unlessClosed } from '@/services/flowStatus/unlessClosed';
 import { useStore } from '@/store/useStore';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useAnswer } from '@/utils/useAnswer';
 
 const { APPROVED, DISABLED, ERROR_FETCHING, INACTIVE, LOADING } = EnumCreditCardStatus;
 
-/** While the bank has its credit cards off there is nothing to ask for, but its reason. */
-async function askCards() {
-  const notice = await whyClosed(FlowTypes.CREDIT_CARDS);
-  if (!notice) await ownCreditCards({ isAnew: true });
-  return { notice };
-}
+const askCards = () =>
+  unlessClosed(FlowTypes.CREDIT_CARDS, (isOpen) => ownCreditCards({ isAnew: true, isOpen }));
 
 /** The customer's credit cards, as the store has them once they were asked for. */
 export function useGetCreditCards({ account = '' }: { account: string | undefined }) {

@@ -1,6 +1,7 @@
 import { FlowTypes } from '@/constants/FlowTypes';
 import { FixedTermService } from '@/services/FixedTermService';
-import { whyClosed } from '@/services/flowStatus/whyClosed';
+import { unlessClosed } from '@/services/flowStatus/unlessClosed';
+import { SavingAccountService } from '@/services/SavingAccountService';
 import { TooltipService } from '@/services/TooltipService';
 import { noop } from '@/utils/noop';
 
@@ -8,8 +9,11 @@ import { depositsOf } from './depositsOf';
 
 /** The customer's deposits, or why there is no business with them today. */
 export async function loadFixedTerms() {
-  const notice = await whyClosed(FlowTypes.FIXED_TERMS);
+  SavingAccountService.getSavingsAccount().catch(noop); // a new deposit begins with the balances in the store
+  const { notice, answer } = await unlessClosed(FlowTypes.FIXED_TERMS, () =>
+    FixedTermService.pendings(false),
+  );
   if (notice) return { isClosed: true, notice } as const;
   TooltipService.need(({ fixedTerms }) => fixedTerms?.tempStockLimit).catch(noop); // for the amount of a new one
-  return { isClosed: false, ...depositsOf(await FixedTermService.pendings(false)) } as const;
+  return { isClosed: false, ...depositsOf(answer) } as const;
 }
