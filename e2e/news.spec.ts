@@ -2,23 +2,9 @@ import type { Page } from '@playwright/test';
 
 import { isWaiting } from './faults/page.ts';
 import { expect, test } from './fixtures.ts';
+import { inApp } from './inApp.ts';
 import { fillLogin, logIn } from './logIn.ts';
 import { openCardsTab } from './openCardsTab.ts';
-
-/** Calls what a module of the exported app has under this name, for what no customer can bring about at will. */
-const inApp = (page: Page, name: 'orderEnded' | 'navigationRef', method: string, ...given: unknown[]) =>
-  page.evaluate(
-    async ([exported, how, ...args]) => {
-      const line = new RegExp(`^__d.*(?:e\\.${exported}=|"${exported}",).*\\},(\\d+),\\[.*$`, 'm');
-      for (const { src } of [...document.scripts]) {
-        const [, id] = line.exec(src && (await (await fetch(src)).text())) ?? [];
-        // biome-ignore lint/suspicious/noExplicitAny: the bundle's own way to its modules
-        if (id) return void (window as any).__r(Number(id))[exported][how](...args);
-      }
-      throw new Error(`The app has no ${exported}`);
-    },
-    [name, method, ...given] as [string, string, ...unknown[]],
-  );
 
 /** An order has ended somewhere, so that the open page asks the bank again; after a lost one, once more a little later. */
 const tellNews = (page: Page, isUnsure = false) => inApp(page, 'orderEnded', 'call', null, { isUnsure });

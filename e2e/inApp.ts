@@ -1,0 +1,21 @@
+import type { Page } from '@playwright/test';
+
+/** Calls what a module of the exported app has under this name, for what no customer can bring about at will. */
+export const inApp = (
+  page: Page,
+  name: 'orderEnded' | 'navigationRef',
+  method: string,
+  ...given: unknown[]
+) =>
+  page.evaluate(
+    async ([exported, how, ...args]) => {
+      const line = new RegExp(`^__d.*(?:e\\.${exported}=|"${exported}",).*\\},(\\d+),\\[.*$`, 'm');
+      for (const { src } of [...document.scripts]) {
+        const [, id] = line.exec(src && (await (await fetch(src)).text())) ?? [];
+        // biome-ignore lint/suspicious/noExplicitAny: the bundle's own way to its modules
+        if (id) return void (window as any).__r(Number(id))[exported][how](...args);
+      }
+      throw new Error(`The app has no ${exported}`);
+    },
+    [name, method, ...given] as [string, string, ...unknown[]],
+  );
