@@ -6,11 +6,13 @@ import { startBank } from '../sandbox/serving/startBank.ts';
 import { chromium, quietly } from './chromium.ts';
 
 /**
- * `npm run bench`: how the exported app feels on a modest phone. Every file in scripts/bench exports one `Bench`;
- * `npm run bench start` runs that one alone.
+ * `npm run bench`: how the exported app feels on a modest phone and on a weak network. Every file in scripts/bench
+ * exports a `Bench`; `npm run bench start` runs that one alone.
  */
 export type Bench = {
   title: string;
+  /** How many times slower than this machine the processor works. */
+  slowed?: number;
   /** Measures once, in a browser that has never seen the app. */
   measure(tools: { page: Page; devtools: CDPSession; url: string }): Promise<Reading[]>;
 };
@@ -33,7 +35,7 @@ for (const file of await readdir(folder)) {
 await browser.close();
 bank.stop();
 
-async function run({ title, measure }: Bench) {
+async function run({ title, slowed = SLOWED, measure }: Bench) {
   const runs: Reading[][] = [];
   while (runs.length < RUNS) {
     const context = await browser.newContext({
@@ -45,12 +47,13 @@ async function run({ title, measure }: Bench) {
     });
     const page = await context.newPage();
     const devtools = await context.newCDPSession(page);
-    await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+    await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowed });
     runs.push(await measure({ page, devtools, url: bank.url }));
     await context.close();
   }
 
-  console.log(`\n${title} (processor slowed ${SLOWED} times, middle of ${RUNS} runs)`);
+  const processor = slowed > 1 ? `processor slowed ${slowed} times, ` : '';
+  console.log(`\n${title} (${processor}middle of ${RUNS} runs)`);
   for (const [index, { what, unit, atMost }] of (runs[0] ?? []).entries()) {
     const values = runs.map((readings) => readings[index]?.value ?? 0).toSorted((a, b) => a - b);
     const middle = Math.round(values[Math.floor(RUNS / 2)] ?? 0);
