@@ -52,6 +52,33 @@ test('the balance waits for nothing else, and what failed can be asked for again
   await expect(pesos(page).getByText('Compra con débito').first()).toBeVisible();
 });
 
+test('what the bank answers after four seconds moves nothing, and is there at the next visit', async ({
+  page,
+}) => {
+  const { promise: late, resolve: answer } = Promise.withResolvers<void>();
+  await page.route(/\/(active-cards|transfer\/enabled|user-metadata\?.*)$/, async (route) => {
+    await late;
+    const isDisabled = route.request().url().endsWith('/enabled');
+    await (isDisabled ? route.fulfill({ json: false }) : route.fallback());
+  });
+  await page.goto('/');
+  await logIn(page, 'oferta');
+  await expect(page.getByText('Préstamos', { exact: true })).toBeVisible();
+  await expect(pesos(page).getByText('Mi dinero')).toBeVisible();
+
+  const offer = pesos(page).getByText('CAMILA');
+  const promotions = pesos(page).getByText('Promociones');
+  const answered = page.waitForResponse(/credit-cards-available/);
+  answer();
+  await expect(pesos(page).getByText(/En 24 horas hábiles/)).toBeVisible(); // the only thing that can't wait
+  await answered;
+  await expect(promotions.or(offer)).toBeHidden();
+  await page.getByTestId('movements').first().click();
+  await page.getByTestId('Header.back').click();
+  await expect(promotions).toBeVisible();
+  await expect(offer).toBeVisible();
+});
+
 test('answers that make no sense cost their own place on the page, not the home', async ({ page }) => {
   const path = /\/(useractions|banner|active-cards|check-ticket-available|purchase-price|sale-price)$/;
   await page.route(path, (route) => route.fulfill({ json: {} }));

@@ -93,6 +93,23 @@ test('a credit card stays in its place when the bank closes the credit cards mea
   await expect(tile).toBeVisible();
 });
 
+test('the offer of a card and its promotions stay on the home when the question after an order fails', async ({
+  page,
+  bank,
+}) => {
+  await page.goto('/');
+  await logIn(page, 'oferta');
+  const home = page.getByTestId('AccountPage.ARS');
+  await expect(home.getByText('CAMILA')).toBeVisible();
+  await bank.fault({ path: 'api/v1/cards/active-cards', status: 500 });
+  const failed = page.waitForResponse(/active-cards/);
+  await tellNews(page);
+  await failed;
+  await settle(page);
+  await expect(home.getByText('CAMILA')).toBeVisible();
+  await expect(home.getByText('Promociones')).toBeVisible();
+});
+
 for (const [stack, screen, path] of [
   ['FciStack', 'FciMainScreen', 'api/v1/fci/tenure'],
   ['FixedTermsStack', 'FixedTermsPendingsScreen', 'api/v1/fixed-term/history'],
