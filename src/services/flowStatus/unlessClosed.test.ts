@@ -1,0 +1,24 @@
+import { FlowTypes } from '@/constants/FlowTypes';
+
+import { FlowStatusService } from '../FlowStatusService';
+import { unlessClosed } from './unlessClosed';
+
+const failure = new Error('down');
+
+test.each([
+  ['open', 'ENABLED', 'cards', { answer: 'cards' }],
+  ['open, with data that fails', 'ENABLED', failure, failure],
+  ['closed', 'DISABLED', 'cards', { notice: { title: 'Información', body: 'Vuelve mañana' } }],
+  ['closed, with data that fails', 'DISABLED', failure, { notice: expect.anything() }],
+] as const)('a feature that is %s', async (_, flowStatusType, data, told) => {
+  const description = 'Vuelve mañana';
+  jest.spyOn(FlowStatusService, 'isFlowEnabled').mockResolvedValue({ flowStatusType, description });
+  let stored: unknown;
+  const asked = unlessClosed(FlowTypes.CREDIT_CARDS, async (isOpen) => {
+    if (data === failure) throw failure;
+    if (await isOpen) stored = data;
+    return data;
+  });
+  expect(await asked.catch((error) => error)).toEqual(told);
+  expect(stored).toBe(flowStatusType === 'ENABLED' && data !== failure ? data : undefined);
+});
