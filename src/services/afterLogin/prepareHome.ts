@@ -1,9 +1,10 @@
 import { DollarMepService } from '@/services/DollarMepService';
-import { loadInvestorProfile } from '@/services/investments/loadInvestorProfile';
+import { needInvestorProfile } from '@/services/investments/needInvestorProfile';
 import { keepAccountsFresh } from '@/services/reloadAccounts';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import { TooltipService } from '@/services/TooltipService';
 import { accountIn } from '@/store/accountIn';
+import { showGenericError } from '@/store/showGenericError';
 import { noop } from '@/utils/noop';
 
 import { chatLogin } from './chatLogin';
@@ -19,11 +20,14 @@ export async function prepareHome(): Promise<void> {
   void checkWhiteList();
   const phone = checkValidatedPhone();
   TooltipService.need(({ transfersHelp }) => transfersHelp).catch(noop); // retries what failed at start-up
-  const [accounts] = await Promise.all([SavingAccountService.getSavingsAccount(), loadInvestorProfile()]);
+  const profile = needInvestorProfile({ isAnew: true });
+  profile.catch(noop); // reported below: without the accounts, the login has a failure of its own to tell
+  const accounts = await SavingAccountService.getSavingsAccount();
   keepAccountsFresh();
   const [first] = accounts;
   if (!first) throw new Error('The customer has no account');
   void refreshLoans(accountIn('ARS', accounts));
   void DollarMepService.getClientAccount(first.account);
   void phone.then(chatLogin);
+  await profile.catch(showGenericError);
 }
