@@ -2,15 +2,15 @@ import { useNavigation } from '@react-navigation/native';
 
 import { Events } from '@/constants/Events';
 import { Analytics } from '@/services/Analytics';
+import { needMepAccount } from '@/services/investments/needMepAccount';
 import { useStore } from '@/store/useStore';
 
 import { investmentScreen } from './investmentScreen';
 
 /** The ways into the investments from the buttons of an account. */
 export function useInvestments() {
-  const { navigate } = useNavigation();
+  const { navigate, isFocused } = useNavigation();
   const investorProfile = useStore(({ app }) => app.investorProfile);
-  const hasMepAccount = useStore(({ app }) => app.mep.hasMepAccount);
 
   function open(wanted: Parameters<typeof investmentScreen>[1]) {
     if (investorProfile === 'no_test') Analytics.track(Events.INVESTOR_PROFILE.CLICK_BANNER_PERFIL_INVERSOR);
@@ -18,6 +18,9 @@ export function useInvestments() {
   }
   return {
     openInvestments: () => open('InvestmentSelectorScreen'),
-    openDolarMep: () => open(hasMepAccount ? 'DolarMepMainScreen' : 'InvestmentSelectorScreen'),
+    async openDolarMep() {
+      const hasMepAccount = await needMepAccount();
+      if (isFocused()) open(hasMepAccount ? 'DolarMepMainScreen' : 'InvestmentSelectorScreen');
+    },
   };
 }

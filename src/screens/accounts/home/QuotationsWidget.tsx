@@ -8,6 +8,7 @@ import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { investmentScreen } from '@/navigation/investments/investmentScreen';
 import { Analytics } from '@/services/Analytics';
+import { needMepAccount } from '@/services/investments/needMepAccount';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 
@@ -31,14 +32,14 @@ function cardSize({ width, fontScale }: { width: number; fontScale: number }) {
 export function QuotationsWidget() {
   const navigation = useNavigation();
   const investorProfile = useStore((state) => state.app.investorProfile);
-  const hasMepAccount = useStore((state) => state.app.mep.hasMepAccount);
   const { prices, loading, refreshQuotations } = useQuotations();
   const { width, height, narrow } = cardSize(useWindowDimensions());
 
-  function open() {
+  async function open() {
     Analytics.track(Events.MEP.CLICK_BANNER_COTI_HOME);
-    const wanted = hasMepAccount ? 'DolarMepMainScreen' : 'InvestmentSelectorScreen';
-    navigation.navigate('DolarMepStack', investmentScreen(investorProfile, wanted));
+    const wanted = (await needMepAccount()) ? 'DolarMepMainScreen' : 'InvestmentSelectorScreen';
+    if (navigation.isFocused())
+      navigation.navigate('DolarMepStack', investmentScreen(investorProfile, wanted));
   }
   const card = { width, minHeight: height, narrow, onPress: open };
 

@@ -7,8 +7,8 @@ import { useExchangeGate } from '@/navigation/investments/useExchangeGate';
 import { Analytics } from '@/services/Analytics';
 import { FlowStatusContext } from '@/services/flowStatus/FlowStatusContext';
 import { whyClosed } from '@/services/flowStatus/whyClosed';
+import { needMepAccount } from '@/services/investments/needMepAccount';
 import { useAccountIn } from '@/store/useAccountIn';
-import { useStore } from '@/store/useStore';
 import { whileSpinning } from '@/store/whileSpinning';
 import { formatAccount } from '@/utils/formatAccount';
 import { useLoading } from '@/utils/useLoading';
@@ -29,7 +29,6 @@ export const RECENTLY_ONBOARDED = 'RECENTLY_ONBOARDED';
 export function useInvestmentDoors({ userCanOperate, userReason, userEnableProducts }: Right) {
   const navigation = useNavigation<DolarMepNavigation<'InvestmentSelectorScreen'>>();
   const { checkFlowStatusAndExecute } = use(FlowStatusContext);
-  const hasMepAccount = useStore(({ app }) => app.mep.hasMepAccount);
   const pesos = useAccountIn('ARS');
   const { question, ensureValidatedPhone, canExchange } = useExchangeGate();
   const { loading: isOpeningAccount, waitFor } = useLoading();
@@ -46,6 +45,8 @@ export function useInvestmentDoors({ userCanOperate, userReason, userEnableProdu
   // An unknown right closes no door: the bank checks every order.
   const isUnknown = userEnableProducts === undefined;
   async function enter(product: string, open: () => void, openAccountFirst: () => Promise<void>) {
+    const hasMepAccount = await needMepAccount();
+    if (!navigation.isFocused()) return;
     if (typeof hasMepAccount !== 'boolean') showUnknownAccount();
     else if (hasMepAccount && (isUnknown || userEnableProducts.includes(product))) open();
     else if (!hasMepAccount && userReason !== RECENTLY_ONBOARDED) await openAccountFirst();
