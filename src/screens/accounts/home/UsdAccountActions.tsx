@@ -49,7 +49,7 @@ export function UsdAccountActions({ account, accounts }: Props) {
       testID: 'UsdAccountActions.buttonDolarMep',
       onPressItem() {
         Analytics.track(HOME_MAIN_BUTTONS.CLICK_BOTONERA_DOLAR_MEP_CUENTA_USD);
-        openDolarMep();
+        void openDolarMep();
       },
     },
     {
