@@ -1,6 +1,6 @@
 import { report } from './practiceBank';
 
-/** The analytics service: how often what happens. */
+/** The analytics service, which counts events. */
 export const analytics = {
   logEvent: (name: string): void => report('analytics', name),
   setUserId: (id: string): void => report('analytics', 'setUserId', { id }),

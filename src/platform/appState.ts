@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 
-/** Tells when the app comes to the front and when it leaves it; in a browser, its page. */
+/** Calls `listener` when the app comes to the foreground or leaves it; in a browser, the page. */
 export function onAppState(listener: (state: 'active' | 'background') => void): () => void {
   const subscription = AppState.addEventListener('change', (state) => {
     if (state === 'active' || state === 'background') listener(state);

@@ -1,8 +1,8 @@
 import { BackHandler } from 'react-native';
 
 /**
- * Takes the phone's Back, until the returned function is called: the screen stays as it is. Of several listeners the
- * latest gets it. In a browser the same holds for the browser's Back and for Escape. An open modal comes first.
+ * Calls `listener` instead of going back, when the phone's Back is pressed, or in a browser its Back or Escape. Ends
+ * with the returned function. Only the latest listener is called, and an open modal comes first.
  */
 export function onBack(listener: () => void): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
@@ -12,5 +12,5 @@ export function onBack(listener: () => void): () => void {
   return () => subscription.remove();
 }
 
-/** Names the step back that is made when no listener wants to. On phones the navigation hears Back by itself. */
+/** Sets the default for Back when there is no listener. Does nothing on phones: there the navigation handles Back. */
 export function setStepBack(_step: () => boolean): void {}

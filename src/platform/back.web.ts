@@ -9,7 +9,7 @@ let leaving = false;
 /** Modals are the browser's own dialogs: the latest lies on top. */
 const topDialog = () => [...document.querySelectorAll<HTMLDialogElement>('dialog:modal')].at(-1);
 
-/** Whether anything took it. */
+/** Lets a modal, a listener or the navigation handle Back. Returns whether one of them did. */
 function takeBack(): boolean {
   const dialog = topDialog();
   if (dialog) {
@@ -24,7 +24,7 @@ function takeBack(): boolean {
 function leave(): void {
   leaving = true;
   history.back();
-  // Without a page before this one nothing happens, and the app goes on.
+  // If this is the first page in the browser's history, nothing happens, and the app must go on.
   const stay = setTimeout(() => {
     leaving = false;
     history.forward();
@@ -39,7 +39,7 @@ function onHistory(event: PopStateEvent): void {
   else leave();
 }
 
-/** The visitor has come back to the page as they had left it. */
+/** Called when the browser shows the page again from its cache, in the state in which the visitor left it. */
 function onReturn(event: PageTransitionEvent): void {
   if (!event.persisted) return;
   leaving = false;
@@ -51,7 +51,7 @@ function onKey(event: KeyboardEvent): void {
   listeners.at(-1)?.();
 }
 
-/** Browsers skip an entry that was made before the visitor touched the page, so it waits for the first touch. */
+/** Browsers skip an entry that was made before the visitor touched the page, so this waits for the first touch. */
 function climb(): void {
   if (history.state !== UPPER) history.pushState(UPPER, '');
 }
@@ -69,7 +69,7 @@ function follow(): void {
 
 export function onBack(listener: () => void): () => void {
   follow();
-  const own = () => listener(); // so that the same function can be added twice
+  const own = () => listener(); // a new function, so that the same listener can be added twice
   listeners.push(own);
   return () => {
     const index = listeners.indexOf(own);

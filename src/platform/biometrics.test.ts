@@ -17,7 +17,7 @@ jest.mock('expo-crypto', () => ({
   getRandomBytes: (length: number) => require('node:crypto').randomBytes(length),
 }));
 
-/** As the bank checks it. */
+/** Checks a signature like the bank does. */
 const isSigned = (payload: string, publicKey: string, signature: string) =>
   verify(
     null,

@@ -4,10 +4,10 @@ import * as SecureStore from 'expo-secure-store';
 import ed25519 from 'node-forge/lib/ed25519';
 import { Platform } from 'react-native';
 
-// A pair of keys with which the phone signs once the customer has shown face or finger. The bank checks the
-// signature, so both sides hold to this: Ed25519 (RFC 8032) over the payload in UTF-8. The public key travels as
-// SubjectPublicKeyInfo, the signature as its 64 bytes, both in Base64. The secret half never leaves the phone: it
-// lies in the secure store, which opens it behind the system's prompt and forgets it when a finger or face is added.
+// The key pair with which the phone signs after a biometric check. The bank verifies the signature, so the format is
+// fixed: Ed25519 (RFC 8032) over the payload in UTF-8; the public key as SubjectPublicKeyInfo and the 64 bytes of the
+// signature, both in Base64. The private key never leaves the phone's secure store, which asks for a finger or face
+// before each use, and deletes the key when another finger or face is added.
 
 export type Sensor = { available: boolean; type?: 'FaceID' | 'TouchID' | 'Biometrics' };
 export type Signature = { success: true; signature: string } | { success: false };
@@ -16,7 +16,7 @@ const SECRET = 'biometric.secretKey';
 const PUBLIC = 'biometric.publicKey';
 const ownOnly = { keychainAccessible: SecureStore.WHEN_PASSCODE_SET_THIS_DEVICE_ONLY };
 
-/** A service of its own: the store would otherwise share its key with entries that open without a prompt. */
+/** Options with their own `keychainService`: otherwise the entry would share a key with entries that need no prompt. */
 const behindPrompt = (authenticationPrompt: string): SecureStore.SecureStoreOptions => ({
   ...ownOnly,
   keychainService: 'biometrics',
@@ -24,13 +24,13 @@ const behindPrompt = (authenticationPrompt: string): SecureStore.SecureStoreOpti
   authenticationPrompt,
 });
 
-/** What stands before an Ed25519 key in the form that the bank reads (RFC 8410). */
+/** The header that turns a raw Ed25519 key into a SubjectPublicKeyInfo (RFC 8410). */
 const KEY_HEADER = [0x30, 0x2a, 0x30, 0x05, 0x06, 0x03, 0x2b, 0x65, 0x70, 0x03, 0x21, 0x00];
 
 const toBase64 = (bytes: Iterable<number>) => btoa(String.fromCharCode(...bytes));
 const fromBase64 = (text: string) => Uint8Array.from(atob(text), (character) => character.charCodeAt(0));
 
-/** Whether the customer can show face or finger. Android doesn't say which. */
+/** Whether the phone has a biometric sensor that is set up. Android doesn't tell of which kind. */
 export async function isSensorAvailable(): Promise<Sensor> {
   try {
     if (!SecureStore.canUseBiometricAuthentication()) return { available: false };
@@ -46,7 +46,7 @@ export async function isSensorAvailable(): Promise<Sensor> {
 export const keysExist = async (): Promise<boolean> =>
   (await SecureStore.getItemAsync(PUBLIC, ownOnly)) !== null;
 
-/** Makes a new pair in place of the old one. Android shows its prompt with this text already here. */
+/** Replaces the key pair. Android already asks for a finger or face here, with `promptMessage`. */
 export async function createKeys(promptMessage: string): Promise<{ publicKey: string }> {
   await deleteKeys();
   const secret = getRandomBytes(32);
@@ -61,10 +61,10 @@ export async function deleteKeys(): Promise<void> {
   await SecureStore.deleteItemAsync(SECRET, behindPrompt(''));
 }
 
-/** Signs once the customer has passed the prompt; a cancelled one is no success. */
+/** Signs the payload after the biometric prompt. `success` is `false` if the customer cancels it. */
 export async function createSignature(payload: string, promptMessage: string): Promise<Signature> {
   const secret = await SecureStore.getItemAsync(SECRET, behindPrompt(promptMessage)).catch(() => undefined);
-  if (secret === null) await deleteKeys(); // the system has forgotten it
+  if (secret === null) await deleteKeys(); // the system has deleted the private key
   if (!secret) return { success: false };
   const message = new TextEncoder().encode(payload);
   return { success: true, signature: toBase64(ed25519.sign({ message, privateKey: fromBase64(secret) })) };

@@ -1,6 +1,6 @@
 import type { Sensor, Signature } from './biometrics';
 
-// A browser lends a page neither face nor finger in this form: everything falls back to the secure phone.
+// Browsers have no such keys: customers confirm with the secure phone or a code instead.
 export const isSensorAvailable = async (): Promise<Sensor> => ({ available: false });
 export const keysExist = async (): Promise<boolean> => false;
 export const deleteKeys = async (): Promise<void> => undefined;

@@ -4,7 +4,7 @@ import { report } from './practiceBank';
 
 export type ChatProfile = { name?: string; phone?: string; languageOverride?: string };
 
-/** The service in which customers write with the bank's people. Its failures stay silent. */
+/** The service for chatting with the bank's staff. Its failures are ignored. */
 export const chat = {
   async login(email: string, userId: string): Promise<void> {
     report('chat', 'login', { email, userId });
@@ -13,7 +13,7 @@ export const chat = {
     report('chat', 'logout');
   },
   updateUser: (profile: ChatProfile): void => report('chat', 'updateUser', profile),
-  /** The conversation, or the service's front page. */
+  /** Opens the conversation, or the service's front page. */
   async open(space: 'messages' | 'home' = 'messages'): Promise<void> {
     report('chat', 'open', { space });
     await openUrl(chatAddress);

@@ -1,4 +1,4 @@
 import { bankAddress } from './bankAddress';
 
-/** Where customers write with the bank's people. */
+/** The URL of the chat with the bank's staff. */
 export const chatAddress = process.env.EXPO_PUBLIC_CHAT_URL ?? `${bankAddress}/sandbox/chat`;

@@ -1,7 +1,7 @@
 import { getStringAsync, setStringAsync } from 'expo-clipboard';
 
-/** Answers whether the text now lies on the clipboard. */
+/** Copies a text. Resolves to whether that worked. */
 export const copy = (text: string): Promise<boolean> => setStringAsync(text).catch(() => false);
 
-/** The text on the clipboard, or an empty one. */
+/** Returns the text on the clipboard; an empty one if it can't be read. */
 export const paste = (): Promise<string> => getStringAsync().catch(() => '');

@@ -7,7 +7,7 @@ export async function copy(text: string): Promise<boolean> {
   }
 }
 
-/** Browsers ask the customer first. A refusal reads as an empty text. */
+/** Returns the text on the clipboard; an empty one if the customer doesn't let the browser read it. */
 export async function paste(): Promise<string> {
   try {
     return await navigator.clipboard.readText();

@@ -1,4 +1,4 @@
-/** A phone's window belongs to the app from edge to edge. */
+/** The distance from the window's left edge to the app: on phones the app fills the window. */
 export const columnLeft = () => 0;
 
 export function keepToColumn(): void {}

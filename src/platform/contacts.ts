@@ -14,7 +14,7 @@ export const hasPermission = (): Promise<boolean> =>
     () => false,
   );
 
-/** Asks the customer. Android shows the reason to those who refused before. */
+/** Asks the customer for permission. Android shows the reason to customers who refused before. */
 export async function requestPermission(reason?: Rationale): Promise<boolean> {
   if (Platform.OS !== 'android') return (await requestPermissionsAsync()).granted;
   const answer = await PermissionsAndroid.request('android.permission.READ_CONTACTS', reason);

@@ -1,6 +1,6 @@
 import { report } from './practiceBank';
 
-/** The service that collects failures. */
+/** The service that collects crash reports. */
 export const crashReports = {
   setUserId: (id: string): void => report('crashReports', 'setUserId', { id }),
   setAttributes: (attributes: Record<string, string>): void =>

@@ -7,17 +7,17 @@ import { installId } from './installId';
 export const versionName = Application.nativeApplicationVersion || '3.2.0';
 export const brand = Device.brand ?? '';
 export const model = Device.modelName ?? '';
-/** What the owner calls the phone. */
+/** The name that the owner gave the phone. */
 export const deviceName = Device.deviceName || model;
 /** "android" or "ios"; "web" in a browser. */
 export const platformName: string = Platform.OS;
 export const systemName = Device.osName ?? '';
 export const systemVersion = Device.osVersion ?? '';
 export const isEmulator = !Device.isDevice;
-/** The number of Android's interface; other systems have none. */
+/** Android's API level; `undefined` on other systems. */
 export const apiLevel: number | undefined = Device.platformApiLevel ?? undefined;
 
-/** Tells this phone from all others, also after the app was closed or updated. */
+/** Returns an id of this phone that stays the same when the app is closed or updated. */
 export async function uniqueId(): Promise<string> {
   const id = await systemId().catch(() => null);
   return id || installId('DEVICE_ID');
@@ -26,5 +26,5 @@ export async function uniqueId(): Promise<string> {
 const systemId = async () =>
   Platform.OS === 'android' ? Application.getAndroidId() : Application.getIosIdForVendorAsync();
 
-/** The mobile carrier, where the system tells it: no module of ours can ask for it yet. */
+/** The mobile carrier. Always `undefined`: no installed module can read it. */
 export const carrier = async (): Promise<string | undefined> => undefined;

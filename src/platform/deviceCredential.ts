@@ -6,7 +6,7 @@ export const isEnabled = async (): Promise<boolean> =>
   Platform.OS === 'android' &&
   (await getEnrolledLevelAsync().catch(() => SecurityLevel.NONE)) !== SecurityLevel.NONE;
 
-/** Asks for the screen lock; true when the customer passed. */
+/** Asks the customer to unlock the phone. Resolves to whether they did. */
 export const requestCredential = (title: string, subtitle: string): Promise<boolean> =>
   authenticateAsync({ promptMessage: title, promptSubtitle: subtitle }).then(
     ({ success }) => success,

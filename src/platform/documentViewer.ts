@@ -1,7 +1,7 @@
 type DocumentViewer = { show(document: File): void; close(): void };
 
 /**
- * The app's own viewer, while it is mounted. Browsers need it: they refuse a new window that opens after an answer
- * instead of in a press.
+ * The app's own document viewer, while it is mounted. Browsers need it: they block a new window unless it opens during
+ * a press, and a document only arrives later.
  */
 export const documentViewer: { current: DocumentViewer | null } = { current: null };

@@ -1,2 +1,2 @@
-/** The documents of a browser's page, by their made-up path. They are gone with the page. */
+/** The documents that a browser keeps in memory, by a made-up path. They are lost when the page closes. */
 export const documents = new Map<string, File>();

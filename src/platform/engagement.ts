@@ -1,12 +1,12 @@
 import { askPracticeBank, report } from './practiceBank';
 import { takePressedLink } from './push';
 
-/** A message of the inbox, in the service's own form. It comes as a JSON text of this. */
+/** A message of the inbox in the service's format. It arrives as a JSON text. */
 export type InboxMessage = {
   id: string;
   isRead: boolean;
   msg: {
-    /** Only the first one is shown. */
+    /** The app only shows the first item. */
     content: {
       title: { text: string };
       message: { text: string };
@@ -16,7 +16,7 @@ export type InboxMessage = {
 };
 type MessageLink = { replacements?: string; defaultValuesSet?: { replacements?: string } };
 
-/** As the practice bank keeps it. */
+/** A message in the practice bank's format. */
 type KeptMessage = { id: string; title: string; message: string; link?: string; isRead: boolean };
 
 type Callback<Value> = (error: unknown, value: Value) => void;
@@ -35,7 +35,7 @@ const messageOf = ({ id, isRead, title, message, link }: KeptMessage): InboxMess
   };
 };
 
-/** Each customer has an inbox of their own. */
+/** The customer whose inbox is read. */
 let identity = '';
 const inboxDoor = (id?: string, change = '') => {
   const path = id === undefined ? '/inbox' : `/inbox/${encodeURIComponent(id)}${change}`;
@@ -52,7 +52,7 @@ function answer<Value>(callback: Callback<Value>, value: Promise<Value>, fallbac
 
 const settings: { fetched: Settings; active: Settings } = { fetched: {}, active: {} };
 
-/** The customer-engagement service: campaigns, their inbox, and settings that can change without a new version. */
+/** The customer-engagement service: campaigns, their inbox, and remote settings. */
 export const engagement = {
   userLogin(profile: { Identity: string; Name: string; Email: string }): void {
     identity = profile.Identity;
@@ -61,7 +61,7 @@ export const engagement = {
   recordEvent: (name: string, params: Record<string, unknown>): void => report('engagement', name, params),
   registerForPush: (token: string | undefined): void =>
     report('engagement', 'registerForPush', { hasToken: Boolean(token) }),
-  /** The link of the campaign that opened the app, if one did. */
+  /** Passes the link of the campaign message that opened the app, if any. */
   getLaunchUrl: (callback: Callback<string | undefined>): void => callback(null, takePressedLink()),
 
   openInbox: (): void => report('engagement', 'openInbox'),

@@ -6,8 +6,8 @@ import { onAppState } from './appState';
 const startAnew = () => void reloadAppAsync().catch(() => undefined);
 
 /**
- * Ends the app. Android only puts it aside, so it starts anew when the customer comes back, and asks again for what
- * failed at its start. iOS lets no app end itself: there it starts anew at once.
+ * Closes the app and makes it start again, so that it repeats what failed at its start. On Android it restarts when the
+ * customer returns; on iOS, where no app can close itself, at once.
  */
 export function exitApp(): void {
   if (Platform.OS === 'android') {

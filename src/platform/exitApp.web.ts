@@ -1,5 +1,5 @@
-/** A page can't end itself, and an empty one would look broken: the app starts again from its first screen. */
+/** Restarts the app: most browser windows can't be closed by their page. */
 export function exitApp(): void {
-  window.close(); // works where the app has a window of its own
+  window.close(); // only works if the app was installed or opened by a script
   window.location.reload();
 }

@@ -1,8 +1,8 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
 /**
- * Writes a document given in Base64, in place of one of that name, and gives its path. `name` and `folder` are
- * single names among the app's documents.
+ * Writes a Base64 document to the app's documents and returns its path. Replaces a file of the same name. `name` and
+ * `folder` must not contain separators.
  */
 export async function write(name: string, base64: string, folder?: string): Promise<string> {
   const place = folder ? new Directory(Paths.document, folder) : Paths.document;

@@ -1,4 +1,4 @@
 import { isRootedExperimentalAsync } from 'expo-device';
 
-/** Whether the phone's own protection was removed. A phone that can't tell counts as sound. */
+/** Whether the phone is rooted or jailbroken. `false` if that can't be told. */
 export const isRooted = (): Promise<boolean> => isRootedExperimentalAsync().catch(() => false);

@@ -1,2 +1,2 @@
-/** Whether it stands on the page in front. Those behind it are hidden or can't be used. */
+/** Whether an element belongs to the page in front: pages behind it are hidden or inert. */
 export const isSeen = (element: Element): boolean => element.checkVisibility() && !element.closest('[inert]');

@@ -1,5 +1,5 @@
-// A browser has no store of secrets. This one keeps each text encrypted, under a key that the browser holds and
-// hands to no script: who copies the stored data, or reads it from another page, gets nothing readable.
+// Browsers have no keychain. This one encrypts each text with a key that the browser keeps and no script can export:
+// a copy of the stored data can't be read.
 
 const ENTRIES = 'entries';
 const KEYS = 'keys';
@@ -29,7 +29,7 @@ async function store(name: string, mode: IDBTransactionMode = 'readonly'): Promi
   return (await database).transaction(name, mode).objectStore(name);
 }
 
-/** The first key to be stored counts, also when two pages of the app make one at the same time. */
+/** Returns the stored key, or creates it. If two windows create one at the same time, both use the first. */
 async function encryptionKey(): Promise<CryptoKey> {
   const kept = await settled<CryptoKey | undefined>((await store(KEYS)).get('key'));
   if (kept) return kept;
@@ -46,7 +46,7 @@ async function encryptionKey(): Promise<CryptoKey> {
 
 type Entry = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
 
-/** Binds a text to its name, so that no entry can be put in another's place. */
+/** The parameters of the encryption. They include the entry's name, so that entries can't be swapped. */
 const algorithm = (iv: Entry['iv'], key: string) => ({
   name: 'AES-GCM',
   iv,

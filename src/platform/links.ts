@@ -1,10 +1,10 @@
 import { Linking } from 'react-native';
 
-/** The link that opened the app, if one did. */
+/** Returns the link that opened the app, if any. */
 export const initialLink = async (): Promise<string | undefined> =>
   (await Linking.getInitialURL().catch(() => null)) ?? undefined;
 
-/** Tells the links that reach the app while it runs. */
+/** Calls `listener` with each link that is opened while the app runs. */
 export function onLink(listener: (url: string) => void): () => void {
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
   return () => subscription.remove();

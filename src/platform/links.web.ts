@@ -1,4 +1,4 @@
-/** The address that the page was opened with: by now the bar may show another. */
+/** Returns the URL with which the page was opened. The address bar may show another one by now. */
 export async function initialLink(): Promise<string | undefined> {
   const [opening] = performance.getEntriesByType('navigation');
   if (!opening || !URL.canParse(opening.name)) return undefined;
@@ -6,7 +6,7 @@ export async function initialLink(): Promise<string | undefined> {
   return pathname + search === '/' ? undefined : opening.name;
 }
 
-/** A new address opens the page anew. */
+/** Does nothing: in a browser, a link loads the page again. */
 export const onLink = (_listener: (url: string) => void) => () => undefined;
 
 export { buildShortLink } from './buildShortLink';

@@ -7,18 +7,18 @@ const positionOf = ({ coords: { latitude, longitude } }: Location.LocationObject
   longitude,
 });
 
-/** Asks the customer, unless they have answered before. */
+/** Asks the customer for permission, unless they have answered before. */
 export const requestPermission = (): Promise<boolean> =>
   Location.requestForegroundPermissionsAsync().then(
     ({ granted }) => granted,
     () => false,
   );
 
-/** Where the phone is, or nothing when it can't or may not tell. */
+/** Returns the phone's position; `undefined` if it is unknown or not allowed. */
 export const getPosition = (): Promise<Position | undefined> =>
   Location.getCurrentPositionAsync().then(positionOf, () => undefined);
 
-/** Tells where the phone is, now and whenever it has moved, or that it can't: its location may be switched off. */
+/** Calls `listener` with the phone's position, now and after each move, or `onFailed`, as when location is off. */
 export function watchPosition(listener: (position: Position) => void, onFailed: () => void): () => void {
   const options = { accuracy: Location.Accuracy.High, distanceInterval: 10 };
   const watch = Location.watchPositionAsync(options, (location) => {

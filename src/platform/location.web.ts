@@ -13,7 +13,7 @@ export const getPosition = (): Promise<Position | undefined> =>
     );
   });
 
-/** A browser asks when the position is first wanted. */
+/** Asks the customer for permission: a browser does so when the position is first read. */
 export const requestPermission = async (): Promise<boolean> => (await getPosition()) !== undefined;
 
 export function watchPosition(listener: (position: Position) => void, onFailed: () => void): () => void {

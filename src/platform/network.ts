@@ -2,7 +2,7 @@ import { addNetworkStateListener, getNetworkStateAsync } from 'expo-network';
 
 export type NetworkState = { isConnected: boolean };
 
-/** A phone that can't tell counts as connected: the next call will show. */
+/** Returns whether the phone is online. If that can't be told it counts as online: the next call will show. */
 export async function getNetworkState(): Promise<NetworkState> {
   const state = await getNetworkStateAsync().catch(() => undefined);
   return { isConnected: state?.isConnected ?? true };

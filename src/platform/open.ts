@@ -1,13 +1,13 @@
 import { getApplicationIconAsync, openApplication, startActivityAsync } from 'expo-intent-launcher';
 import { ActionSheetIOS, Linking, Platform } from 'react-native';
 
-/** Hands an address to the system: a page, "tel:", "mailto:". What can't be opened is left alone. */
+/** Opens a URL outside the app: a page, "tel:", "mailto:". Does nothing if no app can open it. */
 export const openUrl = (url: string): Promise<void> => Linking.openURL(url).catch(() => undefined);
 
-/** Whether the system wants the app to lead customers there, as iOS does. */
+/** Whether the app should offer the system's settings after a refused permission, as is usual on iOS. */
 export const offersSettings = Platform.OS === 'ios';
 
-/** The app's own page in the system's settings. Tells whether there is one. */
+/** Opens the app's page in the system's settings. Resolves to whether that worked. */
 export const openSettings = (): Promise<boolean> =>
   Linking.openSettings().then(
     () => true,
@@ -39,15 +39,15 @@ async function chooseOnIos({ title, message, cancel }: MailChooserTexts): Promis
 const chooseOnAndroid = () =>
   startActivityAsync('android.intent.action.MAIN', {
     category: 'android.intent.category.APP_EMAIL',
-    flags: 0x10000000, // as a task of its own, or its end would be waited for
+    flags: 0x10000000, // FLAG_ACTIVITY_NEW_TASK: otherwise the call would wait until that app is closed
   });
 
-/** Lets the customer pick a mail app and opens it. The texts are for iOS: Android has its own. */
+/** Lets the customer choose a mail app and opens it. Only iOS needs the texts. */
 export async function openMailChooser(texts: MailChooserTexts): Promise<void> {
   await (Platform.OS === 'android' ? chooseOnAndroid() : chooseOnIos(texts)).catch(() => undefined);
 }
 
-/** Whether an app is on the phone, by its package. Only Android tells, if scripts/nameOtherApps.js names it. */
+/** Whether an app is installed, by its package. Only works on Android, for apps named in scripts/nameOtherApps.js. */
 export const checkAppInstalled = (packageName: string): Promise<boolean> =>
   getApplicationIconAsync(packageName).then(
     () => true,
@@ -59,6 +59,6 @@ export function launcherApp(packageName: string): void {
   try {
     openApplication(packageName);
   } catch {
-    // It isn't installed.
+    // The app isn't installed.
   }
 }

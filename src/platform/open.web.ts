@@ -3,7 +3,7 @@ import { practicePage } from './practiceBank';
 
 const ALLOWED = ['https:', 'http:', 'tel:', 'mailto:'];
 
-/** Opens beside the app. Browsers allow it only while they handle a press. */
+/** Opens a URL in a new tab. Browsers only allow this during a press. */
 export async function openUrl(url: string): Promise<void> {
   if (!URL.canParse(url) || !ALLOWED.includes(new URL(url).protocol)) return;
   const link = document.createElement('a');
@@ -13,11 +13,11 @@ export async function openUrl(url: string): Promise<void> {
   link.click();
 }
 
-/** A page has no settings of its own in the browser. */
+/** Browsers have no settings page that the app could open. */
 export const offersSettings = false;
 export const openSettings = async () => false;
 
-/** Customers of the practice bank get their mails on its front page. */
+/** Opens the practice bank's front page, which shows its customers' mails. */
 export const openMailChooser = (_texts: MailChooserTexts): Promise<void> =>
   openUrl(practicePage('') ?? 'mailto:');
 

@@ -1,8 +1,8 @@
 import { isSeen } from './isSeen.web';
 
-/** The pages' own control that had the focus last. */
+/** The control that had the focus last, sheets excluded. */
 let latest: HTMLElement | undefined;
-/** Those that led away from pages which are still open. */
+/** For each open page behind the current one, the control with which the customer left it. */
 let left: HTMLElement[] = [];
 /** The control of each open sheet that had the focus last. */
 const latestIn = new WeakMap<Element, HTMLElement>();
@@ -31,7 +31,7 @@ const inFront = (selector: string): HTMLElement | undefined =>
 
 const sheetInFront = () => [...document.querySelectorAll<HTMLElement>('dialog:modal')].at(-1);
 
-/** The loader over a control. Over a field it doesn't count: that keeps the focus, so that typing can go on afterwards. */
+/** Returns the loader over a control; none for a field, which keeps the focus so that typing can go on afterwards. */
 function loaderOver(control: Element | undefined): HTMLElement | undefined {
   if (!control || control.matches('input, textarea')) return;
   const loaders = [...document.querySelectorAll<HTMLElement>('[data-loader]')];
@@ -51,18 +51,18 @@ function wait(): () => void {
 }
 
 /**
- * Puts the keyboard on the page in front, once that has changed or a sheet over it has closed: a browser would leave it
- * on what is hidden now, or nowhere. It returns to the control that had it there last. A new page begins at the field
- * that asks for the focus, or else at its title.
+ * Moves the focus to the page in front, after that has changed or a sheet over it has closed: a browser would leave the
+ * focus on something hidden, or nowhere. Picks the control that had it last. On a new page, that is the field that asks
+ * for the focus, or else the title.
  */
 function move(): void {
   const sheet = sheetInFront();
   if (sheet) {
-    // Another one over it has closed, perhaps after the one that had led there.
+    // A second sheet over this one has closed, and the focus may already be back.
     if (sheet.contains(document.activeElement)) return;
     focus(latestIn.get(sheet));
     if (!sheet.contains(document.activeElement)) sheet.focus();
-    return; // comes back when this closes, too
+    return; // runs again when this sheet closes
   }
 
   leaveLatest();
@@ -70,7 +70,7 @@ function move(): void {
   left = left.filter((element) => element.isConnected && !isSeen(element));
   const { activeElement: held } = document;
   const root = document.getElementById('root');
-  // What holds all pages is seen on each of them.
+  // An element that contains all pages is visible on each of them, and proves nothing.
   const isHeld = held instanceof HTMLElement && !held.contains(root) && isSeen(held);
 
   const control = isHeld ? held : (back ?? inFront('[data-starts-here]'));
@@ -80,9 +80,9 @@ function move(): void {
 }
 
 export const pageFocus = {
-  /** Begins to note which control has it. */
+  /** Starts recording which control has the focus. */
   follow: () => document.addEventListener('focusin', note),
-  /** Told whenever another page may be in front. */
+  /** Must be called whenever another page may be in front. */
   move,
   wait,
 };

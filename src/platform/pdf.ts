@@ -1,5 +1,5 @@
 import { File } from 'expo-file-system';
 
-/** Shows a document in the phone's viewer. Done once the viewer is up; fails when there is none. */
+/** Opens a document in the phone's viewer. Resolves once the viewer is open; throws if there is none. */
 export const showPdf = (path: string): Promise<void> =>
   new File(path).preview({ mimeType: 'application/pdf' });

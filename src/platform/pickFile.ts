@@ -6,16 +6,16 @@ export type PickedFile = {
   name: string;
   type: string;
   size: number;
-  /** What is in it. A file that is larger than asked isn't read. */
+  /** The content in Base64; absent if the file is larger than allowed. */
   base64?: string;
 };
 
-/** Lets the customer choose a file of these kinds, and reads it. Gives nothing when they change their mind. */
+/** Lets the customer choose a file of the given MIME types, and reads it. `undefined` if they cancel. */
 export async function pickFile(kinds: string[], largest: number): Promise<PickedFile | undefined> {
   const { assets } = await getDocumentAsync({ type: kinds });
   const [asset] = assets ?? [];
   if (!asset) return undefined;
-  const copy = new File(asset.uri); // the system made it for us
+  const copy = new File(asset.uri); // the picker's temporary copy
   try {
     const { uri, name, mimeType: type = copy.type, size = copy.size } = asset;
     const file = { uri, name, type, size };

@@ -10,7 +10,7 @@ const read = (file: File) =>
     reader.readAsDataURL(file);
   });
 
-/** Lets the customer choose a file of these kinds, and reads it. Gives nothing when they change their mind. */
+/** Lets the customer choose a file of the given MIME types, and reads it. `undefined` if they cancel. */
 export async function pickFile(kinds: string[], largest: number): Promise<PickedFile | undefined> {
   const { assets } = await getDocumentAsync({ type: kinds, base64: false });
   const { file, uri = '' } = assets?.[0] ?? {};

@@ -1,17 +1,17 @@
 import { bankAddress } from './bankAddress';
 
-// The practice bank stands in for the outside services: it records what they are told and keeps their data. Only
-// a build whose settings name it talks to it; in any other these services are silent.
+// The practice bank replaces the outside services: it records their events and keeps their data. Only builds with
+// `EXPO_PUBLIC_PRACTICE_BANK` use it; in all others these services do nothing.
 const doors = process.env.EXPO_PUBLIC_PRACTICE_BANK === 'true' ? `${bankAddress}/sandbox` : undefined;
 
-/** A page of the practice bank, if this build has one. */
+/** Returns the URL of a page of the practice bank; `undefined` if this build doesn't use it. */
 export const practicePage = (path: string): string | undefined => doors && doors + path;
 
-/** Its clock can be moved: so far it is ahead of this one. */
+/** By how many milliseconds the practice bank's clock, which can be moved, is ahead of this device's. */
 let ahead = 0;
 export const practiceNow = () => new Date(Date.now() + ahead);
 
-/** Asks one of its doors. Fails without a practice bank, as a service would that can't be reached. */
+/** Calls the practice bank's control API. Throws if this build doesn't use it, like a service that can't be reached. */
 export async function askPracticeBank<Answer = void>(
   path: string,
   method = 'GET',
@@ -27,7 +27,7 @@ export async function askPracticeBank<Answer = void>(
   return answer.status === 204 ? (undefined as Answer) : answer.json();
 }
 
-/** Passes on what a service was told. Nobody waits for it, and its failure is nobody's. */
+/** Records an event of an outside service at the practice bank. Nothing waits for it, and failures are ignored. */
 export function report(sink: string, name: string, params: Record<string, unknown> = {}): void {
   if (doors) void askPracticeBank('/events', 'POST', { sink, name, params }).catch(() => undefined);
 }

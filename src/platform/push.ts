@@ -3,7 +3,7 @@ import { AppState, Platform } from 'react-native';
 
 export type Channel = { id: string; name: string; description: string; importance: number; badge: boolean };
 
-/** The phone's address for push messages; empty when it has none. */
+/** Returns the phone's token for push messages; an empty text if it has none. */
 export const getToken = (): Promise<string> =>
   Notifications.getDevicePushTokenAsync().then(
     ({ data }) => String(data ?? ''),
@@ -15,15 +15,15 @@ export function onTokenRefresh(listener: (token: string) => void): () => void {
   return () => subscription.remove();
 }
 
-/** iOS asks the customer; Android does so when the channel is made. */
+/** Asks the customer to allow push messages on iOS. Android does so in `createChannel`. */
 export async function requestPermission(): Promise<void> {
   if (Platform.OS === 'ios') await Notifications.requestPermissionsAsync();
 }
 
-/** Android counts from 1 to 5; the library has two more steps below. */
+/** Converts Android's importance, from 1 to 5, to the library's scale, which has two more steps below. */
 const importanceOf = (importance: number): Notifications.AndroidImportance => importance + 2;
 
-/** Android shows no message without a channel, nor, in its newer versions, without the customer's consent. */
+/** Creates a channel for push messages: Android shows none without one. Newer versions ask the customer here. */
 export async function createChannel({ id, name, description, importance, badge }: Channel): Promise<void> {
   if (Platform.OS !== 'android') return;
   try {
@@ -35,11 +35,11 @@ export async function createChannel({ id, name, description, importance, badge }
     });
     await Notifications.requestPermissionsAsync();
   } catch {
-    // A phone without push messages is fine.
+    // The app works without push messages.
   }
 }
 
-/** Hears the messages that arrive while the app is in the background. */
+/** Sets the handler for push messages that arrive while the app is in the background. */
 export function setBackgroundHandler(handler: (message: unknown) => void = () => undefined): void {
   Notifications.addNotificationReceivedListener(({ request }) => {
     if (AppState.currentState !== 'active') handler(request.content.data);
@@ -50,7 +50,7 @@ export function setBackgroundHandler(handler: (message: unknown) => void = () =>
 export function takePressedLink(): string | undefined {
   try {
     const link = Notifications.getLastNotificationResponse()?.notification.request.content.data?.link;
-    Notifications.clearLastNotificationResponse(); // else it would open again when Android builds the app anew
+    Notifications.clearLastNotificationResponse(); // or it would open again when Android restarts the activity
     return typeof link === 'string' ? link : undefined;
   } catch {
     return undefined;

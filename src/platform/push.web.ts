@@ -1,6 +1,6 @@
 import type { Channel } from './push';
 
-// Push messages for a browser would need a service of their own: "no token" is a legal answer.
+// Push messages for browsers would need another service. The app treats an empty token as "no push messages".
 export const getToken = async (): Promise<string> => '';
 export const onTokenRefresh = (_listener: (token: string) => void) => () => undefined;
 export const requestPermission = async (): Promise<void> => undefined;

@@ -6,7 +6,7 @@ const learn = (reduced: boolean) => {
   known.reduced = reduced;
 };
 
-/** Whether the person asked the phone for less movement. The phone answers late: until then, no. */
+/** Whether the customer has reduced motion in the phone's settings. `false` until the phone has answered. */
 export function prefersReducedMotion(): boolean {
   if (!known.asked) {
     known.asked = true;

@@ -1,2 +1,2 @@
-/** Whether the person asked the system for less movement. */
+/** Whether the customer has reduced motion in the system's settings. */
 export const prefersReducedMotion = () => matchMedia('(prefers-reduced-motion: reduce)').matches;

@@ -3,14 +3,14 @@ import { documents } from './documents';
 import { saveFile } from './saveFile';
 import { toastHost } from './toastHost';
 
-/** Whether the browser took it. It refuses when the press that asked for it is too long ago. */
+/** Opens the browser's share sheet. Resolves to `false` if it refuses, as when the press was too long ago. */
 async function offer(data: ShareData): Promise<boolean> {
   if (!navigator.canShare?.(data)) return false;
   try {
     await navigator.share(data);
     return true;
   } catch (error) {
-    return error instanceof DOMException && error.name === 'AbortError'; // dismissed
+    return error instanceof DOMException && error.name === 'AbortError'; // the customer dismissed the sheet
   }
 }
 

@@ -1,6 +1,6 @@
 import { report } from './practiceBank';
 
-/** The social network's service for the events of apps. */
+/** The social network's analytics service for apps. */
 export const socialEvents = {
   logEvent: (name: string, params: Record<string, unknown>): void => report('socialEvents', name, params),
 };

@@ -3,8 +3,8 @@ import { Platform, ToastAndroid } from 'react-native';
 import { type ToastPlace, toastHost } from './toastHost';
 
 /**
- * The short notice at the bottom of the screen: Android's own, elsewhere ours. One with a place of its own is always
- * ours.
+ * Shows a short notice at the bottom of the screen: Android's own toast, or ours on other systems and whenever `place`
+ * is given.
  */
 export function show(text: string, long = false, place?: ToastPlace): void {
   if (Platform.OS === 'android' && place === undefined)

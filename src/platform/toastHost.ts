@@ -1,11 +1,11 @@
-/** The distance from the screen's lower edge, or its top, where no page has its buttons. */
+/** The distance from the screen's lower edge in points; "top" for pages with buttons at the bottom. */
 export type ToastPlace = number | 'top';
 
 type ToastHost = {
   show(text: string, long?: boolean, place?: ToastPlace): void;
-  /** Says that a text now lies on the clipboard. */
+  /** Tells the customer that a text was copied. */
   showCopied(): void;
 };
 
-/** What draws the short notices where the system has none, while it is mounted. */
+/** The component that draws toasts on systems without their own, while it is mounted. */
 export const toastHost: { current: ToastHost | null } = { current: null };

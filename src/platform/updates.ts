@@ -1,8 +1,8 @@
 import * as Updates from 'expo-updates';
 
 /**
- * Looks for a newer version of the app's code and fetches it; it runs from the next start on. A build without an
- * address for updates never does. One that has it must also name the certificate that the code is signed with.
+ * Downloads a newer version of the app's code, if there is one, for the next start. Does nothing in builds without a
+ * URL for updates. Builds that have one must also set the certificate for code signing.
  */
 export async function checkForUpdate(): Promise<void> {
   if (!Updates.isEnabled) return;
@@ -10,11 +10,11 @@ export async function checkForUpdate(): Promise<void> {
     const { isAvailable } = await Updates.checkForUpdateAsync();
     if (isAvailable) await Updates.fetchUpdateAsync();
   } catch {
-    // The next start looks again.
+    // The next start tries again.
   }
 }
 
-/** What the running update is called, as "v12"; nothing when the app runs as it was installed. */
+/** Returns the name of the running update, such as "v12"; `undefined` if the app runs as installed. */
 export async function runningUpdate(): Promise<string | undefined> {
   if (!Updates.isEnabled || Updates.isEmbeddedLaunch) return undefined;
   const { metadata } = Updates.manifest as { metadata?: { label?: string } };

@@ -1,3 +1,3 @@
-// A browser gets the newest version with every visit.
+// A browser loads the newest version with every visit.
 export const checkForUpdate = async (): Promise<void> => undefined;
 export const runningUpdate = async (): Promise<string | undefined> => undefined;
