@@ -1,4 +1,4 @@
-/** The drawn size of a card picture. */
+/** The size in which card pictures are drawn. */
 export const CardGenericWidth = { width: 320, height: 180 } as const;
 
 export const DEFAULT_SHADOW = {
@@ -11,7 +11,7 @@ export const DEFAULT_SHADOW = {
 
 export const personTypes = { NATURAL_PERSON: 'CUIL', LEGAL_PERSON: 'CUIT' } as const;
 
-/** What a link may ask a screen to open. */
+/** What a deep link can make a screen open. */
 export const DLTargets = { MEP_HOW_IT_WORKS: 'MEP_HOW_IT_WORKS' } as const;
 
 export const CryptoLearning = {
@@ -21,7 +21,7 @@ export const CryptoLearning = {
   WHATSISBLOCKCHAIN: { imageUrl: 'learningWhatIsBlockChain' },
 } as const;
 
-/** The steps of a card's way to the customer. */
+/** The steps of a card's delivery. */
 export const TrackingEnum = {
   deliveryRequestSub: 'DELIVERY_REQUESTED_SUB',
   requestCard: 'REQUESTED_CARD',

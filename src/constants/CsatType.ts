@@ -2,5 +2,5 @@
 export const CsatType = { MALA: 'Mala', MASO: 'Maso', GENIAL: 'Genial' } as const;
 export type CsatType = (typeof CsatType)[keyof typeof CsatType];
 
-/** What most events call them. */
+/** The values that most analytics events use for these answers. */
 export const csatSentAs: Record<CsatType, string> = { Mala: 'mala', Maso: 'regular', Genial: 'buena' };

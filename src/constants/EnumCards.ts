@@ -1,6 +1,6 @@
 import { named } from './named';
 
-/** A debit card, and its widget among the cards while and after it loads. */
+/** The states of a debit card, and of its widget on the cards tab: loading, failed. */
 export const EnumCardStatus = named(
   'IN_PROGRESS',
   'AVAILABLE',
@@ -18,7 +18,7 @@ export type EnumCardStatus = keyof typeof EnumCardStatus;
 export const EnumCardTypes = named('PHYSICAL', 'DIGITAL');
 export type EnumCardTypes = keyof typeof EnumCardTypes;
 
-/** A credit card, and its widget among the cards. */
+/** The states of a credit card, and of its widget on the cards tab. */
 export const EnumCreditCardStatus = named(
   'IN_PROGRESS',
   'AVAILABLE',
@@ -37,14 +37,14 @@ export type EnumCreditCardStatus = keyof typeof EnumCreditCardStatus;
 export const EnumDebitCardLimitType = named('ATM_EXTRACTION', 'BUY');
 export type EnumDebitCardLimitType = keyof typeof EnumDebitCardLimitType;
 
-/** The tiers, from the plainest to the best. */
+/** The tiers of the credit card, from the lowest to the highest. */
 export const EnumCreditCardSegment = named('STANDARD', 'GOLD', 'PLATINUM', 'BLACK');
 export type EnumCreditCardSegment = keyof typeof EnumCreditCardSegment;
 
 export const EnumCreditCardPaymentType = named('MANUAL', 'AUTOMATIC_DEBIT');
 export type EnumCreditCardPaymentType = keyof typeof EnumCreditCardPaymentType;
 
-/** Whether a change of the payment method is under way. Anything but "OK" means that one is. */
+/** Whether the payment method is being changed: anything but "OK" means yes. */
 export const EnumCreditCardPaymentStatus = named('OK', 'IN_PROGESS');
 export type EnumCreditCardPaymentStatus = keyof typeof EnumCreditCardPaymentStatus;
 
@@ -54,7 +54,7 @@ export type EnumCreditCardPaymentDebitSize = keyof typeof EnumCreditCardPaymentD
 export const ActiveCardTypes = named('CREDIT_CARD', 'DEBIT_CARD');
 export type ActiveCardTypes = keyof typeof ActiveCardTypes;
 
-/** The routes that preview the cards' promotions: each tells its visits apart. */
+/** The routes that preview the cards' promotions, as analytics events name them. */
 export const TRACKING_EVENTS_SCREEN = {
   ACCOUNT_SCREEN: 'Account',
   CREDIT_CARD_MAIN_SCREEN: 'CreditCardMainScreen',
@@ -62,15 +62,15 @@ export const TRACKING_EVENTS_SCREEN = {
   VIRTUAL_DEBIT_CARD_SCREEN: 'VirtualDebitCardScreen',
 } as const;
 
-/** What is offered: a first card, or one of a better tier. */
+/** The kinds of offer: a first card, or an upgrade to a higher tier. */
 export const EnumCreditCardAvailable = named('NEW_REQUEST', 'UPGRADE');
 export type EnumCreditCardAvailable = keyof typeof EnumCreditCardAvailable;
 
-/** The currencies in which the statement is owed. */
+/** The currencies in which the statement has a debt. */
 export const EnumCreditCardPaymentTypes = named('PESOS_USD', 'PESOS', 'USD');
 export type EnumCreditCardPaymentTypes = keyof typeof EnumCreditCardPaymentTypes;
 
-/** The customer's choices on the way to a payment. */
+/** The ways to pay a statement: all of it in pesos or each currency apart, and how much. */
 export const EnumCreditCardMethodToPay = named(
   'ALL_IN_ARS',
   'FOR_CURRENCY',
@@ -82,7 +82,7 @@ export const EnumCreditCardMethodToPay = named(
 );
 export type EnumCreditCardMethodToPay = keyof typeof EnumCreditCardMethodToPay;
 
-/** Which of the payments failed, and whether the other one went through. */
+/** Which of the payments in pesos and dollars failed. */
 export const EnumCreditCardTypeErrorToPay = named(
   'ERROR_PAY_ARS_USD',
   'ERROR_PAY_ARS_NO_USD',

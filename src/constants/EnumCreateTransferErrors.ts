@@ -1,4 +1,4 @@
-/** Why the bank refuses a transfer. Spelled as the bank spells them. */
+/** The bank's codes for a refused transfer, in its own spelling. */
 export const EnumCreateTransferErrors = {
   INVALID_TOKEN: 'INVALID_TOKEN',
   DESTINATION_RESTRICTED_OPERATION: 'DESTINATION_RESTRICTED_OPERATION',

@@ -1,6 +1,6 @@
 import { named } from './named';
 
-/** Where the last closed statement stands. Another enumeration of this name tells whether a payment method changes. */
+/** The states of the last closed statement. Not the enumeration of the same name in `EnumCards`. */
 export const EnumCreditCardPaymentStatus = named(
   'LOADING',
   'NO_CLOSED_YET',
@@ -18,10 +18,10 @@ export const EnumCreditCardPaymentStatus = named(
 );
 export type EnumCreditCardPaymentStatus = keyof typeof EnumCreditCardPaymentStatus;
 
-/** Until the statement's due date. One day counts to the middle band, a day that is past to the last. */
+/** How close the due date is. One day left belongs to the middle value, an overdue statement to the last. */
 export const DaysToExpiration = named('MORE_THAN_THREE', 'BETWEEN_TWO_AND_THREE', 'LAST_DAY');
 export type DaysToExpiration = keyof typeof DaysToExpiration;
 
-/** The cards that benefits and promotions speak of. */
+/** The combinations of cards for which there are benefits and promotions. */
 export const EnumCardTypesAvailables = named('NONE', 'GREEN', 'BLACK', 'GREEN_AND_BLACK', 'GOLD', 'PLATINUM');
 export type EnumCardTypesAvailables = keyof typeof EnumCardTypesAvailables;

@@ -3,7 +3,7 @@ import { named } from './named';
 export const EnumCryptocurrencySymbols = named('BTC', 'ETH', 'LTC', 'USDC');
 export type EnumCryptocurrencySymbols = keyof typeof EnumCryptocurrencySymbols;
 
-/** What is accepted before the first purchase: the partner's terms, the bank's, and the risk. */
+/** The texts to accept before the first purchase: the partner's terms, the bank's terms, and the risks. */
 export const EnumCryptoTyCTypes = named('RIPIO', 'LUMO', 'RISK');
 export type EnumCryptoTyCTypes = keyof typeof EnumCryptoTyCTypes;
 
@@ -13,18 +13,18 @@ export type EnumCryptoGuides = (typeof EnumCryptoGuides)[keyof typeof EnumCrypto
 export const EnumCryptoLearning = named('BITCOIN', 'CASHVSCRYPTO', 'WHATOTHERCRYPTOS', 'WHATSISBLOCKCHAIN');
 export type EnumCryptoLearning = keyof typeof EnumCryptoLearning;
 
-/** What a limit counts up in. */
+/** The period for which a limit holds. */
 export const EnumPeriod = named('DAILY', 'MONTHLY', 'YEARLY');
 export type EnumPeriod = keyof typeof EnumPeriod;
 
 export const EnumOperationType = { SELL: 'Venta', BUY: 'Compra' } as const;
 export type EnumOperationType = (typeof EnumOperationType)[keyof typeof EnumOperationType];
 
-/** How far back a chart of prices goes. */
+/** The periods of a price chart. */
 export const EnumTypeChartSearch = named('DAILY', 'WEEKLY', 'MONTHLY', 'SEMESTLY', 'YEARLY');
 export type EnumTypeChartSearch = keyof typeof EnumTypeChartSearch;
 
-/** Why the bank refused an operation; each has a text of its own. */
+/** The bank's reasons for refusing an operation. Each has its own text in the app. */
 export const EnumMessagesErrors = named(
   'CRYPTO_TIME_EXCEEDED',
   'CRYPTO_DEBIT_ERROR',

@@ -1,17 +1,17 @@
 import { named } from './named';
 
-/** For which product the bank asks for documents. */
+/** The products for which the bank may ask for documents. */
 export const EnumProduct = { DOLLAR_MEP: 'DollarMEP' } as const;
 export type EnumProduct = (typeof EnumProduct)[keyof typeof EnumProduct];
 
-/** Where the customer's documents stand. */
+/** The states of the documents that the customer has sent. */
 export const EnumStatus = named('EMPTY', 'IN_ANALYSIS', 'INVALID_DOCUMENTATION', 'ENABLED', 'REJECTED');
 export type EnumStatus = keyof typeof EnumStatus;
 
-/** What the bank says while documents are missing. */
+/** The bank's code for missing documents. */
 export const NEEDS_DOCUMENTS = 'REQUIERE_INFORMACION';
 
-/** How a question of the bank's form is answered: by a choice, or by files. */
+/** The kinds of questions in the bank's forms: a choice, or an upload. */
 export const EnumQuestion = { dropDown: 'DROP_DOWN', attach: 'ATTACH' } as const;
 export type EnumQuestion = (typeof EnumQuestion)[keyof typeof EnumQuestion];
 

@@ -1,6 +1,6 @@
 import { named } from './named';
 
-/** Why an investment account isn't there. */
+/** The bank's codes for a missing investment account. */
 export const MEP_ERROR_CODES = {
   DOLLAR_MEP_ACCOUNT_NOT_EXIST: 'DOLLAR_MEP_ACCOUNT_NOT_EXIST',
   HIGYRUS_ACCOUNT_NOT_FOUND: 'DOLLAR_MEP_HIGYRUS_ACCOUNT_NOT_FOUND',
@@ -10,18 +10,18 @@ export const MEP_ERROR_CODES = {
   DOLLAR_MEP_ACCOUNT_CREATION_FAILED: 'DOLLAR_MEP_ACCOUNT_CREATION_FAILED',
 } as const;
 
-/** Bought dollars on their way to the account. */
+/** The states of bought dollars until they are in the account. */
 export const TENURES_STATUS = named('SELL_AVAILABLE', 'PARKING', 'PENDING', 'LIQUIDATION');
 export type TENURES_STATUS = keyof typeof TENURES_STATUS;
 
 export const EnumFlow = named('DEBIT', 'CREDIT', 'SYNTHETIC');
 export type EnumFlow = keyof typeof EnumFlow;
 
-/** The bonds behind a purchase or a sale of dollars. */
+/** The bonds that are traded to buy or sell dollars. */
 export const EnumInstrument = named('AY24', 'AY24D', 'AL30', 'AL30D');
 export type EnumInstrument = keyof typeof EnumInstrument;
 
-/** When a purchase is settled: at once, or after a day. */
+/** The settlement terms of a purchase: at once, or after a day. */
 export const MepTermType = named('SPOT', 'TWENTY_FOUR_HOURS');
 export type MepTermType = keyof typeof MepTermType;
 
@@ -47,7 +47,7 @@ export const EnumOperationType = named(
 );
 export const EnumSynthetic = named('DOLAR_MEP_PURCHASE', 'DOLAR_MEP_SALE');
 
-/** Why the bank refused an operation. */
+/** The bank's reasons for refusing an operation. */
 export const EnumFailedReason = named(
   'TECHNICAL_ERROR',
   'REFERENCE_NOT_EXIST',

@@ -1,5 +1,5 @@
 import { named } from './named';
 
-/** The tone of a status card. */
+/** The kinds of status card, which differ in colour and icon. */
 export const EnumMessage = named('WARNING', 'ERROR', 'DONE');
 export type EnumMessage = keyof typeof EnumMessage;

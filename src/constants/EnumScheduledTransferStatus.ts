@@ -1,4 +1,4 @@
-/** Whether a scheduled transfer runs on its days, waits to be reactivated, or is over. */
+/** The states of a scheduled transfer: active, paused or ended. */
 export const EnumScheduledTransferStatus = {
   ACTIVE: 'ACTIVE',
   PAUSED: 'PAUSED',

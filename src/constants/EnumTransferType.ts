@@ -1,4 +1,4 @@
-/** What is going to be done with a contact's account. */
+/** What the customer wants to do with a contact's account. */
 export const EnumTransferType = {
   NONE: 'NONE',
   TRANSFER: 'TRANSFER',

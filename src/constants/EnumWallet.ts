@@ -1,6 +1,6 @@
 import { named } from './named';
 
-/** What a merchant's code accepts. */
+/** The kinds of payment that a merchant's QR code accepts. */
 export const SupportedPaymentTypes = named('CARD', 'ACCOUNT');
 export type SupportedPaymentTypes = keyof typeof SupportedPaymentTypes;
 
@@ -11,7 +11,7 @@ export type CardTypes = keyof typeof CardTypes;
 export const PaymentMethodTypes = named('CREDIT', 'DEBIT', 'ACCOUNT');
 export type PaymentMethodTypes = keyof typeof PaymentMethodTypes;
 
-/** With an open code the customer writes the amount; a pending one is asked for again. */
+/** The states of a QR code. If it is open, the customer types the amount; if pending, the app asks again later. */
 export const StatusQr = named('OPEN', 'CLOSED', 'UNSUPPORTED', 'TIMEOUT', 'PENDING');
 export type StatusQr = keyof typeof StatusQr;
 
@@ -25,7 +25,7 @@ export const EnumStatusPayment = named(
 );
 export type EnumStatusPayment = keyof typeof EnumStatusPayment;
 
-/** Why something in the wallet failed, by the bank's word or the app's own. */
+/** The reasons for failures in the wallet: the bank's codes, and the app's own. */
 export const EnumErrorCode = named(
   'GENERIC_ERROR',
   'GENERIC_ERROR_QR',

@@ -1,4 +1,4 @@
-/** Labels of the failures handed to the logger. */
+/** The codes of failures in the log. */
 export const ErrorCodes = {
   FAILED_REQUEST: 69,
   PDF_BUILDING: 70,

@@ -3,7 +3,7 @@ import { loginEvents } from './loginEvents';
 
 export type { AnalyticsEvent } from './eventRows';
 
-/** Everything the app reports to its analytics services. Send a row with `Analytics.track`. */
+/** All analytics events. Send one with `Analytics.track`. */
 export const Events = {
   ...loginEvents,
   ...rows({

@@ -1,4 +1,4 @@
-/** The features that the bank can switch off, by the names it knows them under. */
+/** The bank's names for the features that it can switch off. */
 export const FlowTypes = {
   CASH_EXTRACTIONS: 'cash_extractions',
   TRANSFERS: 'transfers',

@@ -1,4 +1,4 @@
-/** The one typeface in its six weights, by the names under which the fonts are loaded. */
+/** The names under which the six weights of the app's typeface are loaded. */
 export const Font = {
   medium: 'Poppins-Medium',
   regular: 'Poppins-Regular',

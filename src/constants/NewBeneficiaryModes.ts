@@ -1,10 +1,10 @@
-/** Where saving a new contact leads. */
+/** The page that opens after a new contact was saved. */
 export const NewBeneficiaryModes = {
-  /** To the done screen. */
+  /** The done screen. */
   ADD_BENEFICIARY: 1,
-  /** To the amount of a transfer. */
+  /** The amount of a transfer to the new contact. */
   TRANSFER: 2,
-  /** Nowhere. */
+  /** None. */
   ADD_BENEFICIARY_TRANSFER: 3,
 } as const;
 export type NewBeneficiaryModes = (typeof NewBeneficiaryModes)[keyof typeof NewBeneficiaryModes];

@@ -2,7 +2,7 @@ const given: Record<string, string> | undefined = JSON.parse(
   process.env.EXPO_PUBLIC_ATTRIBUTION_TOKENS ?? 'null',
 );
 
-/** Six characters out of the key, for a bank without an attribution service to give tokens out. */
+/** Derives six characters from the key, for builds without an attribution service. */
 function madeUp(key: string): string {
   let sum = 0;
   for (const letter of key) sum = (sum * 31 + letter.charCodeAt(0)) % 36 ** 6;
@@ -10,7 +10,7 @@ function madeUp(key: string): string {
 }
 
 /**
- * The token under which the attribution service knows an event. Its console gives them out; they come as one JSON
- * record, from key to token, in the build's settings.
+ * Returns the attribution service's token for an event. The service's console issues the tokens, and the build's
+ * settings contain them as a JSON record from key to token.
  */
 export const attributionToken = (key: string): string | undefined => (given ? given[key] : madeUp(key));

@@ -1,6 +1,6 @@
 import type { EnumCreditCardSegment } from './EnumCards';
 
-/** What customers call the tiers. */
+/** The names of the credit card's tiers, as customers know them. */
 export const cardTierNames: Record<EnumCreditCardSegment, string> = {
   STANDARD: 'Green',
   GOLD: 'Gold',

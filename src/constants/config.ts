@@ -1,60 +1,59 @@
 import { bankAddress as bank } from '@/platform/bankAddress';
 import { chatAddress } from '@/platform/chatAddress';
 
-// Settings of the build. Expo writes `process.env.EXPO_PUBLIC_…` into the bundle, so each name must stand here
-// in full.
+// Settings of the build. Expo replaces `process.env.EXPO_PUBLIC_…` in the bundle, so each name must be written out.
 
-/** The main API; ends in "/". It must not be the beginning of the onboarding API's address. */
+/** The URL of the main API; ends in "/". The onboarding API's URL must not begin with it. */
 export const LUMONET_URL = process.env.EXPO_PUBLIC_LUMONET_URL ?? `${bank}/lumonet/`;
 export const ONBOARDING_URL = process.env.EXPO_PUBLIC_ONBOARDING_URL ?? `${bank}/onboarding/`;
 export const CHAT_URL = chatAddress;
-/** The chat as a page of the app: its service's address, where its widget comes from (both end in "/"), and whose it is. */
+/** The chat inside the app: the URLs of its service and its widget (both end in "/"), and the workspace's id. */
 export const CHAT_API_HOST = process.env.EXPO_PUBLIC_CHAT_API_HOST ?? `${bank}/sandbox/chat/`;
 export const CHAT_WIDGET_HOST = process.env.EXPO_PUBLIC_CHAT_WIDGET_HOST ?? `${bank}/sandbox/chat/`;
 export const CHAT_WORKSPACE = process.env.EXPO_PUBLIC_CHAT_WORKSPACE ?? 'lumo2026';
-/** Where the bank keeps the pictures that the app asks for by name; ends in "/". */
+/** The base URL of the pictures that the bank names in its answers; ends in "/". */
 export const PICTURES_URL = process.env.EXPO_PUBLIC_PICTURES_URL ?? `${bank}/sandbox/pictures/`;
 
 /**
- * The tiles under the maps: an address with the places {z}, {x} and {y}, and the credit that their maker asks for.
- * Without them the maps draw a ground of their own.
+ * The URL of the map tiles, with the placeholders {z}, {x} and {y}, and the attribution that their provider requires.
+ * Without tiles, maps have a plain background.
  */
 export const MAP_TILES_URL = process.env.EXPO_PUBLIC_MAP_TILES_URL ?? '';
 export const MAP_TILES_CREDIT = process.env.EXPO_PUBLIC_MAP_TILES_CREDIT ?? '';
-/** Shows a place on the customer's own map; its query names the place. */
+/** The page that shows a place in the customer's map app. The place goes into the query. */
 export const MAP_PAGE = process.env.EXPO_PUBLIC_MAP_PAGE ?? 'https://maps.google.com/';
 
-/** Four capital letters by which the payment network knows the bank. */
+/** The bank's id in the payment network: four capital letters. */
 export const CONSUMER_ID = process.env.EXPO_PUBLIC_CONSUMER_ID ?? 'LUMO';
 
-/** Where a load reaches the SUBE card without a machine, and what the card's maker tells of it. */
+/** The pages about loading a SUBE card without a terminal, and about the SUBE card itself. */
 export const SUBE_CREDIT_PAGE =
   process.env.EXPO_PUBLIC_SUBE_CREDIT_PAGE ?? 'https://www.argentina.gob.ar/sube/app';
 export const SUBE_PAGE = process.env.EXPO_PUBLIC_SUBE_PAGE ?? 'https://www.argentina.gob.ar/sube';
 
-/** Where anybody can write to. */
+/** The general support address. */
 export const SUPPORT_EMAIL = process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'ayuda@lumonet.example';
 
-/** How legal texts name the bank, and where it is found. */
+/** The bank's name and address in legal texts. */
 export const LEGAL_NAME = process.env.EXPO_PUBLIC_LEGAL_NAME ?? 'Lumo S.A.';
 export const LEGAL_ADDRESS =
   process.env.EXPO_PUBLIC_LEGAL_ADDRESS ?? 'Av. de los Ejemplos 1234, Ciudad Autónoma de Buenos Aires';
 export const SUPPORT_PHONE = process.env.EXPO_PUBLIC_SUPPORT_PHONE ?? '0810 555 0100';
 
-/** The partner that trades and keeps the customers' coins. */
+/** The page of the partner that trades and stores the customers' coins. */
 export const CRYPTO_PARTNER_PAGE = process.env.EXPO_PUBLIC_CRYPTO_PARTNER_PAGE ?? 'https://www.ripio.example';
 
-/** Where a customer asks to give a credit card back. */
+/** The form for cancelling a credit card. */
 export const CARD_CANCELLATION_PAGE =
   process.env.EXPO_PUBLIC_CARD_CANCELLATION_PAGE ?? 'https://ayuda.lumonet.example/app/formulario';
 
-/** Where a stolen or lost debit card is reported by phone. */
+/** The phone number for reporting a lost or stolen debit card. */
 export const CARD_REPORTS_PHONE = process.env.EXPO_PUBLIC_CARD_REPORTS_PHONE ?? '0810 555 0140';
 
-/** Where a new credit card is activated by phone. */
+/** The phone number for activating a new credit card. */
 export const CARD_ACTIVATION_PHONE = process.env.EXPO_PUBLIC_CARD_ACTIVATION_PHONE ?? '0800 555 0121';
 
-/** The lines of the credit card's brand for customers abroad, and the one of its concierge. */
+/** The phone numbers of the credit card's brand: for customers abroad, by tier, and of its concierge. */
 export const CARD_BRAND_PHONES = {
   GREEN: process.env.EXPO_PUBLIC_GREEN_BRAND_PHONE ?? '+54 11 5555 0141',
   GOLD: process.env.EXPO_PUBLIC_GOLD_BRAND_PHONE ?? '+54 11 5555 0142',
@@ -62,7 +61,7 @@ export const CARD_BRAND_PHONES = {
   CONCIERGE: process.env.EXPO_PUBLIC_CONCIERGE_PHONE ?? '0810 555 0144',
 };
 
-/** Where customers announce a journey, by the tier of their credit card and by where they call from. */
+/** The phone numbers for announcing a journey, by the tier of the credit card and by where the customer calls from. */
 export const TRAVEL_PHONES = {
   STANDARD: {
     CABA: process.env.EXPO_PUBLIC_GREEN_TRAVEL_PHONE_CABA ?? '+54 11 5550 0110',
@@ -82,7 +81,7 @@ export const TRAVEL_PHONES = {
   },
 };
 
-/** What each tier of the credit card gives, in full. */
+/** The pages with all benefits of each tier of the credit card. */
 export const CARD_BENEFITS_PAGES = {
   STANDARD: process.env.EXPO_PUBLIC_GREEN_BENEFITS_PAGE ?? 'https://www.lumonet.example/beneficios/green.pdf',
   GOLD: process.env.EXPO_PUBLIC_GOLD_BENEFITS_PAGE ?? 'https://www.lumonet.example/beneficios/gold.pdf',
@@ -91,10 +90,10 @@ export const CARD_BENEFITS_PAGES = {
   BLACK: process.env.EXPO_PUBLIC_BLACK_BENEFITS_PAGE ?? 'https://www.lumonet.example/beneficios/zafir.pdf',
 };
 
-/** For customers whose phone can't be validated. */
+/** The support address for customers whose phone can't be validated. */
 export const PHONE_SUPPORT_EMAIL = process.env.EXPO_PUBLIC_PHONE_SUPPORT_EMAIL ?? 'telefono@lumonet.example';
 
-/** The bank wants an address with every change of a contact's description, and writes to nobody because of it. */
+/** A placeholder: the API requires an e-mail with every change of a contact's description, but sends nothing to it. */
 export const CONTACT_EMAIL = process.env.EXPO_PUBLIC_CONTACT_EMAIL ?? 'contacto@lumonet.invalid';
 
 export const LUMONET_CLIENT = {
@@ -106,15 +105,15 @@ export const ONBOARDING_CLIENT = {
   secret: process.env.EXPO_PUBLIC_ONBOARDING_CLIENT_SECRET ?? '',
 };
 
-/** "TEST" and "IC" mark the builds of the testers; anything else shows no mark. */
+/** "TEST" and "IC" show a label in builds for testers; other values don't. */
 export const ENVIRONMENT = process.env.EXPO_PUBLIC_ENVIRONMENT;
 export const SESSION_MINUTES = Number(process.env.EXPO_PUBLIC_SESSION_MINUTES ?? 5);
 
-/** Automated runs without second factor. A release never honours it. */
+/** Whether automated tests skip the second factor. Ignored in releases. */
 export const RUNNING_TEST =
   process.env.NODE_ENV !== 'production' && process.env.EXPO_PUBLIC_RUNNING_TEST === 'true';
 
-/** What those runs send in place of a secure phone's key. */
+/** What automated tests send instead of a secure phone's key. */
 export const TEST_SECURE_PHONE_KEY = process.env.EXPO_PUBLIC_TEST_SECURE_PHONE_KEY ?? '';
 
 /** The domains of dynamic links: production, then development. */
@@ -123,35 +122,35 @@ export const DYNAMIC_LYNKS_HOST =
 export const DYNAMIC_LYNKS_HOST_DEV =
   process.env.EXPO_PUBLIC_DYNAMIC_LYNKS_HOST_DEV ?? 'https://dev.links.lumonet.example';
 
-/** The public page that a shared referral code leads to; its path ends in "/referrals". */
+/** The public page that opens from a shared referral code; its path ends in "/referrals". */
 export const REFERRALS_PAGE =
   process.env.EXPO_PUBLIC_REFERRALS_PAGE ?? 'https://www.lumonet.example/referrals';
 
-/** Where documents are sent from a browser; its path is "/form/". */
+/** The web page for sending documents; its path is "/form/". */
 export const DOCUMENTS_PAGE =
   process.env.EXPO_PUBLIC_DOCUMENTS_PAGE ?? 'https://documentos.lumonet.example/form/';
 
-/** Where a deposit that follows the prices is asked for. */
+/** The page about deposits that are adjusted for inflation. */
 export const UVA_PAGE = process.env.EXPO_PUBLIC_UVA_PAGE ?? 'https://www.lumonet.example/plazo-fijo-uva';
 
-/** Where a customer takes back what was signed in the last days. */
+/** The form for withdrawing from a contract that was signed in the last days. */
 export const REGRET_PAGE =
   process.env.EXPO_PUBLIC_REGRET_PAGE ?? 'https://ayuda.lumonet.example/app/formulario_arrepentimiento';
 
-/** The central bank, which publishes its rules there; ends in "/". */
+/** The central bank's website, with its regulations; ends in "/". */
 export const CENTRAL_BANK_URL = process.env.EXPO_PUBLIC_CENTRAL_BANK_URL ?? 'https://www.bcra.gob.ar/';
 
 /** The bank's blog for its customers. */
 export const BLOG_URL = process.env.EXPO_PUBLIC_BLOG_URL ?? 'https://blog.lumonet.example';
 
-/** Its article on what decides whether somebody is offered a credit card. */
+/** The blog's article about who is offered a credit card. */
 export const CREDIT_PROFILE_PAGE =
   process.env.EXPO_PUBLIC_CREDIT_PROFILE_PAGE ?? 'https://blog.lumonet.example/perfil-crediticio';
 
 export const ATTRIBUTION_APP_TOKEN = process.env.EXPO_PUBLIC_ATTRIBUTION_APP_TOKEN ?? '';
 
-/** What the bank charges for cash in dollars, and for everything else: a PDF document. */
+/** The PDF document with all of the bank's fees. */
 export const FEES_PAGE = process.env.EXPO_PUBLIC_FEES_PAGE ?? 'https://www.lumonet.example/comisiones.pdf';
 
-/** The app's number in Apple's store. */
+/** The app's id in Apple's App Store. */
 export const APP_STORE_ID = process.env.EXPO_PUBLIC_APP_STORE_ID ?? '';

@@ -118,7 +118,7 @@ El principal es que, cuando quieras vender, tu moneda valga *menos que cuando la
 
 Y desconfiá de quien te prometa una ganancia fija. Si tenés dudas, preguntá en la comunidad online de Lumo antes de decidir. Tomarte un día más para pensarlo no te va a costar nada.`;
 
-/** What the customer can read about coins, in the order of the cards. */
+/** The articles about crypto-currencies, in the order of their cards. */
 export const cryptoLearningNotes: CryptoLearningNote[] = [
   { learningType: 'BITCOIN', title: 'Glosario para entender de cripto', readingTime: 3, content: glossary },
   { learningType: 'WHATSISBLOCKCHAIN', title: '¿Qué cripto va con vos?', readingTime: 2, content: profiles },

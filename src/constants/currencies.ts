@@ -1,6 +1,6 @@
 export const CurrencySymbol = { ARS: '$', USD: 'u$s', EUR: '€' } as const;
 
-/** The sign of a currency that the bank names by its code; none for one that the app doesn't know. */
+/** Returns the symbol for a currency code of the bank; `undefined` if the app doesn't know the currency. */
 export const symbolOf = (code: string): string | undefined =>
   Object.hasOwn(CurrencySymbol, code) ? CurrencySymbol[code as keyof typeof CurrencySymbol] : undefined;
 
@@ -9,7 +9,7 @@ export const CRYPTO_DIGITS_PRECISION = 8;
 
 export type CurrencyISOData = { symbol: string; isoName: string; precision: number };
 
-/** How each currency that can be traded is written. Euros are not among them. */
+/** The symbols and decimals of the currencies that the app shows, by their ISO codes. */
 export const CurrenciesISOData = {
   ARS: { symbol: '$', isoName: 'ARS', precision: ARS_DIGITS_PRECISION },
   USD: { symbol: 'u$s', isoName: 'USD', precision: ARS_DIGITS_PRECISION },
@@ -35,7 +35,7 @@ export type EnumCurrency = (typeof EnumCurrency)[keyof typeof EnumCurrency];
 
 export const EnumSymbol = CurrencySymbol;
 
-// The core banking system numbers its currencies, as texts.
+// The core banking system identifies currencies by numbers, sent as texts.
 export const isArsCurrency = (code: unknown) => code === '80';
 export const isUsdCurrency = (code: unknown) => code === '2';
 export const isEurCurrency = (code: unknown) => code === '98';

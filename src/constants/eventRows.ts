@@ -9,10 +9,10 @@ export type AnalyticsEvent = {
 };
 
 type Row = {
-  /** What all services call it, when that is not its key. */
+  /** The event's name for all services. Default: its key. */
   name?: string;
   analyticsName?: string;
-  /** "key" stands for the key itself, "none" keeps the row from the attribution service. */
+  /** For the attribution service: "key" sends the key itself, "none" doesn't send the event. */
   token?: 'key' | 'none';
   param?: AnalyticsEvent['param'];
 };
@@ -28,7 +28,7 @@ function event(key: string, { name = key, analyticsName = name, token, param = {
   };
 }
 
-/** A table of events, each under its own key. */
+/** Creates a table of events, in which each also contains its key. */
 export const rows = <Key extends string>(table: Record<Key, Row>) =>
   Object.fromEntries(Object.entries<Row>(table).map(([key, row]) => [key, event(key, row)])) as Record<
     Key,

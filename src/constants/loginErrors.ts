@@ -1,17 +1,17 @@
-// What the bank says when it lets somebody not in, by the field of the answer that says it.
+// The bank's reasons for a refused login, by the field of the answer that contains them.
 
-/** The server's code. */
+/** Values of the field `code`. */
 export const EnumLoginServiceErrorCodes = { CREDENTIALS_BLOCKED: 'CREDENTIALS_BLOCKED' } as const;
 
-/** The server's message. */
+/** Values of the field `message`. */
 export const EnumLoginServiceErrorMessages = {
   NETWORK_REQUEST_FAILED: 'Network request failed',
   LOGIN_ATTEMPTS_FAILED: 'LOGIN_ATTEMPTS_FAILED',
   OB_IN_REVISION: 'OB_IN_REVISION',
   MANUAL_DISABLED: 'MANUAL_DISABLED',
-  /** The bank keeps the password under an older hash: it must be changed first. */
+  /** The bank stores the password with an older hash: the customer has to choose a new one first. */
   EXPIRED_PASSWORD: 'SHA512',
 } as const;
 
-/** The status. */
+/** Values of the field `status`. */
 export const EnumLoginServiceErrorStatus = { UNAUTHORIZED: 'UNAUTHORIZED' } as const;

@@ -1,6 +1,6 @@
 import { rows } from './eventRows';
 
-/** A part of `Events`: the login is the first thing that loads, and reports nothing else. */
+/** The events of the login, which are also in `Events`. Apart, so that the login loads without all the others. */
 export const loginEvents = rows({
   LOGIN: { token: 'key' },
   LOGIN_SUCCESSFUL: { token: 'key' },

@@ -1,7 +1,7 @@
-/** The bank didn't accept the code that the customer typed. */
+/** The server's code for a wrong code of the second factor. */
 export const WRONG_CODE = 'INVALID_TOKEN';
 
-/** All server codes of a refused second-factor token. */
+/** All server codes for a refused second factor. */
 export const TokenStatus = { INVALID_TOKEN: 'TOKEN_VALIDATION_ERROR', INVALID_TOKEN2: WRONG_CODE } as const;
 
 /** Server codes of the e-mail and phone steps of account opening. */

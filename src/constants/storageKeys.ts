@@ -1,4 +1,4 @@
-// Names of the entries in the device's key-value store. Their texts must not change: phones already hold them.
+// Keys of the entries in the device's storage. Their values must not change: phones already have such entries.
 
 /** "false" while a session is open, "true" after a clean end. */
 export const IsCloseSession = 'IsCloseSession';
@@ -6,20 +6,20 @@ export const IsCloseSession = 'IsCloseSession';
 export const NOTIFICATION_ID = 'NOTIFICATION_ID';
 /** The remembered user name. */
 export const userNameKey = 'unk';
-/** {username, dni} of who last asked for a new password. */
+/** {username, dni} of the customer who asked for a new password. */
 export const resetPassword = 'resetPassword';
-/** The user bound to the biometric key, or empty. */
+/** The name of the user whose biometric key is on this phone; empty if there is none. */
 export const biometricUserNameKey = 'BIOMETRIC_USER_NAME_KEY';
-/** "true" once the phone's screen lock confirms operations. */
+/** "true" if the customer confirms operations with the phone's screen lock. */
 export const nonBiometricEnableInLumo = 'nonBiometricEnableInLumo';
-/** The signed answer to an e-mailed code. In the keychain, not in the store. */
+/** The bank's signed proof that the e-mailed code was right. In the keychain, not in the storage. */
 export const jwtEmailToken = 'jwtEmailToken';
-/** What the bank answered to the two codes of who takes a loan. In the keychain, too. */
+/** The bank's signed proofs that the two codes for a loan were right. In the keychain, too. */
 export const jwtEmail = 'jwtEmail';
 export const jwtSms = 'jwtSms';
-/** What proves to the bank that a call comes from the app. */
+/** The token against cross-site request forgery. */
 export const XSRF_TOKEN = 'XSRF_TOKEN';
-/** How often the internal-error notice was shown, as decimal text. */
+/** How often the notice about an internal error was shown, as a decimal text. */
 export const INTERNAL_ERROR_MODAL_SHOWED_COUNT = 'INTERNAL_ERROR_MODAL_SHOWED_COUNT';
 /** When the biometric set-up reminder last showed, in milliseconds as decimal text. */
 export const BiometryModalDisplayDate = 'biometryModalDisplayDate';
@@ -42,7 +42,7 @@ export const OnboardingUserData = {
   DNI_NUMBER: 'OB_DNI_NUMBER',
   EMAIL: 'OB_EMAIL',
 } as const;
-/** "true" once account opening failed. */
+/** "true" after account opening has failed. */
 export const ErrorOB = 'ErrorOB';
 /** "false" once the home menu notice was dismissed. */
 export const MENU_SHOW_MODAL = 'MENU_SHOW_MODAL';
@@ -52,7 +52,7 @@ export const CACHED_REQUEST_CREDIT_CARD = 'CACHED_REQUEST_CREDIT_CARD';
 export const CACHED_ACTIVATED_CREDIT_CARD = 'CACHED_ACTIVATED_CREDIT_CARD';
 /** "true" once the advance-payment notice is not to show again. */
 export const CREDIT_CARD_HIDE_ADVANCE_PAYMENT_MODAL = 'CREDIT_CARD_HIDE_ADVANCE_PAYMENT_MODAL';
-/** Per product, whether its investments introduction was seen. */
+/** A record of the investment products whose introduction was seen. */
 export const introViewed = 'INTRO_VIEWED';
 /** {redirectTo, stack}: a navigation to make after login. */
 export const navigationParams = 'NAVIGATION_PARAMS';
@@ -67,9 +67,9 @@ export const FirstTimePenalties = 'firstTimePenalties';
 export const phoneSkips = (dni: string) => `SKIPS${dni}`;
 /** "1" once the notice about transfers was shown. */
 export const showInfoTransfer = 'showInfoTransfer';
-/** Tells whether the customer has just paid a shop's code, without naming either. */
+/** A digest of the customer and the QR code that was paid last. */
 export const lastPaidCode = 'lastPaidCode';
-/** The transfer that paid a waiting run, until the bank has heard of it. */
+/** The id of the transfer that paid a failed run of a scheduled transfer, until the bank knows of it. */
 export const paidRun = (token: string) => `paidRun-${token}`;
 /** When the last order of a kind was sent, in milliseconds as decimal text, until its answer has come. */
 export const sentOrder = (customer: string, kind: string) => `sentOrder-${customer}-${kind}`;

@@ -6,9 +6,9 @@ import type { EnumErrorCode } from './EnumWallet';
 export type WalletError = {
   title: TextKey;
   subtitle?: TextKey;
-  /** The limit that ends the subtitle. */
+  /** The limit that is written at the end of the subtitle. */
   limit?: 'minLimitPayment' | 'maxLimitPayment';
-  /** What the second button offers, when there is one. */
+  /** The label of the second button, if there is one. */
   way: TextKey;
   didi: DrawingName;
 };
@@ -42,7 +42,7 @@ const ofCard = (title: TextKey): WalletError => ({
   didi: 'errorTarjeta',
 });
 
-/** How the wallet tells why something failed, by the code of the bank or of the app. */
+/** The texts for failures in the wallet, by the code of the bank or of the app. */
 export const walletErrors: Record<EnumErrorCode, WalletError> = {
   GENERIC_ERROR: general('modo.errors.generic', 'modo.errors.genericDetail'),
   GENERIC_ERROR_QR: general('modo.errors.qrUnreadable', 'modo.errors.qrUnreadableDetail'),
