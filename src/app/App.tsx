@@ -29,10 +29,10 @@ import { RootNavigation } from './RootNavigation';
 import { handleIncomingLink, startUp } from './startUp';
 
 startStore();
-void preventAutoHideAsync(); // the navigation hides it, once it has something to show
-LogBox.ignoreAllLogs(); // on a developer's phone they would cover the screen; the console has them
+void preventAutoHideAsync(); // hidden by `RootNavigation` once the first screen is drawn
+LogBox.ignoreAllLogs(); // keeps warnings off the screen of developers' phones; the console still shows them
 
-/** Browsers tell theirs later. Until then nothing would be drawn, and the start page would leave for a white one. */
+/** Browsers measure the safe area later. Without a first value, nothing would be drawn until then. */
 const firstMetrics = initialWindowMetrics ?? {
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
   frame: { x: 0, y: 0, ...Dimensions.get('window') },
@@ -42,7 +42,7 @@ export function App() {
   const { current: store } = storeHolder;
   useEffect(() => {
     if (!RUNNING_TEST) void checkForUpdate();
-    startUp().catch(() => undefined); // the app stays usable without what the later steps bring
+    startUp().catch(() => undefined); // the app works without the steps that failed
     const follow = (url: string) => void handleIncomingLink(url);
     const unsubscribe = [onLink(follow), onPressedLink(follow)];
     return () => unsubscribe.forEach((stop) => void stop());

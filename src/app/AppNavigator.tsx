@@ -14,7 +14,7 @@ type RootRoute = keyof RootStackParams;
 const noHeader: NativeStackNavigationOptions = { headerShown: false };
 const emptyTitle: NativeStackNavigationOptions = { title: '' };
 
-/** Of the routes that are no feature with headers of its own. */
+/** The headers of the routes that don't have their own. */
 const options: Partial<Record<RootRoute, NativeStackNavigationOptions>> = {
   PreOBStepSelectObjectivesScreen: emptyTitle,
   OBStepSetAddressScreen: emptyTitle,

@@ -8,7 +8,7 @@ import { BodyText } from '@/components/texts/BodyText';
 import { Heading } from '@/components/texts/Heading';
 import { getText } from '@/i18n/getText';
 
-/** Stands alone: neither the navigation nor the overlays are there. */
+/** The page after a crash. It must not need the navigation or the overlays, which have crashed, too. */
 export function CrashPage({ onContinue }: { onContinue: () => void }) {
   return (
     <ContainerParent testID="CrashPage" withPaddingTop>

@@ -7,7 +7,7 @@ async function check(): Promise<void> {
   SessionStore.isRoot = await isRooted().catch(() => false);
 }
 
-/** Draws nothing: what it finds travels with every request. */
+/** Checks once whether the phone is rooted. Draws nothing: the result is sent with every request. */
 export function DeviceIntegrityCheck() {
   useEffect(() => void check(), []);
   return null;

@@ -17,7 +17,7 @@ import { type AnyScreen, genericFeatures } from './features';
 type Options = NativeStackNavigationOptions | ((args: StackScreenArgs) => NativeStackNavigationOptions);
 
 const noHeader: Options = { headerShown: false };
-/** Titled by who opens it, else by its line among the features. */
+/** Header options with the title from the route's parameters, or else from `genericFeatures`. */
 const feature =
   (name: keyof typeof genericFeatures): Options =>
   ({ route, navigation }) => {
@@ -29,7 +29,7 @@ const titled =
   ({ navigation }) =>
     blueScreen({ route: { params: { title } }, navigation });
 
-/** The order of the shortcuts is saved on the way out, so the arrow calls what the screen left for it. */
+/** Header options whose back arrow calls the screen's `onPress`, which saves the order of the shortcuts. */
 const savingArrow: Options = ({ route }) => ({
   ...BlueHeader(route),
   gestureEnabled: false,

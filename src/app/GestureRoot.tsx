@@ -1,2 +1,2 @@
-/** Phones hand touches to gestures only inside this view. */
+/** The root view that the gesture library needs on phones. */
 export { GestureHandlerRootView as GestureRoot } from 'react-native-gesture-handler';

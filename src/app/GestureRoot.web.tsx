@@ -1,2 +1,2 @@
-/** A browser needs no such view, and the gesture library would be a quarter of what the first screen loads. */
+/** A plain view: browsers don't need the gesture library, which would be a quarter of the first download. */
 export { View as GestureRoot } from 'react-native';

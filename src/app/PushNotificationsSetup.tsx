@@ -16,7 +16,7 @@ const CHANNEL = {
   badge: true,
 };
 
-/** The current push token, or the last one known. A phone without any is fine. */
+/** Puts the push token into the session: the current one, or else the last one known. There may be none. */
 async function keepToken(): Promise<void> {
   const stored = (await storage.getItem(NOTIFICATION_ID).catch(() => null)) ?? undefined;
   try {
@@ -39,7 +39,7 @@ async function setUp(service: EngagementService): Promise<void> {
   NotificationInbox.initialize(service);
 }
 
-/** Draws nothing: it obtains the push token and opens the inbox, once per start. */
+/** Gets the push token and opens the inbox, once per start. Draws nothing. */
 export function PushNotificationsSetup({ service }: { service: EngagementService }) {
   useEffect(() => void setUp(service), [service]);
   return null;

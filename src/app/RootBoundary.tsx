@@ -7,8 +7,8 @@ import { endSession } from '@/services/session/endSession';
 import { CrashPage } from './CrashPage';
 
 /**
- * A fault while drawing takes down everything that is drawn. Then the session ends as well, since nobody sees any more
- * what it is doing, and the customer can begin anew.
+ * Catches errors thrown while rendering, which unmount the whole app. Ends the session, which the customer can't see
+ * any more, and shows a page from which they can start again.
  */
 export class RootBoundary extends Component<{ children: ReactNode }, { crashed: boolean }> {
   override state = { crashed: false };
@@ -18,9 +18,9 @@ export class RootBoundary extends Component<{ children: ReactNode }, { crashed: 
   }
 
   override componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
-    hide(); // the splash, if the fault came first
+    hide(); // the splash screen, if it is still there
     endSession();
-    // Without its message, which may quote what the customer typed or the bank sent.
+    // The message is left out: it may contain what the customer typed or the bank sent.
     crashReports.recordError(`${error.name}${componentStack ?? ''}`);
   }
 

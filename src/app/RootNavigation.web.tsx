@@ -10,7 +10,7 @@ import { AppNavigator } from './AppNavigator';
 import { AppLinkingConfig } from './linking';
 import { followMouse } from './mouse.web';
 
-/** The address names a screen only when it is a link; a reload of anything else starts at the root. */
+/** The URL's path only names a screen if a link opened the page. Otherwise the app starts at the root. */
 const { pathname } = window.location;
 const initialState = pathname === '/' ? undefined : getStateFromPath(pathname, AppLinkingConfig.config);
 
@@ -21,12 +21,12 @@ function stepBack(): boolean {
 }
 
 /**
- * Without the library's own linking: that would write route parameters into the address bar and bring back whole
- * past states, sessions that have ended among them. The browser's Back acts as a phone's.
+ * The navigation in a browser. Doesn't use the library's own linking, which would write route parameters into the
+ * address bar and restore screens of ended sessions. The browser's Back works like a phone's.
  */
 export function RootNavigation() {
   useEffect(() => {
-    window.history.replaceState(window.history.state, '', '/'); // a used token doesn't stay in the address
+    window.history.replaceState(window.history.state, '', '/'); // the link may contain a token
     setStepBack(stepBack);
     pageFocus.follow();
     followMouse();

@@ -12,9 +12,9 @@ import { openingTab } from './openingTab';
 
 const Tab = createTopTabs();
 
-/** Where the app starts, and where every session ends: the way in, beside it the way to become a customer. */
+/** The app's first screen, and the last of every session: a tab to log in, and one to open an account. */
 export function RootStack() {
-  useFocusEffect(startAtLogin); // whatever led here
+  useFocusEffect(startAtLogin); // nobody is logged in here, however they got here
   return (
     <View style={styles.page}>
       <FocusAwareStatusBar />
@@ -32,7 +32,7 @@ export function RootStack() {
 }
 
 const styles = StyleSheet.create({
-  /** Shows in the header's round corners. */
+  /** The background is visible in the header's round corners. */
   page: { flex: 1, backgroundColor: Colors.white },
   tab: {
     paddingTop: 8,

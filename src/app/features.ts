@@ -12,15 +12,15 @@ import { RootStack } from './RootStack';
 // biome-ignore lint/suspicious/noExplicitAny: each screen names its own props
 export type AnyScreen = ComponentType<any> & { bring?: () => Promise<unknown>; title?: TextKey | undefined };
 
-/** The steps of an opening ask for one thing each, so there is nothing to stand in for. */
+/** For the steps of an account opening: a white page until their code is loaded, since none has a header. */
 const white = { ground: 'white' } as const;
 
 /**
- * All features, one line each: the title that stands there from the first moment, and the code, which is
- * fetched while the customer looks at the home. `blue` says that the page goes on in the colour of its header.
+ * All features, one line each: the title that the header shows at once, and the code, which is loaded in the background
+ * while the home is open. With `blue`, the page has the colour of its header.
  */
 export const rootFeatures: Record<Exclude<keyof RootStackParams, 'GenericStack'>, AnyScreen> = {
-  RootStack, // drawn first, so it comes with the first download
+  RootStack, // the first screen, so its code isn't loaded lazily
   LoginStack: lazyStack('forgot.selectorScreen.screenTitle', () => import('@/screens/session/LoginStack')),
   ForgotPasswordStep2Screen: lazyScreen(() => import('@/screens/session/ForgotPasswordStep2Screen')),
   OBStack: lazyScreen(() => import('@/screens/onboarding/OBStack'), white),
@@ -89,7 +89,7 @@ export const rootFeatures: Record<Exclude<keyof RootStackParams, 'GenericStack'>
   WOCStack: lazyStack('shortcuts.cashExtraction', () => import('@/screens/cash/order/WOCStack')),
 };
 
-/** The screens that features put into the generic stack, in the same way. */
+/** The features' screens in `GenericStack`, listed in the same way. */
 export const genericFeatures = {
   CoinsTransactionsScreen: lazyScreen(
     () => import('@/screens/investments/exchange/CoinsTransactionsScreen'),
@@ -122,22 +122,22 @@ export const genericFeatures = {
   }),
 } satisfies Partial<Record<keyof GenericStackParams, AnyScreen>>;
 
-/** What the home's tabs open beside the accounts. */
+/** The home's tabs, except the accounts. */
 export const homeTabs = {
   Transfer: rootFeatures.TransferStack,
   CreditCard: lazyStack('myCard', () => import('@/screens/creditCard/tab/CreditCardTabStack')),
 } satisfies HomeTabs;
 
-/** Nothing in the app leads to these any more. */
+/** Older screens that no button or link opens any more. */
 const older = [
   'QRStack',
   'PaymentsStack',
-  'PreOBStepSelectObjectivesScreen', // the opening has its own, as the next one
+  'PreOBStepSelectObjectivesScreen', // like the next one, replaced by a screen in `OBStack`
   'OBStepSetAddressScreen',
   'ExchangeScreen',
 ] as const;
 
-/** Nobody gets here who has logged in. */
+/** Screens for visitors who aren't logged in. */
 const beforeLogin = [
   'LoginStack',
   'ForgotPasswordStep2Screen',
@@ -146,5 +146,5 @@ const beforeLogin = [
   'OBStepCreateUserScreen',
 ] as const;
 
-/** The home fetches the code of all other features ahead, that of these comes when somebody opens one. */
+/** The features whose code is only loaded when they are opened. The home preloads all others. */
 export const fetchedWhenOpened = [...older, ...beforeLogin];

@@ -11,7 +11,7 @@ import { storeHolder } from '@/store/storeHolder';
 const prefixes = [DYNAMIC_LYNKS_HOST, DYNAMIC_LYNKS_HOST_DEV, 'lumonet://user'];
 
 const config: LinkingOptions<RootStackParams>['config'] = {
-  initialRouteName: 'RootStack', // stands below, for the way back
+  initialRouteName: 'RootStack', // placed below the linked screen, for Back
   screens: {
     ForgotPasswordStep2Screen: 'password/recovery/:token',
     OBStepWelcomeBackSplashScreen: 'validate/email/:token',
@@ -24,11 +24,11 @@ const opensScreen = (url: string) =>
     (prefix) => url.startsWith(prefix) && getStateFromPath(url.slice(prefix.length), config) !== undefined,
   );
 
-/** The links that open a screen of the root directly, without a session. */
+/** The links that open a screen without a login. All others are deep links: see `DeepLinks`. */
 export const AppLinkingConfig: LinkingOptions<RootStackParams> = {
   prefixes,
   config,
-  /** What a customer has open over the page leaves first. Who is still logging in has turned to the link instead. */
+  /** Follows a link once open sheets are closed. A link that is pressed during a login cancels that login. */
   subscribe: (open) =>
     onLink((url) => {
       const isLoggingIn = storeHolder.current?.getState().app.videoLoader;

@@ -1,11 +1,11 @@
 import { prefersReducedMotion } from '@/platform/reducedMotion';
 
-/** Movement below this is still a click. */
+/** How many pixels the mouse may move during a click. */
 const TREMBLE = 6;
 
 type Drag = {
   row: HTMLElement;
-  /** Where it may come to rest; anywhere if there are none. */
+  /** The scroll positions where the row may stop; empty if it may stop anywhere. */
   places: number[];
   x: number;
   left: number;
@@ -13,7 +13,7 @@ type Drag = {
 };
 let drag: Drag | undefined;
 
-/** What scrolls sideways under the pointer. What follows a finger by itself also follows a mouse. */
+/** Returns the row under the pointer that can scroll sideways, unless an element there handles drags itself. */
 function rowAt(target: Element): HTMLElement | undefined {
   for (let element: Element | null = target; element; element = element.parentElement) {
     const { overflowX, touchAction } = getComputedStyle(element);
@@ -44,7 +44,7 @@ function press(event: MouseEvent): void {
 }
 
 function move({ clientX, buttons }: MouseEvent): void {
-  if (buttons === 0) release(); // let go outside of the window
+  if (buttons === 0) release(); // the button was released outside the window
   if (!drag) return;
   const way = clientX - drag.x;
   drag.isMoving ||= Math.abs(way) >= TREMBLE;
@@ -63,7 +63,7 @@ function glide({ row, places, left }: Drag): void {
   const wanted = row.scrollLeft + (row.scrollLeft - left) / 2;
   const farness = (place: number) => Math.abs(place - wanted);
   const [rest = row.scrollLeft] = places.sort((one, other) => farness(one) - farness(other));
-  // `scrollTo` is React Native's own here.
+  // React Native for Web replaces `scrollTo`.
   row.scroll({ left: rest, behavior: prefersReducedMotion() ? 'instant' : 'smooth' });
   const arrive = () => {
     if (Math.abs(row.scrollLeft - rest) > 1) return;
@@ -73,13 +73,13 @@ function glide({ row, places, left }: Drag): void {
   row.addEventListener('scrollend', arrive);
   arrive();
 
-  // It clicks where it lets go, but has opened nothing.
+  // The browser sends a click at the end of a drag, which must not open anything.
   const swallow = (event: Event) => event.stopPropagation();
   window.addEventListener('click', swallow, { capture: true });
   setTimeout(() => window.removeEventListener('click', swallow, { capture: true }));
 }
 
-/** Lets a mouse do what a finger does: move what lies side by side. */
+/** Lets customers drag rows sideways with a mouse, as with a finger. */
 export function followMouse(): void {
   window.addEventListener('mousedown', press, { capture: true });
   window.addEventListener('mousemove', move);

@@ -1,6 +1,6 @@
 import { lazyScreen } from '@/navigation/lazyScreen';
 
-/** The tab beside the login. Few open it, so it comes after what everybody needs. */
+/** The tab beside the login, for opening an account. Loaded lazily, since few visitors need it. */
 export const openingTab = lazyScreen(() => import('@/screens/onboarding/start/PreOBStepEnterEmailScreen'), {
   ground: 'white',
 });

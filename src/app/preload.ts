@@ -3,7 +3,7 @@ import { noop } from '@/utils/noop';
 
 import { openingTab } from './openingTab';
 
-/** What the customer needs next arrives while they type. */
+/** Loads the code that is needed after the login, while the customer types. */
 export async function preload(): Promise<void> {
   await Promise.all([import('@/screens/session/logIn'), bringFeature('HomeStack')]);
   await bringFeature('GenericStack');

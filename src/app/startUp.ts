@@ -23,31 +23,31 @@ import { noop } from '@/utils/noop';
 import { preload } from './preload';
 
 /**
- * Follows a link at once inside a session, where what lies over the page leaves first. Otherwise it waits for the
- * account home, after the next login perhaps.
+ * Follows a deep link: during a session at once, after closing open sheets. Otherwise the link is stored, and the home
+ * follows it after the next login.
  */
 export async function handleIncomingLink(url?: string): Promise<DeepLinkEntry | undefined> {
   const entry = await DeepLinks.resolveDeepLink(url);
   const closed = await storage.getItem(IsCloseSession);
   if (entry && closed === 'false' && SessionStore.user.token && (await closeModals())) {
-    // The home has followed it already if it opened meanwhile.
+    // If the home was opened meanwhile, it has followed the link already.
     const waiting = storeHolder.current?.getState().app.deepLink;
     if (waiting === entry) DeepLinks.navigateWithDeepLink(entry, navigationRef);
   }
   return entry;
 }
 
-/** What runs beside the first screen, in this order. Nobody waits for it, and a step that fails ends it. */
+/** Runs in the background while the first screen is shown, in this order. A step that fails skips the rest. */
 export async function startUp(): Promise<void> {
-  startAtLogin(); // Android may have built its side of the app anew, over a link to an opening perhaps
+  startAtLogin(); // Android may have restarted its activity while the JavaScript kept running
   Request.onSessionRefused = endOpenSession;
-  forgetPhotos().catch(noop); // left by an opening that was killed
+  forgetPhotos().catch(noop); // of an account opening during which the app was killed
   Analytics.setEngagementService(engagement);
   RemoteConfig.setEngagementService(engagement);
   await restoreStorage();
   attribution.start(ATTRIBUTION_APP_TOKEN, 'production');
   const link = await initialLink();
-  if (link) void handleIncomingLink(link); // without one, a link that came meanwhile stays known
+  if (link) void handleIncomingLink(link); // without one, a link that arrived meanwhile must stay stored
   engagement.getLaunchUrl((error, url) => {
     if (url && !error) void handleIncomingLink(url);
   });

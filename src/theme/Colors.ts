@@ -1,4 +1,4 @@
-/** The palette, by name. Several names share a value on purpose: they are changed apart. */
+/** The palette. Some names share a value on purpose: each can be changed alone. */
 export const Colors = {
   newGreen: '#00BF6F',
   greenBackground: '#C8EEDC',

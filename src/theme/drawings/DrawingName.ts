@@ -5,17 +5,17 @@ import type { laterPictograms } from './laterPictograms';
 type Registered<Group extends 'names' | 'pictures'> =
   keyof (typeof firstPictograms)[Group] | keyof (typeof laterPictograms)[Group];
 
-/** The small drawings, which `scripts/pictograms.json` names. `Zivu` and `AppPicture` draw them all. */
+/** The names of the small drawings, from `scripts/pictograms.json`. `Zivu` and `AppPicture` draw all of them. */
 export type PictogramName = Registered<'names'> | Registered<'pictures'>;
 
 /**
- * What `Zivu` draws: small drawings, and banks by their code. Where the bank sends such a name, it is taken at its
- * word: one that nobody knows leaves its room empty.
+ * What `Zivu` draws: small drawings, and bank logos by the bank's code. Names may come from the server: for an unknown
+ * one, the space stays empty.
  */
 export type DrawingName = PictogramName | `banco${string}`;
 
 type PhoneCompany = 'claro' | 'movistar' | 'personal' | 'tuenti';
 type Address = `/${string}` | `${string}:${string}`;
 
-/** What `AppPicture` draws: the app's own pictures, phone companies, and images by their address. */
+/** What `AppPicture` draws: the app's own pictures, logos of phone companies, and images by URL. */
 export type PictureName = PictogramName | keyof typeof illustrations | PhoneCompany | Address;

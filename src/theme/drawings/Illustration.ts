@@ -1,2 +1,2 @@
-/** A larger drawing in colours of its own, as the text of an SVG document. */
+/** A larger drawing with its own colours, as SVG text. */
 export type Illustration = { width: number; height: number; source: string };

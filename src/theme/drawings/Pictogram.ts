@@ -2,25 +2,25 @@ import type { ColorName } from '@/theme/Colors';
 
 export type Shape = {
   d: string;
-  /** Without one, the shape takes the tint. */
+  /** Default: the tint. */
   color?: ColorName;
   opacity?: number;
 };
 
 /** A small drawing in one tint. */
 export type Pictogram = {
-  /** The view box, where it isn't 256 × 256. */
+  /** The SVG view box. Default: 256 × 256. */
   box?: string;
   shapes: readonly Shape[];
-  /** The drawing's own tint. */
+  /** The tint when the caller gives none. */
   color?: ColorName;
-  /** The solid form, for callers that fill the drawing. */
+  /** The path of the solid version, for callers that want the drawing filled. */
   filled?: string;
 };
 
 export type PictogramTable = {
-  /** What `Zivu` draws. */
+  /** The drawings of `Zivu`. */
   names: Readonly<Record<string, Pictogram>>;
-  /** What `AppPicture` draws. */
+  /** The drawings of `AppPicture`. */
   pictures: Readonly<Record<string, Pictogram>>;
 };

@@ -1,15 +1,15 @@
 import type { Illustration } from './Illustration';
 
-/** `deep` is the far corner, `ground` the card, `light` what shines; `letter` is the colour that reads on it. */
+/** The colours of each card: `ground` with a gradient to `deep`, `light` for the waves, and `letter` for texts. */
 export const cardLooks = {
   green: { deep: '#023C25', ground: '#045937', light: '#14AE6B', letter: '#FFFFFF' },
   gold: { deep: '#C39A49', ground: '#DCBB72', light: '#FFF3CF', letter: '#131415' },
   platinum: { deep: '#AAB2BF', ground: '#C9CFD8', light: '#FFFFFF', letter: '#131415' },
   black: { deep: '#08090C', ground: '#15171D', light: '#5A6178', letter: '#FFFFFF' },
-  // Where a screen writes on gold and platinum in white.
+  // For gold and platinum cards with white texts.
   deepGold: { deep: '#4A330E', ground: '#6A4B19', light: '#A87F3A', letter: '#FFFFFF' },
   deepPlatinum: { deep: '#303743', ground: '#475060', light: '#7F8A9D', letter: '#FFFFFF' },
-  // The debit card, the savings account, and a card that was cancelled.
+  // The debit card, the savings account, and a cancelled card.
   plain: { deep: '#B7C5FF', ground: '#D3DCFF', light: '#FFFFFF', letter: '#132C86' },
   blue: { deep: '#1B36B0', ground: '#2B49D6', light: '#6F86F5', letter: '#FFFFFF' },
   off: { deep: '#43464C', ground: '#55585E', light: '#8D9096', letter: '#FFFFFF' },
@@ -19,20 +19,20 @@ export type CardLook = keyof typeof cardLooks;
 type Options = {
   width?: number;
   height?: number;
-  /** The radius of the mark's point. Without it the light comes from where a screen lays the wordmark. */
+  /** The radius of the logo's dot. Without it no logo is drawn: the screen puts a wordmark there. */
   point?: number;
-  /** Between the mark and the upper right corner. */
+  /** The distance of the logo from the upper right corner. */
   margin?: number;
-  /** The radius of its corners, where the box it fills has none. */
+  /** The corner radius, if the box around the card has none. */
   corner?: number;
 };
 
-/** How far each wave of light has come, as a part of the card's length. */
+/** The radii of the waves of light, as fractions of the card's length. */
 const WAVES = [0.075, 0.125, 0.19, 0.27, 0.365, 0.475, 0.6, 0.74];
 
 /**
- * The face of a card: the point of light of our mark shines, and its light runs over the card in the mark's own bend.
- * Only the material changes. It fills a box of any shape.
+ * Draws the face of a card: waves of light that start at the dot of the logo. All cards look alike except for their
+ * colours. The drawing fills a box of any shape.
  */
 export function cardFace(
   name: CardLook,

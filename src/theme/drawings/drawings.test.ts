@@ -1,7 +1,7 @@
 import { illustrations } from './illustrations/illustrations';
 import { findPictogram } from './pictograms';
 
-// Screens and the bank's answers ask for drawings by these names.
+// The names of drawings that screens and the bank's answers use.
 const names = `
   dollarCoin solidarityDollar chartLineUp creditCard debitCard circleCBU plazoFijo doneCircle receipt receiptCard
   promotions share ethereum bitcoin litecoin usdcoin cryptocoin fixedTerm mep transferMoney insertMoney modoQr

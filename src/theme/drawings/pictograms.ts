@@ -12,8 +12,8 @@ let illustrations: Record<string, () => Illustration> | undefined;
 const other = { names: 'pictures', pictures: 'names' } as const;
 
 /**
- * The drawing of a name: `null` when there is none, `undefined` while that can't be told yet. Few names stand in both
- * groups; for all others it makes no difference who is asked.
+ * Returns a drawing by its name: `null` if there is none, `undefined` until all are loaded. `group` only matters for
+ * the few names that have another drawing in each group.
  */
 export function findPictogram(group: keyof PictogramTable, name: string): Pictogram | null | undefined {
   if (Object.hasOwn(tables[group], name)) return tables[group][name];
@@ -26,7 +26,7 @@ export function findIllustration(name: string): (() => Illustration) | null | un
   return illustrations && (Object.hasOwn(illustrations, name) ? illustrations[name] : null);
 }
 
-/** Lays the rest of the drawings over the first ones, and tells everybody who waits for one. */
+/** Adds the drawings that were loaded later, and redraws the components that wait for one. */
 export function completeDrawings(
   { names, pictures }: PictogramTable,
   large: Record<string, () => Illustration>,

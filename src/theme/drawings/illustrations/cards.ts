@@ -6,7 +6,7 @@ import { svg } from './svg';
 
 type Look = { ground: string; shine: string; letter: string };
 
-/** What small cards in scenes are made of: the same materials as the card's face. */
+/** The colours of the small cards in illustrations: the same as on the card's face. */
 export const looks = {
   green: { ground: cardLooks.green.ground, shine: cardLooks.green.light, letter: Colors.white },
   black: { ground: cardLooks.black.ground, shine: cardLooks.black.light, letter: Colors.white },
@@ -14,10 +14,10 @@ export const looks = {
   off: { ground: Colors.borderGrey, shine: Colors.grayAlto, letter: Colors.warmGray },
 } satisfies Record<string, Look>;
 
-/** A ground for what a screen writes on it. */
+/** Draws a card without any text, as the background for a screen's own texts. */
 const background = (look: CardLook) => () => cardFace(look);
 
-/** A whole card with our mark, `width` wide, around its own middle. */
+/** Draws a card with the logo. `x` and `y` are its centre. */
 export const card = (x: number, y: number, width: number, look: Look, turn = 0) =>
   put(
     x,
@@ -30,7 +30,7 @@ export const card = (x: number, y: number, width: number, look: Look, turn = 0) 
     turn,
   );
 
-/** The same card, held upright. */
+/** Draws the same card in portrait format. */
 export const upright = (x: number, y: number, height: number, look: Look, turn = 0) =>
   put(
     x,
@@ -43,7 +43,7 @@ export const upright = (x: number, y: number, height: number, look: Look, turn =
     turn,
   );
 
-/** A card to be known by, with the mark. */
+/** Draws a small card with the logo, to recognise the customer's card by. */
 const small = (look: CardLook) => () =>
   cardFace(look, { width: 70, height: 44, point: 3.2, margin: 6, corner: 5 });
 

@@ -10,7 +10,7 @@ const SHUT = {
 };
 const SMILE = line('M100 148Q125 170 150 148', 6, Colors.blueText);
 
-/** Faces as one sees oneself in a mirror: the left eye is on the left. */
+/** Draws a face as in a mirror: the left eye is on the left. */
 const face = (features: string, light: string = Colors.mintyGreen) =>
   svg(
     250,
@@ -65,7 +65,7 @@ export const identity = {
         block(106, 194, 38, 10, 5, Colors.blueText),
     ),
 
-  // What lies over a camera picture. The frames stand in the middle, whatever the shape of the window.
+  // Frames to draw over a camera's picture: centred in a window of any shape.
   scan_frame: () =>
     svg(
       340,

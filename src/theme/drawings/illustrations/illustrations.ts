@@ -6,7 +6,7 @@ import { investors } from './investors';
 import { learning } from './learning';
 import { stories } from './stories';
 
-/** Every illustration by name, drawn when it is asked for. */
+/** All illustrations by name. Each is created when it is first used. */
 export const illustrations = {
   ...investors,
   ...learning,

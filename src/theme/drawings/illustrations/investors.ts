@@ -11,7 +11,7 @@ const umbrella =
   ) +
   area('M-28 38C-26 18-16 4-2 0C14 6 22 22 22 41Q10 33-2 39Q-16 31-28 38Z', Colors.lightBlue3);
 
-/** Under an umbrella, whatever comes. */
+/** The cautious investor: a person under an umbrella. */
 const cautious =
   person({
     head: [45, 57],
@@ -22,7 +22,7 @@ const cautious =
   put(66, 12, umbrella) +
   line('M40 84Q44 100 64 88', 9, Colors.lightBlue3);
 
-/** On the way, with a pack and a staff. */
+/** The moderate investor: a hiker with a backpack and a stick. */
 const explorer =
   line('M87 52L93 151', 4, Colors.fadedOrange) +
   line('M31 68V90', 19, Colors.springGreen) +
@@ -37,7 +37,7 @@ const explorer =
   line('M31 32H69', 5, Colors.blueText) +
   line('M42 66Q38 84 50 92', 9, Colors.lightBlue3);
 
-/** Through the air, under a wing. */
+/** The bold investor: a person under a paraglider. */
 const adventurous =
   line('M30 34L84 70L82 30M134 34L86 70', 1.5, Colors.grayAlto) +
   area(
@@ -67,7 +67,7 @@ const compass =
 
 const onGround = (scene: string) => disc(89, 100, 86, Colors.labelBlue) + scene;
 
-/** Three steps of courage, the profile's own lit. */
+/** Draws the three risk levels as steps, with the profile's own highlighted. */
 function position(step: number) {
   const part = (index: number) => {
     const x = 2 + index * 42;

@@ -20,7 +20,7 @@ const note = (x: number, y: number, turn: number, size = 1) =>
     turn,
   );
 
-/** A cube seen from above a corner, around its own middle. */
+/** Draws a cube in isometric view. `x` and `y` are its centre. */
 const cube = (x: number, y: number, size: number, lid: string = Colors.white) =>
   put(
     x,
@@ -39,7 +39,7 @@ const chain =
   cube(90, 58, 1.1, Colors.lightYellow) +
   cube(142, 110, 1.1);
 
-// The covers lie on dark blue and on green waves, so they are drawn in white, pale blue and gold.
+// The covers have a dark blue or green background, so they are drawn in white, pale blue and gold.
 const contentOfBitcoin = () =>
   svg(
     328,

@@ -2,7 +2,7 @@ import { Colors } from '@/theme/Colors';
 
 import { findPictogram } from '../pictograms';
 
-// What the illustrations are built of: soft shapes in the palette's blues, a little mint, and gold for money.
+// The parts of the illustrations: soft shapes in the palette's blues, with some mint, and gold for money.
 
 export const disc = (x: number, y: number, radius: number, fill: string) =>
   `<circle cx="${x}" cy="${y}" r="${radius}" fill="${fill}"/>`;
@@ -24,20 +24,20 @@ export const put = (x: number, y: number, shapes: string, size = 1, turn = 0) =>
 
 export const pale = (opacity: number, shapes: string) => `<g opacity="${opacity}">${shapes}</g>`;
 
-/** The shadow that something standing throws. It takes the caller's colour. */
+/** Draws the shadow under a standing object, in the colour of the surrounding group. */
 export const shadow = (x: number, y: number, width: number) =>
   pale(0.18, oval(x, y, width, width / 12, 'currentColor'));
 
 type Pose = {
   head: readonly [x: number, y: number];
-  /** From the neck to the hip. */
+  /** The path from the neck to the hip. */
   body: string;
   legs: string;
   farArm?: string;
   arm?: string;
 };
 
-/** People are made as the mark is: a soft line that carries a point of light. */
+/** Draws a person in the style of the logo: a soft line with a dot for the head. */
 export const person = ({ head, body, legs, farArm, arm }: Pose) =>
   (farArm ? line(farArm, 9, Colors.brandBlue) : '') +
   line(legs, 11, Colors.blueText) +
@@ -54,7 +54,7 @@ export const dollar = line(
 export const coin = (x: number, y: number, radius: number, sign = dollar) =>
   put(x, y, disc(0, 0, 20, Colors.darkYellow) + disc(0, 0, 16, Colors.yellow) + sign, radius / 20);
 
-/** A coin that lies on others, seen from the side. */
+/** Draws a stack of coins, seen from the side. */
 export const coins = (x: number, y: number, count: number, width = 36) =>
   Array.from({ length: count }, (_, index) => {
     const top = y - (index + 1) * 9;
@@ -67,7 +67,7 @@ export const coins = (x: number, y: number, count: number, width = 36) =>
 export const leaf = (x: number, y: number, length: number, turn: number, fill: string) =>
   put(x, y, area('M0 0C-9-5-10-17 0-24C10-17 9-5 0 0Z', fill), length / 24, turn);
 
-/** Grows upwards from its foot. */
+/** Draws a plant. `x` and `y` are its lowest point. */
 export const plant = (x: number, y: number, size = 1) =>
   put(
     x,
@@ -85,7 +85,7 @@ export const cloud = (x: number, y: number, size: number, fill: string) =>
 export const tick = (x: number, y: number, radius: number, fill: string = Colors.springGreen) =>
   put(x, y, disc(0, 0, 20, fill) + line('M-8 0.5L-2.5 6.5L8.5-6', 4, Colors.white), radius / 20);
 
-/** The L of the mark with its point, on a canvas of 256. */
+/** Draws the logo: an L with a dot. Its shapes are made for a canvas of 256 × 256. */
 export const mark = (x: number, y: number, size: number, letter: string, point: string = Colors.mintyGreen) =>
   put(
     x,
@@ -97,7 +97,7 @@ export const mark = (x: number, y: number, size: number, letter: string, point: 
     size / 256,
   );
 
-/** One of the small drawings, inside an illustration. */
+/** Draws one of the small drawings inside an illustration. */
 export const icon = (name: string, x: number, y: number, size: number, fill: string) =>
   put(
     x - size / 2,
@@ -106,5 +106,5 @@ export const icon = (name: string, x: number, y: number, size: number, fill: str
     size / 256,
   );
 
-/** The pale ground that scenes stand on. */
+/** Draws the pale circle behind a scene. */
 export const stage = (x: number, y: number, radius: number) => disc(x, y, radius, Colors.labelBlue);

@@ -65,7 +65,7 @@ const confetti = (x: number, y: number, size = 1) =>
   );
 
 export const stories = {
-  // Dollars on the market, told in five pages.
+  // The five pages that explain how to buy dollars on the market.
   dolarmep_rectangle: () =>
     scene(
       cloud(92, 196, 1.3, Colors.white) +
@@ -231,7 +231,7 @@ export const stories = {
         line('M259 118L266 125L278 111', 5, Colors.springGreen),
     ),
 
-  // Small scenes of single screens.
+  // Illustrations that only one screen uses.
   ic_illustration_four: () =>
     svg(
       200,

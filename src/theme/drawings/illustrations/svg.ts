@@ -1,6 +1,6 @@
 import type { Illustration } from '../Illustration';
 
-/** Puts the shapes of an illustration on a canvas. `fit` is for grounds that fill a box of any shape. */
+/** Wraps shapes into an SVG document. `fit` is its `preserveAspectRatio`, for backgrounds that fill any box. */
 export const svg = (width: number, height: number, shapes: string, fit = ''): Illustration => ({
   width,
   height,
