@@ -105,7 +105,7 @@ test('who forgot the password chooses a new one, and the old one is worth nothin
 
   expect(JSON.stringify(await bank.requests())).not.toContain(mail?.link);
 
-  await change('Otra45678');
+  await page.goto(mail?.link ?? ''); // a link is good for one new password
   await expect(page.getByText('Expiró el tiempo de recupero de contraseña')).toBeVisible();
   await expect(page.getByTestId('LoginScreen')).toBeVisible();
 });

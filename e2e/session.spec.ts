@@ -59,8 +59,8 @@ test('a session that the bank has ended by itself leads to the login, not to an 
   page,
   bank,
 }) => {
-  await bank.fault({ path: 'api/v1/account/*/movements', status: 401 });
-  await page.getByTestId('movements').first().click();
+  await bank.fault({ path: 'api/v1/sube/cards', status: 401 });
+  await page.getByRole('button', { name: 'SUBE' }).click();
   await expect(login(page)).toBeVisible();
   await expect(page.getByText('¡Ocurrió un error!')).toBeHidden();
   await logIn(page);
