@@ -1,9 +1,9 @@
 import type { EnumCreditCardAvailable } from '@/constants/EnumCards';
 
-/** Kept while the bank offers the customer a credit card. */
+/** The bank's offer of a credit card. */
 export type BannerCreditCardOffer = {
   show: boolean;
-  /** One of the offered cards is of the best tier. */
+  /** Whether the highest tier is among the offered cards. */
   hasBlackOffer: boolean;
   typeRequest: EnumCreditCardAvailable;
 };

@@ -5,14 +5,14 @@ import type {
   RequestPaymentMethod,
 } from '@/services/CreditCardsService.types';
 
-/** One of the customer's addresses, with the name of its type and a line to show it by. */
+/** One of the customer's addresses. `title` is the line that shows it in lists. */
 export type KnownAddress = Omit<AddressRecord, 'addressType'> & { addressType: AddressType; title: string };
 
-/** What a customer has said so far of the card they ask for. */
+/** What the customer has entered so far in a request for a credit card. */
 export type CreditCardRequestDraft = {
-  /** As the bank offers it. */
+  /** The card that the bank offers. */
   card?: CreditCardModel;
-  /** What it gives and costs. */
+  /** The card's benefits and cost. */
   cardTypes?: BenefitSegment;
   paymentMethod?: RequestPaymentMethod;
   address?: KnownAddress | NewCardAddress;

@@ -1,8 +1,8 @@
-/** A place in the app that a link can name. */
+/** A screen that deep links can open. */
 export type DeepLinkEntry = {
-  /** A link that contains this text means this place. */
+  /** Links that contain this text open the screen. */
   link: string;
-  /** Codes of the short links, compared with the last part of the address. */
+  /** The codes of short links that open the screen: the last part of their URL. */
   shortLinks: readonly string[];
   stack: string;
   screen: string;

@@ -1,7 +1,7 @@
-/** What the opening of an investment account leaves for the home to tell; an empty text once it was told. */
+/** The result of opening an investment account, for the home to show. `message` is empty once it was shown. */
 export type MepMessage = {
   message: { title: string; subtitle: string; label: string } | '';
   show: boolean;
-  /** The opening failed. */
+  /** Whether the account couldn't be opened. */
   failed?: boolean;
 };

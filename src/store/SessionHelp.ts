@@ -1,4 +1,4 @@
-/** Help texts and limits as the bank sends them. Before the first answer nearly all of it is absent. */
+/** Help texts and limits from the bank. Most fields are absent until they are loaded. */
 export type SessionHelp = {
   login?: { disabled_header?: string; disabled_body?: string };
   transfers?: {
@@ -43,7 +43,7 @@ export type SessionHelp = {
   referralShared?: string;
   referralSuccess?: string;
   referralHelp?: string;
-  // Texts behind the help icons, looked up by field name.
+  // The texts behind the help icons, which look them up by field name.
   cashExtractions?: string;
   transfer?: string;
   loans?: string;

@@ -31,8 +31,8 @@ const emptyOnboarding = (): SessionOnboarding => ({
 const emptyHelp = (): SessionHelp => ({ fixedTerms: {}, login: {}, modo: {} });
 
 /**
- * The record of the running session, shared by reference: whoever imports it reads and writes it in place, and
- * nobody is told of a change. Only `sha512` outlives the process.
+ * The data of the current session. Any module can read and change it, and components aren't redrawn when it changes.
+ * Only `sha512` is still there after a restart.
  */
 const SessionStore = {
   user: emptyUser(),
@@ -41,11 +41,11 @@ const SessionStore = {
   creditCardRequest: {} as CreditCardRequestDraft,
   /** The push token, sent at login. */
   notificationId: undefined as string | undefined,
-  /** What the device-integrity check found; goes with every request. */
+  /** Whether the phone is rooted. Sent with every request. */
   isRoot: false,
-  /** The alias last set for each CBU, which is newer than the bank's list. */
+  /** The aliases that the customer has changed, by CBU. The bank's list may still have the old ones. */
   alias: {} as Record<string, string>,
-  /** "ENABLED" while the bank waits for a new password in place of one kept under an older hash. */
+  /** "ENABLED" if the customer has to choose a new password, because the bank has an older hash of theirs. */
   sha512: 'DISABLED' as string | null,
   cryptoEnabled: false,
 };
@@ -71,7 +71,7 @@ export function clearOnboarding(): void {
   SessionStore.onboarding = emptyOnboarding();
 }
 
-/** Forgets what belonged to the last customer, before another one's data is loaded. */
+/** Clears the data of the previous customer, before another one's is loaded. */
 export function clearCustomer(): void {
   SessionStore.alias = {};
   SessionStore.cryptoEnabled = false;

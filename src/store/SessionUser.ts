@@ -1,4 +1,4 @@
-/** The logged-in customer. A login replaces the whole record; the end of a session empties `token` alone. */
+/** The logged-in customer. A login replaces the whole record; the end of a session only clears `token`. */
 export type SessionUser = {
   profileId: string;
   firstName: string;
@@ -9,14 +9,14 @@ export type SessionUser = {
   email: string;
   lastLogin: string;
   username: string;
-  /** Sent as Bearer with every call of the logged-in customer. Never stored. */
+  /** The bearer token of the session. Never stored on the device. */
   token: string;
-  /** Names the keychain entry that holds the secure-phone key. */
+  /** Identifies the keychain entry with the secure-phone key. */
   deviceCode: string;
   referralCode: string;
   lastLocation: Record<string, unknown>;
   /** `docId` is the CUIL. */
   taxInfo: { id: string; type: string; docId: string };
-  /** The phone is registered as secure. */
+  /** Whether this phone is registered as the customer's secure phone. */
   isSecure: boolean;
 };

@@ -10,7 +10,7 @@ type UserPreferences = ReturnType<typeof useAccountAmountVisibility> &
 
 const nothing = async () => {};
 
-/** What the person using this phone prefers: hidden amounts, favourite contacts. */
+/** The preferences stored on this phone: hidden amounts, favourite contacts. */
 export const UserPreferencesContext = createContext<UserPreferences>({
   isVisible: true,
   toggleVisibility: nothing,
@@ -23,7 +23,7 @@ export const UserPreferencesContext = createContext<UserPreferences>({
   restoreFavouriteContacts: nothing,
 });
 
-/** Stands once at the root. The favourites come with the screens that show them: before a login there are none. */
+/** Mounted once at the app's root. The favourites are loaded later, by the screens that show them. */
 export function UserPreferencesContextProvider({ children }: { children: ReactNode }) {
   const visibility = useAccountAmountVisibility();
   const favourites = useFavouriteContacts();

@@ -1,6 +1,6 @@
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 
-/** The first of the accounts in a currency. */
+/** Returns the first account in a currency. */
 export const accountIn = (
   currency: string | undefined,
   accounts: readonly SavingAccount[] | undefined,

@@ -5,7 +5,7 @@ import { useStore } from './useStore';
 
 type StoreProp = { store: TypeStore };
 
-/** Gives a screen the whole store as a prop. New code takes `useStore`, which draws less often. */
+/** Passes the whole store to a screen as a prop. New code uses `useStore`, which redraws less often. */
 export function connectStore<Props extends StoreProp>(
   Screen: ComponentType<Props>,
 ): ComponentType<Omit<Props, keyof StoreProp>> {

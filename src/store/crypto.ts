@@ -1,4 +1,4 @@
-/** Whether the customer may trade crypto-currencies, as far as the app knows. */
+/** Whether the customer may trade crypto-currencies; unknown until the bank has answered. */
 export const EnumUserCryptoStatus = {
   ENABLED: 'ENABLED',
   DISABLED: 'DISABLED',

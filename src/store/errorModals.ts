@@ -1,6 +1,6 @@
 import type { PictureName } from '@/theme/drawings/DrawingName';
 
-/** The global error sheet. What is absent takes the sheet's defaults. */
+/** The global error sheet. Absent fields have default values. */
 export type ErrorModalState = {
   show: boolean;
   title?: string | undefined;
@@ -8,7 +8,7 @@ export type ErrorModalState = {
   didi?: PictureName | undefined;
   hasDidi?: boolean | undefined;
   buttonText?: string | undefined;
-  /** Runs however the sheet is closed. */
+  /** Called when the sheet is closed, by whatever means. */
   onPressButton?: (() => void) | undefined;
   linkText?: { text: string; onPress: () => void } | undefined;
   showGreyHeader?: boolean | undefined;

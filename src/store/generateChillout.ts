@@ -6,7 +6,7 @@ type Handler<State, Payload> = (state: State, payload: Payload) => Partial<State
 type Handlers<State> = Record<string, Handler<State, any>>;
 
 type PayloadOf<H> = H extends (state: never, payload: infer Payload) => unknown ? Payload : never;
-/** What a setter takes: nothing when its handler reads no payload. */
+/** The type of an action creator: it takes a payload only if its handler reads one. */
 type Creator<H> = H extends () => unknown
   ? () => ChilloutAction
   : H extends (state: never) => unknown
@@ -14,8 +14,8 @@ type Creator<H> = H extends () => unknown
     : (payload: PayloadOf<H>) => ChilloutAction;
 
 /**
- * A slice from a table of named handlers. Each name is an action type and a creator of that action; a handler
- * answers the fields that change. One that fails changes nothing.
+ * Creates a slice of the store from a table of handlers. Each key becomes an action type and an action creator.
+ * Handlers return the fields to change; if one throws, nothing changes.
  */
 export function generateChillout<State extends object, Table extends Handlers<State>>(
   handlers: Table,
@@ -28,7 +28,7 @@ export function generateChillout<State extends object, Table extends Handlers<St
       const changes = handler(state, action);
       return changes ? { ...state, ...changes } : state;
     } catch {
-      return state; // a wrong payload must not bring down every screen
+      return state; // a wrong payload must not crash the app
     }
   };
   const actions = Object.fromEntries(

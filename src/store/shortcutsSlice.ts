@@ -5,7 +5,7 @@ import { mapDispatchableActions } from './mapDispatchableActions';
 
 export type ShortcutsSliceState = { thunderModal: { show: boolean }; list: ShortcutItem[] };
 
-/** Fewer would leave the sheet looking empty. */
+/** The customer must keep at least this many shortcuts, or the sheet would look empty. */
 const LEAST_ENABLED = 3;
 
 const initialState: ShortcutsSliceState = { thunderModal: { show: false }, list: [] };

@@ -1,7 +1,7 @@
 import { AppActions } from './appSlice';
 import type { ErrorModalState } from './errorModals';
 
-/** The error sheet with words of its own; what is left out takes the usual ones. */
+/** Shows the error sheet with the given texts. Absent ones have defaults. */
 export const showErrorSheet = (words: Omit<ErrorModalState, 'show'>): void => {
   AppActions.showError({ errorModal: { show: true, ...words } });
 };

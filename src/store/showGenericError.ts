@@ -1,6 +1,6 @@
 import { AppActions } from './appSlice';
 
-/** The error sheet with its usual words. */
+/** Shows the error sheet with its default texts. */
 export function showGenericError(): void {
   AppActions.showError({ errorModal: { show: true } });
 }

@@ -9,7 +9,7 @@ export const rootReducer = combineReducers({
   shortcuts: shortcutsReducer,
 });
 
-/** Runs once, before anything is drawn. */
+/** Creates the store. Called once, before the first render. */
 export function startStore(): typeof storeHolder {
   storeHolder.current = legacy_createStore(rootReducer) as NonNullable<typeof storeHolder.current>;
   return storeHolder;

@@ -14,7 +14,7 @@ async function readVisible(): Promise<boolean> {
   }
 }
 
-/** Gives what holds afterwards: the old value when the phone couldn't store the new one. */
+/** Stores whether amounts are visible. Returns the value that is stored now: the old one after a failure. */
 async function storeVisible(visible: boolean): Promise<boolean> {
   try {
     await setItem(KEY, String(visible));
@@ -25,10 +25,10 @@ async function storeVisible(visible: boolean): Promise<boolean> {
   }
 }
 
-/** Whether the customer lets amounts be seen. */
+/** Whether amounts are visible or hidden, and a function to toggle that. */
 export function useAccountAmountVisibility() {
   const [isVisible, setIsVisible] = useState(true);
-  // Each toggle starts from the outcome of the one before, however fast they come.
+  // Each toggle waits for the one before, so that fast presses don't get lost.
   const latest = useRef(Promise.resolve(true));
 
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { accountIn } from './accountIn';
 import { useStore } from './useStore';
 
-/** The customer's own account in a currency, as the store knows it now. */
+/** Returns the customer's account in a currency, from the store. */
 export const useAccountIn = (currency: string | undefined) =>
   useStore(({ app }) => accountIn(currency, app.accounts));

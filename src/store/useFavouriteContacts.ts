@@ -5,10 +5,10 @@ import { Logger } from '@/utils/Logger';
 
 import SessionStore from './SessionStore';
 
-/** Tells a saved contact by its document number. */
+/** Identifies a saved contact. */
 export type FavouriteContact = { documentNumber: string };
 
-/** Each customer of the phone has a list of their own. */
+/** The storage key of the current customer's list. */
 const keyOfCustomer = () => `${SessionStore.user.username}-FavouriteContacts`;
 
 async function read(key: string): Promise<FavouriteContact[]> {
@@ -26,13 +26,13 @@ async function readOrSeed(key: string): Promise<FavouriteContact[]> {
   return (await getItem(key)) === null ? store(key, []) : read(key);
 }
 
-/** The contacts that the customer keeps at hand, in their order. */
+/** The customer's favourite contacts, in the order that they chose. */
 export function useFavouriteContacts() {
   const [favouriteContacts, setFavouriteContacts] = useState<FavouriteContact[]>([]);
   const [storedFavouriteContacts, setStoredFavouriteContacts] = useState<FavouriteContact[]>([]);
   const [errorFavouriteContacts, setErrorFavouriteContacts] = useState(false);
 
-  /** Takes over the list that comes of the work; without one, `otherwise` or what was there. */
+  /** Shows the list that `work` resolves to. If it fails, shows `otherwise` or keeps the current list. */
   async function adopt(
     work: (key: string) => Promise<FavouriteContact[]>,
     otherwise?: FavouriteContact[],
@@ -49,12 +49,12 @@ export function useFavouriteContacts() {
 
   return {
     favouriteContacts,
-    /** Without what is being edited. */
+    /** The list as stored, without changes that the customer is still making. */
     storedFavouriteContacts,
     errorFavouriteContacts,
     getFavouriteContacts: () => adopt(readOrSeed, []),
     syncFavouriteContacts: (list: FavouriteContact[]) => adopt((key) => store(key, list)),
-    /** For the time of editing: nothing is stored. */
+    /** Changes the list on the screen only, while the customer is editing it. */
     setFavouriteContacts: (list: FavouriteContact[]) => setFavouriteContacts(list),
     restoreFavouriteContacts: () => adopt(read),
   };

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import type { TypeStore } from './TypeStore';
 
 /**
- * One value of the store; the caller draws again only when it changes. Pick a field, never a new object. A mere alias of
- * `useSelector` would bring a second build of its library into the first download.
+ * Returns a value from the store and redraws the caller when it changes. `pick` must return a field, never a new
+ * object. Not just an alias of `useSelector`: that would add a second copy of its library to the first download.
  */
 export const useStore = <Value>(pick: (state: TypeStore) => Value): Value => useSelector(pick);
