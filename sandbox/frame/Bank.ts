@@ -13,7 +13,7 @@ import { openAccounts } from './openAccounts.ts';
 import { Refusal } from './Refusal.ts';
 import { Sessions } from './Sessions.ts';
 
-/** Everything the bank knows. A reset simply opens a new one. */
+/** The whole state of the practice bank. A reset replaces it with a new `Bank`. */
 export class Bank {
   readonly clock = new Clock();
   readonly sessions = new Sessions();
@@ -27,11 +27,11 @@ export class Bank {
   readonly faults: Fault[] = [];
   readonly events: TrackedEvents = Object.create(null);
   readonly #inboxes = new Map<Customer, InboxMessage[]>();
-  /** By the last part of the short link: the long one. */
+  /** The long links, by the last part of their short link. */
   readonly shortLinks = new Map<string, string>();
   readonly settings: Record<string, unknown> = {};
 
-  /** The names of what somebody turned on, on the start page or in a journey. */
+  /** The names of the switches that are on. People use them on the start page, tests by a call. */
   readonly switchedOn = new Set<string>();
   readonly #areas: readonly Area[];
   readonly #welcomes: ((customer: Customer) => unknown)[] = [];
@@ -43,7 +43,7 @@ export class Bank {
     for (const area of areas) area.of(this);
   }
 
-  /** Makes somebody a customer, with all that a customer owns. */
+  /** Adds a customer, with accounts, messages and whatever the areas keep for each customer. */
   enrol(seed: CustomerSeed): Customer {
     const customer = customerOf(seed);
     this.customers.push(customer);
@@ -53,13 +53,13 @@ export class Bank {
     return customer;
   }
 
-  /** Does something for every customer, those to come included. */
+  /** Calls `welcome` for every customer, also for those who are added later. */
   forEveryCustomer(welcome: (customer: Customer) => unknown) {
     this.#welcomes.push(welcome);
     this.customers.forEach(welcome);
   }
 
-  /** The notifications of a customer, named by the user name or, as the app does, by the document. */
+  /** Returns a customer's notifications. `name` is the user name or, as the app sends it, the document number. */
   inboxOf(name: string): InboxMessage[] {
     const owner = this.customers.find(
       ({ username, documentNumber }) => username === name || documentNumber === name,
@@ -69,12 +69,12 @@ export class Bank {
 
   isOn = (name: string) => this.switchedOn.has(name);
 
-  /** What the areas tell people on the start page. */
+  /** The areas' chapters of the start page. */
   get guides() {
     return this.#areas.flatMap((area) => area.guide(this) ?? []);
   }
 
-  /** The customer with all these fields; refuses the call when there is none. */
+  /** Returns the customer with all these fields. Refuses the call when there is none. */
   customer(fields: Partial<Customer>): Customer {
     const wanted = Object.entries(fields);
     const found = this.customers.find((customer) =>

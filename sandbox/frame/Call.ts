@@ -5,7 +5,7 @@ import type { Customer } from './Customer.ts';
 import { Refusal } from './Refusal.ts';
 import type { OpenSession } from './Sessions.ts';
 
-/** One call of the app, as an area sees it. */
+/** A call of the app, as the areas' routes get it. */
 export class Call {
   readonly bank: Bank;
   readonly query: Readonly<Record<string, string | undefined>>;
@@ -14,7 +14,7 @@ export class Call {
   readonly #body: unknown;
   readonly #session: OpenSession | undefined;
 
-  /** `params`, the parts of the path, are taken while the call is answered: its context forgets them afterwards. */
+  /** `params` are read beforehand: a fault may delay the call until after its answer, when `context` has lost them. */
   constructor(
     context: Context,
     params: Readonly<Record<string, string>>,
@@ -30,7 +30,7 @@ export class Call {
     this.#session = session;
   }
 
-  /** A part of the path, by the name it has in the route. */
+  /** Returns a parameter of the path, by its name in the route. */
   param(name: string): string {
     const value = this.#params[name];
     if (value === undefined) throw new Error(`The route has no :${name}`);
@@ -41,21 +41,21 @@ export class Call {
     return this.#context.req.header(name);
   }
 
-  /** Where the app finds one of the bank's pictures: an icon by its name, or a company's name written out. */
+  /** Returns the URL of a picture, by the name of its icon. For a wordmark, `name` is the company's name. */
   picture = (kind: 'icon' | 'banner' | 'logo' | 'wordmark', name: string) =>
     this.address(`/sandbox/pictures/${kind}/${name}.svg`);
 
-  /** One of the bank's own files, as the app has to ask for it. */
+  /** Returns the full URL of a path of the practice bank. */
   address(path: string) {
     return new URL(path, this.#context.req.url).href;
   }
 
-  /** What the app sent. Nothing has checked it: any field may be missing. */
+  /** Returns the request's body, unchecked: any field may be missing or have another type. */
   body<Body extends object>(): Partial<Body> {
     return (this.#body ?? {}) as Partial<Body>;
   }
 
-  /** Who is logged in; refuses the call when nobody is. */
+  /** The logged-in customer. Refuses the call when nobody is logged in. */
   get customer(): Customer {
     return this.bank.customer({ username: this.#open.username });
   }
@@ -71,8 +71,8 @@ export class Call {
   }
 
   /**
-   * Refuses an operation that neither the key of a secure phone nor a fresh e-mailed code confirms. Call it after
-   * every other check, because it uses the code up.
+   * Checks the second factor: the key of a secure phone, or a fresh code from an e-mail. Call it after every other
+   * check, because it uses the code up.
    */
   confirm() {
     const { customer } = this;

@@ -2,29 +2,29 @@ import { dayOf } from './calendar.ts';
 
 type Job = { at: number; work: () => void };
 
-/** The bank's time. It runs on from wherever it was set, and does what was planned on the way there. */
+/** The bank's clock. It runs on from the time that was set, after all jobs planned until then. */
 export class Clock {
   #offset = 0;
   #jobs: Job[] = [];
-  /** While a planned job runs, it is the time it was planned for. */
+  /** The time for which the running job was planned: `now` returns it meanwhile. */
   #jobTime: number | undefined;
 
   now() {
     return new Date(this.#jobTime ?? Date.now() + this.#offset);
   }
 
-  /** The calendar day in Buenos Aires, "2025-03-10". */
+  /** Returns today's date in Buenos Aires, as "2025-03-10". */
   today() {
     return dayOf(this.now());
   }
 
-  /** Only forward: what has happened stands in the books. An earlier day takes a new bank. */
+  /** Sets the time. Use it only to go forward, since bookings stay: for an earlier day, open a new `Bank`. */
   set(moment: Date) {
     this.#offset = moment.getTime() - Date.now();
     this.runDue();
   }
 
-  /** Plans work. It may plan more, and is done before any call that comes after its time. */
+  /** Plans a job, which may plan others. It is done before the first call after its time. */
   at(moment: Date, work: () => void) {
     this.#jobs.push({ at: moment.getTime(), work });
   }
@@ -33,7 +33,7 @@ export class Clock {
     this.at(new Date(this.now().getTime() + ms), work);
   }
 
-  /** Nobody sees the bank but by a call, so due work needs no timer: it is done before each call. */
+  /** Does all jobs that are due. It runs before each call, so jobs need no timers. */
   runDue() {
     const now = this.now().getTime();
     for (;;) {

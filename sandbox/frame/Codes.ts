@@ -11,7 +11,7 @@ const MINUTES = 60 * 1000;
 const TRIES = 3;
 const refused = () => new Refusal(422, 'INVALID_TOKEN', 'El código es incorrecto');
 
-/** One-time codes: 8 digits by e-mail, 4 by SMS unless said. Each new one ends the one before it. */
+/** One-time codes, by default with 8 digits by e-mail and 4 by SMS. A new code makes the previous one invalid. */
 export class Codes {
   #sent = new Map<string, SentCode>();
   #proofs = new Map<string, string>();
@@ -24,8 +24,8 @@ export class Codes {
   }
 
   /**
-   * `to` is a user name or, before somebody is a customer, whatever names the person. A code that goes to a phone which
-   * isn't known to be theirs serves that one step, and none where it would speak for them.
+   * Sends a code. `to` is a user name or, before somebody is a customer, another id of the person. With `onlyFor`, the
+   * code is valid for that step alone: for codes that go to a phone number which isn't confirmed yet.
    */
   send(
     to: string,
@@ -47,7 +47,7 @@ export class Codes {
   }
 
   /**
-   * Refuses a wrong, old or spent code. One code may confirm several steps of an operation (add a contact, then
+   * Refuses a wrong, expired or used code. One code may confirm several steps of an operation (add a contact, then
    * order the cash), but none of them twice.
    */
   check(to: string, channel: Channel, code: unknown, step: string) {
@@ -61,7 +61,7 @@ export class Codes {
     sent.usedFor.add(step);
   }
 
-  /** A token for a right code. Who sends the code again, because the answer got lost, gets the same one. */
+  /** Returns a token for a correct code. Returns the same one if the code is sent again after a lost answer. */
   proveBy(to: string, channel: Channel, code: unknown) {
     const sent = this.#sent.get(`${to} ${channel} `);
     if (sent?.proof && this.#proofs.has(sent.proof) && sent.code === String(code)) return sent.proof;
@@ -71,14 +71,14 @@ export class Codes {
     return proof;
   }
 
-  /** A token that says: this person passed a check of this channel. */
+  /** Returns a token which proves that the person passed a check by this channel. */
   prove(to: string, channel: Channel) {
     const proof = randomUUID();
     this.#proofs.set(proof, `${to} ${channel}`);
     return proof;
   }
 
-  /** Uses up such a token. */
+  /** Uses up a token of `prove`. Refuses any other. */
   spend(to: string, channel: Channel, proof: unknown) {
     if (this.#proofs.get(String(proof)) !== `${to} ${channel}`) throw refused();
     this.#proofs.delete(String(proof));

@@ -25,13 +25,13 @@ type PasswordRecord = { salt: string; hash: string; oldHash: boolean };
 
 export const LOGIN_TRIES = 3;
 
-/** Automated runs of the app confirm with this one key. A bank that wasn't started for them refuses it. */
+/** The key with which automated runs of the app pass the second factor. Only a bank started for them accepts it. */
 const testKey =
   process.env.EXPO_PUBLIC_RUNNING_TEST === 'true' && process.env.EXPO_PUBLIC_TEST_SECURE_PHONE_KEY;
 
 const sha512 = (text: string) => createHash('sha512').update(text).digest('hex');
 
-/** `sent` is what the app sends of a password: its SHA-512. Kept salted and hashed once more. */
+/** Salts and hashes `sent`, the SHA-512 that the app sends instead of the password. */
 export function passwordRecord(sent: string, oldHash = false): PasswordRecord {
   const salt = randomBytes(8).toString('hex');
   return { salt, hash: sha512(salt + sent), oldHash };
@@ -57,7 +57,7 @@ export function customerOf(seed: CustomerSeed): Customer {
       countryCode: '54',
       ...(seed.phone ?? { areaCode: '11', number: `5${documentNumber.slice(-7)}`, validated: true }),
     },
-    // Six letters and digits, as many as the app lets a friend type.
+    // Six letters and digits, the length that the app's field for a referral code takes.
     referralCode: `${username.replaceAll('_', '').slice(0, 3).toUpperCase().padEnd(3, 'X')}${documentNumber.slice(-3)}`,
     state: seed.state ?? 'ACTIVE',
     password: passwordRecord(sha512(PASSWORD), seed.oldHash),
@@ -66,13 +66,13 @@ export function customerOf(seed: CustomerSeed): Customer {
   };
 }
 
-/** The tax identity of a person, with its check digit. */
+/** Returns a person's tax number, with its check digit. */
 function cuilOf(documentNumber: string) {
   const digits = `20${documentNumber.padStart(8, '0')}`;
   const weights = [5, 4, 3, 2, 7, 6, 5, 4, 3, 2];
   const sum = weights.reduce((total, weight, index) => total + weight * Number(digits[index]), 0);
   const check = 11 - (sum % 11);
-  // A remainder of 1 has no digit under the prefix 20; such people get 23 and a 9.
+  // With the prefix 20, a remainder of 1 gives no check digit: these numbers begin with 23 and end in 9.
   if (check === 10) return `23${digits.slice(2)}9`;
   return `${digits}${check === 11 ? 0 : check}`;
 }

@@ -1,7 +1,7 @@
 import { addDays, dayOf, momentOf } from './calendar.ts';
 import type { Account, Ledger, Movement } from './Ledger.ts';
 
-/** What happens on one account, with money from outside or for it. */
+/** A movement between one account and the outside of the bank. `amount` is negative when the account pays. */
 export type Event = Pick<Movement, 'amount' | 'kind' | 'description'> & { reference?: string; at: Date };
 
 export function enter(ledger: Ledger, account: Account, { amount, at, ...leg }: Event) {
@@ -12,7 +12,7 @@ export function enter(ledger: Ledger, account: Account, { amount, at, ...leg }: 
 export const inOrder = (events: readonly Event[]) =>
   events.toSorted((one, other) => one.at.getTime() - other.at.getTime());
 
-/** Fills an account with what is known of its past, after a first deposit that it takes to end at `balance`. */
+/** Books an account's past, after a first deposit of the size that lets the account end at `balance`. */
 export function remember(
   ledger: Ledger,
   account: Account,

@@ -5,9 +5,10 @@ export type Guide = {
   rows?: {
     title: string;
     text?: string;
-    detail?: string /** The address of a picture, a code to scan perhaps. */;
+    detail?: string;
+    /** URL of a picture, for instance of a QR code to scan. */
     picture?: string;
   }[];
-  /** What people and journeys can turn on: `bank.isOn(name)` tells. Everything is off at first. */
+  /** Switches for people and tests, off by default. `bank.isOn(name)` returns their state. */
   switches?: { name: string; label: string }[];
 };

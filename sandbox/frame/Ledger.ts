@@ -16,9 +16,9 @@ export type Account = {
   alias: string;
   currency: 'ARS' | 'USD' | 'EUR';
   status: BankAccount['status'];
-  /** Names the account in the app's calls. */
+  /** Identifies the account in the app's calls. */
   token: string;
-  /** In cents, as every amount here. */
+  /** In cents, like every amount in this file. */
   balance: number;
   /** The oldest first. */
   movements: Movement[];
@@ -43,13 +43,13 @@ type Leg = {
   reference?: string;
 };
 
-/** Without `from` or `to` the money comes from, or goes to, somewhere outside the bank. */
+/** Without `from`, the money comes from outside the bank; without `to`, it goes there. */
 export type Move = { amount: number; from?: Leg; to?: Leg; at?: Date };
 
 /** All accounts of the bank. Money only moves: what one account gains, another one, or the outside, has lost. */
 export class Ledger {
   readonly accounts: Account[] = [];
-  /** What the outside has gained, per currency: the balances and this always add up to nothing. */
+  /** The money that has left the bank, per currency. Together with all balances it always adds up to 0. */
   readonly outside = { ARS: 0, USD: 0, EUR: 0 };
   #transactions = 100_000;
   #clock: Clock;
@@ -69,7 +69,7 @@ export class Ledger {
     return this.accounts.filter((account) => account.owner === owner);
   }
 
-  /** The account that has all these fields; refuses the call when there is none. */
+  /** Returns the account with all these fields. Refuses the call when there is none. */
   find(fields: Partial<Account>): Account {
     const wanted = Object.entries(fields);
     const found = this.accounts.find((account) =>
@@ -79,7 +79,7 @@ export class Ledger {
     return found;
   }
 
-  /** Carries an operation out with all of its moves, or refuses it whole. Answers what became of the first. */
+  /** Books all moves of an operation, or none of them. Returns number and time of the first. */
   move(first: Move, ...others: Move[]) {
     check([first, ...others]);
     const entered = this.#enter(first);
@@ -119,12 +119,12 @@ function check(moves: Move[]) {
 const canPay = ({ status }: Account) => status === 'ACTIVE' || status === 'CREDIT_BLOCK';
 export const canReceive = ({ status }: Account) => status === 'ACTIVE' || status === 'DEBIT_BLOCK';
 
-/** Refuses an account that takes no money. Bought dollars come days after they are paid: ask before. */
+/** Refuses an account that can't receive money. Call it before orders whose money arrives days later. */
 export function checkReceiver(account: Account) {
   if (!canReceive(account)) throw new Refusal(422, 'CREDIT_BLOCKED', 'Cuenta bloqueada');
 }
 
-/** For what the bank takes by itself. */
+/** Whether an account can pay. For automatic debits, which the bank skips if it can't. */
 export const hasFunds = (account: Account, amount: number) => canPay(account) && account.balance >= amount;
 
 function enter(

@@ -4,14 +4,14 @@ import { Refusal } from './Refusal.ts';
 
 export type LimitType = 'TRANSFER' | 'EXTRACTION' | 'PMC';
 
-// What an account may do in a day, in cents.
+// Default limits per account and day, in cents.
 const DAILY = {
   ARS: { TRANSFER: 150_000_000, EXTRACTION: 20_000_000, PMC: 100_000_000 },
   USD: { TRANSFER: 1_250_000, EXTRACTION: 50_000, PMC: 100_000 },
   EUR: { TRANSFER: 1_250_000, EXTRACTION: 50_000, PMC: 100_000 },
 } satisfies Record<Account['currency'], Record<LimitType, number>>;
 
-/** What each account used of its daily limits. A new day begins at midnight in Buenos Aires. */
+/** The daily limits of accounts and how much of them is used. A day begins at midnight in Buenos Aires. */
 export class Limits {
   #used = new Map<string, number>();
   #agreed = new Map<string, number>();
@@ -23,7 +23,7 @@ export class Limits {
 
   #key = (account: Account, type: LimitType) => `${account.token} ${type} ${this.#clock.today()}`;
 
-  /** Agrees on a limit with one customer. */
+  /** Gives an account a limit of its own instead of the default. */
   set({ token }: Account, type: LimitType, total: number) {
     this.#agreed.set(`${token} ${type}`, total);
   }
@@ -34,7 +34,7 @@ export class Limits {
     return { total, used, left: total - used };
   }
 
-  /** Call it once everything else about the operation is accepted. */
+  /** Counts an amount towards a limit, or refuses it. Call it after every other check. */
   use(account: Account, type: LimitType, amount: number) {
     const { used, left } = this.of(account, type);
     if (amount > left) throw new Refusal(422, 'NO_LIMIT_AVAILABLE');

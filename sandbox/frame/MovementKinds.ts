@@ -1,4 +1,4 @@
-/** What a movement is: its code, the category of the month's analysis and the drawing beside it. */
+/** The kinds of movements: code, category in the monthly analysis, and icon in the list. */
 export const MovementKinds = {
   transferIn: { code: '201', category: 'Transferencias Entrantes', drawing: 'incomingTransfer' },
   transferOut: { code: '202', category: 'Transferencias Salientes', drawing: 'outgoingTransfer' },

@@ -1,7 +1,7 @@
 import type { OutboxMessage } from '../doors.ts';
 import type { Clock } from './Clock.ts';
 
-/** What the bank sent its customers, the newest first. */
+/** The e-mails, text messages and push messages that the bank sent, the newest first. */
 export class Outbox {
   readonly messages: OutboxMessage[] = [];
   #clock: Clock;

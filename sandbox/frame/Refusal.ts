@@ -1,4 +1,4 @@
-/** Ends a call with an error answer, in the form that the app reads. */
+/** Thrown to end a call with an error answer, in the format that the app reads. */
 export class Refusal extends Error {
   readonly status: number;
   readonly code: string;

@@ -1,21 +1,21 @@
 import { randomBytes } from 'node:crypto';
 
-// Longer than the app's own time-out, which is the one that people should meet.
+// Longer than the app's own time-out, so that the app is the one to log people out.
 const IDLE = 30 * 60 * 1000;
 
-/** `device` is the customer's phone, under the name that the login gave it. */
+/** `device` identifies the customer's phone, by the code that the login returned. */
 export type OpenSession = { username: string; device: string; lastCall: number };
 
 /**
- * Who is logged in. A token dies at logout, or when nobody used it for half an hour. That is counted in real time: moving
- * the bank's clock logs nobody out.
+ * The open sessions. A token expires at logout or after half an hour without a call, in real time: moving the bank's
+ * clock logs nobody out.
  */
 export class Sessions {
   readonly open = new Map<string, OpenSession>();
-  /** Who has ever logged in. */
+  /** The user names of all who have ever logged in. */
   readonly known = new Set<string>();
 
-  /** Takes over the sessions of the bank before this one, as far as their customers exist here, too. */
+  /** Takes over the sessions of the bank before a reset, if their customers exist in this one, too. */
   takeOver({ open }: Sessions, customers: readonly { username: string }[]) {
     for (const [token, session] of open)
       if (customers.some(({ username }) => username === session.username)) this.open.set(token, session);
@@ -28,7 +28,7 @@ export class Sessions {
     return token;
   }
 
-  /** Who calls with a live token, and from where. */
+  /** Returns the session of a token and keeps it alive. Returns `undefined` for an expired or unknown token. */
   use(token: string) {
     const session = this.open.get(token);
     if (!session) return undefined;

@@ -5,28 +5,28 @@ import type { Guide } from './Guide.ts';
 type Handler<State> = (call: Call, state: State) => unknown;
 
 type Definition<State> = {
-  /** The API it belongs to: "lumonet" unless said. */
+  /** The API that the area belongs to. Default: "lumonet". */
   base?: 'lumonet' | 'onboarding';
-  /** What this area alone keeps, as it is after a reset. May plan work on the bank's clock. */
+  /** Creates the area's own state for a new bank, as after a reset. May plan jobs on the bank's clock. */
   start?: (bank: Bank) => State;
   /**
-   * "METHOD path" to what the call answers: any value, sent as JSON, or nothing. Throw a `Refusal` to refuse.
-   * Paths without `:names` are tried first, whatever the order.
+   * The handlers by "METHOD path". What one returns is sent as JSON, `undefined` as an empty answer. To refuse a call,
+   * throw a `Refusal`. Paths without `:names` are tried first, whatever the order.
    */
   routes: Record<string, Handler<State>>;
-  /** What the bank's start page tells people about this area, and lets them switch there. */
+  /** Returns the area's chapter of the start page: explanations and switches. */
   guide?: (bank: Bank, state: State) => Guide;
 };
 
 export type Area = {
   base: 'lumonet' | 'onboarding';
-  /** This area's state in a bank: for its own calls, and for areas that build on it. */
+  /** Returns the area's state in a bank, for its own routes and for other areas. */
   of(bank: Bank): unknown;
   routes: [route: string, answer: (call: Call) => unknown][];
   guide(bank: Bank): Guide | undefined;
 };
 
-/** One part of the backend. Every area exported by a file in sandbox/areas is served. */
+/** Defines one part of the backend. Every area that a file in `sandbox/areas` exports is served. */
 export function area<State = undefined>({ base = 'lumonet', start, routes, guide }: Definition<State>) {
   const states = new WeakMap<Bank, { state: State }>();
 

@@ -1,7 +1,7 @@
 import type { Bank } from './Bank.ts';
 import { Refusal } from './Refusal.ts';
 
-/** What the client may call, by the beginning of the path. Everything else is the logged-in customer's alone. */
+/** Beginnings of the paths that the app calls with its own credentials. All others need a logged-in customer. */
 const CLIENT_PATHS = [
   'api/v1/flows-status',
   'api/v1/template/pricing-savings-account',
@@ -12,7 +12,7 @@ const CLIENT_PATHS = [
   'api/v1/version',
 ];
 
-/** Called before anybody is logged in, with an empty token: who forgot a password proves the phone first. */
+/** Beginnings of the paths called without a login: customers who forgot their password confirm their phone first. */
 const OPEN_PATHS = ['api/v1/second-factor/phone-validation/unauthenticated/'];
 
 const startsWithOneOf = (path: string, beginnings: string[]) =>
@@ -28,7 +28,7 @@ export const clients = () => ({
   onboarding: basic('EXPO_PUBLIC_ONBOARDING'),
 });
 
-/** Refuses a call that lacks the authorization its path asks for; else the session it belongs to, if any. */
+/** Returns the session that a call belongs to, if any. Refuses a call without the authorization that its path needs. */
 export function authorise(bank: Bank, base: 'lumonet' | 'onboarding', path: string, authorization = '') {
   if (base === 'onboarding' || startsWithOneOf(path, CLIENT_PATHS)) {
     if (authorization !== clients()[base]) throw new Refusal(401, 'UNAUTHORIZED', 'Unknown client');

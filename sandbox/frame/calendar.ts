@@ -1,26 +1,26 @@
-// Buenos Aires keeps one offset all year.
+// Buenos Aires has no daylight saving time.
 const OFFSET = 3 * 60 * 60 * 1000;
 const DAY = 24 * 60 * 60 * 1000;
 
-/** The calendar day in Buenos Aires, "2025-03-10". */
+/** Returns the date in Buenos Aires, as "2025-03-10". */
 export const dayOf = (date: Date) => new Date(date.getTime() - OFFSET).toISOString().slice(0, 10);
 
-/** Day and time in Buenos Aires, "2025-03-10T09:30:00". */
+/** Returns date and time in Buenos Aires, as "2025-03-10T09:30:00". */
 export const timeOf = (date: Date) => new Date(date.getTime() - OFFSET).toISOString().slice(0, 19);
 
-/** As people write it: "10/03/2025" of a day, "10/03/2025 09:30:00" of a time. */
+/** Formats a date as "10/03/2025", a date with a time as "10/03/2025 09:30:00". */
 export function writtenDate(dayOrTime: string) {
   const [day = '', time = ''] = dayOrTime.split(/[ T]/);
   return `${day.split('-').reverse().join('/')} ${time}`.trim();
 }
 
-/** The moment at which a day reaches an hour in Buenos Aires. */
+/** Converts a day and an hour in Buenos Aires to a `Date`. */
 export const momentOf = (day: string, hour = 0) => new Date(Date.parse(day) + OFFSET + hour * 3_600_000);
 
 export const addDays = (day: string, days: number) =>
   new Date(Date.parse(day) + days * DAY).toISOString().slice(0, 10);
 
-/** Keeps the day of the month, or takes the last one of a shorter month. */
+/** Keeps the day of the month. In a shorter month, returns its last day. */
 export function addMonths(day: string, months: number) {
   const [year = 0, month = 1, date = 1] = day.split('-').map(Number);
   const last = new Date(Date.UTC(year, month + months, 0)).getUTCDate();

@@ -4,9 +4,9 @@ const checkDigit = (digits: string, weights: number[]) =>
 const checkBank = (digits: string) => digits + checkDigit(digits, [7, 1, 3, 9, 7, 1, 3]);
 const checkAccount = (digits: string) => digits + checkDigit(digits, [3, 9, 7, 1, 3, 9, 7, 1, 3, 9, 7, 1, 3]);
 
-/** The 22 digits of an account, with both check digits: 7 for bank and branch, 13 for the account. */
+/** Returns an account's CBU of 22 digits: 7 for bank and branch, 13 for the account, and a check digit after each. */
 export const cbuOf = (bank: string, account: string) => checkBank(bank) + checkAccount(account);
 
-/** Whether the digits can belong to an account at all. A CVU is made in the same way. */
+/** Whether a text has 22 digits and both check digits are right. Also for a CVU, which is built in the same way. */
 export const isCbu = (digits: string) =>
   /^\d{22}$/.test(digits) && digits === cbuOf(digits.slice(0, 7), digits.slice(8, 21));

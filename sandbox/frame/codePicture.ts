@@ -1,6 +1,6 @@
 import { create } from 'qrcode';
 
-/** The address of a picture of a QR code, to hold before a camera. */
+/** Returns a data URL with the picture of a QR code, for people to scan. */
 export function codePicture(text: string): string {
   const { size, data } = create(text).modules;
   const squares = [...data].flatMap((isBlack, place) =>

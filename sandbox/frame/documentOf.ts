@@ -4,7 +4,7 @@ export type DocumentText = {
   title: string;
   /** Label and value, one line each. */
   rows?: [label: string, value: string][];
-  /** Lines of an account, the headings first. */
+  /** The lines of an account statement, its headings first. */
   table?: [date: string, text: string, amount: string, balance: string][];
   paragraphs?: string[];
 };
@@ -17,7 +17,7 @@ const BLUE = rgb(0.26, 0.38, 1);
 const INK = rgb(0.13, 0.15, 0.2);
 const GREY = rgb(0.45, 0.48, 0.55);
 
-/** A real PDF as the bank would send it, in Base64: a receipt, a statement, a contract. */
+/** Creates a PDF in Base64, for instance of a receipt, a statement or a contract. */
 export async function documentOf({
   title,
   rows = [],
@@ -72,7 +72,7 @@ export async function documentOf({
   return pdf.saveAsBase64();
 }
 
-/** Some of the texts are the app's own, and may be anything. */
+/** Breaks a text into lines. Replaces characters that the font lacks, since some texts come from the app. */
 function linesOf(text: unknown, font: PDFFont, size: number, width: number) {
   const known = new Set(font.getCharacterSet());
   const drawable = [...String(text)].map((letter) =>

@@ -1,6 +1,6 @@
 import type { InboxMessage } from '../doors.ts';
 
-/** What the notifications show on the first day. Links lead into the app. */
+/** Returns a new customer's notifications. Their links open pages of the app. */
 export const firstMessages = (now: Date): InboxMessage[] => [
   {
     id: 'fixed-terms',

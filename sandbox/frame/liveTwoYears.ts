@@ -8,14 +8,14 @@ type Habit = [
   day: (date: string) => boolean,
   kind: Movement['kind'],
   amount: number,
-  /** Its two lines. Of several texts one is taken by lot. */
+  /** The first line of the movement; `reference` is the second. From a list, a text is chosen at random. */
   description: string | string[],
   reference?: string | string[],
 ];
 
 export const SALARY = 'Acreditación de haberes';
 
-/** A machine pays in notes. */
+/** The note that cash machines pay with, in cents. */
 const NOTE = 100_000;
 
 const monthly = (day: number) => (date: string) => Number(date.slice(8)) === day;
@@ -24,7 +24,7 @@ const weekly =
   (date: string) =>
     days.includes(weekday(date));
 
-// Amounts of today, in cents; money from outside is positive.
+// Amounts at today's prices, in cents. Income is positive.
 const PESO_HABITS: Habit[] = [
   [monthly(1), 'deposit', 180_000_000, SALARY, 'Textil Andina S.A.'],
   [monthly(3), 'transferOut', -52_000_000, 'Transferencia enviada', 'Inmobiliaria del Sur'],
@@ -77,8 +77,8 @@ const DOLLAR_HABITS: Habit[] = [
 ];
 
 /**
- * Fills an account with an ordinary life, `others` among it, that ends today at `balance`. The same days always tell the
- * same life.
+ * Books two years of everyday movements, with `others` among them, so that the account ends today at `balance`. On the
+ * same day, an account always gets the same movements.
  */
 export function liveTwoYears(
   ledger: Ledger,
@@ -118,7 +118,7 @@ export function liveTwoYears(
   todays.forEach(pass);
 }
 
-/** What goes on without the customer's doing anything in the app, from tomorrow on: the salary, and what is bought. */
+/** Books salary and purchases from tomorrow on: they also happen while the customer does nothing in the app. */
 export function liveOn({ ledger, clock }: Bank, account: Account) {
   const chance = chanceOf(account.cbu);
   const live = (date: string, daysAgo: number) =>
@@ -134,7 +134,7 @@ export function liveOn({ ledger, clock }: Bank, account: Account) {
   live(addDays(clock.today(), 1), -1);
 }
 
-/** What happened from the day after `start` until the day before yesterday, and the deposits that came back since. */
+/** Returns the movements from the day after `start` until two days ago, and what deposits and funds paid back since. */
 function lifeOf(account: Account, start: string): Event[] {
   const chance = chanceOf(account.cbu);
   const life: Event[] = [];
@@ -142,7 +142,7 @@ function lifeOf(account: Account, start: string): Event[] {
     date = addDays(date, 1);
     for (const event of dayOfLife(account, date, daysAgo, chance)) {
       life.push(event);
-      // Dollars stay for another term.
+      // Deposits in dollars are renewed instead.
       if (event.description === 'Plazo fijo' && account.currency === 'ARS') life.push(returnOf(event, date));
       if (/-(03|09)-14$/.test(date) && event.description === 'Suscripción de fondo')
         life.push(rescueOf(event, date));
@@ -155,7 +155,7 @@ function lifeOf(account: Account, start: string): Event[] {
 function dayOfLife({ currency }: Account, date: string, daysAgo: number, chance: () => number): Event[] {
   const one = (texts: string | string[]) =>
     typeof texts === 'string' ? texts : (texts[Math.floor(chance() * texts.length)] ?? '');
-  // Pesos were worth more before, and will be worth less.
+  // Inflation: amounts in pesos grow by 2.5 % a month.
   const worth = currency === 'ARS' ? 1.025 ** (-daysAgo / 30) : 1;
   const habits = currency === 'ARS' ? PESO_HABITS : DOLLAR_HABITS;
   return habits.flatMap(([falls, kind, todaysAmount, description, reference = ''], hour) => {
@@ -166,7 +166,7 @@ function dayOfLife({ currency }: Account, date: string, daysAgo: number, chance:
       kind,
       description: one(description),
       reference: one(reference),
-      // Nobody does it on the stroke of the hour each time; what is rounded off the amount tells when.
+      // The fraction of a cent, which the amount loses, serves as a random time within the hour.
       at: momentOf(date, 8 + hour + (Math.abs(amount) % 1)),
     };
   });
@@ -183,7 +183,7 @@ function returnOf({ amount, reference = '', ...deposit }: Event, date: string): 
   };
 }
 
-/** Part of what went into a fund, two months later. */
+/** Returns the sale of half of a fund subscription, two months later. */
 const rescueOf = ({ amount, ...subscription }: Event, date: string): Event => ({
   ...subscription,
   amount: Math.round(-amount / 2),
@@ -191,7 +191,7 @@ const rescueOf = ({ amount, ...subscription }: Event, date: string): Event => ({
   at: momentOf(addDays(date, 60), 12),
 });
 
-/** Numbers from 0 to 1 that look drawn by lot and are the same for the same text. */
+/** Returns a generator of random numbers from 0 to 1, seeded with the last nine digits of `text`. */
 function chanceOf(text: string) {
   let state = Number(text.slice(-9));
   return () => {

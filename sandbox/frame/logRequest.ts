@@ -7,11 +7,11 @@ const KEPT = 500;
 const LONGEST = 500;
 const LARGEST = 20_000;
 const SECRET = /password|token|secret|pin$|cvv|publickey|privatedata|cardnumber/i;
-/** Companies and devices have codes, too: those that were sent to somebody are known by their length. */
+/** Whether a field holds a one-time code. Companies and devices have codes, too, but with another length. */
 const isSentCode = (name: string, value: unknown) =>
   /^(verification)?code$/i.test(name) && /^\d{4,8}$/.test(String(value));
 
-/** Writes down what the app sent, without what would let somebody else in. Answers the entry, to be completed. */
+/** Logs a request with its secrets masked. Returns the entry, to which the caller adds the status. */
 export function logRequest(bank: Bank, context: Context, path: string, body: unknown) {
   const entry = {
     method: context.req.method,
@@ -29,7 +29,7 @@ export function logRequest(bank: Bank, context: Context, path: string, body: unk
   return entry;
 }
 
-/** A copy: the beginning of a long text would keep all of it in memory. */
+/** Copies a body; of a large one, only the length. Without a copy, a shortened text would keep all of it in memory. */
 function keepable(body: unknown): unknown {
   const text = JSON.stringify(body) ?? 'null';
   return text.length > LARGEST ? `… (${text.length})` : JSON.parse(text);
@@ -48,7 +48,7 @@ function maskAuthorization(value: string) {
   return value.replace(/^(\w+ ).+$/, '$1<token>');
 }
 
-/** An empty secret stays visible: that none was sent is what one wants to know. */
+/** Hides secrets and shortens long texts. An empty secret stays visible, to show that none was sent. */
 function mask(value: unknown, name = ''): unknown {
   if (Array.isArray(value)) return value.map((item) => mask(item, name));
   if (value && typeof value === 'object')

@@ -1,7 +1,7 @@
 import type { Fault } from '../doors.ts';
 import type { Bank } from './Bank.ts';
 
-/** The fault that waits for this call, if any. Each call uses it up by one. */
+/** Returns the fault planned for this call, if any, and counts its `times` down. */
 export function meetFault({ faults }: Bank, method: string, path: string): Fault | undefined {
   const index = faults.findIndex(
     (fault) => (!fault.method || fault.method.toUpperCase() === method) && fits(fault.path, path),

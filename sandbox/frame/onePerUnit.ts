@@ -4,8 +4,8 @@ const KEPT = 100;
 const outcomes = new WeakMap<Bank, Map<string, Promise<unknown>>>();
 
 /**
- * Carries each unit of work out once, whoever brings it again. A browser does so by itself when a connection that it
- * had kept breaks before the answer: without this, a transfer would then be paid twice.
+ * Carries each unit of work out once, and returns the same outcome when the request is repeated. Browsers repeat one by
+ * themselves when a reused connection breaks before the answer: without this, a transfer would then be paid twice.
  */
 export function onePerUnit<Outcome>(
   bank: Bank,

@@ -12,14 +12,14 @@ import { liveTwoYears } from './liveTwoYears.ts';
 import { toCents } from './money.ts';
 import { tradeDaily } from './tradeDaily.ts';
 
-/** This bank and its one branch. */
+/** The first 7 digits of every CBU: this bank and its only branch. */
 const BANK = '9940001';
 const NAMES = { ARS: 'pesos', USD: 'dolares', EUR: 'euros' };
 const SUB_ACCOUNTS = { ARS: '1', USD: '2', EUR: '3' };
 
 /**
- * "amigo.pesos.lumo". An alias has 20 characters at most, and no underscore. Names that begin alike get a number, since
- * money for an alias reaches whoever has it.
+ * Returns a free alias, such as "amigo.pesos.lumo". It has 20 characters at most, and no underscore. User names that
+ * begin alike get a number, since an alias must lead to a single account.
  */
 function aliasOf({ accounts }: Ledger, username: string, currency: string) {
   const isTaken = (wanted: string) => accounts.some(({ alias }) => alias.toLowerCase() === wanted);

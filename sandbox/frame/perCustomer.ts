@@ -4,8 +4,8 @@ import type { Customer } from './Customer.ts';
 export type PerCustomer<File> = (customer: Customer) => File;
 
 /**
- * An area's state that is one file per customer: `area<PerCustomer<File>>({ start: perCustomer(…) })`. Each is opened
- * with the customer, not at the first look: what it begins with would else hold what has happened since.
+ * Keeps one record per customer as an area's state: `area<PerCustomer<File>>({ start: perCustomer(…) })`. A record is
+ * created together with its customer. Created at its first use, it would already contain what has happened since.
  */
 export const perCustomer =
   <File>(open: (customer: Customer, bank: Bank) => File) =>

@@ -1,4 +1,4 @@
 declare module 'qrcode' {
-  /** A black module is 1; they stand row by row. */
+  /** `data` holds the squares of the code row by row: 1 is black. */
   export function create(text: string): { modules: { size: number; data: Uint8Array } };
 }

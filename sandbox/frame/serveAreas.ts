@@ -20,14 +20,14 @@ type Answer = { status: number; body: unknown };
 type Outcome = Answer & { fault: Fault | undefined };
 type Routed = Context<{ Bindings: HttpBindings }>;
 
-/** What else the bank answers itself. A link that it mails leads into the app, and begins with "/onboarding/", too. */
+/** Paths where the bank answers unknown calls. Others below "/onboarding/" are the app's: links in mails open them. */
 const UNKNOWN = { lumonet: '/lumonet/*', onboarding: '/onboarding/api/*' };
 
-/** Lets the areas answer under their bases, each call checked and logged on its way. */
+/** Serves the areas' routes under "/lumonet/" and "/onboarding/". Checks and logs each call. */
 export function serveAreas(app: Hono<{ Bindings: HttpBindings }>, areas: Area[], current: () => Bank) {
   for (const base of ['lumonet', 'onboarding'] as const) {
     const routes = areas.filter((area) => area.base === base).flatMap((area) => area.routes);
-    // "debit-cards/terms" before "debit-cards/:token", whichever area they come from.
+    // "debit-cards/terms" must come before "debit-cards/:token", even if another area has it.
     routes.sort(([a], [b]) => (rank(a) < rank(b) ? -1 : 1));
     for (const [route, answer] of routes) {
       const [method = '', path = ''] = route.split(' ');
@@ -71,7 +71,7 @@ async function serve(
 
 const pathOf = ({ req }: Routed, base: string) => req.path.replace(`/${base}/`, '');
 
-/** Who may not call sends in vain: reading it could take more memory than there is. */
+/** Whether a call lacks authorization. Its body is then not read, since it could be larger than the memory. */
 function isStranger(context: Routed, base: 'lumonet' | 'onboarding', bank: Bank) {
   try {
     authorise(bank, base, pathOf(context, base), context.req.header('authorization'));
@@ -81,7 +81,7 @@ function isStranger(context: Routed, base: 'lumonet' | 'onboarding', bank: Bank)
   }
 }
 
-/** Whoever brings another's unit, or brings it elsewhere, begins one of their own. */
+/** Identifies the unit of work of a call. The same id from another customer or for another path is another unit. */
 function unitOf({ req }: Routed) {
   const unit = req.header('x-uow');
   return unit && [req.method, req.url, req.header('authorization'), unit].join(' ');
@@ -134,7 +134,7 @@ async function spoil(
   return { status: status ?? 200, body: body ?? errorBody(refusal) };
 }
 
-/** With the status in words as well, "CONFLICT": some features decide by it. */
+/** Returns the body of an error. Some features of the app read its status as a word, such as "CONFLICT". */
 const errorBody = ({ status, code, message, data }: Refusal) => ({
   status: STATUS_CODES[status]?.toUpperCase().replaceAll(' ', '_'),
   code,
@@ -143,7 +143,7 @@ const errorBody = ({ status, code, message, data }: Refusal) => ({
   data,
 });
 
-/** No field takes the place of what every object has: its text, above all. */
+/** Parses a body as JSON, or returns its text. Drops fields that would replace built-in methods, such as "toString". */
 function parse(text: string): unknown {
   try {
     return JSON.parse(text, (name, value) => (name in Object.prototype ? undefined : value));

@@ -3,7 +3,7 @@ import type { Account, Ledger } from './Ledger.ts';
 
 const NAMES = ['Ana Quiroga', 'Bruno Díaz', 'Carla Méndez', 'Diego Paz', 'Elena Roldán', 'Fabio Suárez'];
 
-/** Fills an account with so many sales and purchases, evenly spread from the first day of an earlier month until now. */
+/** Books `movements` sales and purchases, spread evenly over the last `months` calendar months, this one included. */
 export function tradeDaily(
   ledger: Ledger,
   account: Account,
@@ -15,7 +15,7 @@ export function tradeDaily(
   const at = (index: number) => new Date(start + ((now.getTime() - start) * index) / (movements - 1));
   const priceOf = (sale: number) => 1_500_000 + ((sale * 7_919) % 400) * 10_000;
 
-  // What is bought afterwards costs as much as the sale before it brought.
+  // Each purchase costs as much as the sale before it brought in. Only a last sale without a purchase adds money.
   const openSale = movements % 2 === 0 ? priceOf(movements / 2 - 1) : 0;
   const first = { account, kind: 'deposit', description: 'Depósito inicial' } as const;
   ledger.move({ amount: balance - openSale, to: first, at: at(0) });

@@ -17,8 +17,8 @@ export function checkXsrf(context: Context) {
 }
 
 /**
- * Gives the token to whoever did not send it. Its cookie follows one that ends in "HttpOnly", the only place where
- * the app on a phone finds it; scripts in a browser read the last one.
+ * Sends the token to callers that didn't send a valid one. On a phone, the app finds it only in the cookie after one
+ * that ends in "HttpOnly"; in a browser, scripts read the last cookie.
  */
 export function giveXsrf(context: Context) {
   const known = getCookie(context, DEVICE);
