@@ -9,16 +9,16 @@ import type { Area } from './frame/area.ts';
 import { Bank } from './frame/Bank.ts';
 import { serveAreas } from './frame/serveAreas.ts';
 
-/** Three documents of 5 MB, as the app writes them. */
+/** Maximum size of a request in bytes: enough for three documents of 5 MB in Base64. */
 const LARGEST = 24_000_000;
 const AREAS = new URL('./areas/', import.meta.url);
 
-/** The practice bank as a web application. */
+/** Creates the practice bank as a web application. */
 export async function createApp() {
   const areas = await loadAreas();
   let bank = new Bank(areas);
   const app = new Hono<{ Bindings: HttpBindings }>();
-  // Pages that aren't the bank's own, at another port perhaps, order nothing; names made to point here get nothing.
+  // Refuses changes from pages of another origin, and every call to a foreign host name that points to this machine.
   app.use(async ({ req, body }, next) => {
     const { host, origin } = new URL(req.url);
     const isForeign = req.method !== 'GET' && (req.header('origin') ?? origin) !== origin;
@@ -40,7 +40,7 @@ export async function createApp() {
   return { app, current: () => bank };
 }
 
-/** A file that doesn't load costs its own calls, not everybody's bank: many people may be at work here. */
+/** Loads the areas. Skips a file that doesn't load, so that an unfinished one doesn't stop the whole bank. */
 async function loadAreas(): Promise<Area[]> {
   const files = (await readdir(AREAS)).filter((file) => /^\w+\.ts$/.test(file));
   const loaded = await Promise.all(

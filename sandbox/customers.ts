@@ -7,12 +7,12 @@ import { withDebitCards } from './customers/withDebitCards.ts';
 import { withInvestments } from './customers/withInvestments.ts';
 import { withLoans } from './customers/withLoans.ts';
 
-/** What everybody's password is at first. */
+/** The first password of every customer. */
 export const PASSWORD = 'Demo1234';
 
 /**
- * The people who bank here, one per situation, listed on the bank's start page. What a feature knows of them (cards,
- * loans, funds …) stands in that feature's area, by user name.
+ * The customers of a new bank, one per situation, as the start page lists them. Their cards, loans, funds and the like
+ * are defined in each feature's files, by user name.
  */
 export const customerSeeds: CustomerSeed[] = [
   ...everyday,

@@ -1,34 +1,35 @@
 /**
- * The practice bank's own doors, for people and tests. The bank itself answers under /lumonet/ and /onboarding/.
+ * The practice bank's "doors": pages and endpoints for people and tests. The API for the app is at /lumonet/ and
+ * /onboarding/.
  *
  *   GET    /sandbox                a page: customers, outbox, switches, clock
  *   GET    /sandbox/outbox         OutboxMessage[], newest first           ?customer=cliente
  *   GET    /sandbox/requests       LoggedRequest[], newest first           ?path=api/v1/transfer
- *   GET    /sandbox/events         TrackedEvents: what was tracked, newest first, per sink
- *   POST   /sandbox/events         {sink, name, params?}: where the app's analytics report to
- *   GET    /sandbox/inbox          InboxMessage[], newest first: the notifications of a customer     ?customer=cliente
- *   POST   /sandbox/inbox          {title, message, link?}: sends one, answers it with its id  ?customer=cliente
- *   POST   /sandbox/inbox/:id/read      marks it as read                                     ?customer=cliente
- *   DELETE /sandbox/inbox/:id                                                                ?customer=cliente
- *   GET    /sandbox/settings       the engagement service's product configuration, key to value
+ *   GET    /sandbox/events         TrackedEvents: the app's analytics events by sink, newest first
+ *   POST   /sandbox/events         {sink, name, params?}: records an analytics event of the app
+ *   GET    /sandbox/inbox          InboxMessage[], newest first: a customer's notifications  ?customer=cliente
+ *   POST   /sandbox/inbox          {title, message, link?}: sends one, returns it with its id  ?customer=cliente
+ *   POST   /sandbox/inbox/:id/read      marks a notification as read                         ?customer=cliente
+ *   DELETE /sandbox/inbox/:id      deletes a notification                                    ?customer=cliente
+ *   GET    /sandbox/settings       the product configuration of the engagement service: values by key
  *   POST   /sandbox/settings       {key: value, …}: changes some of them
- *   POST   /sandbox/links          {link}: answers a short {link} that leads to the same place of the app
+ *   POST   /sandbox/links          {link}: returns a short {link} to the same page of the app
  *   GET    /sandbox/flows          FlowSwitch[]
  *   POST   /sandbox/flows          FlowSwitch: switches a feature off or on
- *   POST   /sandbox/switches       {name, on}: one of those that an area offers on the page
+ *   POST   /sandbox/switches       {name, on}: turns a switch of the start page on or off
  *   GET    /sandbox/clock          {now}
- *   POST   /sandbox/clock          {now: ISO date} moves the bank's time, and the app's with it; {} is the real one.
- *                                Going back starts the books anew, on that day
- *   GET    /sandbox/faults         Fault[]: those still to come
- *   POST   /sandbox/faults         Fault: the next calls of a path fail, come late or never answer
- *   DELETE /sandbox/faults         calls them off
- *   POST   /sandbox/reset          back to the first state
+ *   POST   /sandbox/clock          {now: ISO date}: sets the time of bank and app; {} sets the real time. Going back
+ *                                resets the bank to its first state, on that day
+ *   GET    /sandbox/faults         Fault[]: the planned ones
+ *   POST   /sandbox/faults         Fault: lets the next calls of a path fail, answer late or lose their answer
+ *   DELETE /sandbox/faults         cancels all planned faults
+ *   POST   /sandbox/reset          resets the bank to its first state
  *   GET    /sandbox/chat           the page that the app opens as the bank's chat
- *   GET    /sandbox/chat/widget/:workspace   what draws that chat inside another page
- *   GET    /sandbox/pictures/:name.png   the pictures that the app knows by name
- *   GET    /sandbox/films/:name.webm     the guides about coins
- *   GET    /sandbox/pictures/:kind/:icon.svg   "icon", "banner", "logo" or "wordmark": what the bank's
- *                                answers point to
+ *   GET    /sandbox/chat/widget/:workspace   the script that shows the chat inside another page
+ *   GET    /sandbox/pictures/:name.png   pictures that the app requests by a fixed name
+ *   GET    /sandbox/films/:name.webm     video guides about cryptocurrencies
+ *   GET    /sandbox/pictures/:kind/:icon.svg   pictures to which the bank's answers link. Kinds: "icon", "banner",
+ *                                "logo", "wordmark"
  */
 
 export type OutboxMessage = {
@@ -41,7 +42,7 @@ export type OutboxMessage = {
   at: string;
 };
 
-/** Passwords, tokens and credentials are masked; that they were sent, and of which kind, stays visible. */
+/** A request of the app. Secrets are masked, but one can see that they were sent, and of which kind they were. */
 export type LoggedRequest = {
   method: string;
   path: string;
@@ -69,21 +70,21 @@ export type InboxMessage = {
 export type FlowSwitch = { flow: string; enabled: boolean; title?: string; body?: string };
 
 export type Fault = {
-  /** Any method when absent. */
+  /** Default: any method. */
   method?: string;
-  /** As the app calls it, with or without the base: "api/v1/transfer". A segment "*" stands for any, "**" for all. */
+  /** The called path, with or without its base: "api/v1/transfer". "*" matches any segment; "**" alone, any path. */
   path: string;
-  /** How many calls it meets; one when absent. */
+  /** The number of calls that get this fault. Default: one. */
   times?: number;
   status?: number;
   body?: unknown;
   delayMs?: number;
-  /** The connection ends without an answer, which the app sees as no network. */
+  /** Closes the connection without an answer. To the app, this looks like a missing network. */
   drop?: boolean;
-  /** The bank carries the call out all the same: only its answer is lost or spoilt. */
+  /** Whether the bank still carries the call out, so that only its answer is lost or replaced. */
   carriedOut?: boolean;
-  /** So long after that the bank has done it. */
+  /** Carries the call out this long after it has failed, in milliseconds. */
   carriedOutAfterMs?: number;
-  /** Waits for a call from the moment that this one has met its own. */
+  /** The fault that is planned once this one has met all its calls. */
   next?: Fault;
 };

@@ -19,7 +19,7 @@ const { values } = parseArgs({
   },
 });
 
-// Started by another process, it ends with it.
+// A bank that another process started ends together with it.
 process.on('disconnect', () => process.exit());
 if (existsSync('.env')) process.loadEnvFile('.env');
 const { app, current } = await createApp();
@@ -30,18 +30,18 @@ if (values.app.startsWith('http'))
   });
 else app.get('*', etag(), appFiles(values.app));
 
-// Only this machine reaches the bank: whoever does can read every code it sends.
+// Only this machine can reach the bank, since its start page shows every code that it sends.
 serve({ fetch: app.fetch, hostname: '127.0.0.1', port: Number(values.port) }, ({ port }) => {
   const url = `http://localhost:${port}`;
   if (process.send) process.send({ url } satisfies Handover);
   else console.log(welcome(url));
 });
 
-// Its sessions go on in the bank that replaces it.
+// Hands the open sessions over to the bank that replaces this one, or takes them over from the one before.
 process.on('message', ({ sessions }: Handover) => {
   const { customers, sessions: own } = current();
   if (!sessions) return void process.send?.({ sessions: [...own.open] } satisfies Handover);
-  // Whoever opened an account there is no customer here.
+  // Customers who opened their account in the old bank don't exist in this one.
   for (const [token, session] of sessions)
     if (customers.some(({ username }) => username === session.username)) own.open.set(token, session);
 });

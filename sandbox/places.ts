@@ -9,7 +9,7 @@ export const STREETS = [
   '9 de Julio',
 ];
 
-/** Where people live, all over the country. */
+/** Cities all over the country, with cash machines and top-up machines. */
 export const CITIES: [latitude: number, longitude: number, province: string][] = [
   [-34.6037, -58.3816, 'Buenos Aires'],
   [-31.4201, -64.1888, 'Córdoba'],

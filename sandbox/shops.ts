@@ -3,14 +3,14 @@ import { table } from './frame/table.ts';
 export type Shop = {
   name: string;
   icon: string;
-  /** Without one, whoever pays says how much. */
+  /** The price in pesos. If there is none, the customer enters the amount. */
   amount?: number;
   status?: 'PENDING' | 'UNSUPPORTED';
 };
 
 /**
- * Who can be paid, by the code's text: "lumo-qr:cafe". What follows a further ":" tells one ticket from the next,
- * because a code with an amount is good for one payment.
+ * The shops that can be paid by QR code, by the name in the code's text: "lumo-qr:cafe". A code with an amount is valid
+ * for one payment. Any text after another ":" makes it a new code: "lumo-qr:cafe:2".
  */
 export const shops = table<Shop>({
   cafe: { name: 'Café Los Tilos', icon: 'coffee', amount: 4_800 },
@@ -21,7 +21,7 @@ export const shops = table<Shop>({
   peaje: { name: 'Autopista del Sur', icon: 'road-horizon', status: 'UNSUPPORTED' },
 });
 
-/** Whose code it is, if it is one to pay with. */
+/** Returns the shop of a QR code, or `undefined` if the code isn't for payments. */
 export function shopOf(qr: string): Shop | undefined {
   const [, name = ''] = /^lumo-qr:(\w+)/.exec(qr) ?? [];
   return shops[name];

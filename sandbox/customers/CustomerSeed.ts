@@ -7,11 +7,11 @@ export type CustomerSeed = {
   documentNumber: string;
   email?: string;
   phone?: { areaCode: string; number: string; validated: boolean };
-  /** ACTIVE when absent. */
+  /** Default: "ACTIVE". */
   state?: CustomerState;
-  /** The password is still kept as the old hash: it must be changed before the next login. */
+  /** Whether the password is stored with an outdated hash: the customer must change it before the next login. */
   oldHash?: boolean;
-  /** Every login was tried and failed: only a new password helps. */
+  /** Whether all login attempts are used up: the customer then needs a new password. */
   noTriesLeft?: boolean;
   accounts: AccountSeed[];
 };
@@ -20,11 +20,11 @@ export type CustomerState = 'ACTIVE' | 'BLOCKED' | 'IN_REVISION' | 'DISABLED';
 
 export type AccountSeed = {
   currency: 'ARS' | 'USD' | 'EUR';
-  /** Today, in units of the currency. */
+  /** Today's balance, in pesos, dollars or euros, not in cents. */
   balance: number;
-  /** Two years of everyday movements lead to that balance. */
+  /** Whether the account has two years of everyday movements. */
   lived?: boolean;
-  /** So many movements lead to it, from the first day of the month so many months ago; 2 are this one and the last. */
+  /** Gives the account `movements` sales and purchases, over this month and those before it, `months` in all. */
   traded?: { movements: number; months: number };
   status?: 'ACTIVE' | 'CREDIT_BLOCK' | 'DEBIT_BLOCK' | 'TOTAL_BLOCK' | 'DEACTIVE';
 };

@@ -1,6 +1,6 @@
 import type { CustomerSeed } from './CustomerSeed.ts';
 
-/** Who meet something at the login or when they recover their password. */
+/** Customers with a problem at the login or when they recover their password. */
 export const atTheDoor: CustomerSeed[] = [
   {
     username: 'bloqueado',

@@ -1,6 +1,6 @@
 import type { CustomerSeed } from './CustomerSeed.ts';
 
-/** With accounts of every kind. */
+/** Customers for everyday banking, with accounts of every kind. */
 export const everyday: CustomerSeed[] = [
   {
     username: 'cliente',

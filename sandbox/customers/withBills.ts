@@ -1,6 +1,6 @@
 import type { CustomerSeed } from './CustomerSeed.ts';
 
-/** For what happens at the edge of a payment. */
+/** Customers for borderline cases of bill payments. */
 export const withBills: CustomerSeed[] = [
   {
     username: 'justo',

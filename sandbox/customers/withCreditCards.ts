@@ -1,6 +1,6 @@
 import type { CustomerSeed } from './CustomerSeed.ts';
 
-/** One per state of a credit card. */
+/** Customers for each state of a credit card. */
 export const withCreditCards: CustomerSeed[] = [
   {
     username: 'oferta',

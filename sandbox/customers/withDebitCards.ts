@@ -1,6 +1,6 @@
 import type { CustomerSeed } from './CustomerSeed.ts';
 
-/** Everybody else has the virtual card that comes with an account, or uses the plastic one already. */
+/** Customers with a special debit card. All others have a new account's virtual card, or already use a plastic one. */
 export const withDebitCards: CustomerSeed[] = [
   {
     username: 'recibida',

@@ -1,6 +1,6 @@
 import type { CustomerSeed } from './CustomerSeed.ts';
 
-/** For the investments: what each holds stands in sandbox/investments. */
+/** Customers with investments. `sandbox/investments` defines what each of them holds. */
 export const withInvestments: CustomerSeed[] = [
   {
     username: 'inversora',

@@ -1,6 +1,6 @@
 import type { CustomerSeed } from './CustomerSeed.ts';
 
-/** One per way to owe the bank money. */
+/** Customers for each state of a loan. */
 export const withLoans: CustomerSeed[] = [
   {
     username: 'prestamo',

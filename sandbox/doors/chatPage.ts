@@ -1,6 +1,6 @@
 import { html } from 'hono/html';
 
-/** Stands in for the page of the customer service, which answers for real elsewhere. */
+/** The practice bank's chat. In a release, it is the page of the real customer service. */
 export const chatPage = html`<!doctype html>
 <html lang="es">
 <meta charset="utf-8">

@@ -1,4 +1,4 @@
-/** Stands in for the widget of the customer service: the chat over the whole page, and the button that reopens it. */
+/** Replaces the customer service's widget: shows the chat over the whole page, and a button that reopens it. */
 export const chatWidget = `(() => {
   const page = document.createElement('iframe');
   const button = document.createElement('button');

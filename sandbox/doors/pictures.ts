@@ -15,15 +15,15 @@ const colorsOf = (name: string) =>
 
 const widthOf = (letter: string) => (/[ijl]/.test(letter) ? 7 : /[frtz]/.test(letter) ? 10 : 13.5);
 
-/** A name as its owner writes it, as wide as its letters. */
+/** Draws a company's name as a logo. The picture is as wide as the text. */
 function wordmarkOf(name: string) {
   const width = [...name].reduce((sum, letter) => sum + widthOf(letter), 0);
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} 24" preserveAspectRatio="xMaxYMid meet"><text x="0" y="18" textLength="${width}" lengthAdjust="spacingAndGlyphs" font-family="Poppins, Verdana, sans-serif" font-size="20" font-weight="700" fill="#132C86">${name}</text></svg>`;
 }
 
 /**
- * A picture as the bank's partners would send it, drawn from an icon: the icon alone, in a wide banner, or in a
- * round logo. Nothing when there is no such icon. A wordmark needs none.
+ * Draws a picture from the icon `name`: the "icon" alone, in a wide "banner" or in a round "logo". A "wordmark" is the
+ * name as text, and needs no icon. Returns `undefined` when there is no such icon.
  */
 export async function pictureOf(kind: string, name: string): Promise<string | undefined> {
   if (!/^[a-z-]+$/.test(name)) return undefined;

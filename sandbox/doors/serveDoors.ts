@@ -16,13 +16,13 @@ import { startPage, startScript } from './startPage.ts';
 
 type App = Hono<{ Bindings: HttpBindings }>;
 
-/** What the bank shows everybody, under fixed names. */
+/** The folder of the pictures that the app requests by a fixed name. `FILMS` is that of the videos. */
 const PICTURES = new URL('../pictures/', import.meta.url);
 const FILMS = new URL('../films/', import.meta.url);
-/** Ten years from the real time: the bank lives through every day on the way. */
+/** How far the clock can be set from the real time: ten years, since the bank simulates every day on the way. */
 const FARTHEST = 3652 * 86_400_000;
 
-/** What sandbox/doors.ts lists. */
+/** Serves the pages and endpoints that `sandbox/doors.ts` lists. */
 export function serveDoors(app: App, current: () => Bank, reset: (start?: Date) => void) {
   const doors = app.basePath('/sandbox');
   app.onError((error, context) =>
@@ -35,7 +35,7 @@ export function serveDoors(app: App, current: () => Bank, reset: (start?: Date) 
     context.header('Content-Security-Policy', POLICY);
     await next();
     context.header('Cache-Control', 'no-store');
-    context.header('Date', current().clock.now().toUTCString()); // by which the app sets its own
+    context.header('Date', current().clock.now().toUTCString()); // the app sets its clock by it
   });
 
   const script = (text: string) => (context: Context) =>
@@ -51,7 +51,7 @@ export function serveDoors(app: App, current: () => Bank, reset: (start?: Date) 
   doors.get('/films/:file{[a-z]+\\.webm}', async (context) => {
     const film = await readFile(new URL(context.req.param('file'), FILMS)).catch(() => undefined);
     if (!film) return context.notFound();
-    // Players ask for parts, and can only go back in a film that comes in parts.
+    // Video players request parts of a film, and can only rewind if the server supports that.
     const [asked, from = 0, to = film.length - 1] =
       /^bytes=(\d+)-(\d+)?$/.exec(context.req.header('Range') ?? '') ?? [];
     const part = film.subarray(Number(from), Number(to) + 1);
@@ -69,7 +69,7 @@ export function serveDoors(app: App, current: () => Bank, reset: (start?: Date) 
     return context.body(picture, 200, { 'Content-Type': 'image/svg+xml' });
   });
   doors.get('/chat', (context) => {
-    // The app shows it inside its own page.
+    // The app shows the chat in a frame inside its own page.
     context.header('Content-Security-Policy', POLICY.replace("ancestors 'none'", "ancestors 'self'"));
     return context.html(chatPage);
   });
@@ -146,7 +146,7 @@ export function serveDoors(app: App, current: () => Bank, reset: (start?: Date) 
   doors.get('/links/:code', (context) => {
     const link = current().shortLinks.get(context.req.param('code'));
     const { pathname, search } = new URL(link ?? '/', context.req.url);
-    return context.redirect(pathname.replace(/^\/+/, '/') + search); // always into the app, whatever its host
+    return context.redirect(pathname.replace(/^\/+/, '/') + search); // leads to the app, whatever the link's host
   });
 
   doors.get('/flows', (context) => context.json(flows.of(current())));

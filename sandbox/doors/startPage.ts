@@ -10,7 +10,7 @@ import { directory } from '../transfers/directory.ts';
 
 const at = (date: string | Date) => timeOf(new Date(date)).slice(0, 16).replace('T', ' ');
 
-/** Where a person sees what the bank knows and sends, and turns its switches. */
+/** Draws the practice bank's start page: customers, sent messages, switches and clock. */
 export const startPage = (bank: Bank) => html`<!doctype html>
 <html lang="es">
 <meta charset="utf-8">

@@ -23,14 +23,14 @@ const TYPES: Record<string, string> = {
 };
 const PACKED = /^\.(png|jpg|webp|woff2|mp4)$/;
 
-/** What a page of the app may do. A release's host sends the same. */
+/** The `Content-Security-Policy` of the app's pages. The server of a release must send the same. */
 export const POLICY = [
   "default-src 'self'",
-  "script-src 'self' 'wasm-unsafe-eval'", // what reads barcodes and faces
+  "script-src 'self' 'wasm-unsafe-eval'", // for the readers of barcodes and faces
   "img-src 'self' data: blob:", // photos just taken
-  "media-src 'self'", // the guides about coins
+  "media-src 'self'", // video guides about cryptocurrencies
   "style-src 'self' 'unsafe-inline'",
-  "frame-src 'self' blob:", // the chat's page, and documents that are shown
+  "frame-src 'self' blob:", // the chat, and documents that the app shows
   "object-src 'none'",
   "base-uri 'none'",
   "form-action 'none'",
@@ -43,7 +43,7 @@ const compressions = {
   gzip: (content: Buffer) => promisify(gzip)(content, { level: 9 }),
 };
 
-/** Serves the exported app as a release does: compressed, and kept by the browser where a name never changes. */
+/** Serves the exported app like a release: compressed, and with long caching for files whose content never changes. */
 export function appFiles(folder: string) {
   const compressed = new Map<string, Promise<Buffer>>();
 
@@ -52,7 +52,7 @@ export function appFiles(folder: string) {
     const isAsset = /^\/(_expo|assets|fonts)\//.test(path);
     const asked = await fileIn(folder, path);
     if (!asked && isAsset) return context.notFound();
-    // Any other address is a place inside the app.
+    // Any other path is a page inside the app.
     const file = asked ?? (await fileIn(folder, '/index.html'));
     if (!file) return context.text(`There is no app in ${folder}: npm run export:web makes it.`, 404);
 
@@ -74,7 +74,7 @@ export function appFiles(folder: string) {
   };
 }
 
-/** The file behind a path, unless it lies outside the folder or is none. */
+/** Returns the file for a path, or `undefined` if there is none inside the folder. */
 async function fileIn(folder: string, path: string) {
   try {
     const root = await realpath(folder);

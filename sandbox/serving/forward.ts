@@ -1,6 +1,6 @@
 import { type IncomingMessage, request, type ServerResponse } from 'node:http';
 
-/** Hands a call on to another server on this machine, and its answer back. */
+/** Forwards a request to another server on this machine, and returns its answer. */
 export function forward(to: string, incoming: IncomingMessage, outgoing: ServerResponse) {
   const { hostname, port } = new URL(to);
   const onward = request(
@@ -10,7 +10,7 @@ export function forward(to: string, incoming: IncomingMessage, outgoing: ServerR
       answer.pipe(outgoing);
     },
   );
-  // An end without an answer stays one.
+  // If the other server fails to answer, the caller's connection is closed without an answer, too.
   onward.on('error', () => outgoing.destroy());
   incoming.pipe(onward);
 }

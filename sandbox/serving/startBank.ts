@@ -4,19 +4,19 @@ import { fileURLToPath } from 'node:url';
 
 import type { OpenSession } from '../frame/Sessions.ts';
 
-/** What a bank and the process that started it tell each other. */
+/** A message between a practice bank and the process that started it. */
 export type Handover = { url?: string; sessions?: [token: string, session: OpenSession][] };
 
 export type RunningBank = { url: string; process: ChildProcess; stop: () => void };
 
 type Options = {
-  /** Any free one unless said. */
+  /** Default: any free port. */
   port?: number | undefined;
   /** The folder of the exported app. */
   app?: string | undefined;
 };
 
-/** Starts a bank of one's own, which ends with the process that asked for it. */
+/** Starts a practice bank in a process of its own, which ends together with the caller's. */
 export async function startBank({ port = 0, app = 'dist' }: Options = {}): Promise<RunningBank> {
   const main = fileURLToPath(new URL('../main.ts', import.meta.url));
   const child = fork(main, ['--port', String(port), '--app', app], { execArgv: [] });

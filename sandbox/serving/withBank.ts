@@ -13,8 +13,8 @@ const THIS_MACHINE = /^(::1|(::ffff:)?127\..+)$/;
 const BANKS_OWN = /^\/(lumonet|onboarding\/api|sandbox)(\/|\?|$)/;
 
 /**
- * Puts the practice bank in front of the development server. It starts anew whenever one of its files changes, and when
- * it has ended.
+ * Puts the practice bank in front of the development server. The bank restarts when one of its files changes, and when
+ * its process has ended.
  */
 export function withBank(metro: Middleware, port: number): Middleware {
   let bank = start();
@@ -44,7 +44,7 @@ export function withBank(metro: Middleware, port: number): Middleware {
 
   return (incoming, outgoing, next) => {
     if (!BANKS_OWN.test(incoming.url ?? '')) return metro(incoming, outgoing, next);
-    // A development server for phones listens to the whole network. The codes of the bank are not for everybody.
+    // For phones, the development server listens to the whole network, which must not see the bank's codes.
     if (!THIS_MACHINE.test(incoming.socket.remoteAddress ?? '')) return outgoing.writeHead(403).end();
     bank.then(
       ({ url }) => forward(url, incoming, outgoing),
@@ -53,7 +53,7 @@ export function withBank(metro: Middleware, port: number): Middleware {
   };
 }
 
-/** The new bank knows who is logged in; money and messages are those of the first day. */
+/** Replaces the running bank with a new one. Sessions stay open; money and messages go back to their first state. */
 async function replace(before: Promise<RunningBank>, start: () => Promise<RunningBank>) {
   const old = await before.catch(() => undefined);
   try {
@@ -66,7 +66,7 @@ async function replace(before: Promise<RunningBank>, start: () => Promise<Runnin
     }
     return fresh;
   } catch (error) {
-    // Somebody is in the middle of a change: the old one serves on.
+    // The files are probably being edited: keep the old bank until they load again.
     if (old?.process.connected) return old;
     throw error;
   }

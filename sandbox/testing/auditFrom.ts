@@ -15,7 +15,7 @@ import { toCents, written } from '../frame/money.ts';
 import type { OpenBank } from './openBank.ts';
 import { wordsIn } from './wordsIn.ts';
 
-/** An entry of a list: what the accounts must have felt of it, in cents, and where its receipt is. */
+/** An operation in one of the app's lists: the movements that it must have caused, in cents, and its receipt. */
 type Entry = { cents: number[]; receipt?: () => Promise<{ template?: string; content?: string }> };
 type Book = [name: string, isOfIt: (movement: Movement) => boolean, entries: Entry[]];
 
@@ -25,17 +25,17 @@ const spent = ({ amount }: { amount: number }): Entry => ({ cents: [-toCents(amo
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
 const sorted = (amounts: number[]) => amounts.sort((one, other) => one - other);
 
-/** Holds accounts, lists and receipts against each other, from tomorrow on, and all money against the outside. */
+/** Returns a check that balances, lists and receipts agree from tomorrow on, and that no money appears or gets lost. */
 export function auditFrom({ current, customer }: OpenBank) {
   const { clock, ledger } = current();
   const start = clock.today();
-  /** What customers begin with is no matter here: everything happens on later days. */
+  /** Whether something happened after the first day. What customers begin with isn't checked. */
   const isSince = (at: string) => at.slice(0, 10) > start;
 
-  /** Every list of operations that the app shows, beside the movements that it must agree with. */
+  /** Loads each list of operations that the app shows, with a filter for the movements that must agree with it. */
   async function booksOf(owner: string): Promise<Book[]> {
     const call = customer(owner);
-    /** All pages, from the day after the first. */
+    /** Loads all pages of a list, without the entries of the first day. */
     async function list<Item>(path: string, dateOf: (item: Item) => string) {
       const found: Item[] = [];
       for (let page = 1; found.length === 100 * (page - 1); page += 1)

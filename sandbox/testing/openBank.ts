@@ -5,13 +5,13 @@ import { dayOf, momentOf } from '../frame/calendar.ts';
 
 export type OpenBank = Awaited<ReturnType<typeof openBank>>;
 
-/** A practice bank for tests of what it does for its customers. It is always noon, so that hours later is the same day. */
+/** Opens a practice bank for tests. Its clock stands still at noon, so that some hours later is still the same day. */
 export async function openBank() {
   mock.timers.enable({ apis: ['Date'], now: momentOf(dayOf(new Date()), 12) });
   process.loadEnvFile('.env');
   const { app, current } = await createApp();
 
-  /** Calls as a logged-in customer: the answer, or the code of the refusal. */
+  /** Logs a customer in. Returns a function for calls, which returns the answer, or the error code of a refusal. */
   function customer(username: string) {
     const authorization = `Bearer ${current().sessions.start(username)}`;
     return async (method: string, path: string, body?: object, headers = {}) => {
@@ -30,7 +30,7 @@ export async function openBank() {
     current,
     customer,
     reset: async () => void (await app.request('/sandbox/reset', { method: 'POST' })),
-    /** A fresh code by e-mail. */
+    /** Sends a customer a new code by e-mail, and returns it. */
     emailed: (username: string) => {
       current().codes.send(username, 'EMAIL');
       return current().outbox.messages[0]?.code;

@@ -1,12 +1,12 @@
 import type { ModoUser } from '../../src/services/ModoService.types.ts';
 import type { OpenBank } from './openBank.ts';
 
-/** What is posted where. */
+/** Path, body and headers of a POST. */
 export type Order = [path: string, body: object, headers?: object];
 export type Spending = (me: Spender) => Order | Promise<Order>;
 type Spender = ReturnType<typeof spender>;
 
-/** A customer about to spend so many pesos. */
+/** Returns what the orders in `spendings` need: a customer's accounts and calls, and the amount in pesos. */
 export function spender({ current, customer }: OpenBank, owner: string, amount: number) {
   const accountIn = (currency: 'ARS' | 'USD') => {
     const { cbu, number, subAccount } =
@@ -40,7 +40,7 @@ const fund = async ({ call, pesos, documentNumber }: Spender, amount: number) =>
   return { account: { accountNumber }, cuil: documentNumber, fciSpecie: '14296', shareCount: 1, amount };
 };
 
-/** All that can be done with money at once. Each order asks the bank for what it needs. */
+/** Every order that moves money immediately. Each first asks the bank for what it needs, such as a price. */
 export const spendings = {
   transfer: ({ pesos, amount }) => [
     'transfer',
