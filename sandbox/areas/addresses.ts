@@ -5,11 +5,11 @@ import { Refusal } from '../frame/Refusal.ts';
 
 type Place = { id: string; description: string };
 export type Address = {
-  /** The code that a delivery names the address by. */
+  /** Identifies the address when the app orders a delivery to it. */
   addressType: string;
   street: string;
   gateNumber: string;
-  /** "0" is none. */
+  /** "0" if there is none. */
   floor: string;
   apartment: string;
   zipCode: string;
@@ -25,7 +25,7 @@ const TYPES = [
 
 const STREETS = ['Av. San Martín', 'Belgrano', 'Rivadavia', 'Los Aromos', 'Sarmiento'];
 
-/** Where each customer lives: the first address was given at the opening of the account. */
+/** The customers' addresses. The first one is from the opening of the account. */
 export const addresses = area<PerCustomer<Address[]>>({
   start: perCustomer(({ documentNumber }) => {
     const number = Number(documentNumber);
@@ -57,7 +57,7 @@ export const addresses = area<PerCustomer<Address[]>>({
       const { addressType, street, gateNumber, floor, apartment, zipCode, province, location } = address;
       if (!street || !gateNumber || !zipCode || !province || !location) throw new Refusal(400, 'BAD_REQUEST');
       const same = known.findIndex((each) => each.addressType === addressType);
-      if (same === 0) throw new Refusal(409, 'ADDRESS_TYPE_TAKEN'); // a move needs a proof
+      if (same === 0) throw new Refusal(409, 'ADDRESS_TYPE_TAKEN'); // changing the home address takes a proof
       const entered = { addressType, street, gateNumber, floor, apartment, zipCode, province, location };
       known.splice(same < 0 ? known.length : same, 1, entered);
     },

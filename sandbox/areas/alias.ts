@@ -8,7 +8,7 @@ type Change = { cbu: string; currentAlias: string; newAlias: string };
 const isAlias = (alias: string) => /^[a-z\d.-]{6,20}$/i.test(alias);
 const isSame = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
 
-/** An alias leads to one account, in whichever bank and however it is written. */
+/** Changes an account's alias. Refuses one that another account has, in any bank and in any mix of capitals. */
 function change(call: Call) {
   const { cbu, ...aliases } = call.body<Change>();
   const [currentAlias, newAlias] = [String(aliases.currentAlias), String(aliases.newAlias)];
@@ -22,5 +22,5 @@ function change(call: Call) {
   account.alias = newAlias;
 }
 
-/** The alias of an account, its first one and every later one. */
+/** Sets an account's first alias (POST) or changes it (PUT). */
 export const alias = area({ routes: { 'POST api/v1/alias': change, 'PUT api/v1/alias': change } });

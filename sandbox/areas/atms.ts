@@ -11,11 +11,11 @@ const BANKS = table<string>({
   '103': 'Banco de la Costa',
 });
 
-/** Degrees between two machines of a neighbourhood: some blocks. */
+/** The distance between two neighbouring machines, in degrees: some blocks. */
 const STEP = 0.006;
-/** Machines from the middle of an answer to its edge: over a wider area, only some are told. */
+/** The largest number of machines between the centre of an answer and its edge. In a wide area, some are left out. */
 const MOST = 6;
-/** Kilometres beyond which there is more country than town. */
+/** The radius in kilometres above which only cities have machines. */
 const TOWN = 60;
 
 const kilometres = (one: [number, number], other: [number, number]) => {
@@ -23,11 +23,11 @@ const kilometres = (one: [number, number], other: [number, number]) => {
   return Math.hypot(x, y) * 111.2;
 };
 
-/** Machines in rows and columns so far apart, as many to each side of a place. */
+/** Returns a grid of machines around a place. `apart` is the distance between two of them, in degrees. */
 function machinesAround([latitude, longitude]: [number, number], toEachSide: number, apart = STEP): Atm[] {
   const offsets = Array.from({ length: 2 * toEachSide + 1 }, (_, index) => (index - toEachSide) * apart);
   const [middle, centre] = [Math.round(latitude / apart) * apart, Math.round(longitude / apart) * apart];
-  // Of a wide field, one machine anywhere in it.
+  // On a coarse grid, moves each machine within its cell, so that they don't stand in rows.
   const within = (place: number) => (apart > STEP ? (Math.abs(Math.sin(place * 9973)) - 0.5) * apart : 0);
   return offsets.flatMap((y) =>
     offsets.map((x) => {
@@ -37,7 +37,7 @@ function machinesAround([latitude, longitude]: [number, number], toEachSide: num
   );
 }
 
-/** The same place always has the same machine. */
+/** Returns the machine at a place, always the same one. */
 function machineAt(latitude: number, longitude: number): Atm {
   const [row, column] = [Math.round(latitude / STEP), Math.round(longitude / STEP)];
   const draw = (choices: number, salt: number) => Math.abs(row * 31 + column * 17 + salt * 7) % choices;
@@ -56,7 +56,7 @@ function machineAt(latitude: number, longitude: number): Atm {
   };
 }
 
-/** Cash machines wherever the customer is. */
+/** Cash machines around any place that the app asks about. */
 export const atms = area({
   routes: {
     'GET api/v1/atm': ({ query }): Atm[] => {

@@ -2,7 +2,7 @@ import { area } from '../frame/area.ts';
 
 type Report = { attributionId: string | null; adjustDeviceId: string | null };
 
-/** Where each customer's install came from, as last reported. */
+/** What led each customer to install the app, as the app last reported it. */
 export const attribution = area({
   start: () => new Map<string, Partial<Report>>(),
   routes: {

@@ -65,7 +65,7 @@ const debtOf = (
   invoiceId: bill?.id ?? '',
 });
 
-/** The bank's own way to pay bills, and the history of all of them, the payment network's too. */
+/** Bill payments through the bank itself, and the history of all bills, also of those paid through `paymentNetwork`. */
 export const billPayments = area<BillPayments>({
   start: openBills,
 

@@ -10,7 +10,7 @@ import type { Call } from '../frame/Call.ts';
 const SEGMENTS = ['STANDARD', 'GOLD', 'PLATINUM', 'BLACK'] as const;
 const PRICES = { STANDARD: 0, GOLD: 4_500, PLATINUM: 9_900, BLACK: 18_500 };
 
-/** What a card gives, and from which tier on. */
+/** The benefits of credit cards, each with the lowest tier that has it. */
 const BENEFITS: [
   from: (typeof SEGMENTS)[number],
   category: string,
@@ -103,7 +103,7 @@ const PROMOTIONS: Seed[] = [
   },
 ];
 
-/** What makes people ask for a better card. */
+/** Whether a benefit advertises the better cards: only the tiers above Gold have it. */
 const isHighlight = ([from]: (typeof BENEFITS)[number]) => SEGMENTS.indexOf(from) > SEGMENTS.indexOf('GOLD');
 
 const benefitsOf = (call: Call, benefits = BENEFITS): BenefitSegment[] =>
@@ -134,7 +134,7 @@ const promotionsFor = (call: Call, kind: string): CreditCardPromotion[] =>
 const creditPromotions = (call: Call): PromotionSegment[] =>
   SEGMENTS.map((type) => ({ type, promotions: promotionsFor(call, type) }));
 
-/** What the cards give beside the credit. */
+/** Benefits and promotions for cardholders. */
 export const cardBenefits = area({
   routes: {
     'GET api/v1/credit-cards/benefits/AMEX': (call) => ({ segments: benefitsOf(call) }),

@@ -25,7 +25,7 @@ const AREA_CODES = ['11', '221', '223', '261', '291', '299', '341', '342', '351'
 
 const ARGENTINA = '80';
 
-/** The lists that the forms of an opening and of a card request offer. */
+/** The options of the forms for opening an account and for requesting a card. */
 export const choices = area({
   base: 'onboarding',
   routes: {

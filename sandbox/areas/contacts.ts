@@ -15,7 +15,7 @@ import { Refusal } from '../frame/Refusal.ts';
 import { table } from '../frame/table.ts';
 import { type Destination, findDestination } from '../transfers/directory.ts';
 
-/** Whom customers know from the first day, by CBU or alias. */
+/** The contacts that customers have at first, by alias. */
 const firstContacts = table<string[]>({
   cliente: [
     'paula.ferreyra',
@@ -80,7 +80,7 @@ export const contacts = area<PerCustomer<TransferContact[]>>({
   },
 });
 
-/** Keeps the destination of a transfer for the next time, if it isn't known yet. */
+/** Adds the destination of a transfer to the customer's contacts, unless it is already there. */
 export function rememberContact(bank: Bank, customer: Customer, destination: Destination, alias?: string) {
   addTo(contacts.of(bank)(customer), destination, { alias });
 }
@@ -129,7 +129,7 @@ function addTo(
   return contact;
 }
 
-/** Whose account it is; refuses what doesn't lead to one. */
+/** Returns the account of a CBU or alias. Refuses one that doesn't lead to an account. */
 function identify(bank: Bank, reference: string, isNumber: boolean): Destination {
   if (isNumber && !isCbu(reference)) throw new Refusal(422, 'CBU_INVALID', 'El CBU es inválido');
   if (!isNumber && !/^[a-z\d.-]{6,20}$/i.test(reference))

@@ -37,10 +37,10 @@ import { addresses } from './addresses.ts';
 import { debitCards } from './debitCards.ts';
 
 const BASE = 'api/v1/credit-cards';
-/** What customers ask for shows in the answers only later: the app has to remember it until then. */
+/** How long a request is missing in the bank's answers, in milliseconds: the app has to remember it until then. */
 const DELAY = 10 * 60_000;
 
-/** Credit cards: what was bought and paid with them, and new ones on their way. */
+/** Credit cards: purchases, statements, payments and requests for new cards. */
 export const creditCards = area<PerCustomer<Card[]>>({
   start: perCustomer((customer, bank) => {
     const cards = openCards(customer, bank.clock.today());
@@ -103,7 +103,7 @@ export const creditCards = area<PerCustomer<Card[]>>({
     [`GET ${BASE}/:token/last-movements`]: (call, of) => {
       const card = find(call, of(call.customer));
       const today = call.bank.clock.today();
-      // A shop takes some days to settle what it sold.
+      // Purchases are settled after three days.
       const settled = addDays(today, -3);
       const latest = boughtBetween(card, lastClosed(card, today), today);
       return {
@@ -126,7 +126,7 @@ export const creditCards = area<PerCustomer<Card[]>>({
         throw new Refusal(404, 'REFERENCE_NOT_EXIST');
       return { base64: await statementDocument(card, closing, call.customer) };
     },
-    // The month of a statement lasts until the next one; any other day names its calendar month.
+    // For a closing day, `month` lasts until the next closing; for any other day, it is the calendar month.
     [`GET ${BASE}/payments/history`]: ({ customer, query, bank }, of): PaymentReceiptEntry[] => {
       const { month = '' } = query;
       const paidIn = (card: Card) =>
@@ -211,7 +211,7 @@ export const creditCards = area<PerCustomer<Card[]>>({
       call.bank.clock.after(DELAY, () => {
         const before = cards.find(isInUse);
         if (before) {
-          // A better card takes the place of the one before, and with it all that was bought and paid.
+          // An upgrade replaces the card before it, but keeps its purchases and payments.
           const { token, number, expirationDate, segment, limit } = card;
           Object.assign(before, { token, number, expirationDate, segment, limit });
         } else {
@@ -257,7 +257,7 @@ function find<Any extends { token: string }>(call: Call, cards: readonly Any[]):
   return card;
 }
 
-/** Debit cards travel in the same way. */
+/** Finds a credit or debit card by its token: both are delivered in the same way. */
 const findSent = (call: Call, cards: readonly Card[]) =>
   find<Pick<Card, 'token' | 'requestedOn' | 'addressType' | 'isMissed'>>(call, [
     ...cards,
@@ -271,7 +271,7 @@ const asMovement = ({ amount, currency, date, ticket, establishment }: Purchase)
   establishment,
 });
 
-/** An offered card is made, sent, and waits for its owner. */
+/** Orders a card that the bank offers to the customer, and has it delivered. */
 function request(
   call: Call,
   cards: Card[],
@@ -291,7 +291,7 @@ function request(
   card.addressType = address.addressType;
   bank.clock.after(DELAY, () => {
     card.status = 'IN_PROGRESS';
-    // Who is getting a card is offered no other.
+    // Customers who are getting a card aren't offered another one.
     const kept = cards.filter(({ status }) => status !== 'AVAILABLE');
     cards.splice(0, cards.length, ...kept);
     send(bank, customer, card);
@@ -299,7 +299,7 @@ function request(
   return card;
 }
 
-/** The card is made and travels until somebody can activate it. */
+/** Delivers a card: after some days, the customer can activate it. */
 function send(bank: Bank, customer: Customer, card: Card) {
   const { clock } = bank;
   clock.at(momentOf(addDays(card.requestedOn ?? clock.today(), DAYS_ON_ITS_WAY), 9), () => {
@@ -308,7 +308,7 @@ function send(bank: Bank, customer: Customer, card: Card) {
   });
 }
 
-/** Nobody here holds the card in their hands to read its digits. */
+/** Mails the card's last four digits, which the activation asks for: there is no real card to read them from. */
 function announce({ outbox }: Bank, { username }: Customer, { number }: Card) {
   outbox.send({
     customer: username,

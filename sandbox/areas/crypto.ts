@@ -27,7 +27,7 @@ import { table } from '../frame/table.ts';
 
 type Coin = CryptoRate['symbol'];
 
-/** The middle of each price in pesos, and how far a day moves it. */
+/** `price` is the average in pesos, `swing` the scale of its changes, and `held` what "cliente" has at first. */
 const COINS: Record<Coin, { name: string; price: number; swing: number; held: number }> = {
   BTC: { name: 'Bitcoin', price: 142_500_000, swing: 0.03, held: 0.00154321 },
   ETH: { name: 'Ethereum', price: 5_140_000, swing: 0.04, held: 0 },
@@ -39,7 +39,7 @@ const NOT_ENABLED = ['sindolares', 'sinvalidar'];
 
 const QUOTE_MS = 30_000;
 const SMALLEST = 1_000;
-/** For purchases as for sales, as the app tells its customers. */
+/** For purchases, and once more for sales, as the app tells its customers. */
 const DAILY_ORDERS = 10;
 const PESOS: Record<EnumPeriod, { most: number; since: (today: string) => string }> = {
   DAILY: { most: 500_000, since: (today) => today },
@@ -48,7 +48,7 @@ const PESOS: Record<EnumPeriod, { most: number; since: (today: string) => string
 };
 
 const HOUR = 3_600_000;
-/** A period goes by in so many steps. */
+/** The number of steps in each chart, and their length in milliseconds. */
 const CHARTS = table<[steps: number, every: number]>({
   DAILY: [24, HOUR],
   WEEKLY: [28, 6 * HOUR],
@@ -64,7 +64,7 @@ type Order = {
   pesos: number;
   rate: number;
   expires: number;
-  /** Once it was carried out. */
+  /** The answer to the order, once it was carried out. */
   answer?: CryptoConfirmation;
 };
 type Operation = Omit<Order, 'expires' | 'answer'> & { id: string; at: string };
@@ -78,7 +78,7 @@ type Wallet = {
 
 const BASE = 'api/v1/crypto';
 
-/** Coins against pesos, at any hour of any day. */
+/** Purchases and sales of cryptocurrencies for pesos, at any time. */
 export const crypto = area<PerCustomer<Wallet>>({
   start: perCustomer(({ username }) => ({
     hasSigned: username === 'cliente',
@@ -216,7 +216,7 @@ const filmOf = (call: Call, name: string) => ({
   imageUrl: call.address(`/sandbox/pictures/${name}.png`),
 });
 
-/** The same moment always has the same price. */
+/** Returns the price in pesos, always the same for the same moment. */
 function priceAt(symbol: Coin, date: Date) {
   const { price, swing } = COINS[symbol];
   const days = date.getTime() / (24 * HOUR);
@@ -242,7 +242,7 @@ function rateOf(symbol: Coin, now: Date): CryptoRate {
   };
 }
 
-/** Of the limits in pesos counts the one that leaves the least. */
+/** Returns the limits for purchases and sales. Of the limits per day, month and year, the one with the least left. */
 function limitsOf({ bank }: Call, { operations }: Wallet): CryptoLimits {
   const today = bank.clock.today();
   const limit = (kind: Order['kind']): CryptoLimit => {
@@ -264,7 +264,7 @@ function limitsOf({ bank }: Call, { operations }: Wallet): CryptoLimits {
   return { purchase: limit('BUY'), sale: limit('SELL') };
 }
 
-/** Holds the price for a moment. Nothing moves yet. */
+/** Checks an order and keeps its price for `QUOTE_MS`. No money moves yet. */
 function prepare(call: Call, wallet: Wallet, order: Omit<Order, 'expires'>): string {
   if (NOT_ENABLED.includes(call.customer.username)) throw new Refusal(403, 'FORBIDDEN');
   if (!wallet.hasSigned) throw new Refusal(409, 'TERMS_NOT_SIGNED');
@@ -277,7 +277,7 @@ function prepare(call: Call, wallet: Wallet, order: Omit<Order, 'expires'>): str
   return id;
 }
 
-/** Each prepared order is carried out once. Who asks again, after an answer that got lost, gets that answer. */
+/** Carries a prepared order out, once. Returns the same answer if the call is repeated after a lost answer. */
 function confirm(call: Call, wallet: Wallet, kind: Order['kind']): CryptoConfirmation {
   const { bank, customer } = call;
   const order = wallet.orders.get(call.param('id'));

@@ -2,7 +2,7 @@ import { area } from '../frame/area.ts';
 import { documentOf } from '../frame/documentOf.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
 
-/** What holders of a debit card agree to, and who has agreed to it for the virtual one. */
+/** The terms of debit cards, and whether each customer has accepted those of the virtual card. */
 export const debitCardTerms = area<PerCustomer<{ result: boolean }>>({
   start: perCustomer(() => ({ result: false })),
   routes: {

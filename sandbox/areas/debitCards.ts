@@ -11,12 +11,12 @@ import { Refusal } from '../frame/Refusal.ts';
 import { addresses } from './addresses.ts';
 
 const BASE = 'api/v1/debit-cards';
-/** A new card can be seen at once, and bought with a little later. */
+/** How long a new card has no security code, in milliseconds. The app shows the card before that. */
 const MAKING_A_CODE = 60_000;
 
 /**
- * The register of all debit cards. `debitCardInUse(debitCards.of(bank)(customer))` is the one that pays, for whoever
- * else needs it.
+ * All customers' debit cards. Other areas get the card that a customer pays with by
+ * `debitCardInUse(debitCards.of(bank)(customer))`.
  */
 export const debitCards = area<PerCustomer<DebitCard[]>>({
   start: perCustomer((customer, bank) => {
@@ -35,7 +35,7 @@ export const debitCards = area<PerCustomer<DebitCard[]>>({
     },
     [`GET ${BASE}/:token/details`]: (call, of): DebitCardDetail => {
       const { type, number, expirationDate, cvv2 } = find(of(call.customer), call.param('token'));
-      // A plastic card carries its code on its back, and nowhere else.
+      // The security code of a plastic card is only on its back.
       return { name: nameOf(call.customer), number, expirationDate, ...(type === 'DIGITAL' && { cvv2 }) };
     },
 
@@ -111,7 +111,7 @@ function find(cards: DebitCard[], wanted: string | undefined): DebitCard {
   return card;
 }
 
-/** Nobody here holds the card in their hands to read its digits. */
+/** Mails the card's last four digits, which the activation asks for: there is no real card to read them from. */
 function announce({ clock, outbox }: Bank, { username }: Customer, { number, requestedOn }: DebitCard) {
   clock.at(momentOf(addDays(requestedOn ?? clock.today(), DAYS_ON_ITS_WAY), 9), () =>
     outbox.send({

@@ -20,12 +20,12 @@ import { type MepTermType, purchasePrice, round, salePrice, wasOffered } from '.
 import { checkRight } from '../investments/rightToInvest.ts';
 import { investmentAccount, operationOf } from './investmentAccount.ts';
 
-/** Customers who may buy only so much a month, in pesos. */
+/** Customers with a monthly limit for purchases, in pesos. */
 const MONTHLY = table<number>({ contope: 300_000 });
 const CLOSED = 'marketClosed';
 const LARGEST = 20_000_000;
 const SMALLEST_USD = 10;
-/** Half past eleven: when the bank accredits for who wants it so. */
+/** The hour of the automatic credit: half past eleven. */
 const ACCREDITS = 11.5;
 
 const EXCHANGES = 'api/v1/exchanges/dollar-mep';
@@ -34,7 +34,7 @@ const INVESTMENTS = 'api/v1/investments/dolar-mep';
 type Order = { amount: number; debitAmount: number; rate: number; termType: MepTermType };
 type Credit = { creditAmount: number; quantityTitle: number; termType: MepTermType };
 
-/** Dollars bought and sold through bonds. One can try it at any hour, until somebody closes this market. */
+/** Purchases and sales of dollars through bonds. Open at any hour, unless its switch closes the market. */
 export const dollarMarket = area({
   guide: () => ({
     title: 'Dólar MEP',
@@ -113,7 +113,7 @@ export const dollarMarket = area({
       const investor = investorOf(call);
       const { creditAmount, quantityTitle, termType } = call.body<Credit>();
       checkRight(call.bank, call.customer, 'accredit');
-      // Of equal purchases the older one is ready first.
+      // Among equal purchases, the oldest is ready first.
       const equals = investor.tenures.filter(
         (each) =>
           each.quantityTitles === quantityTitle &&
@@ -147,7 +147,7 @@ function investorOf({ bank, customer }: Desk): Investor {
   return investor;
 }
 
-/** Who may trade now. */
+/** Returns the customer's investment account. Refuses customers who may not trade now. */
 function traderOf(desk: Desk): Investor {
   const investor = investorOf(desk);
   checkRight(desk.bank, desk.customer, 'trade');
@@ -174,7 +174,7 @@ function settingsOf({ bank, customer }: Desk): MepSettings {
 
 function check(pesos: number, rate: number, priceAt: (stepsAgo: number) => number) {
   if (!wasOffered(rate, priceAt)) throw new Refusal(422, 'UNEXPECTED_RATE_VARIATION');
-  // The dollars of the smallest purchase are rounded: allow for it.
+  // Allows one cent of a dollar less than the minimum, since the app rounds the dollars.
   if (!(pesos >= SMALLEST_USD * rate - rate / 100) || pesos > LARGEST)
     throw new Refusal(422, 'INVALID_AMOUNT');
 }
@@ -184,7 +184,7 @@ function checkFunds({ bank, customer }: Desk, currency: 'ARS' | 'USD', amount: n
   if (balance < toCents(amount)) throw new Refusal(422, 'INSUFFICIENT_FUNDS');
 }
 
-/** Moves the money, with what else belongs to it, and writes the operation down. A negative amount leaves the account. */
+/** Moves money, together with `others`, and adds the operation to the history. A negative amount leaves the account. */
 function enter(
   { bank, customer }: Desk,
   { history }: Investor,
@@ -214,7 +214,7 @@ function statusOf({ isOrdered, creditAvailableDate, readyAt }: Tenure, { clock }
   return clock.now() < readyAt ? 'PENDING' : 'SELL_AVAILABLE';
 }
 
-/** The rules want bought dollars to wait: a business day, and one more when the purchase itself takes one. */
+/** Holds bought dollars back, as regulations require: one business day, or two if the purchase itself takes a day. */
 function park(desk: Desk, investor: Investor, dollars: number, term: MepTermType) {
   const { clock } = desk.bank;
   const createDate = clock.today();
@@ -234,7 +234,7 @@ function park(desk: Desk, investor: Investor, dollars: number, term: MepTermType
   follow(desk, investor, tenure);
 }
 
-/** What becomes of bought dollars by themselves, once they are ready or, when they were ordered, have arrived. */
+/** Plans what happens to bought dollars at `readyAt`: an ordered credit arrives, any other may start automatically. */
 function follow(desk: Desk, investor: Investor, tenure: Tenure) {
   desk.bank.clock.at(tenure.readyAt, () => {
     if (!tenure.isOrdered) return accreditSoon(desk, investor);
@@ -244,7 +244,7 @@ function follow(desk: Desk, investor: Investor, tenure: Tenure) {
   });
 }
 
-/** All that is ready on the next business day whose hour is still to come. */
+/** Plans the next automatic credit, for all dollars that are ready by then. */
 function accreditSoon(desk: Desk, investor: Investor) {
   const { clock } = desk.bank;
   const after = (day: string) => momentOf(nextBusinessDay(day), ACCREDITS);
@@ -259,7 +259,7 @@ function accreditSoon(desk: Desk, investor: Investor) {
 const amountOn = (tenure: Tenure, term: MepTermType | undefined) =>
   term === 'TWENTY_FOUR_HOURS' ? tenure.creditAmount24 : tenure.creditAmount;
 
-/** Orders the dollars into the account: in a minute, or on the next business day for a better price. */
+/** Orders the credit of dollars to the account: in a minute, or on the next business day at a better price. */
 function credit(desk: Desk, investor: Investor, tenure: Tenure, term: MepTermType | undefined) {
   const { clock } = desk.bank;
   tenure.isOrdered = true;

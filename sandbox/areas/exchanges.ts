@@ -12,7 +12,7 @@ import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
 import { Refusal } from '../frame/Refusal.ts';
 import { table } from '../frame/table.ts';
 
-/** Pesos for one unit, when the bank sells it and when it buys it. */
+/** Prices of one unit in pesos: `sale` when the bank sells it, `purchase` when the bank buys it. */
 const PRICES = table<{ sale: number; purchase: number }>({
   USD: { sale: 1465, purchase: 1415 },
   EUR: { sale: 1702, purchase: 1610 },
@@ -100,7 +100,7 @@ export const exchanges = area<PerCustomer<ExchangeHistoryItem[]>>({
   },
 });
 
-/** What the bank pays for the currency first, then what it asks. */
+/** Returns first the rate at which the bank buys the currency, then the one at which it sells it. */
 function ratesOf(bank: Bank, currency: string): ExchangeRate[] {
   const price = PRICES[currency];
   if (!price) throw new Refusal(404, 'RATE_NOT_FOUND', 'No hay cotización');

@@ -33,12 +33,12 @@ const person = (name: string, lastName: string, documentNumber: string): Extract
   active: true,
 });
 
-/** Whom customers let take out cash from the first day. */
+/** The people whom customers allow at first to take out cash for them. */
 const firstContacts = table<ExtractionContact[]>({
   cliente: [person('Paula', 'Ferreyra', '33456789'), person('Mario Antonio', 'Silva', '20987654')],
 });
 
-/** Cash without a card: who may take it out, what was ordered, and the PIN for the machine. */
+/** Cash withdrawals without a card: contacts who may take out the cash, orders, and the PIN for the machine. */
 export const extractions = area<PerCustomer<CashFile>>({
   start(bank) {
     const fileOf = perCustomer(openFile)(bank);
@@ -57,7 +57,7 @@ export const extractions = area<PerCustomer<CashFile>>({
         throw new Refusal(422, 'INVALID_EXTRACTION_CONTACT');
       if (contacts.some((known) => known.documentNumber === documentNumber))
         throw new Refusal(409, 'EXTRACTION_CONTACT_ALREADY_EXISTS', 'El contacto ya existe');
-      // A secure phone sends no code with a contact; its key comes with the order.
+      // A secure phone adds a contact without a code, since its key confirms the order that follows.
       if (tokenValidate || call.customer.securePhones.length === 0)
         call.bank.codes.check(call.customer.username, 'EMAIL', tokenValidate?.token, 'extraction contact');
       const saved = { name, lastName, documentNumber, documentType: 'DNI', email, active: true };
@@ -111,7 +111,7 @@ const ownContact = (customer: Customer): ExtractionContact => ({
   active: false,
 });
 
-/** The bank writes to the address that it knows, whatever the app sends. */
+/** Returns the saved contact: its PIN goes to the saved e-mail address, not to one that the app sends. */
 function receiverOf(customer: Customer, { contacts }: CashFile, documentNumber: unknown) {
   const receiver = [ownContact(customer), ...contacts].find(
     (known) => known.documentNumber === documentNumber,
@@ -153,7 +153,7 @@ const recordOf = (
   extractionContact,
 });
 
-/** Every third withdrawal of the past was somebody else's. */
+/** Creates a customer's record from the past withdrawals. Every third one is a contact's. */
 function openFile(customer: Customer, bank: Bank): CashFile {
   const contacts = [...(firstContacts[customer.username] ?? [])];
   const account = bank.ledger.of(customer.username).find(({ currency }) => currency === 'ARS');
@@ -166,7 +166,7 @@ function openFile(customer: Customer, bank: Bank): CashFile {
   return { contacts, orders };
 }
 
-/** One customer has a low limit and has used some of it today. */
+/** Gives the customer "efectivo" a low daily limit, of which a part is used today. */
 function spendPartOfTheDay(bank: Bank, fileOf: PerCustomer<CashFile>) {
   const customer = bank.customer({ username: 'efectivo' });
   const account = bank.ledger.find({ owner: customer.username, currency: 'ARS' });

@@ -15,14 +15,14 @@ import { fromCents, toCents } from '../frame/money.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
 import { Refusal } from '../frame/Refusal.ts';
 
-/** What isn't paid out at the end. */
+/** The amount that is invested again at the end of a deposit, by the customer's instruction. */
 const STAYING: Record<BanTotalFixedTermActionType, (deposit: Deposit) => number> = {
   CREDIT_ALL: () => 0,
   RENEW_ONLY_CAPITAL: ({ capital }) => capital,
   AUTOMATICALLY_RENEW: ({ capital, interest }) => capital + interest,
 };
 
-/** Deposits that end by the bank's clock: the money comes back with its interest, or stays for another term. */
+/** Fixed-term deposits. At their end, they are paid out with interest or renewed. */
 export const fixedTerms = area<PerCustomer<Deposit[]>>({
   start: perCustomer((customer, bank) => {
     const deposits = pastDeposits(customer, bank);

@@ -2,7 +2,7 @@ import type { FlowType } from '../../src/constants/FlowTypes.ts';
 import type { FlowSwitch } from '../doors.ts';
 import { area } from '../frame/area.ts';
 
-/** The bank's own name of each feature, for its switches. */
+/** The features that can be switched off, with their labels on the start page. */
 const FLOWS: Record<FlowType, string> = {
   login: 'Ingreso',
   onboarding: 'Alta de cuenta',
@@ -44,7 +44,7 @@ const NOTICE = {
   body: 'Esta función no está disponible en este momento. Probá de nuevo más tarde.',
 };
 
-/** Not a feature but a detour: people of the bank look at every new account. */
+/** The switch that is off at first. It is no feature: while it is on, the bank's staff review every new account. */
 const OFF_AT_FIRST = 'ob_in_revision';
 
 /** One switch per feature. */

@@ -34,11 +34,12 @@ const CLOSED = 'fundsClosed';
 const PRICELESS = 'fundsWithoutPrice';
 const BLOCKED = 'fundsAccountsBlocked';
 const SETTLES_MS = 10 * 60_000;
-/** Of a fund's volume, for one customer; and of a holding, while its fund is closed. */
+/** The largest share of a fund that one customer may hold. */
 const LARGEST_PART = 0.3;
+/** The share of a holding that can be sold while its fund is closed. */
 const PART_WHILE_CLOSED = 0.8;
 
-/** Funds that can be bought and sold at any hour, until somebody closes them. */
+/** Investment funds. Open at any hour, unless their switch closes them. */
 export const funds = area<PerCustomer<Portfolio>>({
   guide: () => ({
     title: 'Fondos de inversión',
@@ -201,7 +202,7 @@ const textsOf = (type: keyof typeof ORDER_TEXTS, reference: string) => ({
   reference,
 });
 
-/** What every order has to bring. */
+/** Checks what subscriptions and sales have in common. Returns the fund, and the amount in cents. */
 function orderOf(call: Call) {
   const { bank, customer } = call;
   const { account, amount, cuil, fciSpecie = '', shareCount = 0 } = call.body<FciOrderRequest>();
@@ -216,7 +217,7 @@ function orderOf(call: Call) {
   return { fund, amount: cents };
 }
 
-/** Orders under way beside what they will change. */
+/** Returns the customer's holdings, followed by the orders that aren't settled yet. */
 function tenureOf(portfolio: Portfolio, today: string): FciTenureItem[] {
   const settled = catalogue.flatMap(({ species: specie, name: fciName }): FciTenureItem[] => {
     const { value, gainedToday } = holdingOn(portfolio, specie, today);
@@ -250,7 +251,7 @@ const listed = (order: Order): FciOperation => ({
   transactionNumber: order.id,
 });
 
-/** So many days, or ends of months, up to today. */
+/** Returns the last `count` days, or ends of months, up to today. */
 function daysUntil(today: string, unit: string | undefined, count: number): string[] {
   const ends = Array.from({ length: count }, (_, ago) => {
     if (unit !== 'MONTH') return addDays(today, -ago);

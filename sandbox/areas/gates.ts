@@ -2,7 +2,7 @@ import { area } from '../frame/area.ts';
 import { Refusal } from '../frame/Refusal.ts';
 import { table } from '../frame/table.ts';
 
-/** The newest first; an app is as good as the first entry that is no newer than itself. */
+/** The status of the app's versions, the newest first. The first entry that isn't newer than the app applies to it. */
 const VERSIONS = [
   ['3.2', 'AUTHORIZED'],
   ['3.0', 'SUGGESTED_UPGRADE'],
@@ -12,10 +12,10 @@ const VERSIONS = [
 const isAsNewAs = (version: string, other: string) =>
   version.localeCompare(other, 'en', { numeric: true }) >= 0;
 
-/** Features that are open to everybody but these. */
+/** The customers who can't use a feature. Everybody else can. */
 const NOT_LISTED = table<string[]>({ MODO: ['sindolares'], DOC_IN_APP: ['amigo'] });
 
-/** Who may use the app, and what of it. */
+/** The checks whether a version of the app still works, and whether a customer may use a restricted feature. */
 export const gates = area({
   routes: {
     'GET api/v1/version/:version/validate': (call) => {

@@ -1,7 +1,7 @@
 import type { SessionHelp } from '../../src/store/SessionHelp.ts';
 import { area } from '../frame/area.ts';
 
-/** The app reads some notices as JSON texts. */
+/** Encodes a notice as a JSON text, which is how the app reads some of them. */
 const notice = (title: string, body: string, button?: string) =>
   JSON.stringify({ title, body, ...(button && { button: { label: button } }) });
 

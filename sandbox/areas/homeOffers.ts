@@ -2,7 +2,7 @@ import type { BannerEntry } from '../../src/services/UserPhoneService.types.ts';
 import { area } from '../frame/area.ts';
 import { addDays } from '../frame/calendar.ts';
 
-/** What the home tells some customers about: a partner's card, and tickets for a show. */
+/** Banners that some customers see on the home: a partner's card, and tickets for a show. */
 export const homeOffers = area({
   routes: {
     'GET api/v1/banner': ({ bank, customer }): BannerEntry[] => [

@@ -22,7 +22,7 @@ const PERSON = {
   order: /^\d{11}$/,
 };
 
-/** Who opens an account: the document from its photos, and the face. */
+/** The identity checks for opening an account: photos of the document and of the face. */
 export const identities = area({
   base: 'onboarding',
   routes: {
@@ -68,7 +68,7 @@ export const identities = area({
       if (isCustomer || isInReview)
         throw new Refusal(422, 'DOCUMENT_EXISTS', undefined, { step: 'CHECK_DOCUMENT_EXISTENCE' });
       refuseIfTold(call.bank, 'document');
-      opening.person = person; // also when the register writes the name in another way: people look at that later
+      opening.person = person; // saved before the check: applicants go on if only their name differs from the register
       compareWithRegister(person);
     },
 

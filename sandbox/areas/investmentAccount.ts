@@ -12,13 +12,13 @@ import { firstTenures, PURCHASE } from '../investments/firstInvestors.ts';
 import type { Investor } from '../investments/Investor.ts';
 import { rightToInvest, WITHDRAWN } from '../investments/rightToInvest.ts';
 
-/** Everybody else may open an account, and hasn't yet. */
+/** Customers who have an investment account at first. All others can open one. */
 const WITH_ACCOUNT = ['cliente', 'dolarbloqueado', 'inversora', 'contope', 'sincomprobar'];
 
 const BASE = 'api/v1/exchanges/dollar-mep';
 const OPENED_LATER = 'investmentAccountLater';
 
-/** The account for bonds and funds, with what it did. */
+/** The account for bonds and funds, with its history and documents. */
 export const investmentAccount = area<PerCustomer<Investor>>({
   guide: () => ({
     title: 'Inversiones',
@@ -83,7 +83,7 @@ export const investmentAccount = area<PerCustomer<Investor>>({
 
 const numberOf = ({ documentNumber }: Customer) => `7${documentNumber.slice(-6)}`;
 
-/** What the savings accounts tell of bought dollars. */
+/** Returns the dollar purchases of the last twelve months, read from the movements of the savings accounts. */
 const lastYear = ({ username }: Customer, { ledger, clock }: Bank): MepHistoryItem[] =>
   ledger
     .of(username)

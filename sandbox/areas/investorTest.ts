@@ -22,7 +22,7 @@ const PROFILES = table<string>({
 
 type Taken = { profile?: string; on: string };
 
-/** What kind of investor the customer is. Everybody is asked again after a year. */
+/** The test for the customer's investor profile, which is valid for a year. */
 export const investorTest = area<PerCustomer<Taken>>({
   start: perCustomer(({ username }, { clock }) => ({
     ...(PROFILES[username] && { profile: PROFILES[username] }),
@@ -85,7 +85,7 @@ const FORM: InvestorProfileQuestion = {
   ],
 };
 
-/** Scores are the bank's own: what the app sends only says which option was chosen. */
+/** Computes the profile. The scores are the bank's: of the app's answers, only the chosen options count. */
 function profileOf(answers: readonly InvestorTestAnswer[]) {
   const scores = FORM.questions.map(({ details }, index) => {
     const answer = answers.find(({ id }) => id === index + 1);

@@ -39,7 +39,7 @@ const signed = ({ firstName, lastName, documentNumber }: Customer): [string, str
   ['DNI', documentNumber],
 ];
 
-/** A contract of the customer's own, with their name on it. */
+/** Creates the document of a contract that the customer has accepted, with their name on it. */
 async function acceptedBy(call: Call, isInFolder: boolean): Promise<DocumentAnswer> {
   const contract = contractsOf(call.bank, call.customer).find(
     ({ id, docType, isInFolder: lies = false }) =>

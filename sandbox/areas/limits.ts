@@ -11,14 +11,14 @@ const accountOf = (call: Call) =>
 const isType = (type: unknown): type is LimitType =>
   type === 'TRANSFER' || type === 'EXTRACTION' || type === 'PMC';
 
-/** What an account may do, and what of it is left today. */
+/** The daily limits of an account, and what is left of them today. */
 export const limits = area({
   routes: {
     'GET api/v1/account/:token/limit': (call): AccountLimits => {
       const { limitType } = call.query;
       if (!isType(limitType)) throw new Refusal(400, 'INVALID_LIMIT_TYPE');
       const { total, used, left } = call.bank.limits.of(accountOf(call), limitType);
-      // For cash the app takes off what was used by itself.
+      // For cash withdrawals, the app itself subtracts what was used.
       const available = limitType === 'EXTRACTION' ? total : left;
       return {
         operationLimit: fromCents(total),
@@ -27,7 +27,7 @@ export const limits = area({
       };
     },
 
-    /** A new account takes a day until other banks know it. */
+    /** Whether the account can send transfers: a new one can't until other banks know it, a day later. */
     'GET api/v1/account/:token/transfer/enabled': (call) => accountOf(call).status !== 'DEACTIVE',
   },
 });

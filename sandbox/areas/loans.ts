@@ -33,7 +33,7 @@ import {
 import { firstDebts } from '../loans/firstDebts.ts';
 import { simulationOf, stampTaxOf, TNA, yearly } from '../loans/terms.ts';
 
-/** What each customer may ask for, in pesos. Nobody else is offered a loan. */
+/** The largest loan for each customer, in pesos. Nobody else is offered one. */
 const OFFERS = table<number>({
   cliente: 2_500_000,
   prestamo: 800_000,
@@ -41,7 +41,7 @@ const OFFERS = table<number>({
   sinvalidar: 300_000,
 });
 
-/** Who is offered better terms for what they can't pay. */
+/** Customers behind with their payments, who are offered a refinancing. */
 const BEHIND = new Set(['refinancia']);
 
 const DESTINATIONS: [description: string, icon: string][] = [
@@ -54,10 +54,10 @@ const DESTINATIONS: [description: string, icon: string][] = [
 ];
 const LENGTHS = [6, 12, 18, 24];
 const SMALLEST = 20_000;
-/** Newer loans have larger numbers than those that the bank opens with. */
+/** Added to the number of each new loan, so that it is larger than those of the first loans. */
 const FIRST_LOAN = 700_000;
 
-/** Personal loans, and new terms for a debt. The newest stands first. */
+/** Personal loans and their refinancing. Each customer's list begins with the newest. */
 export const loans = area<PerCustomer<Debt[]>>({
   start: perCustomer((customer, bank) => {
     const debts = firstDebts(customer.username, bank.clock.today()).reverse();
@@ -191,7 +191,7 @@ const ownAccount = ({ bank, customer }: Call, number = '') =>
   bank.ledger.find({ owner: customer.username, number, currency: 'ARS' });
 const checkAccount = (call: Call) => ownAccount(call, call.query.accountNumber);
 
-/** The longer, the more: the last one is what the app offers first. */
+/** Returns the largest amount for each number of installments. The app offers the last entry first. */
 const boundsOf = (call: Call): LoanBound[] =>
   LENGTHS.map((allowDues, index) => ({
     allowDues,
@@ -207,7 +207,7 @@ function checkTerms(call: Call, { amount, dueCount, operationType }: Terms) {
     throw new Refusal(422, 'INVALID_AMOUNT');
 }
 
-/** The debt for which its owner is offered better terms: once. */
+/** Returns the loan for which the customer is offered a refinancing. A refinancing itself isn't refinanced again. */
 const findOffered = ({ customer }: Call, of: PerCustomer<Debt[]>) =>
   BEHIND.has(customer.username)
     ? of(customer).find((debt) => !isPaid(debt) && debt.module !== 'REFINANCING')
@@ -236,7 +236,7 @@ function take({ bank, customer }: Call, debts: Debt[], debt: Debt) {
   planDues(bank, customer, debt);
 }
 
-/** The dues are taken from the account by themselves, the oldest first: each on its day or, later, as money comes. */
+/** Plans the automatic debit of installments, the oldest first: on the due day or, without funds, on a later one. */
 function planDues(bank: Bank, customer: Customer, debt: Debt, day = bank.clock.today()) {
   const [next] = openDues(debt);
   if (!next) return;
@@ -254,7 +254,7 @@ function planDues(bank: Bank, customer: Customer, debt: Debt, day = bank.clock.t
   });
 }
 
-/** Taking a debt asks for the e-mail and the phone, each proved by a code. */
+/** Uses up the two tokens that a new loan requires: one for a code by e-mail, one for a code by SMS. */
 function spendBothProofs(call: Call) {
   const { codes } = call.bank;
   const { username } = call.customer;

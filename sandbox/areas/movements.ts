@@ -13,7 +13,7 @@ import { MovementKinds } from '../frame/MovementKinds.ts';
 import { fromCents, written } from '../frame/money.ts';
 import { Refusal } from '../frame/Refusal.ts';
 
-/** What happened on the customer's accounts, as lists, sums and documents. */
+/** The movements of the customer's accounts, as lists, sums and statements. */
 export const movements = area({
   start: (bank) => {
     for (const account of bank.ledger.accounts)
@@ -47,7 +47,7 @@ export const movements = area({
 const DAY = /^\d{4}-\d{2}-\d{2}$/;
 const dayOf = ({ at }: Movement) => at.slice(0, 10);
 
-/** The account's movements of the asked days, the newest first. */
+/** Returns the account's movements between the requested dates, the newest first. */
 function chosen(call: Call): Movement[] {
   const account = call.bank.ledger.find({ owner: call.customer.username, token: call.param('token') });
   const { dateFrom = '', dateTo = '' } = call.query;
@@ -58,7 +58,7 @@ function chosen(call: Call): Movement[] {
     .reverse();
 }
 
-/** Of them, those whose category is named: `categories[0]=Compras&categories[1]=…`. */
+/** Returns the movements of the requested categories: `categories[0]=Compras&categories[1]=…`. */
 function ofCategories(call: Call): Movement[] {
   const names = Object.entries(call.query).flatMap(([key, name]) =>
     /^categories\[\d+\]$/.test(key) ? name : [],
@@ -111,7 +111,7 @@ function closings({ movements: [first] }: Account, today: string): string[] {
   return days;
 }
 
-/** What the account held at the end of a day. */
+/** Returns the account's balance at the end of a day. */
 const balanceAt = ({ movements: all }: Account, day: string) =>
   all.findLast((movement) => dayOf(movement) <= day)?.balance ?? 0;
 

@@ -15,7 +15,7 @@ const ADULT = 18;
 
 const PROCESS = 'api/v1/onboardings/:processId';
 
-/** The last steps of an opening, from what the applicant declares to the first customer's day. */
+/** The last steps of opening an account: declarations, address, user name and password. */
 export const newCustomers = area({
   base: 'onboarding',
   routes: {
@@ -85,7 +85,7 @@ export const newCustomers = area({
   },
 });
 
-/** Whom a rule keeps out is looked at by people, and hears from them. */
+/** Runs a check. If it refuses the applicant, the bank's staff review the opening and answer by mail. */
 function reviewIfRefused(bank: Bank, opening: Opening, check: () => void) {
   try {
     check();
@@ -101,7 +101,7 @@ function credentialsOf({ username = '', password = '' }: Partial<Credentials>): 
   return { username, password };
 }
 
-/** In whole years, from "14/03/1994". */
+/** Returns a person's age in whole years. `birthDate` is like "14/03/1994". */
 function ageOf(birthDate: string, { clock }: Bank) {
   const [day = '', month = '', year = ''] = birthDate.split(/[/-]/);
   const today = clock.today();

@@ -13,10 +13,10 @@ const PHONE_TRIES = 5;
 
 const PROCESS = 'api/v1/onboardings/:processId';
 
-/** How an account is asked for: a mail that proves the address, then a phone. */
+/** The first steps of opening an account: the confirmed e-mail address, then the phone. */
 export const openings = area({
   base: 'onboarding',
-  /** By their id. */
+  /** All openings by their id. */
   start: () => new Map<string, Opening>(),
   routes: {
     'POST api/v1/onboardings': (call, known) => {
@@ -83,7 +83,7 @@ export const openings = area({
   }),
 });
 
-/** The same check before anything is known of an opening. */
+/** Checks an e-mail address before there is an opening. */
 export const emailCheck = area({
   routes: {
     'POST api/v1/validations/email': (call) => {
@@ -92,14 +92,14 @@ export const emailCheck = area({
   },
 });
 
-/** The opening that a call names; refuses the call when there is none. */
+/** Returns the opening that a call is about. Refuses the call when there is none. */
 export function openingOf(call: Call, id = call.param('processId')): Opening {
   const opening = openings.of(call.bank).get(id);
   if (!opening) throw new Refusal(404, 'ONBOARDING_NOT_FOUND');
   return opening;
 }
 
-/** Only these block another opening: one that was left halfway never does. */
+/** Whether the bank's staff review the opening. Only then it blocks others with the same e-mail, phone or document. */
 export const isReviewed = ({ review }: Opening) => review !== undefined;
 
 function checkEmail(bank: Bank, email: string) {

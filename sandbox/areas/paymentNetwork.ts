@@ -29,12 +29,12 @@ const invoiceOf = ({ id, company, clientId, amount, due }: Bill): PMCInvoice => 
   screen_description: `Factura ${id}`,
 });
 
-/** Companies know their customers by digits alone. */
+/** Refuses a client number with anything but digits. */
 function checkNumber(clientId: unknown): asserts clientId is string {
   if (typeof clientId !== 'string' || !/^\d+$/.test(clientId)) throw new Refusal(422, 'B44');
 }
 
-/** The network through which companies are paid. */
+/** Bill payments through the network that many banks and companies share. */
 export const paymentNetwork = area({
   routes: {
     [`POST ${BASE}/login`]: ({ bank, customer }) => ({
@@ -85,7 +85,7 @@ export const paymentNetwork = area({
       if (subscription_type === 'B' && index >= 0) services.splice(index, 1);
       if (subscription_type === 'A' && index < 0)
         services.push({ company, clientId: client_id, automaticDebit: false });
-      return 'OK'; // a text, as the network's own
+      return 'OK'; // a plain text, like the network's answer
     },
 
     [`POST ${BASE}/banks_payments`]: (call): PMCPaymentResult => {

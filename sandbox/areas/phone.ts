@@ -11,9 +11,9 @@ const SUBJECTS = table<string>({
   call: 'Te llamamos para decirte tu código',
 });
 
-/** The customer's own phone, and the code that proves it. */
+/** The customer's phone number, which a code confirms. */
 export const phone = area({
-  /** The number that each customer is proving, by user name. */
+  /** The numbers that customers are confirming, by user name. */
   start: () => new Map<string, string>(),
   routes: {
     'GET api/v1/user/phone': ({ customer }) => customer.phone,

@@ -25,7 +25,7 @@ const COMPANIES = table<string>({
   Hornero: 'house',
   Zorzal: 'waveform',
 });
-/** A line that its company has cut off. */
+/** The number of a disconnected line, which can't be topped up. */
 const CUT_OFF = '1100000000';
 
 type PhonesFile = {
@@ -34,7 +34,7 @@ type PhonesFile = {
   loads: PhoneTopUpLoad[];
 };
 
-/** What customers saved before the first day. */
+/** The numbers that customers have saved at first. */
 const firstContacts = table<PhoneTopUpContact[]>({
   cliente: [
     { phoneNumber: '1155550142', phoneOwnerFullName: 'Abuela Nelly', provider: 'Benteveo' },
@@ -43,7 +43,7 @@ const firstContacts = table<PhoneTopUpContact[]>({
   ],
 });
 
-/** The loads of the past went to whom the customer still tops up. */
+/** Creates a customer's record. Assigns the past top-ups to the saved numbers, in turn. */
 function openFile({ username }: Customer, bank: Bank): PhonesFile {
   const contacts = (firstContacts[username] ?? []).map((contact) => ({ ...contact }));
   const loads = bank.ledger
@@ -58,13 +58,13 @@ function openFile({ username }: Customer, bank: Bank): PhonesFile {
   return { contacts, loads: loads.reverse() };
 }
 
-/** What is wrong with a number or its company, whoever it belongs to. */
+/** Refuses an invalid number or an unknown company. */
 function check({ phoneNumber, provider }: Partial<PhoneTopUpContact>) {
   if (!/^\d{10}$/.test(phoneNumber ?? '')) throw new Refusal(422, 'INVALID_PHONE_NUMBER');
   if (!COMPANIES[provider ?? '']) throw new Refusal(422, 'INVALID_PROVIDER');
 }
 
-/** Credit for mobile phones. */
+/** Top-ups for mobile phones. */
 export const phoneTopUps = area<PerCustomer<PhonesFile>>({
   start: perCustomer(openFile),
 

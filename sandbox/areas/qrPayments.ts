@@ -18,7 +18,7 @@ const BASE = 'api/v1/debin/qr';
 type Payment = { id: string; owner: string; status: PaymentStatus };
 type Payments = { made: Payment[]; usedCodes: Set<string> };
 
-/** The same text always names the same order. */
+/** Returns the id of a QR code's payment order, always the same for the same text. */
 const idOf = (qr: string) => createHash('sha256').update(qr).digest('hex').slice(0, 16);
 
 function orderOf(qr: string, { usedCodes }: Payments): QRPaymentOrder {
@@ -36,7 +36,7 @@ function orderOf(qr: string, { usedCodes }: Payments): QRPaymentOrder {
   };
 }
 
-/** Payments of a shop's code, straight from the account. */
+/** Payments to shops by QR code, directly from the account. */
 export const qrPayments = area<Payments>({
   start: () => ({ made: [], usedCodes: new Set() }),
 

@@ -14,7 +14,7 @@ import { Refusal } from '../frame/Refusal.ts';
 const money = (amount: unknown, currency: string | undefined) => written(toCents(Number(amount)), currency);
 const percent = (rate: unknown) => `${String(rate).replace('.', ',')} %`;
 const day = (date: unknown = '') => writtenDate(String(date).slice(0, 10));
-/** The app tells its own times in UTC. */
+/** Formats a date and time. Those that end in "Z" are the app's own, in UTC. */
 const moment = (date: unknown = '') => {
   const text = String(date);
   return writtenDate((text.endsWith('Z') && Date.parse(text) ? timeOf(new Date(text)) : text).slice(0, 16));
@@ -25,7 +25,7 @@ const holderOf = ({ customer }: Call): [string, string][] => [
   ['CUIL', customer.cuil],
 ];
 
-/** A customer gets receipts of own accounts only. The app writes them as branch, "-" and number. */
+/** Refuses receipts for somebody else's account. The app sends `account` as branch, "-" and number. */
 function checkAccount({ bank, customer }: Call, account: string | undefined) {
   bank.ledger.find({ owner: customer.username, number: account?.split('-').at(-1) ?? '' });
 }
@@ -51,7 +51,7 @@ async function paymentTicket(call: Call) {
   return { template };
 }
 
-/** The receipts that are drawn from what the app tells of an operation. */
+/** The receipts that are made from the data which the app sends. */
 export const receipts = area({
   routes: {
     'POST api/v1/template/exchange-ticket': async (call) => {

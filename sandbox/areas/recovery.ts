@@ -12,9 +12,9 @@ type Person = { documentNumber: string; username: string };
 type NewPassword = Person & { password: string; passwordOld: string | null; token: string };
 
 type State = {
-  /** Until when each customer's phone counts as proved, by user name. */
+  /** Until when a customer's phone counts as confirmed, by user name. */
   proved: Map<string, number>;
-  /** The links that were sent, each good for one new password. */
+  /** The mailed links by their token. Each is valid for one new password. */
   links: Map<string, { username: string; expires: number }>;
   earlier: Map<string, Customer['password'][]>;
 };
@@ -22,7 +22,7 @@ type State = {
 const PHONE = 'api/v1/second-factor/phone-validation/unauthenticated';
 const USER = 'api/v1/user/forbidden';
 
-/** The way back in for who forgot the password or the user name: the phone first, then a mail. */
+/** The recovery of a forgotten password or user name: the customer confirms the phone, then gets an e-mail. */
 export const recovery = area<State>({
   start: () => ({ proved: new Map(), links: new Map(), earlier: new Map() }),
   routes: {
@@ -93,7 +93,7 @@ export const recovery = area<State>({
       earlier.set(customer.username, before);
       customer.password = passwordRecord(String(password));
       customer.failedLogins = 0;
-      // Whoever got in with the old password, or holds another link, is out.
+      // Ends what others could still use: sessions opened with the old password, and earlier links.
       for (const [sent, { username: owner }] of links) if (owner === customer.username) links.delete(sent);
       proved.delete(customer.username);
       call.bank.sessions.endAll(customer.username);
@@ -105,7 +105,7 @@ const oldHashOf = (text: string) => createHash('sha1').update(text).digest('hex'
 
 const isName = (customer: Customer, username = '') => customer.username === String(username).toLowerCase();
 
-/** Around here those begin with a 4. */
+/** Whether the phone is a landline: in this bank's data, their numbers begin with a 4. */
 const isLandline = ({ phone }: Customer) => phone.number.startsWith('4');
 
 const maskedEmail = ({ email }: Customer) => email.replace(/^(..).*(?=@)/, '$1*****');

@@ -30,21 +30,21 @@ type Series = {
   email?: string | undefined;
   type: ScheduledTransferRecord['programmableType'];
   state: 'ACTIVE' | 'PAUSED';
-  /** The day that the others are counted from. */
+  /** The day from which all later runs are counted. */
   first: string;
   /** The day of the next run. */
   next: string;
-  /** No run comes after it. */
+  /** The last possible day for a run. */
   end: string;
 };
 
 const MOST = 3;
-/** In the morning of its day. */
+/** The hour of the day at which transfers are made. */
 const HOUR = 8;
 
 const types = ['UNIQUE', 'ONEWEEK', 'TWOWEEK', 'MONTH'];
 
-/** Transfers that the bank makes by itself, by its own clock. One that is over leaves the list. */
+/** Transfers that the bank makes automatically on planned days. After its last run, one leaves the list. */
 export const scheduledTransfers = area<PerCustomer<Series[]>>({
   start: perCustomer(firstSeries),
 
@@ -89,7 +89,7 @@ export const scheduledTransfers = area<PerCustomer<Series[]>>({
       const type = typeOf(body.programmableType);
       const state = body.programmableEstate === 'PAUSED' ? 'PAUSED' : 'ACTIVE';
       const isMoved = body.ejecutionDate !== series.next;
-      // A day that stays may be today, before the hour; only a pause may outlast it.
+      // An unchanged day may be today, if the transfer hasn't run yet. A paused transfer may even keep a past day.
       if (isMoved || (state === 'ACTIVE' && momentOf(series.next, HOUR) < call.bank.clock.now()))
         dayToCome(call.bank, body.ejecutionDate);
       call.confirm();
@@ -151,7 +151,7 @@ function typeOf(type: unknown) {
   return type as Series['type'];
 }
 
-/** Refuses what is no day of the calendar after today. */
+/** Returns a date that the app sent. Refuses one that doesn't exist or isn't after today. */
 function dayToCome({ clock }: Bank, day: unknown): string {
   const text = String(day);
   const isDay = /^\d{4}-\d\d-\d\d$/.test(text) && addMonths(text, 0) === text;
@@ -164,7 +164,7 @@ function plan(bank: Bank, all: Series[], series: Series) {
   const moment = momentOf(day, HOUR);
   if (moment < bank.clock.now()) return;
   bank.clock.at(moment, () => {
-    // It may have been moved, carried out by an earlier plan for the same day, or given up.
+    // Meanwhile it may have been moved, deleted, or made by another job for the same day.
     if (series.next !== day || !all.includes(series)) return;
     if (series.state === 'ACTIVE') run(bank, series);
     const next = nextRun(series.type, series.first, day);
@@ -177,7 +177,7 @@ function plan(bank: Bank, all: Series[], series: Series) {
   });
 }
 
-/** Without funds, or whatever else stands in the way, the transfer waits in the history for the customer. */
+/** Makes the transfer. If that is refused, for instance without funds, it waits in the history for the customer. */
 function run(bank: Bank, { email, ...order }: Series) {
   try {
     sendMoney(bank, { ...order, programmable: true });
@@ -205,7 +205,7 @@ function keepPending(
     .records.push(pending);
 }
 
-/** What the customer who comes with scheduled transfers has: one that had no funds, and as many as there may be. */
+/** Gives the customer "agendada" as many scheduled transfers as allowed, and one in the history that failed. */
 function firstSeries({ username }: Customer, bank: Bank): Series[] {
   if (username !== 'agendada') return [];
   const account = bank.ledger.find({ owner: username, currency: 'ARS' });

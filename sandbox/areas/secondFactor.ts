@@ -3,7 +3,7 @@ import { randomBytes } from 'node:crypto';
 import { area } from '../frame/area.ts';
 import { Refusal } from '../frame/Refusal.ts';
 
-/** What a customer confirms an operation with: a code by e-mail or SMS, or a phone that is registered as secure. */
+/** The second factor for operations: a code by e-mail or SMS, or a phone that is registered as secure. */
 export const secondFactor = area({
   routes: {
     'GET api/v1/second-factor': () => undefined,
@@ -24,7 +24,7 @@ export const secondFactor = area({
       try {
         return { token: call.bank.codes.proveBy(username, 'SMS', code) };
       } catch {
-        throw new Refusal(400, 'INVALID_TOKEN'); // 422 would say that the phone can't be used
+        throw new Refusal(400, 'INVALID_TOKEN'); // to the app, 422 would mean that the phone can't be used
       }
     },
 

@@ -13,13 +13,13 @@ type Login = {
 };
 
 type State = {
-  /** The public key of a customer's finger or face, by device. */
+  /** The public keys for logins by fingerprint or face, by device. */
   biometricKeys: Map<string, string>;
-  /** Where push messages go, by device. */
+  /** The tokens for push messages, by device. */
   pushTokens: Map<string, string>;
 };
 
-/** Login with a password or a biometric key, and its end. */
+/** Login with a password or a biometric key, and logout. */
 export const session = area<State>({
   start: () => ({ biometricKeys: new Map(), pushTokens: new Map() }),
   routes: {
@@ -28,7 +28,7 @@ export const session = area<State>({
       const customer = findCustomer(call.bank, username);
       const device = deviceOf(customer, code);
       const signature = privateDataBiometric?.privateDataEncoded;
-      // Nobody guesses a signature: a phone whose key is no longer known uses up no try.
+      // A wrong signature doesn't count as a failed attempt: it can't be guessed, and may come from an outdated key.
       if (signature && !isSignature(signature, String(username), biometricKeys.get(device)))
         throw new Refusal(401, 'UNAUTHORIZED');
       admit(customer, Boolean(signature) || isPassword(customer, password));
@@ -73,7 +73,7 @@ export const session = area<State>({
 
 function findCustomer({ customers }: Bank, username = '') {
   const found = customers.find((customer) => customer.username === String(username).toLowerCase());
-  // An unknown user reads like a wrong password: nobody learns who banks here.
+  // The same answer as for a wrong password, so that nobody can find out which user names exist.
   if (!found) throw new Refusal(401, 'UNAUTHORIZED');
   return found;
 }
@@ -89,11 +89,11 @@ function admit(customer: Customer, isCustomer: boolean) {
   customer.failedLogins = 0;
 }
 
-/** Two customers may share a phone, and each has a name for it. */
+/** Returns the id of a customer's device. Two customers who share a phone get different ones. */
 const deviceOf = ({ username }: Customer, device = '') =>
   createHash('sha256').update(`${username} ${device}`).digest('hex').slice(0, 32);
 
-/** Ed25519 as SubjectPublicKeyInfo in Base64; nothing when it is anything else. */
+/** Reads an Ed25519 key, sent as SubjectPublicKeyInfo in Base64. Returns `undefined` for anything else. */
 function readKey(text = '') {
   try {
     const key = createPublicKey({ key: Buffer.from(text, 'base64'), format: 'der', type: 'spki' });

@@ -20,9 +20,9 @@ import { CITIES, STREETS } from '../places.ts';
 
 const BASE = 'api/v1/sube';
 const AMOUNTS = [1000, 2000, 3000, 5000, 10_000, 20_000];
-/** Every card's number begins like this. */
+/** The first digits of every card's number. */
 const ISSUER = '6061';
-/** A card that can be saved, but takes no load. */
+/** The number of a card that can be saved, but not topped up. */
 const BROKEN = '6061268800000000';
 const BROKEN_SAYS = 'La tarjeta está dada de baja. Acercate a un centro de atención SUBE.';
 
@@ -32,7 +32,7 @@ type SubeFile = {
   loads: SubeLoad[];
 };
 
-/** What customers saved before the first day. */
+/** The cards that customers have saved at first. */
 const firstCards = table<Required<SubeCard>[]>({
   cliente: [
     { id: '1', cardNumber: '6061268812345678', cardOwnerFullName: 'Lucía Ferreyra' },
@@ -42,7 +42,7 @@ const firstCards = table<Required<SubeCard>[]>({
 
 const written = (moment: string) => moment.replace('T', ' ');
 
-/** Each load of the past went to one of the cards. */
+/** Creates a customer's record. Assigns the past top-ups to the saved cards. */
 function openFile({ username }: Customer, bank: Bank): SubeFile {
   const cards = [...(firstCards[username] ?? [])];
   const loads = bank.ledger
@@ -58,7 +58,7 @@ function openFile({ username }: Customer, bank: Bank): SubeFile {
   return { cards, loads: loads.reverse() };
 }
 
-/** Machines some blocks apart in every city. */
+/** The top-up machines: some blocks apart, in every city. */
 const totems: SubeTotem[] = CITIES.flatMap(([latitude, longitude, province]) =>
   Array.from({ length: 49 }, (_, index) => {
     const [row, column] = [Math.floor(index / 7) - 3, (index % 7) - 3];
@@ -75,7 +75,7 @@ const totems: SubeTotem[] = CITIES.flatMap(([latitude, longitude, province]) =>
 const isCard = (cardNumber: unknown): cardNumber is string =>
   typeof cardNumber === 'string' && /^\d{16}$/.test(cardNumber) && cardNumber.startsWith(ISSUER);
 
-/** The card for public transport. */
+/** Top-ups for the card of public transport. */
 export const sube = area<PerCustomer<SubeFile>>({
   start: perCustomer(openFile),
 

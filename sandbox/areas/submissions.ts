@@ -9,18 +9,18 @@ import { area } from '../frame/area.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
 import { Refusal } from '../frame/Refusal.ts';
 
-/** How long the bank takes to look at what was sent, and then to let the customer invest. */
+/** The duration of a review, and of the wait after it until the customer may invest, in milliseconds. */
 const DAY = 86_400_000;
 
 const UNREADABLE = 'unreadableDocuments';
 const REJECTED = 'rejectedDocuments';
 
 type File = Pick<DocumentationStatus, 'status'> & {
-  /** The documents have been taken into account everywhere. */
+  /** Whether accepted documents have taken effect, so that the customer may invest. */
   isProven?: boolean;
 };
 
-/** The documents that the bank asks for, and where they stand. */
+/** The documents that the bank requests from customers, and the state of their review. */
 export const submissions = area<PerCustomer<File>>({
   start: perCustomer(({ username }) => ({
     status: username === 'sincomprobar' ? 'INVALID_DOCUMENTATION' : 'EMPTY',

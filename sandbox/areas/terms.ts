@@ -23,7 +23,7 @@ const textOf = (product: string) => `TÉRMINOS Y CONDICIONES: ${product.toUpperC
 
 5. Datos personales. Usamos tus datos solo para prestarte el servicio. Podés consultarlos, corregirlos o pedir que los borremos.`;
 
-/** The terms of each product, as plain text in Base64, and the price list that anybody may read. */
+/** The terms of each product, as plain text in Base64, and the price list, which needs no login. */
 export const terms = area({
   routes: {
     'GET api/v1/template/product/tyc/html/:product': (call) => {

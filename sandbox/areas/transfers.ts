@@ -18,13 +18,13 @@ import { recordOf } from '../transfers/recordOf.ts';
 import { rememberContact } from './contacts.ts';
 
 type TransferFile = {
-  /** The oldest first. With the status "FAILED" it waits for the customer to carry it out. */
+  /** The oldest first. One with the status "FAILED" waits for the customer to carry it out. */
   records: TransferRecord[];
-  /** By the token of one that waited: the token of the transfer that carried it out, for its receipt. */
+  /** Maps the token of a failed transfer to that of the one which made up for it, for the receipt. */
   carriedOut: Map<string, string>;
 };
 
-/** Transfers that are carried out at once, and the history of all of them. */
+/** Immediate transfers, and the history of all transfers, also of the scheduled ones. */
 export const transfers = area<PerCustomer<TransferFile>>({
   start: perCustomer((customer, bank) => ({
     records: pastTransfers(bank, customer),
@@ -91,13 +91,13 @@ type Order = {
   amount: number;
   reason?: Reason | undefined;
   reference?: string;
-  /** Made by a scheduled transfer. */
+  /** Whether it is a run of a scheduled transfer. */
   programmable?: boolean;
-  /** Asks for the second factor, once everything else is in order. */
+  /** Checks the second factor. Called after every other check. */
   confirm?: () => void;
 };
 
-/** Carries a transfer out whole and writes it into the customer's history, or refuses it whole. */
+/** Makes a transfer and adds it to the customer's history. If it is refused, nothing changes. */
 export function sendMoney(bank: Bank, order: Order): TransferRecord {
   const { account, destination, amount, reason, confirm } = order;
   checkDestination(order);
@@ -140,7 +140,7 @@ export function sendMoney(bank: Bank, order: Order): TransferRecord {
   return record;
 }
 
-/** Refuses a destination that takes nothing from this account, whatever the amount. */
+/** Refuses a destination that can't receive transfers from this account. */
 export function checkDestination({ account, destination }: Pick<Order, 'account' | 'destination'>) {
   if (destination.account === account) throw new Refusal(422, 'CBU_INVALID', 'Es la cuenta de origen');
   if (destination.currency !== account.currency) throw new Refusal(422, 'CURRENCIES_NOT_MATCH');
@@ -148,7 +148,7 @@ export function checkDestination({ account, destination }: Pick<Order, 'account'
   if (destination.state === 'RESTRICTED') throw new Refusal(422, 'DESTINATION_RESTRICTED_OPERATION');
 }
 
-/** Writes to whom the customer wanted to be told of the money. */
+/** Notifies the receiver at the e-mail address that the customer entered. */
 export function tellReceiver(
   bank: Bank,
   email: string,
@@ -163,18 +163,18 @@ export function tellReceiver(
   });
 }
 
-/** "PAULA FERREYRA", as the register has it, is Paula Ferreyra to everybody else. */
+/** Converts a name in capitals, such as "PAULA FERREYRA", to "Paula Ferreyra". */
 const inWords = (name: string) =>
   name.toLowerCase().replace(/(?<![\p{L}.])\p{L}/gu, (letter) => letter.toUpperCase());
 
-/** An amount that the app sent. Nobody can send a fraction of a cent. */
+/** Converts an amount that the app sent to cents. Refuses fractions of a cent, and anything not above 0. */
 export function centsOf(amount: unknown): number {
   const cents = toCents(amount);
   if (!(cents > 0) || fromCents(cents) !== amount) throw new Refusal(422, 'INVALID_AMOUNT');
   return cents;
 }
 
-/** An app that couldn't load the reasons sends none. */
+/** Returns the reason for a transfer. The app sends none if it couldn't load the list. */
 export function reasonOf(concept: unknown): Reason | undefined {
   const reason = reasons.find(({ code }) => code === concept);
   if (!reason && concept !== undefined) throw new Refusal(422, 'TRANSFER_CONCEPT_NOT_SUPPORTED');

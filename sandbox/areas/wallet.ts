@@ -29,9 +29,9 @@ import { debitCards } from './debitCards.ts';
 
 const SMALLEST = 100;
 const LARGEST = 200_000_000;
-/** How often a slow code is asked about before the wallet can read it. */
+/** How many calls about a slow code the wallet answers with "PENDING" before it can read it. */
 const SLOW = 2;
-/** How long a card's network takes. */
+/** How long a card payment is pending, in seconds. */
 const SECONDS = 3;
 
 type Payment = ModoPaymentResult & { qr: string };
@@ -46,7 +46,7 @@ type Wallet = {
 
 const BASE = 'api/v1/modo';
 
-/** The interbank wallet, which pays merchants by their codes. */
+/** The wallet that several banks share. It pays merchants by QR code. */
 export const wallet = area<PerCustomer<Wallet>>({
   start: perCustomer((customer, bank) => ({
     accessToken: randomBytes(24).toString('base64url'),
@@ -132,7 +132,7 @@ export const wallet = area<PerCustomer<Wallet>>({
         ...(installment && { installment }),
       };
       const fate = shop === shops.prueba ? fates[pesos] : undefined;
-      /** The money may have gone since it was asked for. */
+      /** Decides the payment. Checks the funds once more, since they may be spent by now. */
       const settle = (refusal = refusalOf(bank, customer, purchase)) => {
         if (!refusal) charge(bank, customer, purchase);
         Object.assign(
@@ -217,13 +217,13 @@ function debitCardOf(bank: Bank, customer: Customer) {
   return linked(card.number, shortExpiry(card), 'DEBIT', 'VISA');
 }
 
-/** The card that has taken the place of a linked one is linked in its place. */
+/** Replaces the linked debit card with the one that the customer uses now. */
 function followDebitCard(bank: Bank, customer: Customer, mine: Wallet) {
   const now = debitCardOf(bank, customer);
   mine.cards = mine.cards.map((card) => (card.card_type === 'DEBIT' ? now : card));
 }
 
-/** The app reads the wallet's own code in there. */
+/** Creates a refusal with the wallet's own error code, which the app reads in `data`. */
 const failed = (internal_code: EnumErrorCode) =>
   new Refusal(409, 'MODO_ERROR', internal_code, { internal_code });
 
@@ -262,7 +262,7 @@ function signedIn(call: Call, mine: Wallet): Wallet {
 
 const isNotRefused = ({ status }: Payment) => status !== 'REJECTED';
 
-/** Who shows the code. One that names its amount is good for one payment. */
+/** Returns the merchant of a QR code. A code with an amount is valid for one payment. */
 function merchantOf(qr: string, { payments }: Wallet) {
   const shop = shopOf(qr);
   if (!shop) throw failed('INVALID_QR');
@@ -271,7 +271,7 @@ function merchantOf(qr: string, { payments }: Wallet) {
   return shop;
 }
 
-/** Six and twelve payments cost more than one. */
+/** Returns the installment plans for a credit card. Six and twelve installments include interest. */
 const plansOf = ({ card_id, card_type }: ModoCard, amount: number): ModoInstallmentPlan[] =>
   card_type === 'DEBIT'
     ? []
@@ -296,7 +296,7 @@ const isSame =
   ({ installments }: ModoInstallmentPlan) =>
     installments.quantity === quantity && installments.amount === amount;
 
-/** What is wrong with a way to pay: it belongs to somebody else, or its owner doesn't know its code. */
+/** Returns the error of a payment method that isn't the customer's, or whose security code is wrong. */
 function unlike(
   bank: Bank,
   customer: Customer,

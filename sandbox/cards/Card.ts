@@ -20,7 +20,7 @@ export type Payment = {
   date: string;
   currency: keyof Money;
   amount: number;
-  /** What it pays, where pesos beyond the statement have paid dollars, too. */
+  /** What the payment covers in each currency, if surplus pesos have paid for dollars, too. */
   covers?: Money;
 };
 
@@ -30,34 +30,34 @@ export type Card = {
   expirationDate: string;
   segment: BankCreditCard['segment'];
   status: BankCreditCard['status'];
-  /** In pesos, and what one peso of dollars counts against it. */
+  /** The credit limit, in cents of pesos. */
   limit: number;
   inDebt: boolean;
-  /** A day on which a statement closed. Others close on the same day of their months. */
+  /** The date on which a statement closed. All others close on the same day of their month. */
   closingDay: string;
-  /** The parts to come of a purchase are there already, each on the first day of its month. */
+  /** Includes installments to come, each dated on the first day after a closing. */
   purchases: Purchase[];
   payments: Payment[];
   howPaid: Pick<CreditCardPaymentInfo, 'paymentType'> & { debitSize?: 'FULL' | 'MINIMUM' };
-  /** A change of that is under way. */
+  /** Whether a change of `howPaid` is in progress. */
   isChanging?: boolean;
-  /** The statement whose automatic debit the customer has stopped. */
+  /** The closing day of the statement whose automatic debit the customer has stopped. */
   stoppedFor?: string;
-  /** A cancelled card whose debt isn't paid in the app any more. */
+  /** Whether the card is cancelled, and its debt can't be paid in the app any more. */
   isClosed?: boolean;
-  /** When the customer asked for it, and where it goes. */
+  /** When the customer requested the card. `addressType` is the address for its delivery. */
   requestedOn?: string;
   addressType?: string;
-  /** By its owner, while the bank still says that it waits for it. */
+  /** Whether the customer has activated the card, which its `status` shows only later. */
   isActivated?: boolean;
-  /** Nobody was at home when it came. */
+  /** Whether the delivery failed because nobody was at home. */
   isMissed?: boolean;
 };
 
-/** What an account says of a card's payment. */
+/** The description of card payments among an account's movements. */
 export const PAYMENT = 'Pago de tarjeta de crédito';
 const DAYS_TO_PAY = 14;
-/** In pesos. */
+/** The price of a dollar in pesos. */
 export const DOLLAR = 1465;
 
 export function sumOf(items: readonly { currency: keyof Money; amount: number }[]): Money {
@@ -68,21 +68,21 @@ export function sumOf(items: readonly { currency: keyof Money; amount: number }[
 
 const monthsOf = (day: string) => Number(day.slice(0, 4)) * 12 + Number(day.slice(5, 7));
 
-/** The closing days up to a day, the latest first. */
+/** Returns the last `count` closing days up to today, the latest first. */
 export function closings({ closingDay }: Card, today: string, count: number): string[] {
   const months = monthsOf(today) - monthsOf(closingDay);
   const last = addMonths(closingDay, months) <= today ? months : months - 1;
   return Array.from({ length: count }, (_, index) => addMonths(closingDay, last - index));
 }
 
-/** The last closing day that is over. Until then its statement is open, and takes what is bought on that day, too. */
+/** Returns the last closing day before today: on the day itself, the statement is still open for purchases. */
 export const lastClosed = (card: Card, today: string) => closings(card, addDays(today, -1), 1)[0] ?? '';
 
-/** The closing days that have a statement: there is none from before the card was asked for. */
+/** Returns the closing days of the last twelve statements. There are none from before the card was requested. */
 export const statementDays = (card: Card, today: string) =>
   closings(card, lastClosed(card, today), 12).filter((closing) => closing >= (card.requestedOn ?? ''));
 
-/** The closing so many months after another; not a month after it, where the months are of different length. */
+/** Returns the closing day `months` after another. Counts from `closingDay`, so that a 31st isn't lost in February. */
 export const closingFrom = ({ closingDay }: Card, closing: string, months: number) =>
   addMonths(closingDay, monthsOf(closing) - monthsOf(closingDay) + months);
 
@@ -98,22 +98,22 @@ const coveredBy = (payments: readonly Payment[]) =>
     }),
   );
 
-/** What was paid from one closing until the next. */
+/** Returns the payments from one closing day until the next. */
 export function paidAfter(card: Card, closing: string) {
   const next = closingFrom(card, closing, 1);
   return card.payments.filter(({ date }) => date >= closing && date < next);
 }
 
-/** What of a statement is paid. */
+/** Returns how much of a statement is paid. */
 export const paidOf = (card: Card, closing: string) => coveredBy(paidAfter(card, closing));
 
-/** What was bought after a closing and until a day, the latest first. */
+/** Returns the purchases after a closing day and up to another day, the latest first. */
 export const boughtBetween = ({ purchases }: Card, closing: string, until: string) =>
   purchases
     .filter(({ date }) => date > closing && date <= until)
     .sort((one, other) => other.date.localeCompare(one.date));
 
-/** What a statement asks for: all that was ever bought, less all that was paid before it. */
+/** Computes a statement: all purchases up to its closing day, minus all payments before it. */
 export function statementOf(card: Card, closing: string) {
   const bought = sumOf(card.purchases.filter(({ date }) => date <= closing));
   const paid = coveredBy(card.payments.filter(({ date }) => date < closing));
@@ -127,8 +127,8 @@ const amount = (cents: number, currency: keyof Money): BankAmount => ({ value: c
 const both = ({ ARS, USD }: Money) => [amount(ARS, 'ARS'), amount(USD, 'USD')];
 
 /**
- * What is paid of a statement, and owed in all; and what there is to pay now: the rest of the statement or, once that
- * is paid, everything.
+ * Returns what is `paid` of a statement, what the customer owes in `all`, and what to pay `now`: the rest of the
+ * statement or, once that is paid, everything.
  */
 export function owed(card: Card, last: string, today: string): Record<'paid' | 'all' | 'now', Money> {
   const running = sumOf(boughtBetween(card, last, today));
@@ -143,10 +143,10 @@ export function owed(card: Card, last: string, today: string): Record<'paid' | '
 /** "**** ****** *1234" */
 export const maskOf = ({ number }: Card) => `**** ****** *${number.slice(-4)}`;
 
-/** What is only offered, or waited for, is no card yet: it has neither name nor number. */
+/** The statuses of cards that don't exist yet: the bank offers them, or has a waiting list for them. */
 const NO_CARD: BankCreditCard['status'][] = ['AVAILABLE', 'WAITING_LIST_OFFER', 'IN_WAITING_LIST'];
 
-/** The card as the app reads it. */
+/** Converts a card to the format that the app reads. */
 export function entryOf(card: Card, today: string): BankCreditCard {
   const { token, status, segment, inDebt, limit, expirationDate } = card;
   const isCard = !NO_CARD.includes(status);
@@ -172,7 +172,7 @@ export function entryOf(card: Card, today: string): BankCreditCard {
     })),
     detail: {
       ...names,
-      // Each is the next one to come, and today still counts.
+      // `finishDate` and `dueDate` are the next ones to come, which may be today.
       finishDate: last === today ? last : next,
       dueDate: dueDateOf(last) >= today ? dueDateOf(last) : dueDateOf(next),
       lastFinishDate: last,

@@ -10,26 +10,26 @@ import { debitCardNumber } from './cardNumbers.ts';
 export type DebitCard = {
   token: string;
   type: 'PHYSICAL' | 'DIGITAL';
-  /** INACTIVE waits for its owner to activate it, DISABLED has given way to the plastic one, DENUNCIATE was reported. */
+  /** INACTIVE isn't activated yet, DISABLED was replaced by the plastic card, DENUNCIATE was reported as lost. */
   status: 'ACTIVE' | 'INACTIVE' | 'DISABLED' | 'DENUNCIATE';
   number: string;
   expirationDate: string;
-  /** Empty while the bank makes it up. */
+  /** The security code; empty until the bank has created it. */
   cvv2: string;
-  /** Of a plastic card: when the customer asked for it, and where it goes. */
+  /** When the customer requested a plastic card. `addressType` is the address for its delivery. */
   requestedOn?: string;
   addressType?: string;
 };
 
 const YEARS = 5;
-/** In pesos, for a day. */
+/** Daily limits, in pesos or dollars. */
 const LIMITS: DebitCardLimit[] = [
   { type: 'ATM_EXTRACTION', currency: 'ARS', amount: 150_000 },
   { type: 'BUY', currency: 'USD', amount: 1_000 },
   { type: 'BUY', currency: 'ARS', amount: 1_200_000 },
 ];
 
-/** What is told of a customer's debit cards at the start. Everybody else has the virtual one of every new account. */
+/** What has happened to a customer's debit cards before the start. All others just have a new virtual card. */
 type Story = 'plastic' | 'arrived' | 'plastic was reported' | 'reported too often';
 const stories = table<Story>({
   cliente: 'plastic',
@@ -42,7 +42,7 @@ const stories = table<Story>({
 
 type Kind = Pick<DebitCard, 'type' | 'status'>;
 
-/** Another card of the customer's, with a number, a token and a code that none before had. */
+/** Adds a card to the customer's, with a number, token and security code of its own. */
 export function issue(customer: Customer, cards: DebitCard[], kind: Kind, today: string): DebitCard {
   const place = cards.length + 1;
   const digest = createHash('sha256').update(`debit card ${customer.documentNumber} ${place}`).digest('hex');
@@ -57,7 +57,7 @@ export function issue(customer: Customer, cards: DebitCard[], kind: Kind, today:
   return card;
 }
 
-/** The cards as they are on the first day, the oldest first. */
+/** Creates the debit cards that a customer has at first, the oldest first. */
 export function openDebitCards(customer: Customer, today: string): DebitCard[] {
   const cards: DebitCard[] = [];
   const add = (type: DebitCard['type'], status: DebitCard['status']) =>
@@ -77,7 +77,7 @@ export function openDebitCards(customer: Customer, today: string): DebitCard[] {
 /** How many virtual cards a customer may report in the app. */
 export const REPORTS = 3;
 
-/** The one card that pays: the plastic one, once it is active, else the virtual one. */
+/** Returns the card that the customer pays with: the plastic one once it is active, else the virtual one. */
 export function debitCardInUse(cards: readonly DebitCard[]): DebitCard {
   const card = cards.find(({ status }) => status === 'ACTIVE');
   if (!card) throw new Error('Every customer has a debit card in use');
@@ -88,7 +88,7 @@ export function debitCardInUse(cards: readonly DebitCard[]): DebitCard {
 export const shortExpiry = ({ expirationDate }: DebitCard) =>
   `${expirationDate.slice(5, 7)}/${expirationDate.slice(2, 4)}`;
 
-/** The limits are the same for everybody. */
+/** Converts a card to the format that the app reads. The limits are the same for everybody. */
 export const entryOf = ({ token, type, status, number }: DebitCard, name: string) => ({
   token,
   type,

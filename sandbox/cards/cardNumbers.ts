@@ -2,7 +2,7 @@ import type { Customer } from '../frame/Customer.ts';
 
 type Owner = Pick<Customer, 'documentNumber'>;
 
-/** Adds the digit that proves a card's number. */
+/** Adds the check digit to a card number. */
 function withCheckDigit(digits: string) {
   const sum = [...digits].reverse().reduce((total, digit, index) => {
     const worth = Number(digit) * (index % 2 === 0 ? 2 : 1);
@@ -11,10 +11,10 @@ function withCheckDigit(digits: string) {
   return `${digits}${(10 - (sum % 10)) % 10}`;
 }
 
-/** 15 digits. A customer's second card has another number than the first. */
+/** Returns a number of 15 digits. `place` counts the customer's cards, so that each gets another number. */
 export const creditCardNumber = ({ documentNumber }: Owner, place: number) =>
   withCheckDigit(`3742${documentNumber.padStart(8, '0')}0${place}`);
 
-/** 16 digits. */
+/** Returns a number of 16 digits. */
 export const debitCardNumber = ({ documentNumber }: Owner, place = 1) =>
   withCheckDigit(`451766${documentNumber.padStart(8, '0')}${place}`);

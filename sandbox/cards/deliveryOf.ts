@@ -3,10 +3,10 @@ import { addDays, writtenDate } from '../frame/calendar.ts';
 
 type Step = CreditCardTrackingStep;
 
-/** A new card is made and sent in this many days. */
+/** The days from the request of a card to its delivery. */
 export const DAYS_ON_ITS_WAY = 3;
 
-/** The steps, and after what share of the way each is done. */
+/** The steps of a delivery, each with the share of `DAYS_ON_ITS_WAY` after which it is done. */
 const STEPS: [title: string, share: number][] = [
   ['Pedido recibido', 0],
   ['Tarjeta en producción', 0.3],
@@ -17,7 +17,7 @@ const CARRIER = 'https://correo.lumonet.example/seguimiento';
 
 type Delivery = { requestedOn?: string; isMissed?: boolean };
 
-/** How far a card has come since it was asked for. */
+/** Returns the steps of a card's delivery, done or still to come. */
 export function deliveryOf({ requestedOn, isMissed = false }: Delivery, today: string): Step[] {
   if (!requestedOn) return [];
   const reached = (share: number) => addDays(requestedOn, Math.round(share * DAYS_ON_ITS_WAY));
@@ -42,7 +42,7 @@ export function deliveryOf({ requestedOn, isMissed = false }: Delivery, today: s
   });
 }
 
-/** What the carrier reports of a card that is on its way since a day. */
+/** Returns the carrier's part of the delivery, which begins on the day `since`. */
 function travelOf(since: string, today: string, isMissed: boolean): Step[] {
   const visited = addDays(since, 1);
   const wasVisited = visited <= today;

@@ -19,7 +19,7 @@ import {
 import { creditCardNumber } from './cardNumbers.ts';
 import { type CardStory, stories } from './stories.ts';
 
-/** In cents. */
+/** Credit limits, in cents of pesos. */
 const LIMITS: Record<BankCreditCard['segment'], number> = {
   STANDARD: 60_000_000,
   GOLD: 180_000_000,
@@ -27,7 +27,7 @@ const LIMITS: Record<BankCreditCard['segment'], number> = {
   BLACK: 600_000_000,
 };
 
-/** What a month with the card looks like: the day after the closing, the shop, cents of each currency. */
+/** The purchases of a typical month: days after the closing, shop, and cents of pesos or dollars. */
 const MONTH: [day: number, establishment: string, ars: number, usd?: number][] = [
   [1, 'Panadería Las Violetas', 985_000],
   [2, 'Supermercado El Molino', 8_745_000],
@@ -48,7 +48,7 @@ type Owner = Pick<Customer, 'username' | 'documentNumber'>;
 const tokenOf = ({ username }: Owner, place: number) =>
   createHash('sha256').update(`card ${username} ${place}`).digest('hex').slice(0, 24);
 
-/** The cards as they are on the first day, each with its statements relative to it. */
+/** Creates the credit cards that a customer has at first. All their dates are relative to today. */
 export const openCards = (customer: Owner, today: string): Card[] =>
   (stories[customer.username] ?? []).map((story, index) => {
     const { segment, status, closedDaysAgo = 6, debitSize, requestedDaysAgo } = story;
@@ -75,12 +75,12 @@ export const openCards = (customer: Owner, today: string): Card[] =>
     return card;
   });
 
-/** What is bought from one closing until the next. */
+/** Returns the purchases from one closing day until the next. */
 function monthOf({ closingDay }: Card, monthsAgo: number): Purchase[] {
   const start = addMonths(closingDay, -monthsAgo);
   return MONTH.map(([day, establishment, ars, usd = 0], index) => {
     const isInDollars = usd > 0;
-    // Pesos were worth more before, and no month is like the other.
+    // Inflation of 2.5 % a month, and some variation between the months.
     const worth = 1.025 ** -monthsAgo * (0.8 + 0.05 * ((index * 3 + Math.abs(monthsAgo) * 5) % 9));
     return {
       date: addDays(start, day),
@@ -92,7 +92,7 @@ function monthOf({ closingDay }: Card, monthsAgo: number): Purchase[] {
   });
 }
 
-/** Lets a card be used on as it was, for as much as its limit allows. */
+/** Plans a card's future purchases, like those before, as far as its limit allows. */
 export function keepBuying({ clock }: Bank, card: Card) {
   const currencies = new Set(card.purchases.map(({ currency }) => currency));
   const buy = (monthsAgo: number) => {
@@ -120,7 +120,7 @@ function purchasesOf(card: Card, { buys, status }: CardStory, today: string): Pu
     .sort((one, other) => other.date.localeCompare(one.date));
 }
 
-/** Every statement but the last one was paid whole, the oldest first. The account numbers the payments. */
+/** Returns the past payments, the oldest first: all of every statement but the last. The account numbers them later. */
 function* paymentsOf(card: Card, { paid = 0 }: CardStory, today: string): Generator<Payment> {
   for (const closing of closings(card, today, MONTHS).reverse()) {
     const isLast = closingFrom(card, closing, 1) > today;

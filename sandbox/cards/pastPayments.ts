@@ -5,7 +5,7 @@ import type { Event } from '../frame/Event.ts';
 import type { Account } from '../frame/Ledger.ts';
 import { type Card, PAYMENT, type Payment } from './Card.ts';
 
-/** How an account tells of what was paid for its owner's cards. */
+/** Returns the movements that card payments in one currency cause on the account. */
 export const paymentsFrom = (currency: Account['currency'], cards: readonly Card[]): Event[] =>
   cards
     .flatMap(({ payments }) => payments.filter((payment) => payment.currency === currency))
@@ -16,7 +16,7 @@ export const paymentsFrom = (currency: Account['currency'], cards: readonly Card
       at: momentOf(date, 11),
     }));
 
-/** The same payments by the numbers that the accounts gave them, the newest first. */
+/** Reads the card payments back from the accounts, which have numbered them, the newest first. */
 export const pastPayments = ({ username }: Customer, { ledger }: Bank): Payment[] =>
   ledger
     .of(username)

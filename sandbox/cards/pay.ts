@@ -15,10 +15,10 @@ import {
   statementOf,
 } from './Card.ts';
 
-/** So long after the due date, who has paid less than the minimum is in debt. */
+/** The days after the due date until customers who have paid less than the minimum are in debt. */
 const DAYS_OF_GRACE = 7;
 
-/** Takes the money, in cents of the account's currency, and writes the payment down. */
+/** Pays for a card from an account, and records the payment. `amount` is in cents of the account's currency. */
 export function pay({ ledger, clock }: Bank, card: Card, account: Account, amount: number) {
   const { currency } = account;
   if (currency !== 'ARS' && currency !== 'USD') throw new Refusal(422, 'CURRENCIES_NOT_MATCH');
@@ -33,7 +33,7 @@ export function pay({ ledger, clock }: Bank, card: Card, account: Account, amoun
   if (card.inDebt) card.inDebt = owesMinimum(card, closings(card, date, 1)[0] ?? '');
 }
 
-/** Pesos beyond those of the statement pay its dollars, at the day's price. */
+/** Splits a payment in pesos: what exceeds the statement's pesos pays for its dollars. */
 function coverDollars(card: Card, pesos: number, today: string) {
   const [last = ''] = closings(card, today, 1);
   const { total } = statementOf(card, last);
@@ -46,7 +46,7 @@ function coverDollars(card: Card, pesos: number, today: string) {
 const owesMinimum = (card: Card, statement: string) =>
   paidOf(card, statement).ARS < statementOf(card, statement).minimum;
 
-/** From a statement to the next: the automatic debit pays on the due day, and somebody may fall into debt. */
+/** Plans the automatic debit of the last statement and the check for debt after it, then the same for the next one. */
 export function watchDueDates(bank: Bank, customer: Customer, card: Card) {
   const [last = ''] = closings(card, bank.clock.today(), 1);
   const due = dueDateOf(last);
@@ -62,7 +62,7 @@ function debit(bank: Bank, customer: Customer, card: Card, statement: string) {
   if (paymentType !== 'AUTOMATIC_DEBIT' || card.stoppedFor === statement) return;
   const { total, minimum } = statementOf(card, statement);
   const paid = paidOf(card, statement);
-  /** Whether there was enough for it. */
+  /** Pays an amount if the account has enough. Returns whether it did. */
   const take = (currency: 'ARS' | 'USD', amount: number) => {
     const account = bank.ledger.of(customer.username).find((each) => each.currency === currency);
     if (amount <= 0 || !account || !hasFunds(account, amount)) return false;
@@ -72,6 +72,6 @@ function debit(bank: Bank, customer: Customer, card: Card, statement: string) {
   if (debitSize === 'MINIMUM') return void take('ARS', minimum - paid.ARS);
   const pesos = Math.max(0, total.ARS - paid.ARS);
   const dollars = total.USD - paid.USD;
-  // Dollars that the customer hasn't got are paid in pesos, where there are enough for both.
+  // Without enough dollars, pays everything in pesos; if they don't suffice for that, pays just the pesos.
   if (take('USD', dollars) || !take('ARS', pesos + Math.max(0, dollars) * DOLLAR)) take('ARS', pesos);
 }

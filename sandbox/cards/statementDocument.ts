@@ -6,7 +6,7 @@ import { type Card, closingFrom, dueDateOf, maskOf, paidAfter, statementOf } fro
 
 const both = ({ ARS, USD }: { ARS: number; USD: number }) => `${written(ARS)} y ${written(USD, 'USD')}`;
 
-/** The month's statement as a PDF, with all that adds up to its total. */
+/** Creates a month's statement as a PDF, with everything that adds up to its total. */
 export function statementDocument(card: Card, closing: string, { firstName, lastName }: Customer) {
   const { purchases, balance, minimum } = statementOf(card, closing);
   const before = closingFrom(card, closing, -1);

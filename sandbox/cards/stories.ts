@@ -4,22 +4,22 @@ import { table } from '../frame/table.ts';
 export type CardStory = {
   segment: BankCreditCard['segment'];
   status: BankCreditCard['status'];
-  /** When the last statement closed; it is due two weeks later. */
+  /** The days since the last statement closed. It is due two weeks after its closing. */
   closedDaysAgo?: number;
-  /** Both currencies unless said: who has no dollar account buys in pesos. */
+  /** Limits the purchases. Default: both currencies. Customers without a dollar account buy in pesos. */
   buys?: 'pesos' | 'nothing';
-  /** What share of the last statement is paid already. */
+  /** The share of the last statement that is already paid, from 0 to 1. */
   paid?: number;
   debitSize?: 'FULL' | 'MINIMUM';
   isClosed?: boolean;
-  /** On its way since then. */
+  /** The days since the customer requested the card. */
   requestedDaysAgo?: number;
   isMissed?: boolean;
 };
 
 const inUse = { segment: 'STANDARD', status: 'APPROVED' } as const;
 
-/** By user name. The bank lists what it offers beside what the customer has. Nobody else has a credit card. */
+/** The first credit cards by user name, also those that the bank only offers. Nobody else has a credit card. */
 export const stories = table<readonly CardStory[]>({
   cliente: [{ segment: 'GOLD', status: 'APPROVED' }],
   oferta: [

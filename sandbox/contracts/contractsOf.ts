@@ -11,11 +11,11 @@ export type Contract = {
   id: number;
   docType: string;
   title: string;
-  /** Kept in the digital folder, apart from the other contracts. */
+  /** Whether the app lists it in the digital folder, apart from the other contracts. */
   isInFolder?: boolean;
 };
 
-/** What a customer has accepted so far: a product that is theirs, and its contract with it. */
+/** Returns the contracts that a customer has accepted: those of all products that they have. */
 export function contractsOf(bank: Bank, customer: Customer): Contract[] {
   const accepted: [condition: boolean, contract: Contract][] = [
     [true, { id: 5001, docType: 'OPENING_SAVINGS_ACCOUNT', title: 'Apertura de caja de ahorro' }],

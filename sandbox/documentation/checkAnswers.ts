@@ -22,7 +22,7 @@ function isAnswered({ id, type, maxAttach = 1, details }: FormQuestion, answers:
   return given.length > 0 && given.length <= (isAttached ? maxAttach : 1) && given.every(isFitting);
 }
 
-/** Refuses what is no whole answer to the form. */
+/** Refuses incomplete or invalid answers to a form. */
 export function checkAnswers({ questions }: DynamicForm, answers: readonly SubmissionEntry[] | undefined) {
   if (!questions.every((question) => isAnswered(question, listOf(answers))))
     throw new Refusal(400, 'BAD_REQUEST');

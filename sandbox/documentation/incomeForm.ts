@@ -2,7 +2,7 @@ import type { DynamicForm } from '../../src/services/DocInAppService.types.ts';
 
 const options = (labels: string[]) => labels.map((label, index) => ({ id: String(index + 1), label }));
 
-/** What the bank asks of who wants to invest more than it knows them to earn. */
+/** The form about income, for customers who want to invest more than the bank knows them to earn. */
 export const incomeForm: DynamicForm = {
   title: 'Contanos de tus ingresos',
   questions: [

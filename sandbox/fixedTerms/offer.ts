@@ -4,7 +4,7 @@ import { table } from '../frame/table.ts';
 const SHORTEST = 30;
 const LONGEST = 365;
 
-/** Percent a year, from so many days on. */
+/** Yearly interest rates in percent, each with the shortest term that gets it, in days. */
 const RATES = table<[days: number, rate: number][]>({
   ARS: [
     [30, 29],
@@ -21,7 +21,7 @@ const RATES = table<[days: number, rate: number][]>({
   ],
 });
 
-/** What the bank pays for a deposit, all amounts in cents. */
+/** Returns rate and interest for a deposit. Amounts are in cents, the term in days. */
 export function offer(capital: number, currency: string, term: number) {
   const rates = RATES[currency];
   if (!rates) throw new Refusal(422, 'CURRENCIES_NOT_MATCH');

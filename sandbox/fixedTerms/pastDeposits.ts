@@ -4,7 +4,7 @@ import { addDays } from '../frame/calendar.ts';
 import type { Deposit } from './Deposit.ts';
 import { offer } from './offer.ts';
 
-/** The deposits that a customer's movements tell of. Those in pesos came back by themselves, dollars renew. */
+/** Derives the deposits from a customer's movements. Those in pesos were paid out at their end, dollars are renewed. */
 export function pastDeposits({ username }: Customer, { ledger, clock }: Bank): Deposit[] {
   return ledger.of(username).flatMap((account) =>
     account.movements

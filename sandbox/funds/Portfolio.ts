@@ -2,7 +2,7 @@ import type { FciOperation } from '../../src/services/FciService.types.ts';
 import { addDays } from '../frame/calendar.ts';
 import { fundOf, priceOn } from './catalogue.ts';
 
-/** Amounts in cents, shares below zero when they are given back. */
+/** A subscription to a fund, or a sale of its shares. `amount` is in cents. `shares` is negative for a sale. */
 export type Order = {
   id: string;
   species: string;
@@ -13,7 +13,7 @@ export type Order = {
   amount: number;
   shares: number;
   price: number;
-  /** The day on which it was settled; until then it is under way. */
+  /** The day on which the order was settled; `undefined` before. */
   settled?: string;
 };
 
@@ -23,7 +23,7 @@ export type Portfolio = { orders: Order[]; acceptedTerms: Set<string> };
 const sum = (amounts: readonly number[]) => amounts.reduce((total, amount) => total + amount, 0);
 const worth = (shares: number, price: number) => Math.round(shares * price * 100);
 
-/** What was in a fund at the end of a day. */
+/** Returns the number of the customer's shares of a fund at the end of a day. */
 export function sharesOn({ orders }: Portfolio, species: string, day: string): number {
   return sum(
     orders
@@ -35,7 +35,7 @@ export function sharesOn({ orders }: Portfolio, species: string, day: string): n
 export const valueOn = (portfolio: Portfolio, species: string, day: string) =>
   worth(sharesOn(portfolio, species, day), priceOn(fundOf({ species }), day));
 
-/** What nobody has asked back yet. */
+/** Returns the shares that the customer can still sell: without those in unsettled sales. */
 export function freeShares({ orders }: Portfolio, species: string) {
   const shares = sum(
     orders
@@ -45,7 +45,7 @@ export function freeShares({ orders }: Portfolio, species: string) {
   return { shares, worthOn: (day: string) => worth(shares, priceOn(fundOf({ species }), day)) };
 }
 
-/** The settled part with what is on its way out, so that both together are what is left. */
+/** Returns the value of a holding, including unsettled sales: the app gets these once more, as negative amounts. */
 export function holdingOn(portfolio: Portfolio, species: string, today: string) {
   const leaving = portfolio.orders.filter(
     (order) => order.species === species && !order.settled && order.type === 'RESCUE',
@@ -57,7 +57,7 @@ export function holdingOn(portfolio: Portfolio, species: string, today: string) 
   return { value, gainedToday: worth(sharesOn(portfolio, species, yesterday), gain) };
 }
 
-/** What a fund has brought since the first subscription. */
+/** Returns the customer's gain with a fund since the first subscription. */
 export function interestOn(portfolio: Portfolio, species: string, today: string): number {
   const settled = portfolio.orders.filter((order) => order.species === species && order.settled);
   const paidIn = sum(settled.map(({ type, amount }) => (type === 'SUBSCRIPTION' ? amount : -amount)));

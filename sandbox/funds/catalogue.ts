@@ -4,12 +4,12 @@ import { Refusal } from '../frame/Refusal.ts';
 
 type Fund = Pick<FciFund, 'id' | 'species' | 'name' | 'fundRisk' | 'minAmount'> & {
   currency: 'ARS' | 'USD';
-  /** Of a share, on the first of January 2025. */
+  /** The price of a share on 1 January 2025. */
   firstPrice: number;
-  /** What a year brings, and how far a good or a bad month leads away from it. */
+  /** The gain in a year, 0.1 for 10 %. `swing` is how far the price moves away from it in good and bad months. */
   yearly: number;
   swing: number;
-  /** All that were ever sold. */
+  /** The number of shares that all investors hold. */
   shares: number;
   composition: FciCompositionItem[];
 };
@@ -81,14 +81,14 @@ export function fundOf(fields: Partial<Fund>): Fund {
 
 const FIRST_DAY = Date.parse('2025-01-01');
 
-/** What a share was worth. The same day always has the same price. */
+/** Returns the price of a share on a day, always the same one. */
 export function priceOn({ firstPrice, yearly, swing }: Fund, day: string): number {
   const days = (Date.parse(day) - FIRST_DAY) / 86_400_000;
   const mood = 1 + swing * Math.sin(days / 23) + (swing / 8) * Math.sin(days * 1.7);
   return Number((firstPrice * (1 + yearly) ** (days / 365) * mood).toFixed(5));
 }
 
-/** In percent, over the days before. */
+/** Returns by how much the price has changed in the `days` before a day, in percent. */
 export function performance(fund: Fund, day: string, days: number): number {
   const change = priceOn(fund, day) / priceOn(fund, addDays(day, -days)) - 1;
   return Math.round(change * 10_000) / 100;

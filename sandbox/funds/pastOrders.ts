@@ -3,10 +3,10 @@ import type { Customer } from '../frame/Customer.ts';
 import { catalogue, priceOn } from './catalogue.ts';
 import type { Order } from './Portfolio.ts';
 
-/** How an order stands among the movements of the account, with the fund's name beside it. */
+/** The descriptions of orders among an account's movements. The `reference` there is the fund's name. */
 export const ORDER_TEXTS = { SUBSCRIPTION: 'Suscripción de fondo', RESCUE: 'Rescate de fondo' } as const;
 
-/** The orders that a customer's movements tell of, the newest first. */
+/** Derives the fund orders from a customer's movements, the newest first. */
 export const pastOrders = ({ username }: Customer, { ledger }: Bank): Order[] =>
   ledger
     .of(username)

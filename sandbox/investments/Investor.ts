@@ -1,15 +1,15 @@
 import type { MepHistoryItem, MepTenure } from '../../src/services/DollarMepService.types.ts';
 
 export type Tenure = Omit<MepTenure, 'status'> & {
-  /** When the bank has done its part: the customer may go on or, once they are ordered, has the dollars. */
+  /** When the customer may order the credit of the dollars or, once it is ordered, when they arrive. */
   readyAt: Date;
-  /** On its way into the account. */
+  /** Whether the credit to the account is ordered. */
   isOrdered?: boolean;
 };
 
 export type Investor = {
   accountNumber?: string;
-  /** Whether bought dollars reach the account by themselves. Nothing before the customer has chosen. */
+  /** Whether bought dollars are credited automatically; `undefined` until the customer has chosen. */
   automatic?: boolean;
   /** The newest first, like the history. */
   tenures: Tenure[];

@@ -7,7 +7,7 @@ import type { Tenure } from './Investor.ts';
 
 const MINUTE = 60_000;
 
-/** Bought so many days ago. */
+/** Creates a purchase of dollars that was made some days ago. */
 const bought = (now: Date, daysAgo: number, dollars: number, change: Partial<Tenure> = {}): Tenure => {
   const createDate = addDays(dayOf(now), -daysAgo);
   const creditAvailableDate = nextBusinessDay(createDate);
@@ -24,7 +24,7 @@ const bought = (now: Date, daysAgo: number, dollars: number, change: Partial<Ten
   };
 };
 
-/** Dollars in every state, so that each can be seen at once. */
+/** Returns purchases in every status, so that people can see them all without waiting. */
 function everyState(now: Date): Tenure[] {
   const tomorrow = nextBusinessDay(dayOf(now));
   const today = {
@@ -50,13 +50,13 @@ const STORIES = table<(now: Date) => Tenure[]>({
   sincomprobar: (now) => [bought(now, 5, 220)],
 });
 
-/** The dollars that some customers have on their way from the first day. */
+/** Returns the purchases whose dollars a customer is waiting for at first. */
 export const firstTenures = (username: string, now: Date) => STORIES[username]?.(now) ?? [];
 
-/** How the account tells of a purchase through bonds. */
+/** The description of a purchase through bonds among an account's movements. */
 export const PURCHASE = 'Compra de dólar MEP';
 
-/** What the pesos paid for those dollars. */
+/** Returns the payments in pesos for the purchases of `firstTenures`. */
 export const pastPurchases = (username: string, now: Date): Event[] =>
   firstTenures(username, now).map(({ createDate, creditAmount }) => ({
     amount: -toCents(creditAmount * priceOn(createDate)),

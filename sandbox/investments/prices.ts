@@ -3,14 +3,14 @@ import { priceOn } from '../frame/dollarPrice.ts';
 
 export type MepTermType = 'SPOT' | 'TWENTY_FOUR_HOURS';
 
-/** A price holds so long before the market moves on. */
+/** How long a price lasts, in milliseconds. */
 const STEP_MS = 2 * 60_000;
-/** An order may still come at the prices of the last minutes. */
+/** The number of latest prices at which the bank accepts an order. */
 const STEPS_ACCEPTED = 3;
 
 export const round = (amount: number) => Math.round(amount * 100) / 100;
 
-/** Around the day's price, and never twice the same in a row. */
+/** Returns a price close to the day's, different from the one before. */
 function base(clock: Clock, stepsAgo: number) {
   const step = Math.floor(clock.now().getTime() / STEP_MS) - stepsAgo;
   return priceOn(clock.today()) + (step % 7) * 0.85 - 2.5;

@@ -11,23 +11,23 @@ const NOT_ENABLED = table<string>({
   sinvalidar: 'RECENTLY_ONBOARDED',
 });
 
-/** Who is only short of documents may still have what they bought credited. */
+/** With these reasons, customers may not buy, but still receive the dollars that they have bought. */
 const MAY_ACCREDIT = ['INSUFFICIENT_SOCIOECONOMIC_LEVEL', 'IN_CERTIFICACION_NEGATIVA'];
 
 export const WITHDRAWN = 'investingWithdrawn';
 
-/** What the customer may do with investments. */
+/** Returns whether a customer may invest, and why not. */
 export function rightToInvest(bank: Bank, customer: Customer): MepUserStatus {
   const { isProven } = submissions.of(bank)(customer);
   const reason =
     (bank.isOn(WITHDRAWN) && 'USER_DISABLED_FOR_EXCHANGE_OPS') ||
     (!isProven && NOT_ENABLED[customer.username]);
-  // Who may not trade still looks at what is there, and gets it back.
+  // Customers who may not invest can still see what they have, and get it back.
   const enabledProducts = ['DOLLAR_MEP', 'FCI'];
   return { status: reason ? 'DISABLED' : 'ENABLED', reason: reason || '', enabledProducts };
 }
 
-/** The app may not know yet that a right was withdrawn, so every order is checked. */
+/** Refuses customers who may not invest. Every order calls it, since the app may not know yet that they may not. */
 export function checkRight(bank: Bank, customer: Customer, what: 'trade' | 'accredit') {
   const { status, reason } = rightToInvest(bank, customer);
   if (status === 'ENABLED' || (what === 'accredit' && MAY_ACCREDIT.includes(reason))) return;

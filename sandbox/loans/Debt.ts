@@ -4,9 +4,9 @@ import { duesOf, lentFor, roundCents, simulationOf, TNA } from './terms.ts';
 
 type Due = Omit<LoanDue, 'status'> & { paid: number };
 
-/** A loan as the bank keeps it. The app is told what follows from it: `shownDebt`. */
+/** A loan in the bank's own records. `shownDebt` converts it for the app. */
 export type Debt = Pick<Loan, 'loanId' | 'module' | 'duesNumber'> & {
-  /** The day from which its months are counted. */
+  /** The day from which the months of the loan are counted. */
   start: string;
   borrowed: number;
   dues: Due[];
@@ -21,7 +21,7 @@ export const debtOf = (loanId: number, borrowed: number, duesNumber: number, sta
   dues: duesOf(borrowed, duesNumber, start).map((due) => ({ ...due, paid: 0 })),
 });
 
-/** What is missing of a due. */
+/** Returns the unpaid part of an installment. */
 export const openPart = ({ amount, paid }: Due) => roundCents(amount - paid);
 export const openDues = ({ dues }: Debt) => dues.filter((due) => openPart(due) > 0);
 export const isPaid = (debt: Debt) => openDues(debt).length === 0;
@@ -30,15 +30,15 @@ export function settle(due: Due, amount = openPart(due)) {
   due.paid = roundCents(due.paid + amount);
 }
 
-/** What is missing of a due, without the interest of the time to come. Before its months begin, a loan costs nothing. */
+/** Returns the unpaid part of an installment, minus the interest until its due date. There is none before `start`. */
 const worthOf = (due: Due, { start }: Debt, today: string) =>
   openPart(due) / (1 + TNA / 1200) ** monthsUntil(due.dueDate, today < start ? start : today);
 
-/** What pays the loan off today. */
+/** Returns the amount that pays the loan off today. */
 export const restOf = (debt: Debt, today: string) =>
   roundCents(openDues(debt).reduce((sum, due) => sum + worthOf(due, debt, today), 0));
 
-/** The last month counts by its days. It is no time until a day that has passed. */
+/** Returns the months until a day, the last one as a fraction; 0 for a past day. */
 function monthsUntil(day: string, today: string) {
   let months = 0;
   while (addMonths(today, months + 1) <= day) months += 1;
@@ -47,7 +47,7 @@ function monthsUntil(day: string, today: string) {
   return months + Math.max(0, Date.parse(day) - start) / length;
 }
 
-/** The oldest due first. Who pays all of the rest is done; it may be yesterday's, when midnight came between. */
+/** Pays installments, the oldest first. The whole rest settles the loan, even yesterday's: midnight may have passed. */
 export function payBack(debt: Debt, amount: number, today: string) {
   const paidOff = [today, addDays(today, -1)].find((day) => amount === restOf(debt, day));
   if (paidOff) forgiveInterest(debt, paidOff);
@@ -59,7 +59,7 @@ export function payBack(debt: Debt, amount: number, today: string) {
   }
 }
 
-/** Lowers the open dues to what pays them off: else more would be told as paid than the account gave. */
+/** Lowers the unpaid installments to what pays them off, so that the loan shows as paid what the account has paid. */
 function forgiveInterest(debt: Debt, today: string) {
   let sum = 0;
   for (const due of openDues(debt)) {
@@ -69,7 +69,7 @@ function forgiveInterest(debt: Debt, today: string) {
   }
 }
 
-/** A due that was paid in part is told with what is missing: so much will be taken from the account. */
+/** Converts a loan for the app. A partly paid installment shows its unpaid part, which the bank will debit. */
 export const shownDebt = (debt: Debt, today: string): Loan => ({
   loanId: debt.loanId,
   module: debt.module,
@@ -90,10 +90,10 @@ export const shownDebt = (debt: Debt, today: string): Loan => ({
   ),
 });
 
-/** The day on which the dues of a refinancing end a month. */
+/** The day of the month on which the installments of a refinancing are due. */
 const REFINANCED_DAY = '06';
 
-/** Better terms for what somebody can't pay: the rest of it with the new loan's tax, over more months. */
+/** Returns the terms of a refinancing: a new loan for the rest of the old one and the tax, over more months. */
 export function refinancingTerms(debt: Debt, today: string) {
   const day = today.slice(0, 8) + REFINANCED_DAY;
   return {

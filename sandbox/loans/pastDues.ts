@@ -4,7 +4,7 @@ import { toCents } from '../frame/money.ts';
 import type { Debt } from './Debt.ts';
 import { stampTaxOf } from './terms.ts';
 
-/** How an account tells of its owner's loans, each spent at once and paid back by the month. */
+/** Returns the movements of past loans: received, spent immediately, and paid back monthly. */
 export const pastDues = (debts: readonly Debt[]): Event[] =>
   debts.flatMap(({ borrowed, start, dues }): Event[] => {
     const amount = toCents(borrowed);

@@ -1,22 +1,22 @@
 import type { LoanDue, LoanSimulation } from '../../src/services/LoanService.types.ts';
 import { addMonths } from '../frame/calendar.ts';
 
-/** Yearly, in percent, before taxes. */
+/** The nominal yearly interest rate of all loans, in percent, before taxes. */
 export const TNA = 78;
-/** Of what is lent. The bank keeps it for the state. */
+/** The tax as a share of the loan, which the bank subtracts for the state. */
 const STAMP_TAX = 0.012;
 
 export const roundCents = (amount: number) => Math.round(amount * 100) / 100;
 export const stampTaxOf = (amount: number) => roundCents(amount * STAMP_TAX);
 
-/** So much has to be lent for this much, to the cent, to be left after the tax. */
+/** Returns the loan that leaves exactly `amount` after the tax. */
 export function lentFor(amount: number) {
   let lent = roundCents(amount / (1 - STAMP_TAX) - 0.02);
   while (roundCents(lent - stampTaxOf(lent)) < amount) lent = roundCents(lent + 0.01);
   return lent;
 }
 
-/** Equal dues, one a month, the first a month after `start`. */
+/** Returns equal monthly installments, the first one a month after `start`. */
 export function duesOf(amount: number, count: number, start: string): LoanDue[] {
   const rate = TNA / 1200;
   const due = roundCents((amount * rate) / (1 - (1 + rate) ** -count));
@@ -27,10 +27,10 @@ export function duesOf(amount: number, count: number, start: string): LoanDue[] 
   }));
 }
 
-/** What a month costs, in percent of a year. */
+/** Converts a monthly interest rate to a yearly one in percent, with compound interest. */
 export const yearly = (monthlyRate: number) => roundCents(((1 + monthlyRate) ** 12 - 1) * 100);
 
-/** The total cost in percent a year: at this rate the dues are worth what the customer got, taxes taken off. */
+/** Returns the total cost per year, in percent: the rate at which the installments equal the loan minus its tax. */
 export function cftOf(amount: number, dues: readonly Pick<LoanDue, 'amount'>[]) {
   const got = amount - stampTaxOf(amount);
   let [low, high] = [0, 1];

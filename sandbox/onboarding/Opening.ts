@@ -2,12 +2,12 @@ import type { PersonalDetails } from '../../src/services/OnboardingService.types
 import type { Customer } from '../frame/Customer.ts';
 import type { Person } from './Person.ts';
 
-/** An account on its way. Each step may come again, and then counts in place of what it said before. */
+/** An account that is being opened. Each step may be repeated, and then replaces its earlier data. */
 export type Opening = {
   id: string;
-  /** Whose it is, once the link was sent there. */
+  /** The applicant's address, to which the bank sends the link for going on. */
   email: string;
-  /** Who invited them. */
+  /** The customer who invited the applicant. */
   friend?: Customer;
   phone?: { countryCode: string; areaCode: string; number: string };
   phoneTries: number;
@@ -16,7 +16,7 @@ export type Opening = {
   conditions?: object;
   home?: PersonalDetails['address'];
   credentials?: { username: string; password: string };
-  /** People of the bank look at it. When they are through, a mail brings the token. */
+  /** Present once the bank's staff review the opening. After that, a mail brings the applicant the token. */
   review?: { token?: string };
   customer?: Customer;
 };

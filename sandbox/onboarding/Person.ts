@@ -1,4 +1,4 @@
-/** Who somebody is by their document. */
+/** A person's data, as in their identity document. */
 export type Person = {
   number: string;
   names: string;

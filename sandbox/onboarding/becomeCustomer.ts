@@ -7,7 +7,7 @@ import { Refusal } from '../frame/Refusal.ts';
 import type { Opening } from './Opening.ts';
 import { localitiesOf, provinces } from './places.ts';
 
-/** What both friends get, in cents. */
+/** The gift for an invitation, which both customers get, in cents. */
 const GIFT = 500_000;
 
 /** Turns "MUÑOZ", as documents print it, into "Muñoz". Some keyboards send the ñ as two characters: n and a tilde. */
@@ -18,8 +18,8 @@ const asWritten = (name: string) =>
     .replace(/\p{L}+/gu, (word) => word.charAt(0).toUpperCase() + word.slice(1));
 
 /**
- * Opens both accounts and lets the customer in. Until the first login it may come again, with another user name or
- * password: the app can't know whether the bank heard it.
+ * Opens both accounts and enables the login. Until the first login, the call may be repeated with another user name or
+ * password: if the answer got lost, the app can't know that the accounts are open.
  */
 export function becomeCustomer(bank: Bank, opening: Opening, state: CustomerState) {
   const { credentials, person, home } = opening;
@@ -31,7 +31,7 @@ export function becomeCustomer(bank: Bank, opening: Opening, state: CustomerStat
   Object.assign(opening.customer, { state, password: passwordRecord(credentials.password) });
 }
 
-/** Refuses a name that is somebody else's, and every name once the customer has logged in. */
+/** Refuses a user name that another customer has, and every name once the customer has logged in. */
 export function checkUsername(bank: Bank, { customer }: Opening, username: string) {
   if (customer && bank.sessions.known.has(customer.username))
     throw new Refusal(409, 'EMAIL_ALREADY_ONBOARDED');
@@ -46,7 +46,7 @@ function rename(bank: Bank, customer: Customer, username: string) {
 
 function enrol(bank: Bank, { person, home, phone, email, friend }: Opening, username: string): Customer {
   const { number = '', names = '', lastNames = '' } = person ?? {};
-  // Another opening of the same person may have ended first. The CBU follows from the document, so two would share it.
+  // Another opening with the same document may have ended first. Both accounts would get the same CBU.
   if (bank.customers.some(({ documentNumber }) => Number(documentNumber) === Number(number)))
     throw new Refusal(422, 'DOCUMENT_EXISTS', undefined, { step: 'CHECK_DOCUMENT_EXISTENCE' });
   const seed: CustomerSeed = {
@@ -56,7 +56,7 @@ function enrol(bank: Bank, { person, home, phone, email, friend }: Opening, user
     lastName: asWritten(lastNames),
     documentNumber: number,
     email,
-    // No code has reached it so far: the app asks for one after the login.
+    // No code has confirmed the number yet: the app asks for one after the login.
     phone: { areaCode: '', number: '', ...phone, validated: false },
     accounts: [
       { currency: 'ARS', balance: 0 },
@@ -86,7 +86,7 @@ function moveIn(bank: Bank, customer: Customer, home: NonNullable<Opening['home'
   };
 }
 
-/** Whoever's account takes no money goes without: no opening fails for that. */
+/** Credits the gift. Skips an account that can't receive money, so that the opening doesn't fail. */
 function give(bank: Bank, { username }: Customer) {
   const account = bank.ledger.of(username).find(({ currency }) => currency === 'ARS');
   if (account && canReceive(account))

@@ -7,7 +7,7 @@ const page = (title: string, ...paragraphs: string[]) => `<!doctype html>
 ${paragraphs.map((paragraph) => `<p>${paragraph}</p>`).join('\n')}
 </html>`;
 
-/** What an applicant reads before the bank asks for anything, by its type. */
+/** The legal texts for applicants, by the type that the app requests. */
 export const legalTexts = table<string>({
   'init-app': page(
     'Términos y condiciones de la apertura',

@@ -37,7 +37,7 @@ const listed = (names: readonly string[], first: number): ListEntry[] =>
 
 export const provinces = listed(Object.keys(TOWNS), 1);
 
-/** None when there is no such province. */
+/** Returns the towns of a province; none for an unknown province. */
 export function localitiesOf(province: unknown): ListEntry[] {
   const found = provinces.find(({ id }) => String(id) === String(province));
   return found ? listed(TOWNS[found.description]?.split(', ') ?? [], Number(found.id) * 100 + 1) : [];

@@ -13,13 +13,13 @@ async function loadReader() {
   prepareZXingModule({ overrides: { wasmBinary: buffer } });
 }
 
-/** A photo as the app sends it, a JPEG in Base64; nothing when it is anything else. */
+/** Decodes a photo of the app, a JPEG in Base64. Returns `undefined` for anything else. */
 export function photoOf(base64: unknown) {
   const bytes = Buffer.from(String(base64), 'base64');
   return bytes[0] === 0xff && bytes[1] === 0xd8 ? bytes : undefined;
 }
 
-/** The person in the barcode of a photographed document, whichever side has it; nobody when none can be read. */
+/** Reads a person's data from the barcode on one of the photos. Returns `undefined` if there is none to read. */
 export async function readDocument(photos: unknown[]): Promise<Person | undefined> {
   ready ??= loadReader();
   await ready;
@@ -33,7 +33,7 @@ export async function readDocument(photos: unknown[]): Promise<Person | undefine
   return undefined;
 }
 
-/** Older documents begin with the separator and put the number first. */
+/** Reads a barcode's fields. In older documents, it begins with the separator, and the fields have another order. */
 function personOf(barcode: string): Person | undefined {
   const fields = barcode.split('@').map((field) => field.trim());
   const places = barcode.startsWith('@') ? [10, 4, 5, 8, 1, 7] : [0, 1, 2, 3, 4, 6];

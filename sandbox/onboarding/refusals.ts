@@ -6,7 +6,7 @@ type Refused = { step: Step; label: string; status: number; message: string; dat
 
 const renaper = (reason: string) => ({ step: 'CHECK_RENAPER', reason });
 
-/** What people can have the bank refuse, by the name of its switch. Nothing of it happens by itself. */
+/** The refusals that people can try, by the name of their switch. Each happens only while its switch is on. */
 const REFUSALS: Record<string, Refused> = {
   'opening-email-known': {
     step: 'email',
@@ -93,7 +93,7 @@ const REFUSALS: Record<string, Refused> = {
 
 export const refusalSwitches = Object.entries(REFUSALS).map(([name, { label }]) => ({ name, label }));
 
-/** Refuses the step if somebody has turned that on. */
+/** Refuses a step if one of its switches is on. */
 export function refuseIfTold(bank: Bank, step: Step) {
   for (const [name, refused] of Object.entries(REFUSALS))
     if (refused.step === step && bank.isOn(name))

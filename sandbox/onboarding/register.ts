@@ -1,7 +1,7 @@
 import { Refusal } from '../frame/Refusal.ts';
 import type { Person } from './Person.ts';
 
-/** Whom the public register of persons knows. Everybody else passes with what their document says. */
+/** The people in the public register. For all others, the bank accepts whatever the document says. */
 export const register: Person[] = [
   {
     number: '41222333',
@@ -25,7 +25,7 @@ const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toL
 
 const refuse = (reason: string) => new Refusal(422, 'RENAPER', reason, { step: 'CHECK_RENAPER', reason });
 
-/** Refuses a person of whom the register says something else. */
+/** Refuses a person whose data differ from the register. */
 export function compareWithRegister(person: Person) {
   const known = register.find(({ number }) => number === person.number);
   if (!known) return;

@@ -27,7 +27,7 @@ type BillsFile = {
   paid: PaymentHistoryItem[];
 };
 
-/** Everybody's bills, and what each customer saved and paid. */
+/** All unpaid bills, and the services and payments of each customer. */
 export type BillPayments = { unpaid: Bill[]; of: PerCustomer<BillsFile> };
 
 const named = (name: string): Company => {
@@ -42,7 +42,7 @@ export const numberOf = (company: Company, clientId: unknown): ClientNumber | un
 export function openBills(bank: Bank): BillPayments {
   const { clock } = bank;
   const unpaid: Bill[] = [];
-  /** Once it falls due, a dearer one comes, so that the client has as many before them as on the first day. */
+  /** Adds a bill. On its due date a higher one follows, so that there are always as many to come as at first. */
   const send = (first: Omit<Bill, 'id'>, number: number, every: number, months = 0) => {
     const due = addMonths(first.due, months);
     const amount = Math.round(first.amount * 1.025 ** months);
@@ -57,7 +57,7 @@ export function openBills(bank: Bank): BillPayments {
   return { unpaid, of: perCustomer(openFile)(bank) };
 }
 
-/** The bills that everyday life paid, by what the account says of them. */
+/** The companies of bills in the past, by the description of the movement that paid them. */
 const HABITS: Record<string, string> = {
   'Factura de luz': 'Eléctrica Jacarandá',
   'Factura de gas': 'Gas Los Teros',
@@ -106,15 +106,15 @@ type Order = {
   clientId: string;
   /** In cents. */
   amount: number;
-  /** The bill that is paid; without one, any amount goes. */
+  /** The bill to pay; `undefined` for a payment of any amount. */
   billId: string | undefined;
   /** The number of the account that pays. */
   accountNumber: unknown;
-  /** By which codes the app knows what can be wrong. */
+  /** The error codes that the app expects for each problem. */
   refusals: { funds: string; limit: string; repeated: string };
 };
 
-/** Pays a bill, or an amount without one, and writes it into the customer's history; or refuses it whole. */
+/** Pays a bill, or an amount without one, and adds it to the customer's history. If it is refused, nothing changes. */
 export function payBill(call: Call, { unpaid, of }: BillPayments, order: Order): PaymentHistoryItem {
   const { bank, customer } = call;
   const { company, clientId, amount, billId, refusals } = order;

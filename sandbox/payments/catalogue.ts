@@ -1,7 +1,7 @@
 import type { PMCCategory, PMCCompany } from '../../src/services/PMCService.types.ts';
 import { Refusal } from '../frame/Refusal.ts';
 
-/** A category whose id begins with 1 holds the categories of that type; any other one holds companies. */
+/** A category whose id begins with 1 contains the categories with that id as their `type`; any other, companies. */
 export const categories: PMCCategory[] = [
   { id: '1', name: 'Servicios del hogar', type: '0' },
   { id: '20', name: 'Agua', type: '1' },
@@ -16,7 +16,7 @@ export const categories: PMCCategory[] = [
   { id: '70', name: 'Impuestos', type: '0' },
 ];
 
-/** How a company wants to be paid. */
+/** The ways in which companies are paid. */
 const kinds = {
   /** One invoice after the other. */
   invoice: { type: 'F', payment_type: 2 },
@@ -67,7 +67,7 @@ export const companies: Company[] = [
   company('111', 'Municipalidad del Talar', '70', 'invoices', 'Número de partida'),
 ];
 
-/** The company with this number; refuses the call when there is none. */
+/** Returns the company with this id. Refuses the call when there is none. */
 export function companyOf(id: unknown): Company {
   const found = companies.find((known) => known.id === id);
   if (!found) throw new Refusal(404, 'COMPANY_NOT_FOUND', 'No existe la empresa');

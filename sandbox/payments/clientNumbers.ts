@@ -3,17 +3,17 @@ export type ClientNumber = {
   clientId: string;
   /** Spanish, for the start page: what happens with this number. */
   situation: string;
-  /** The customer who keeps it among their own services. */
+  /** The user name of the customer who has saved the number. */
   savedBy?: string;
-  /** Amounts in units, each with the days until it falls due. */
+  /** Unpaid bills: their amounts in pesos, and the days until they are due. */
   bills?: [amount: number, inDays: number][];
-  /** The company finds nothing and doesn't say so. */
+  /** Whether the company answers with an empty list instead of an error. */
   silent?: boolean;
-  /** The bank doesn't trust whoever bills. */
+  /** Whether the bank refuses payments, because it suspects a fraud. */
   suspicious?: boolean;
 };
 
-/** Who is known to the companies. Any other number has nothing to pay. */
+/** The client numbers that the companies know. Any other has nothing to pay. */
 export const clientNumbers: ClientNumber[] = [
   {
     company: 'Eléctrica Jacarandá',

@@ -7,19 +7,19 @@ export type Destination = {
   cbu: string;
   alias: string;
   bank: string;
-  /** Names the bank's logo. */
+  /** Identifies the bank's logo. */
   logoName: string;
   currency: Account['currency'];
   module: string;
   holder: { name: string; cuit: string; personType: 'NATURAL_PERSON' | 'LEGAL_PERSON' };
   /**
-   * BLOCKED takes no transfers, RESTRICTED has had its one transfer in dollars this month, and a bank that is not
-   * in the network can't even say whose the account is.
+   * BLOCKED can't receive transfers. RESTRICTED has received its only transfer in dollars for this month. For
+   * NOT_IN_NETWORK, not even the account's holder can be found out.
    */
   state: 'OPEN' | 'BLOCKED' | 'RESTRICTED' | 'NOT_IN_NETWORK';
   /** Spanish, for the start page: what can be tried with it. */
   situation: string;
-  /** Where the money arrives when it stays in this bank. */
+  /** The account itself, if it is in this bank. */
   account?: Account;
 };
 
@@ -27,7 +27,7 @@ const BANKS = {
   LITORAL: { bank: 'Banco del Litoral', code: '9910007' },
   ANDES: { bank: 'Banco de los Andes', code: '9920003' },
   PUERTO: { bank: 'Banco Puerto Nuevo', code: '9930012' },
-  // Wallets number their accounts alike, with zeros for the bank.
+  // The account numbers of all wallets begin with zeros instead of a bank's code.
   CEIBO: { bank: 'Billetera Ceibo', code: '0000099' },
   OTRO: { bank: 'Cooperativa El Hornero', code: '9980001' },
 } as const;
@@ -159,7 +159,7 @@ function inThisBank(bank: Bank, account: Account): Destination {
   };
 }
 
-/** By CBU, CVU or alias; capital letters in an alias make no difference. */
+/** Finds an account in any bank by CBU, CVU or alias. Ignores capitals. */
 export function findDestination(bank: Bank, reference: string): Destination | undefined {
   const wanted = reference.toLowerCase();
   const isWanted = ({ cbu, alias }: { cbu: string; alias: string }) =>

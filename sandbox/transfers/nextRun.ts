@@ -4,8 +4,8 @@ import { addDays, addMonths } from '../frame/calendar.ts';
 type Frequency = ScheduledTransferRecord['programmableType'];
 
 /**
- * The first day after `last` on which a transfer that began on `first` is made again; none for one that is made once.
- * The 31st becomes the last day of a shorter month, and is the 31st again afterwards.
+ * Returns the first day after `last` on which a transfer that began on `first` is repeated; `undefined` if it is made
+ * only once. The 31st becomes the last day of a shorter month, and is the 31st again afterwards.
  */
 export function nextRun(type: Frequency, first: string, last: string): string | undefined {
   if (type === 'UNIQUE') return undefined;

@@ -6,7 +6,7 @@ import type { Customer } from '../frame/Customer.ts';
 import { directory } from './directory.ts';
 import { recordOf } from './recordOf.ts';
 
-/** The transfers among an account's first movements, as far as the directory knows who got the money. */
+/** Derives the past transfers from a customer's movements. Skips those whose receiver isn't in the directory. */
 export function pastTransfers(bank: Bank, { username, cuil }: Customer): TransferRecord[] {
   const receiverOf = (name: string, currency: string) =>
     directory.find(

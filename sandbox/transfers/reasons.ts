@@ -1,4 +1,4 @@
-/** What a transfer can be for. `shortCode` is how a past one names it. */
+/** The reasons for transfers. The history identifies them by `shortCode`. */
 export const reasons = [
   { code: 'OTHERS', description: 'Varios', shortCode: 'VAR' },
   { code: 'RENT', description: 'Alquileres', shortCode: 'ALQ' },

@@ -12,11 +12,11 @@ type Transfer = Pick<TransferRecord, 'token' | 'updated' | 'transactionNumber'> 
   reason?: Reason | undefined;
   reference?: string | undefined;
   programmable?: boolean | undefined;
-  /** It came due and could not be carried out. */
+  /** Whether a scheduled transfer failed on its day. */
   isPending?: boolean;
 };
 
-/** A transfer as the history tells it. */
+/** Creates the entry of a transfer in the history. */
 export const recordOf = ({
   account,
   destination,

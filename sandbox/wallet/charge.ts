@@ -13,9 +13,9 @@ export type Purchase = {
   merchant: string;
   /** In cents: all that the customer pays, interest included. */
   amount: number;
-  /** How many parts it is paid in. */
+  /** The number of installments. */
   quantity: number;
-  /** None when the account pays. */
+  /** `undefined` for a payment from the account. */
   card: ModoCard | undefined;
 };
 
@@ -27,7 +27,7 @@ const creditCardOf = (bank: Bank, customer: Customer, card: ModoCard) =>
 const accountOf = ({ ledger }: Bank, { username }: Customer) =>
   ledger.find({ owner: username, currency: 'ARS' });
 
-/** Why a purchase can't be charged, if it can't. */
+/** Returns why a purchase can't be charged, or `undefined` if it can. */
 export function refusalOf(
   bank: Bank,
   customer: Customer,
@@ -37,12 +37,12 @@ export function refusalOf(
     return accountOf(bank, customer).balance < amount ? 'INSUFFICIENT_FUNDS' : undefined;
   const credit = creditCardOf(bank, customer, card);
   if (credit?.status !== 'APPROVED') return 'NOT_CURRENT_CARD';
-  // The bank lists what is left for one payment, then for parts.
+  // The third limit is what is left for single payments, the fourth for installments.
   const left = entryOf(credit, bank.clock.today()).limits[quantity === 1 ? 2 : 3]?.amount.value ?? 0;
   return amount > toCents(left) ? 'INSUFFICIENT_FUNDS' : undefined;
 }
 
-/** Takes the money. */
+/** Charges a purchase to the credit card or the account. */
 export function charge(bank: Bank, customer: Customer, purchase: Purchase) {
   const { card, amount, merchant } = purchase;
   const credit = card?.card_type === 'CREDIT' && creditCardOf(bank, customer, card);
@@ -51,7 +51,7 @@ export function charge(bank: Bank, customer: Customer, purchase: Purchase) {
   bank.ledger.move({ amount, from });
 }
 
-/** Each statement from the next on asks for one part. What can't be divided falls on the last. */
+/** Adds the installments to the card, one per statement from the next on. The last one takes the rounding error. */
 function chargeInParts({ clock }: Bank, credit: Card, { merchant, amount, quantity }: Purchase) {
   const ticket = randomBytes(3).toString('hex');
   const today = clock.today();

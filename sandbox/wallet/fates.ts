@@ -1,17 +1,17 @@
 import type { EnumErrorCode } from '../../src/constants/EnumWallet.ts';
 
 type Fate = {
-  /** For the start page. */
+  /** The explanation on the start page. */
   text: string;
   /** Why the payment is refused. */
   refusal?: EnumErrorCode;
-  /** So long nobody knows. */
+  /** How long the payment is pending, in seconds. */
   seconds?: number;
 };
 
 const refused = (refusal: EnumErrorCode, text: string): Fate => ({ refusal, text });
 
-/** What becomes of a payment to the practice shop, by its amount in pesos. Any other amount is paid as usual. */
+/** The outcomes of payments to the test shop, by their amount in pesos. Any other amount is paid as usual. */
 export const fates: Readonly<Record<number, Fate>> = {
   101: refused('INSUFFICIENT_FUNDS', 'La tarjeta no tiene fondos'),
   102: refused('EXPIRED_CARD', 'La tarjeta está vencida'),
