@@ -52,7 +52,7 @@ const later = (minutes: number) => new Date(current().clock.now().getTime() + mi
 
 beforeEach(() => call('/sandbox/reset', { method: 'POST' }));
 
-test('every family of paths takes its own credentials and no others', async () => {
+test('each group of paths accepts only its own credentials', async () => {
   const { token } = (await login()).answer;
   const { lumonet, onboarding } = clients();
   const bearer = `Bearer ${token}`;
@@ -75,7 +75,7 @@ test('every family of paths takes its own credentials and no others', async () =
   }
 });
 
-test('a session ends at logout or when nobody uses it, but outlives a jump of the clock and a new bank', async (test) => {
+test('a session ends at logout or after 30 minutes without a call, but survives a moved clock and a reset', async (test) => {
   const { token } = (await login()).answer;
   test.mock.timers.enable({ apis: ['Date'], now: Date.now() });
   for (const now of [later(60), later(-60)]) {
@@ -95,7 +95,7 @@ test('a session ends at logout or when nobody uses it, but outlives a jump of th
   assert.equal((await products(second)).status, 401);
 });
 
-test('who cannot log in is told why, in the words that the app knows', async () => {
+test('a refused login names its reason by a code that the app knows', async () => {
   for (const [username, password, status, message] of [
     ['nadie', 'Demo1234', 401, 'UNAUTHORIZED'],
     ['cliente', 'demo1234', 401, 'UNAUTHORIZED'],
@@ -112,7 +112,7 @@ test('who cannot log in is told why, in the words that the app knows', async () 
   assert.equal((await login()).answer.message, 'LOGIN_ATTEMPTS_FAILED');
 });
 
-test('a new password ends what the old one opened, and every link to choose one', async () => {
+test('a new password ends all open sessions, and all links for choosing a password', async () => {
   const { token } = (await login()).answer;
   const person = { documentNumber: '30123456', username: 'cliente' };
   const post = async (path: string, body: object) =>
@@ -140,7 +140,7 @@ test('a new password ends what the old one opened, and every link to choose one'
   assert.equal(await post('user/forbidden/password/start', person), 403);
 });
 
-test('a finger logs in on its own phone with what its key signed there, until the key is removed', async () => {
+test('a fingerprint logs in with a signature of its key, on its own phone only, until the key is removed', async () => {
   const { publicKey, privateKey } = generateKeyPairSync('ed25519');
   const loginBy = async (userName: string, signed = userName, code?: string) => {
     const privateDataEncoded = sign(null, Buffer.from(signed), privateKey).toString('base64');
@@ -160,16 +160,16 @@ test('a finger logs in on its own phone with what its key signed there, until th
   assert.equal(await loginBy('cliente'), 200);
   assert.equal(await loginBy('cliente', 'amigo'), 401);
   assert.equal(await loginBy('amigo'), 401);
-  // Refused as often as a wrong password would have blocked the customer.
+  // Three wrong passwords would block the customer; three wrong signatures don't.
   for (let tries = 0; tries < 3; tries += 1) assert.equal(await loginBy('cliente', 'cliente', 'other'), 401);
   assert.equal(await loginBy('cliente'), 200);
   await call(path, { method: 'DELETE', authorization });
   assert.equal(await loginBy('cliente'), 401);
 });
 
-test('a change must bring the token of the first answer back; its cookies come in the order the app reads', async () => {
+test('a change needs the XSRF token of the first answer, whose cookies come in the order that the app reads', async () => {
   const { cookies } = await call('/lumonet/api/v1/tooltip', { authorization: clients().lumonet });
-  // A phone gets all of them as one text.
+  // A phone gets all cookies as one text.
   const xsrf = /HttpOnly, XSRF-TOKEN=([^;]+)/.exec(cookies.join(', '))?.[1];
   const cookie = cookies.map((text) => text.split(';')[0]).join('; ');
   assert.ok(xsrf && cookie.includes(`xsrf-token=${xsrf}`));
@@ -185,7 +185,7 @@ test('a change must bring the token of the first answer back; its cookies come i
   assert.equal((await call(path, { ...change, xsrf })).status, 200);
 });
 
-test('pages of other sites can order nothing, and names made to point here get nothing at all', async () => {
+test('pages of other origins can’t change anything, and calls to foreign host names are refused', async () => {
   const statusOf = async (host: string, headers: Record<string, string>, method = 'POST') => {
     const options = method === 'POST' ? { method, headers, body: '{}' } : { headers };
     return (await app.request(`http://${host}:8081/sandbox/clock`, options)).status;
@@ -197,14 +197,14 @@ test('pages of other sites can order nothing, and names made to point here get n
     ['null', 403],
   ] as const)
     assert.equal(await statusOf('localhost', { origin }), status, origin);
-  assert.equal(await statusOf('localhost', {}), 200); // no browser
+  assert.equal(await statusOf('localhost', {}), 200); // not from a browser
   assert.equal(await statusOf('localhost.example', {}, 'GET'), 403);
-  // Nor can they show the bank's page to somebody who then clicks on it.
+  // Other sites can't embed the bank's page either, to make people click on it.
   const { headers } = await app.request('/sandbox');
   assert.match(headers.get('content-security-policy') ?? '', /frame-ancestors 'none'/);
 });
 
-test('money moves whole or not at all, and never appears or gets lost', () => {
+test('an operation moves all of its money or none, and no money appears or gets lost', () => {
   const { ledger } = current();
   const [pesos, dollars] = ledger.of('cliente') as [Account, Account];
   const friend = ledger.find({ owner: 'amigo', currency: 'ARS' });
@@ -242,7 +242,7 @@ test('money moves whole or not at all, and never appears or gets lost', () => {
   }
 });
 
-test('the customer looks back on two years in which every balance follows from the one before', () => {
+test('a customer has two years of movements, in which every balance follows from the one before', () => {
   for (const { movements, balance } of current().ledger.of('cliente')) {
     assert.ok(movements.length > 50);
     let sum = 0;
@@ -258,7 +258,7 @@ test('the customer looks back on two years in which every balance follows from t
   }
 });
 
-test('life goes on when the clock is moved: a salary each month, and something to eat each week', () => {
+test('moving the clock ahead adds monthly salaries and weekly purchases', () => {
   const { ledger, clock } = current();
   const { movements } = ledger.find({ owner: 'cliente', currency: 'ARS' });
   const known = movements.length;
@@ -270,7 +270,7 @@ test('life goes on when the clock is moved: a salary each month, and something t
   assert.ok(since.filter(({ kind }) => kind === 'purchase').length > 3 * 12);
 });
 
-test('a day’s limit is used up, refused beyond, and fresh after midnight in Buenos Aires', () => {
+test('a daily limit can’t be exceeded, and starts again at midnight in Buenos Aires', () => {
   const { limits, ledger, clock } = current();
   const account = ledger.find({ owner: 'cliente', currency: 'ARS' });
   clock.set(new Date('2027-03-10T23:30:00-03:00'));
@@ -282,7 +282,7 @@ test('a day’s limit is used up, refused beyond, and fresh after midnight in Bu
   assert.equal(limits.of(account, 'TRANSFER').left, total);
 });
 
-test('a code is right once per step, for ten minutes, and dies of three wrong tries', () => {
+test('a code is valid once per step, for ten minutes, and until the third wrong attempt', () => {
   const { codes, outbox, clock } = current();
   const sent = () => {
     codes.send('cliente', 'EMAIL');
@@ -313,7 +313,7 @@ test('a code is right once per step, for ten minutes, and dies of three wrong tr
   codes.check('cliente', 'SMS', foreign, 'phone');
 });
 
-test('moving the clock does what was planned on the way, each at its own time', () => {
+test('moving the clock runs all jobs that were planned until then, each at its own time', () => {
   const { clock } = current();
   const start = clock.now().getTime();
   const done: number[] = [];
@@ -328,7 +328,7 @@ test('moving the clock does what was planned on the way, each at its own time', 
   assert.deepEqual(done, [1, 2, 3]);
 });
 
-test('the day before yesterday has other books: nothing of the time to come stands in them', async () => {
+test('moving the clock back resets the bank, which then has no movements from the future', async () => {
   const before = current();
   const move = async (days: number) => {
     const now = new Date(Date.now() + days * 86_400_000);
@@ -347,7 +347,7 @@ test('the day before yesterday has other books: nothing of the time to come stan
   }
 });
 
-test('faults meet the calls they were made for, as often as asked', async () => {
+test('a planned fault affects only calls of its path, and only as often as requested', async () => {
   const { token } = (await login()).answer;
   await call('/sandbox/faults', {
     method: 'POST',
@@ -367,7 +367,7 @@ test('faults meet the calls they were made for, as often as asked', async () => 
   assert.equal(given[3]?.answer.length, 2);
 });
 
-test('a call that a browser repeats is carried out once, and answers nobody else', async () => {
+test('a call that a browser repeats is carried out once, and nobody else gets its answer', async () => {
   const { token } = (await login()).answer;
   const ask = (authorization: string) =>
     call('/lumonet/api/v1/second-factor/send', { authorization, unit: 'abcdefghij' });
@@ -380,11 +380,11 @@ test('a call that a browser repeats is carried out once, and answers nobody else
   assert.equal((await ask('Bearer ')).status, 401);
 });
 
-test('the log tells what kind of credentials came, and no secret', async () => {
+test('the log of requests shows the kind of credentials, but no secrets', async () => {
   const { token } = (await login()).answer;
   await products(token);
   const proofs = 'proof-of-mail;proof-of-phone';
-  const body = JSON.stringify({ code: '8642' }); // came by SMS
+  const body = JSON.stringify({ code: '8642' }); // a code from an SMS
   const headers = { authorization: `Bearer ${token}`, 'X-2FA': proofs };
   await app.request('/lumonet/api/v1/loan', { method: 'POST', headers, body });
   const log = JSON.stringify((await call('/sandbox/requests')).answer);
@@ -401,7 +401,7 @@ test('the log tells what kind of credentials came, and no secret', async () => {
   assert.match(log, /"authorization":"Basic <lumonet client>"/);
 });
 
-test('nobody fills the bank’s memory with what they send', async () => {
+test('large requests can’t fill the bank’s memory', async () => {
   const path = '/lumonet/api/v1/flows-status/status';
   const send = async (body: string, authorization = '') =>
     (await app.request(path, { method: 'POST', headers: { authorization }, body })).status;

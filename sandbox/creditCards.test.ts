@@ -43,7 +43,7 @@ async function pay(username: string, value: number, currency: 'ARS' | 'USD' = 'A
   });
 }
 
-test('a payment counts for its statement, and what it leaves open goes on into the next', async () => {
+test('a payment counts towards its statement, and the unpaid rest goes into the next one', async () => {
   const { total, minimum } = await statement('porvencer');
   const before = balance('porvencer', 'ARS');
   assert.equal(await pay('porvencer', total - 100), undefined);
@@ -58,7 +58,7 @@ test('a payment counts for its statement, and what it leaves open goes on into t
   assert.equal(await pay('porvencer', 10_000_000), 'INSUFICIENT_BALANCE');
 });
 
-test('what there is to pay is the statement, and once that is paid what was bought since', async () => {
+test('the amount to pay is that of the statement or, once it is paid, that of later purchases', async () => {
   const toPay = async () => (await cardsOf('cliente'))[0]?.detail?.totalsToPay?.map(({ value }) => value);
   const [card] = await cardsOf('cliente');
   const { totalToPay, totalToPayUsd, consumptions = [] } = card?.detail ?? {};
@@ -67,7 +67,7 @@ test('what there is to pay is the statement, and once that is paid what was boug
   assert.deepEqual(await toPay(), [consumptions[0]?.value, totalToPayUsd?.value]);
 });
 
-test('what is paid before a card’s first statement isn’t asked for again', async () => {
+test('the first statement of a card subtracts what was paid before it', async () => {
   const [card] = creditCards.of(current())(current().customer({ username: 'sinconsumos' }));
   const date = current().clock.today();
   card?.purchases.push({ date, ticket: '1', establishment: 'Kiosco', currency: 'ARS', amount: 900_000 });
@@ -76,7 +76,7 @@ test('what is paid before a card’s first statement isn’t asked for again', a
   assert.equal((await statement('sinconsumos')).total, 1000);
 });
 
-test('pesos beyond the statement pay its dollars', async () => {
+test('pesos that exceed the statement’s total pay for its dollars', async () => {
   const { total } = await statement('cliente');
   const dollars = async () => (await cardsOf('cliente'))[0]?.detail?.totalPaidUsd?.value;
   await pay('cliente', total);
@@ -85,7 +85,7 @@ test('pesos beyond the statement pay its dollars', async () => {
   assert.equal(await dollars(), 10);
 });
 
-test('who doesn’t pay is in debt after a week, until the minimum is there', async () => {
+test('a customer who doesn’t pay is in debt after a week, until the minimum is paid', async () => {
   assert.equal((await statement('vencida')).inDebt, false);
   daysLater(5);
   const { inDebt, minimum } = await statement('vencida');
@@ -94,7 +94,7 @@ test('who doesn’t pay is in debt after a week, until the minimum is there', as
   assert.equal((await statement('vencida')).inDebt, false);
 });
 
-test('the automatic debit of the total pays the dollars, too: in pesos where there are none', async () => {
+test('the automatic debit pays for dollars, too, with pesos if the customer has no dollars', async () => {
   const dollars = current().ledger.find({ owner: 'debito', currency: 'USD' });
   for (const held of [dollars.balance, 0]) {
     await reset();
@@ -125,7 +125,7 @@ test('the automatic debit pays on the due day, unless it was stopped', async () 
   assert.equal(paid, total);
 });
 
-test('a better card takes the debt of the one before over', async () => {
+test('an upgraded card takes over the debt of the old one', async () => {
   const [better, before] = await cardsOf('zafir');
   const lastFourDigits = better?.detail?.mask?.slice(-4);
   await customer('zafir')('PUT', 'credit-cards/credit-card-active', { lastFourDigits });
@@ -137,7 +137,7 @@ test('a better card takes the debt of the one before over', async () => {
   );
 });
 
-test('a first card that was asked for shows later, and takes the place of every other offer', async () => {
+test('a requested first card appears later, and replaces all offers', async () => {
   const { documentNumber } = current().customer({ username: 'oferta' });
   const order = {
     document: { number: documentNumber },
@@ -157,7 +157,7 @@ test('a first card that was asked for shows later, and takes the place of every 
   );
 });
 
-test('a card names the next day on which it closes and the next on which it is due, today included', async () => {
+test('a card shows its next closing day and its next due date, which may be today', async () => {
   const today = current().clock.today();
   for (const [username, closing, due] of [
     ['cierrahoy', today, addDays(today, 14)],
@@ -173,7 +173,7 @@ test('a card names the next day on which it closes and the next on which it is d
   assert.ok(((await cardsOf('porvencer'))[0]?.detail?.dueDate ?? '') > addDays(today, 25));
 });
 
-test('on its closing day a statement is still open, and the next part of a purchase is yet to come', async () => {
+test('on its closing day, a statement is still open, and doesn’t include the next installment yet', async () => {
   const { token } = await statement('cierrahoy');
   const owner = current().customer({ username: 'cierrahoy' });
   const [{ number } = { number: '' }] = creditCards.of(current())(owner);
@@ -197,7 +197,7 @@ test('on its closing day a statement is still open, and the next part of a purch
   assert.deepEqual(await runningParts(), [['Kiosco 02/03'], 300]);
 });
 
-test('who only waits for a card has no number, and who has just asked for one no statement', async () => {
+test('a card on the waiting list has no number, and a newly requested one has no statement', async () => {
   for (const username of ['enespera', 'listaabierta']) {
     const [card] = await cardsOf(username);
     assert.deepEqual([card?.token, card?.detail], ['', undefined]);
@@ -206,7 +206,7 @@ test('who only waits for a card has no number, and who has just asked for one no
   assert.deepEqual(await customer('encamino')('GET', `credit-cards/${token}/last-statements`), []);
 });
 
-test('what a statement lists adds up to its total', async () => {
+test('the items of a statement add up to its total', async () => {
   const { token } = await statement('cliente');
   await pay('cliente', 20_000.5);
   await pay('cliente', 5, 'USD');
@@ -228,7 +228,7 @@ test('what a statement lists adds up to its total', async () => {
   }
 });
 
-test('every payment of the past stands in the account, by the same number', async () => {
+test('every past payment is among the account’s movements, with the same number', async () => {
   for (const username of ['cliente', 'pagoparcial', 'refinancia', 'doradazafir']) {
     const { token } = await statement(username);
     const statements = await customer(username)('GET', `credit-cards/${token}/last-statements`);
@@ -252,7 +252,7 @@ test('every payment of the past stands in the account, by the same number', asyn
   }
 });
 
-test('a card is used on in later months, unless its owner is in debt', async () => {
+test('a card gets new purchases in later months, unless its owner is in debt', async () => {
   const bought = async (username: string) =>
     (await cardsOf(username))[0]?.detail?.consumptions?.[0]?.value ?? 0;
   for (const username of ['mejora', 'porvencer']) await bought(username);

@@ -13,7 +13,7 @@ const accountOf = (username: string) => current().ledger.find({ owner: username,
 const cardsOf = (username: string): Promise<DebitCard[]> =>
   customer(username)('GET', `debit-cards/${accountOf(username)}`);
 
-/** The digits by which each part of the bank knows the card that pays. */
+/** Returns the last digits of the customer's debit card, as each part of the bank shows them. */
 async function knownDigits(username: string) {
   const call = customer(username);
   const active: ActiveCard[] = await call('GET', 'cards/active-cards');
@@ -26,7 +26,7 @@ async function knownDigits(username: string) {
   ];
 }
 
-test('everybody knows the same debit card, and its successor after a report', async () => {
+test('all parts of the bank show the same debit card, and its replacement after a report', async () => {
   const before = new Set(await knownDigits('sindolares'));
   assert.equal(before.size, 1);
   const [card] = await cardsOf('sindolares');
@@ -46,8 +46,8 @@ test('everybody knows the same debit card, and its successor after a report', as
   assert.match((await codeOf()) ?? '', /^\d{3}$/);
 });
 
-test('a plastic card is asked for once, travels, and takes the place of the virtual one', async () => {
-  // A session doesn't last for days.
+test('a plastic card can be requested once, is delivered, and replaces the virtual one', async () => {
+  // Logs in for each call, since a session doesn't last for days.
   const call = (method: string, path: string, body?: object) => customer('oferta')(method, path, body);
   const coreAccountNumber = accountOf('oferta');
   const { documentNumber } = current().customer({ username: 'oferta' });

@@ -20,7 +20,7 @@ const orderOf = (currency: 'ARS' | 'USD', change = {}) => ({
 const history = (since = ''): Promise<FixedTermRow[]> =>
   customer('cliente')('GET', `fixed-term/history?dateFrom=${since}`);
 
-test('a deposit lowers the balance, and comes back with its interest on its last day, once', async () => {
+test('a deposit lowers the balance, and is paid out with interest on its last day, once', async () => {
   const before = balance('cliente', 'USD');
   const { operation } = await customer('cliente')('POST', 'fixed-term', orderOf('USD'));
   assert.equal(balance('cliente', 'USD'), before - 100_050);
@@ -35,7 +35,7 @@ test('a deposit lowers the balance, and comes back with its interest on its last
   assert.equal(balance('cliente', 'USD'), before + 62);
 });
 
-test('what renews stays for another term, with or without its interest', async () => {
+test('a renewed deposit runs for another term, with or without its interest', async () => {
   for (const [instruction, kept, paid] of [
     ['RENEW_ONLY_CAPITAL', 1000.5, 3577],
     ['AUTOMATICALLY_RENEW', 1036.27, 0],
@@ -61,7 +61,7 @@ test('what renews stays for another term, with or without its interest', async (
   }
 });
 
-test('the deposits of every month have come back, but for the one that still runs', async () => {
+test('all past monthly deposits were paid out, except the one that is still running', async () => {
   const { movements, balance: now } = current().ledger.find({ owner: 'cliente', currency: 'ARS' });
   const pesos = (await history()).filter(({ currency }) => currency === 'ARS');
   const made = pesos.filter(({ statusType }) => statusType === 'INACTIVE');
@@ -75,7 +75,7 @@ test('the deposits of every month have come back, but for the one that still run
   assert.ok(movements.every(({ at }, index) => at >= (movements[index - 1]?.at ?? '')));
 });
 
-test('refuses more than the balance, a rate of one’s own, a wrong term and a missing code', async () => {
+test('a deposit is refused if it exceeds the balance, or if its rate, term, amount or code is invalid', async () => {
   const before = balance('cliente', 'ARS');
   for (const [change, code] of [
     [{ capital: before / 100 + 0.01 }, 'INSUFICIENT_BALANCE'],
@@ -90,7 +90,7 @@ test('refuses more than the balance, a rate of one’s own, a wrong term and a m
   assert.equal(balance('cliente', 'ARS'), before);
 });
 
-test('a deposit stays in the history of a year until it has been over for one', async () => {
+test('the history of one year shows a deposit until a year after its end', async () => {
   const { operation } = await customer('cliente')(
     'POST',
     'fixed-term',

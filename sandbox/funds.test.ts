@@ -24,7 +24,7 @@ async function order(kind: 'subscription' | 'rescue', amount: number, change = {
   });
 }
 
-test('a subscription is under way, settles, and is taken back in part and then to its last cent', async () => {
+test('a subscription is pending, then settled, and can be sold in part and then to the last cent', async () => {
   const before = balance('inversora', 'ARS');
   assert.equal(await order('subscription', 10_000.55), undefined);
   assert.equal(balance('inversora', 'ARS'), before - 1_000_055);
@@ -47,7 +47,7 @@ test('a subscription is under way, settles, and is taken back in part and then t
   assert.deepEqual(await holdings('inversora'), []);
 });
 
-test('two years of movements, the holding, its history and its interest tell one story', async () => {
+test('two years of movements agree with the holding, its history and its interest', async () => {
   const call = customer('cliente');
   const { cuil } = current().customer({ username: 'cliente' });
   const { results: orders } = await call('POST', 'fci/operations', { pageSize: 100 });
@@ -70,7 +70,7 @@ test('two years of movements, the holding, its history and its interest tell one
   }
 });
 
-test('outside its hours a fund takes no money, and gives back 80 % of what it holds', async () => {
+test('a closed fund refuses subscriptions, and lets customers sell 80 % of their holding', async () => {
   await order('subscription', 10_000);
   daysLater(1 / 24);
   current().switchedOn.add('fundsClosed');
@@ -84,7 +84,7 @@ test('outside its hours a fund takes no money, and gives back 80 % of what it ho
   assert.equal(left?.investmentAmount, undefined);
 });
 
-test('refuses what it can’t settle, before any code is used up', async () => {
+test('an invalid subscription is refused before its code is used up', async () => {
   const before = balance('inversora', 'ARS');
   for (const [change, code] of [
     [{ amount: 999.99 }, 'INVALID_AMOUNT'],

@@ -25,7 +25,7 @@ const pay = (owner: string, { loanId }: Loan, amount: number) =>
     secondFactorToken: emailed(owner),
   });
 
-/** What the loans say was paid must have left the account. */
+/** Checks that the account has paid exactly what the loans show as paid. */
 async function expectPaid(owner: string) {
   const { activeLoans, canceledLoans } = await loansOf(owner);
   const told = [...activeLoans, ...canceledLoans].map((loan) => Math.round(loan.payedAmount * 100));
@@ -36,7 +36,7 @@ async function expectPaid(owner: string) {
   assert.equal(sum(told), sum(taken));
 }
 
-test('the past of a loan stands among the movements, and its next due is taken on its day', async () => {
+test('past installments are among the movements, and the next one is debited on its due date', async () => {
   const before = balance('prestamo', 'ARS');
   const { dues, payedAmount } = await active('prestamo');
   const taken = accountOf('prestamo').movements.filter(({ description }) => /^Cuota/.test(description));
@@ -47,7 +47,7 @@ test('the past of a loan stands among the movements, and its next due is taken o
   assert.equal(later.payedAmount, Math.round((payedAmount + (dues[3]?.amount ?? 0)) * 100) / 100);
 });
 
-test('what is paid ahead lowers the next dues, and the rest ends the loan without further interest', async () => {
+test('an early payment lowers the next installments, and paying the rest ends the loan without further interest', async () => {
   current().ledger.move({
     amount: 50_000_000,
     to: { account: accountOf('prestamo'), kind: 'deposit', description: 'Depósito' },
@@ -64,19 +64,19 @@ test('what is paid ahead lowers the next dues, and the rest ends the loan withou
       ['PENDING', Math.round((due - 1000) * 100) / 100],
     ],
   );
-  daysLater(1); // what was asked yesterday is still good
+  daysLater(1); // yesterday's amount is still accepted
   assert.equal(await pay('prestamo', rest, rest.amountToCancel), undefined);
   const { activeLoans, canceledLoans } = await loansOf('prestamo');
   assert.deepEqual([activeLoans.length, canceledLoans.length], [0, 2]);
   await expectPaid('prestamo');
 });
 
-test('a due that finds no money is overdue, costs no less, and is taken once there is some', async () => {
+test('an installment without funds is overdue, keeps its amount, and is debited once there is money', async () => {
   const statuses = async () => (await active('refinancia')).dues.slice(3, 8).map(({ status }) => status);
   assert.deepEqual(await statuses(), ['PAID', 'OVERDUE', 'OVERDUE', 'PENDING', 'PENDING']);
   const { dues, amountToCancel } = await active('refinancia');
   const due = dues[0]?.amount ?? 0;
-  // Each month that is still to come takes its interest off; today's is worth about a third of one.
+  // Paying early saves the interest of the months to come. The next installment is due in about a third of a month.
   const worth = dues.slice(6).reduce((sum, { amount }, month) => sum + amount / 1.065 ** (month + 1 / 3), 0);
   assert.ok(Math.abs(amountToCancel - 2 * due - worth) < due / 10);
 
@@ -86,7 +86,7 @@ test('a due that finds no money is overdue, costs no less, and is taken once the
   assert.deepEqual(await statuses(), ['PAID', 'PAID', 'OVERDUE', 'PENDING', 'PENDING']);
 });
 
-test('what a loan costs follows from its dues: whoever pays it off at once gives back what was lent', async () => {
+test('the total cost of a loan matches its installments, and paying it off immediately costs what was lent', async () => {
   const call = customer('cliente');
   const { number: accountNumber } = accountOf('cliente');
   const bounds: LoanBound[] = await call('GET', `loan/bounds?accountNumber=${accountNumber}`);
@@ -106,13 +106,13 @@ test('what a loan costs follows from its dues: whoever pays it off at once gives
   assert.ok(Math.abs((await active('cliente')).amountToCancel - 300_000) < 0.1);
 });
 
-test('better terms are offered once, and take the place of the old debt', async () => {
+test('a refinancing is offered once, and replaces the old debt', async () => {
   const call = customer('refinancia');
   const { number } = accountOf('refinancia');
   const before = balance('refinancia', 'ARS');
   const old = await active('refinancia');
   const offer = await call('GET', 'refinancing/offer');
-  // The tax of the new loan is lent, too.
+  // The new loan also covers its own tax.
   assert.equal(offer.amountToCancel, old.amountToCancel);
   assert.equal(Math.round((offer.amount - offer.stampTaxAmount) * 100) / 100, old.amountToCancel);
   const { codes } = current();
@@ -131,7 +131,7 @@ test('better terms are offered once, and take the place of the old debt', async 
   assert.equal(await call('GET', 'refinancing/offer'), 'PRODUCT_NOT_FOUND');
 });
 
-test('a code whose answer got lost can be sent again, until its proof is spent', async () => {
+test('a code can be sent again after a lost answer, until its token is used up', async () => {
   const token = emailed('cliente');
   const prove = () => customer('cliente')('POST', 'second-factor', { token });
   const proof = await prove();

@@ -33,7 +33,7 @@ const document = {
   order: '00123456789',
 };
 
-/** The answer, or what the refusal says. */
+/** Calls the bank. Returns the answer, or the reason of a refusal. */
 async function call(
   method: string,
   path: string,
@@ -59,7 +59,7 @@ async function start(email = 'jose@correo.example') {
 }
 type Opening = Awaited<ReturnType<typeof start>>;
 
-/** Everything but the end. Answers what the last check says. */
+/** Fills in everything before the user name. Returns the first refusal, if any. */
 async function fill({ email, step }: Opening, person: object = {}) {
   const outcomes = [
     await step('PUT', 'document', { ...document, ...person }),
@@ -77,7 +77,7 @@ const login = (username: string) => call('POST', 'user/login', { username, passw
 
 beforeEach(() => app.request('/sandbox/reset', { method: 'POST' }));
 
-test('an applicant becomes a customer, whose last steps may come twice until the first login', async () => {
+test('an applicant becomes a customer, and can repeat the last steps until the first login', async () => {
   const friend = current().customer({ username: 'cliente' });
   const opening = await start();
   await opening.step('PUT', 'referred-code', { code: friend.referralCode });
@@ -102,7 +102,7 @@ test('an applicant becomes a customer, whose last steps may come twice until the
   assert.equal(await opening.step('POST', 'onboard'), 'EMAIL_ALREADY_ONBOARDED');
 });
 
-test('whatever their names, newcomers bank on accounts and aliases of their own', async () => {
+test('new customers get accounts and aliases of their own, whatever their user names', async () => {
   for (const [username, number] of [
     ['cliente2', '33444555'],
     ['constructor', '33444556'],
@@ -119,7 +119,7 @@ test('whatever their names, newcomers bank on accounts and aliases of their own'
   for (const alias of aliases) assert.match(alias, /^[a-z\d.-]{6,20}$/);
 });
 
-test('a review ends with a mail that opens the account', async () => {
+test('a review ends with a mail, whose link opens the account', async () => {
   const opening = await start();
   await app.request('/sandbox/flows', {
     method: 'POST',
@@ -144,7 +144,7 @@ test('a review ends with a mail that opens the account', async () => {
   assert.equal((await login('josemunoz')).username, 'josemunoz');
 });
 
-test('of two openings of one person neither blocks the other, and the first to end opens the accounts', async () => {
+test('one person can begin two openings, and the first to be completed opens the accounts', async () => {
   const openings = [await start(), await start()];
   for (const opening of openings) {
     assert.equal(await fill(opening), undefined);
@@ -165,7 +165,7 @@ for (const [situation, person, outcome] of [
   ['is a minor', { birthDate: '14/03/2015' }, 'CHECK_AGE'],
   ['gives no real birth date', { birthDate: '00/00/0000' }, 'BAD_REQUEST'],
 ] as const) {
-  test(`who ${situation} is answered ${outcome}`, async () => {
+  test(`an applicant who ${situation} is answered ${outcome}`, async () => {
     assert.equal(await fill(await start(), person), outcome);
   });
 }

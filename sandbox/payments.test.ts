@@ -9,7 +9,7 @@ beforeEach(reset);
 
 const NETWORK = 'service-payments';
 
-/** Pays through the network: an invoice, or an amount without one. */
+/** Returns the body of a payment through the network: of an invoice, or of any amount without one. */
 function bodyOf(company: string, clientId: string, amount: number, invoiceId?: string) {
   return {
     invoice: {
@@ -24,7 +24,7 @@ function bodyOf(company: string, clientId: string, amount: number, invoiceId?: s
   };
 }
 
-test('a bill is paid once: it leaves what is due, stands in the history and lowers the balance by its amount', async () => {
+test('a bill can be paid once: it moves from the unpaid bills to the history, and lowers the balance by its amount', async () => {
   const cliente = customer('cliente');
   const before = balance('cliente', 'ARS');
   const due = async () =>
@@ -43,7 +43,7 @@ test('a bill is paid once: it leaves what is due, stands in the history and lowe
   assert.equal(results[0].transactionNumber, paid.payment.transaction_number);
 });
 
-test('without a code nothing is paid, and what one asks for wrongly is refused by name', async () => {
+test('a payment needs a valid code, and each mistake is refused with its own error code', async () => {
   const cliente = customer('cliente');
   const free = bodyOf('105', '1145670000', 500);
   assert.equal(
@@ -65,7 +65,7 @@ test('without a code nothing is paid, and what one asks for wrongly is refused b
   assert.equal(await customer('amigo')('POST', `${NETWORK}/debts-details`, {}), 'B65');
 });
 
-test('a shop’s code with an amount is good for one payment, and one that is refused gives the money back', async () => {
+test('a QR code with an amount is valid for one payment, and a failed payment returns the money', async () => {
   const cliente = customer('cliente');
   const [account] = await cliente('GET', 'account/products');
   const pay = async (qr: string, amount: number) => {
@@ -89,7 +89,7 @@ test('a shop’s code with an amount is good for one payment, and one that is re
   assert.deepEqual(await cliente('GET', `debin/qr/${toll.id}`), { coelsaStatus: 'CREDIT_ERROR' });
 });
 
-test('new bills come in later months, each once', async () => {
+test('new bills arrive in later months, without duplicates', async () => {
   const due = async () => {
     const { debts } = await customer('cliente')('POST', `${NETWORK}/debts-details`, {});
     return (debts as PMCInvoice[]).filter(({ client_id }) => client_id === '20417733');

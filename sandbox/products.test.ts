@@ -11,7 +11,7 @@ const bank = await openBank();
 const { current, customer, reset, emailed, daysLater, balance } = bank;
 beforeEach(reset);
 
-test('an amount that is no number is refused, whatever it is to pay for', async () => {
+test('every order refuses an amount that isn’t a number', async () => {
   const before = [balance('cliente', 'ARS'), balance('cliente', 'USD')];
   const isAmount = /amount|capital/i;
   const mistakes: ((amount: unknown) => unknown)[] = [String, () => true, (amount) => [amount]];
@@ -58,7 +58,7 @@ test('bought dollars wait for a business day before they reach the account', asy
   assert.equal(balance('cliente', 'USD'), dollars + Math.round(creditAmount * 100));
 });
 
-test('every dollar bought before the first day was paid for, and none is bought tomorrow', async () => {
+test('all past purchases of dollars have a matching movement, and none is in the future', async () => {
   const { ledger, clock } = current();
   for (const username of ['inversora', 'sincomprobar', 'cliente']) {
     const path = 'exchanges/dollar-mep/history?page=1&pageSize=100';
@@ -73,7 +73,7 @@ test('every dollar bought before the first day was paid for, and none is bought 
   }
 });
 
-test('of two equal purchases the one that is ready is credited, and nobody buys without the right to', async () => {
+test('of two equal purchases, the one that is ready is credited, and customers can’t buy without permission', async () => {
   const buy = async (dollars: number) => {
     const call = customer('cliente');
     const { price: rate } = await call('GET', 'investments/dolar-mep/purchase-price');
@@ -85,7 +85,7 @@ test('of two equal purchases the one that is ready is credited, and nobody buys 
     });
   };
   assert.equal(await buy(100), undefined);
-  assert.equal(await buy(99.94), undefined); // as many titles
+  assert.equal(await buy(99.94), undefined); // the same number of bonds
   daysLater(5);
   assert.equal(await buy(100), undefined);
   const credit = (creditAmount: number) =>
@@ -103,7 +103,7 @@ test('of two equal purchases the one that is ready is credited, and nobody buys 
   assert.equal(await buy(100), 'USER_DISABLED_FOR_EXCHANGE_OPS');
 });
 
-test('whoever wants it so gets every dollar that is ready, and each that is on its way arrives', async () => {
+test('with the automatic credit, all bought dollars reach the account', async () => {
   const path = 'investments/dolar-mep/tenure?account=7245780';
   const tenures: MepTenure[] = await customer('inversora')('GET', path);
   const before = balance('inversora', 'USD');
@@ -114,7 +114,7 @@ test('whoever wants it so gets every dollar that is ready, and each that is on i
   assert.equal(balance('inversora', 'USD') - before, bought);
 });
 
-test('nobody pays for dollars that can’t arrive', async () => {
+test('a purchase of dollars is refused if the account can’t receive them', async () => {
   const owner = 'dolarbloqueado';
   const call = customer(owner);
   const [pesos, dollars] = [balance(owner, 'ARS'), balance(owner, 'USD')];
@@ -130,7 +130,7 @@ test('nobody pays for dollars that can’t arrive', async () => {
   assert.deepEqual([balance(owner, 'ARS'), balance(owner, 'USD')], [pesos, dollars]);
 });
 
-test('an offered card is asked for, arrives, and works once its owner has activated it', async () => {
+test('an offered card can be requested, is delivered, and works once the customer has activated it', async () => {
   const { cuil, documentNumber: number } = current().customer({ username: 'oferta' });
   const cards = () => customer('oferta')('GET', `credit-cards?cuil=${cuil}&core-account-number=0765123`);
   const order = {
@@ -154,7 +154,7 @@ test('an offered card is asked for, arrives, and works once its owner has activa
   assert.equal(await activate(detail.mask.slice(-4)), 'CARD_SERVICES-409');
 });
 
-test('a loan asks for the e-mail and the phone, and both proofs are good once', async () => {
+test('a loan requires a token for the e-mail and one for the phone, each valid once', async () => {
   const call = customer('cliente');
   const before = balance('cliente', 'ARS');
   const { allowDues: dueCount, operationType } = (await call('GET', 'loan/bounds?accountNumber=0123456')).at(
@@ -172,7 +172,7 @@ test('a loan asks for the e-mail and the phone, and both proofs are good once', 
   assert.equal(balance('cliente', 'ARS'), before + 30_000_000 - 360_000); // the stamp tax
 });
 
-test('a transfer is refused whole or carried out whole, to the cent', async () => {
+test('a transfer moves its exact amount or, if it is refused, nothing', async () => {
   const call = customer('cliente');
   const cbuOf = (owner: string, currency: 'ARS' | 'USD' = 'ARS') =>
     current().ledger.find({ owner, currency }).cbu;
@@ -216,7 +216,7 @@ test('a transfer is refused whole or carried out whole, to the cent', async () =
   );
 });
 
-test('cash is ordered within the day’s limit, for somebody known, and the PIN goes to that person', async () => {
+test('cash can be ordered within the daily limit, for a saved contact, who gets the PIN', async () => {
   const call = customer('efectivo');
   const { cbu, token } = current().ledger.find({ owner: 'efectivo' });
   const self = { documentNumber: '32109845' };
@@ -252,7 +252,7 @@ test('cash is ordered within the day’s limit, for somebody known, and the PIN 
   assert.deepEqual([results.length, results[0].amount], [1, 6000]);
 });
 
-test('a day of a coin’s price begins and ends where its change of that day says', async () => {
+test('the price chart of a coin’s last day agrees with the change that the bank reports', async () => {
   const call = customer('cliente');
   const [{ symbol, rate, assetVariation }] = await call('GET', 'crypto/rates');
   const points = await call('GET', `crypto/historical/prices/${symbol}?period=DAILY`);

@@ -6,13 +6,13 @@ import { auditFrom } from './testing/auditFrom.ts';
 import { openBank } from './testing/openBank.ts';
 import { type Spending, spender, spendings } from './testing/spendings.ts';
 
-/** Another one lives another life: `SEED=2 npx node --test sandbox/randomLife.test.ts`. */
+/** Another seed gives other orders: `SEED=2 npx node --test sandbox/randomLife.test.ts`. */
 const SEED = Number(process.env.SEED ?? 1);
 const ORDERS = Number(process.env.ORDERS ?? 150);
 
 const OWNERS = ['cliente', 'amigo', 'inversora', 'debito', 'prestamo', 'refinancia', 'dolarbloqueado'];
 
-/** What no app sends in the place of anything. */
+/** Unexpected values, which replace the fields of an order. */
 const ODD: unknown[] = [
   null,
   0,
@@ -39,7 +39,7 @@ function chance() {
 }
 const one = <Item>(list: readonly Item[]) => list[Math.floor(chance() * list.length)] as Item;
 
-/** What goes on by itself later, and what is owed. */
+/** Orders with later effects, and those about loans and cards. */
 const plans: Spending[] = [
   ({ pesos, amount }) => [
     'programmable/transfer',
@@ -81,7 +81,7 @@ const plans: Spending[] = [
   },
 ];
 
-/** The order once for each of its fields, with something odd in its place. */
+/** Yields a copy of the order for each of its fields, with an unexpected value in that field. */
 function* spoilt(body: object): Generator<object> {
   for (const [field, value] of Object.entries(body)) {
     yield { ...body, [field]: one(ODD) };
@@ -91,7 +91,7 @@ function* spoilt(body: object): Generator<object> {
 
 const countMovements = () => ledger.accounts.reduce((sum, { movements }) => sum + movements.length, 0);
 
-test(`a random life (${SEED}): orders of all kinds, odd ones among them, leave the books sound`, async () => {
+test(`random orders (seed ${SEED}), valid and invalid ones, leave all balances, lists and receipts right`, async () => {
   const broken = mock.method(console, 'error', () => undefined);
   const audit = auditFrom(bank);
   bank.daysLater(1);
@@ -103,7 +103,7 @@ test(`a random life (${SEED}): orders of all kinds, odd ones among them, leave t
       const order = { ...sent, secondFactorToken: bank.emailed(me.owner) };
       const answer = await me.call('POST', path, order, headers);
       const what = `${me.owner}, ${path}, ${JSON.stringify(sent)}: ${answer}`;
-      // It tells of every call that breaks down, and of planned work that does.
+      // The bank logs an error for every call and every planned job that breaks down.
       assert.deepEqual(
         broken.mock.calls.map((call) => call.arguments),
         [],

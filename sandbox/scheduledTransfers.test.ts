@@ -10,14 +10,14 @@ import { nextRun } from './transfers/nextRun.ts';
 const { current, customer, reset, emailed, balance } = await openBank();
 const API = 'programmable/transfer';
 
-// At noon, so that a day is a day whenever the tests run.
+// At noon, so that the time of day at which the tests run makes no difference.
 beforeEach(async () => {
   await reset();
   setTime(dayOf(new Date()), 12);
 });
 const setTime = (day: string, hour: number) => current().clock.set(momentOf(day, hour));
 
-test('every frequency has its next day, and the 31st comes back after a short month', () => {
+test('the next run follows from the frequency, and the 31st returns after a shorter month', () => {
   for (const [type, first, last, next] of [
     ['UNIQUE', '2027-01-31', '2027-01-31', undefined],
     ['ONEWEEK', '2026-12-27', '2026-12-27', '2027-01-03'],
@@ -53,7 +53,7 @@ const historyOf = async (username: string): Promise<TransferRecord[]> => {
   return (await customer(username)('GET', path)).results;
 };
 
-test('a weekly transfer for Sunday is made that Sunday at eight, rests while it is paused and goes on', async () => {
+test('a weekly transfer is made on its day at eight, stops while it is paused, and then continues', async () => {
   const today = current().clock.today();
   const sunday = addDays(today, 7 - (weekday(today) % 7));
   const before = balance('amigo', 'ARS');
@@ -89,7 +89,7 @@ test('a weekly transfer for Sunday is made that Sunday at eight, rests while it 
   assert.equal(balance('amigo', 'ARS'), before - 2 * 150_050);
 });
 
-test('a run without funds waits, is paid once by hand and keeps its receipt', async () => {
+test('a run without funds waits, can be made once by hand, and keeps its receipt', async () => {
   const order = orderOf('sindolares', { amount: 200_000, programmableType: 'UNIQUE' });
   assert.equal(await customer('sindolares')('POST', API, order), undefined);
   setTime(order.ejecutionDate, 9);
@@ -99,7 +99,7 @@ test('a run without funds waits, is paid once by hand and keeps its receipt', as
 
   const done = () =>
     customer('sindolares')('POST', `${API}/pending/edit?transferenceToken=${pending.token}`, {});
-  assert.equal(await done(), 'TRANSFER_NOT_FOUND'); // nobody has paid it
+  assert.equal(await done(), 'TRANSFER_NOT_FOUND'); // it isn't paid yet
   const account = current().ledger.find({ owner: 'sindolares', currency: 'ARS' });
   const salary = { account, kind: 'deposit', description: 'Acreditación de haberes' } as const;
   current().ledger.move({ amount: 30_000_000, to: salary });
@@ -120,7 +120,7 @@ test('a run without funds waits, is paid once by hand and keeps its receipt', as
   assert.ok(ticket.template);
 });
 
-test('what cannot be scheduled is refused before the code is used up', async () => {
+test('an invalid scheduled transfer is refused before its code is used up', async () => {
   const today = current().clock.today();
   const secondFactorToken = emailed('cliente');
   const refusals = {
@@ -142,7 +142,7 @@ test('what cannot be scheduled is refused before the code is used up', async () 
   assert.equal(await customer('agendada')('POST', API, orderOf('agendada')), 'PROGRAMMABLE_LIMIT');
 });
 
-test('at 23:00 in Buenos Aires tomorrow is still the next day of its calendar', async () => {
+test('at 23:00 in Buenos Aires, a transfer can still be scheduled for the next day', async () => {
   const today = current().clock.today();
   setTime(today, 23);
   const tomorrow = addDays(today, 1);

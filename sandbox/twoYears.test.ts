@@ -11,7 +11,7 @@ const { clock, ledger } = bank.current();
 const start = clock.today();
 const audit = auditFrom(bank);
 
-/** One of each kind, and whoever opens an account now. */
+/** One customer of each kind, and "recien", whose account is opened by the test. */
 const OWNERS = [
   'cliente',
   'amigo',
@@ -28,7 +28,7 @@ const OWNERS = [
   'recien',
 ];
 
-/** The customer does all that can be done with money, or only some of it. */
+/** Gives all orders of `spendings` for a customer, or only some of them. */
 async function spend(owner: string, amount: number, ways: Spending[] = Object.values(spendings)) {
   for (const way of ways) {
     const me = spender(bank, owner, amount);
@@ -38,7 +38,7 @@ async function spend(owner: string, amount: number, ways: Spending[] = Object.va
   }
 }
 
-test('two years of every kind of customer: accounts, lists and receipts agree month by month', async () => {
+test('accounts, lists and receipts of every kind of customer agree in each month of two years', async () => {
   bank.current().enrol({
     username: 'recien',
     situation: '',

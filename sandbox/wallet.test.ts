@@ -22,7 +22,7 @@ const creditCard = async (): Promise<BankCreditCard> => {
   return (await customer('cliente')('GET', `credit-cards?cuil=${cuil}&core-account-number=${account}`))[0];
 };
 
-/** What a shop charged the credit card since its last statement. */
+/** Returns the amounts that a shop has charged to the credit card since its last statement. */
 async function chargedBy(shop: RegExp): Promise<number[]> {
   const path = `credit-cards/${(await creditCard()).token}/last-movements`;
   const { liquidatedMovements, notLiquidatedMovements } = await customer('cliente')('GET', path);
@@ -31,7 +31,7 @@ async function chargedBy(shop: RegExp): Promise<number[]> {
     .map(({ amount }: BankCardMovement) => amount.value);
 }
 
-test('a plan costs what it says, a part a month, and all of it counts against the limit at once', async () => {
+test('a purchase in installments is charged monthly, but all of it counts against the limit immediately', async () => {
   const { accessToken, cards } = await signIn();
   const card = cards.find(({ card_type }) => card_type === 'CREDIT');
   const qr = 'lumo-qr:supermercado:test';
@@ -64,7 +64,7 @@ test('a plan costs what it says, a part a month, and all of it counts against th
   assert.equal(Math.round(paid * 100), Math.round(total_amount * 100));
 });
 
-test('a payment refused late leaves no charge, one approved late is charged once', async () => {
+test('a pending payment is charged once if it is approved, and not at all if it is refused', async () => {
   const { accessToken, accounts } = await signIn();
   const { cbu } = current().ledger.find({ owner: 'cliente', currency: 'ARS' });
   const before = balance('cliente', 'ARS');
