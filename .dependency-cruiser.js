@@ -1,4 +1,4 @@
-// Who may import whom at run time: each layer only those after it. Types may be taken from anywhere.
+// The layers of the app. At run time, none may import from a layer before it. Types may come from anywhere.
 const layers = [
   ['app', 'gallery'],
   ['screens'],

@@ -1,7 +1,7 @@
 import '@/theme/fields.css';
 import '@/theme/pressing.css';
 
-// The index of the package would bring all that native modules need. A build tells when this file has moved.
+// The package's index would also load what only native modules need. If this file moves, the build fails.
 import registerRootComponent from 'expo/src/launch/registerRootComponent';
 
 import { App } from '@/app/App';

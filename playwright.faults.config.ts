@@ -2,7 +2,7 @@ import { defineConfig } from '@playwright/test';
 
 import journeys from './playwright.config.ts';
 
-/** What `npm run faults` plays. It takes hours, so `npm test` leaves it out. */
+/** The settings of `npm run faults`, which takes hours and is therefore not a part of `npm test`. */
 export default defineConfig({
   ...journeys,
   testDir: 'e2e/faults',
@@ -12,7 +12,7 @@ export default defineConfig({
   use: {
     ...journeys.use,
     trace: 'off',
-    actionTimeout: 30_000, // a step whose page has left meanwhile would wait for the whole hour
+    actionTimeout: 30_000, // otherwise, a step whose page is gone would wait for the whole hour
     geolocation: { latitude: -34.6037, longitude: -58.3816 },
     permissions: ['geolocation'],
   },

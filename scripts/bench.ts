@@ -6,14 +6,14 @@ import { startBank } from '../sandbox/serving/startBank.ts';
 import { chromium, quietly } from './chromium.ts';
 
 /**
- * `npm run bench`: how the exported app feels on a modest phone and on a weak network. Every file in scripts/bench
- * exports a `Bench`; `npm run bench start` runs that one alone.
+ * `npm run bench` measures the exported app as on a slow phone or with a slow network. Every file in scripts/bench
+ * exports a `Bench`; `npm run bench start` runs only start.ts.
  */
 export type Bench = {
   title: string;
-  /** How many times slower than this machine the processor works. */
+  /** The factor by which the processor is slowed down. Default: 4. */
   slowed?: number;
-  /** Measures once, in a browser that has never seen the app. */
+  /** Measures once, in a new browser without a cache. */
   measure(tools: { page: Page; devtools: CDPSession; url: string }): Promise<Reading[]>;
 };
 export type Reading = { what: string; value: number; unit: string; atMost?: number };
@@ -22,7 +22,7 @@ const RUNS = 5;
 const SLOWED = 4;
 
 const bank = await startBank();
-const noGame = { flow: 'all_promotions', enabled: false }; // it would rise over the home
+const noGame = { flow: 'all_promotions', enabled: false }; // its sheet would cover the home
 await fetch(`${bank.url}/sandbox/flows`, { method: 'POST', body: JSON.stringify(noGame) });
 const browser = await browsers.launch({ executablePath: chromium(), args: quietly });
 const folder = new URL('./bench/', import.meta.url);

@@ -3,7 +3,7 @@ import { delimiter, join } from 'node:path';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 
-/** The Chromium of this machine: the one named in CHROMIUM, else the first on the PATH. */
+/** Returns the path of Chromium: the one in CHROMIUM, else the first on the PATH. */
 export function chromium() {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   const folders: string[] = (process.env.PATH ?? '').split(delimiter);
@@ -24,9 +24,9 @@ function canRun(file: string) {
 }
 
 /**
- * Beside each page it would draw two more, with what its address line proposes: a quarter of the work of opening the
- * app. It heeds only the last list of such features, so the rest repeats Playwright's own: compare them at an upgrade
- * (`disabledFeatures` in playwright-core).
+ * Features to disable in Chromium. The first two draw two more pages beside each one, for suggestions in the address
+ * bar: a quarter of the work of opening the app. Chromium reads only the last such list, so the others repeat
+ * Playwright's: compare them after an upgrade (`disabledFeatures` in playwright-core).
  */
 const withoutFeatures = [
   'WebUIOmniboxPopup',
@@ -47,7 +47,7 @@ const withoutFeatures = [
   'ThirdPartyStoragePartitioning',
 ];
 
-/** Its calls home fail on a machine without internet, and would count as errors of the page. */
+/** Turns off Chromium's own network calls: without internet they fail, and would count as errors of the page. */
 export const quietly = [
   '--disable-background-networking',
   '--disable-component-update',

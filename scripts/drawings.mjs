@@ -1,15 +1,15 @@
-// Writes the tables of small drawings from pictograms.json: `node scripts/drawings.mjs`.
-// With --check it writes nothing, and fails if they would come out differently: `npm test lint` asks it so.
+// Creates the tables of icons from pictograms.json: `node scripts/drawings.mjs`.
+// With --check it writes nothing, and fails if the tables are out of date: `npm test lint` calls it like this.
 //
 // To add a drawing, give it a line in pictograms.json and run this again. A line reads
 //   icon [weight] [soft] [inset-n] [colour]
 // - icon: the name of a Phosphor icon, or "own:" and an entry of "own"
 // - weight: thin, light, regular (if none is named), bold or fill
-// - soft: a pale ground under the line; inset-n: n units more air on each side; colour: an entry of Colors
-// - fillable: also keeps the solid form
-// "names" and "glyphs" are what Zivu draws: the registered names, and those that screens take from the Material
-// Design set, drawn in the same hand as all others. "pictures" are what AppPicture draws.
-// "first" lists what the start and the login draw; the rest is loaded with the first feature.
+// - soft: a pale background behind the lines; inset-n: a margin of n units on each side; colour: an entry of Colors
+// - fillable: also includes the filled version
+// The component Zivu draws "names", which are our own, and "glyphs", which are names of the Material Design set with
+// icons in our style. AppPicture draws "pictures".
+// "first" lists the icons of the start and the login. All others are loaded with the first feature.
 import { execFileSync } from 'node:child_process';
 import { readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
@@ -20,7 +20,7 @@ const { first, names, glyphs, pictures, own } = require('./pictograms.json');
 
 const weights = ['thin', 'light', 'regular', 'bold', 'fill'];
 
-/** The paths of a Phosphor drawing; of `duotone`, only the pale ground. */
+/** Returns the paths of a Phosphor icon; for `duotone`, only those of its pale background. */
 function phosphor(icon, weight) {
   const file = weight === 'regular' ? icon : `${icon}-${weight}`;
   const svg = readFileSync(require.resolve(`@phosphor-icons/core/assets/${weight}/${file}.svg`), 'utf8');

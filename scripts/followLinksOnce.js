@@ -11,7 +11,7 @@ const handleIntents = `override fun onNewIntent(intent: Intent) {
     val isOld = savedInstanceState != null || intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
     if (isOld) intent = Intent()`;
 
-/** Android keeps the intent that started the app, and delivers it again when it restores the activity later. */
+/** Lets the app follow each link only once: Android delivers a link again when it restores the activity later. */
 module.exports = (config) =>
   withMainActivity(config, (activity) => {
     const { contents } = activity.modResults;

@@ -1,13 +1,13 @@
 const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 
-/** Settings of the phone that the app follows while it runs. */
+/** The settings of the phone to which the running app adapts by itself. */
 const followed = [
   ...['fontScale', 'fontWeightAdjustment', 'density', 'colorMode'],
   ...['locale', 'layoutDirection', 'grammaticalGender'],
-  ...['navigation', 'touchscreen'], // a mouse or a keyboard comes or goes
+  ...['navigation', 'touchscreen'], // a mouse or a keyboard is connected or removed
 ];
 
-/** For other changes Android builds the activity anew. That ends the session, and loses a payment that was begun. */
+/** Keeps the activity when these settings change. A new one would end the session and lose a payment in progress. */
 module.exports = (config) =>
   withAndroidManifest(config, (android) => {
     const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(android.modResults);

@@ -1,6 +1,6 @@
 const { withAndroidManifest } = require('expo/config-plugins');
 
-/** What the app asks other apps for (src/platform/open.ts). The manifest names browsers by itself. */
+/** The kinds of apps that the app opens (src/platform/open.ts). Browsers are in the manifest already. */
 const intents = [
   { action: 'MAIN', category: 'APP_EMAIL' },
   { action: 'VIEW', scheme: 'mailto' },
@@ -9,7 +9,7 @@ const intents = [
 
 const named = (name) => [{ $: { 'android:name': name } }];
 
-/** Since Android 11 other apps look as if they weren't installed, unless the manifest says what is wanted of them. */
+/** Declares them in the manifest. Without that, other apps look as if they weren't installed, since Android 11. */
 module.exports = (config) =>
   withAndroidManifest(config, (android) => {
     const { manifest } = android.modResults;

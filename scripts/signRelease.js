@@ -21,7 +21,7 @@ if (findProperty('LUMONET_KEYSTORE')) {
 }
 `;
 
-/** The template signs releases with a key that is public. Gradle's properties name the maker's own. */
+/** Signs releases with the key in Gradle's properties. Without them, the template signs with a key that is public. */
 module.exports = (config) =>
   withAppBuildGradle(config, (gradle) => {
     gradle.modResults.contents += signing;

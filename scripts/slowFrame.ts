@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** Rolls what holds an element up and down as a reader does, and tells how long the slowest 5 % of the frames take. */
+/** Scrolls the list around an element up and down. Returns how long its slowest 5 % of frames take at least, in ms. */
 export const slowFrame = (page: Page, selector: string) =>
   page.evaluate(async (selector) => {
     let scroller = document.querySelector(selector) as HTMLElement;

@@ -1,8 +1,8 @@
 import { spawn } from 'node:child_process';
 
 /**
- * `npm test`: everything that must hold, the same for people and for CI. `npm test unit lint` checks only that.
- * The two rows run side by side, each from left to right; a step that fails shows what it said.
+ * `npm test` runs all checks, the same for people and for CI. `npm test unit lint` runs only those two steps.
+ * The two rows run in parallel, each from left to right. A failed step shows its output.
  */
 const rows = [
   ['types', 'lint', 'imports', 'bank', 'unit'],
@@ -21,7 +21,7 @@ const commands: Record<Step, string> = {
   journeys: 'playwright test',
 };
 
-/** What the summary of a runner says last: "224 passed", "ℹ pass 12". */
+/** Reads the number of tests from the last summary in a runner's output: "224 passed", "ℹ pass 12". */
 const counted = (output: string, word: 'pass' | 'fail') =>
   Number(
     [...output.matchAll(new RegExp(`(\\d+) ${word}ed|ℹ ${word} (\\d+)`, 'g'))].at(-1)?.slice(1).join('') ?? 0,
@@ -46,7 +46,7 @@ async function check(step: Step) {
   const start = Date.now();
   const { output, isGood } = await run(commands[step]);
   const passed = countsTests(step) ? counted(output, 'pass') : Number(isGood);
-  // A runner that breaks down before it counts has failed all the same.
+  // A runner that crashes before its summary counts as a failure.
   const failed = Math.max(countsTests(step) ? counted(output, 'fail') : 0, Number(!isGood));
   total.passed += passed;
   total.failed += failed;

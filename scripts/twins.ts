@@ -3,8 +3,8 @@ import { existsSync, globSync, mkdirSync, writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 
 /**
- * Checks that each file for browsers (`x.web.ts`) can stand wherever the one for phones (`x.ts`) does. The rest of
- * the code only sees the types of the phone's, so nothing else would notice an export that a browser lacks.
+ * Checks that each file for browsers (`x.web.ts`) can replace the one for phones (`x.ts`). All other code is compiled
+ * against the phone's types, so nothing else would notice an export that is missing for browsers.
  */
 const HELP = `
 /** The same exports, which take what the phone's take. What is drawn, or spread into a view, may differ. */

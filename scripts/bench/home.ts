@@ -6,7 +6,7 @@ import { slowFrame } from '../slowFrame.ts';
 
 const ROUNDS = 50;
 
-/** From the press on the login button until the balance can be read. */
+/** Logs in. Returns the milliseconds from the press on the button until the balance is shown. */
 async function timeToBalance(page: Page): Promise<number> {
   await page.getByTestId('LoginScreen.inputUsername').fill('cliente');
   await page.getByTestId('LoginScreen.inputPassword').fill(PASSWORD);

@@ -20,11 +20,11 @@ async function open(page: Page, section: string) {
   await page.goto(`${await gallery}/?section=${section}`);
 }
 
-/** The value that so many of the others don't exceed. */
+/** Returns a percentile of the values: with `part` 0.95, only 5 % of them are higher. */
 const share = (values: number[], part: number) =>
   values.toSorted((a, b) => a - b)[Math.ceil(values.length * part) - 1] ?? 0;
 
-/** A finger that throws the page up by most of its height. */
+/** Swipes up quickly, over most of the page's height. */
 async function fling(devtools: CDPSession) {
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
     devtools.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: 195, y }] });
@@ -43,7 +43,7 @@ export const typing: Bench = {
       const { port1, port2 } = new MessageChannel();
       const strokes: number[] = [];
       let pressed = 0;
-      // A message that is sent while a picture is being made arrives once it is painted.
+      // A message that is sent in an animation frame arrives once the frame is painted.
       port2.onmessage = () => strokes.push(performance.now() - pressed);
       const note = ({ timeStamp }: Event) => {
         pressed = timeStamp;

@@ -14,7 +14,7 @@ async function logIn(page: Page, username: string) {
   await page.waitForTimeout(1000);
 }
 
-/** From the press on the home until the first movement can be read. */
+/** Opens the movements from the home. Returns the milliseconds from the press until the first one is shown. */
 async function timeToOpen(page: Page): Promise<number> {
   await page.evaluate((list) => {
     const opened = new Promise<number>((resolve) => {
@@ -37,12 +37,12 @@ async function timeToOpen(page: Page): Promise<number> {
   return page.evaluate(() => (window as unknown as { opened: Promise<number> }).opened);
 }
 
-/** Rolls down to the oldest movement as fast as a thrown list, and looks at every picture on the way. */
+/** Scrolls quickly down to the oldest movement, and counts the frames with a gap instead of a row. */
 const rollDown = (page: Page) =>
   page.evaluate(async (selector) => {
     const list = document.querySelector(selector) as HTMLElement;
     const { top, height } = list.getBoundingClientRect();
-    // A row, or its parts, hold one amount; what lies behind the rows holds many or none.
+    // A row and its parts contain a single amount; the elements behind the rows contain many or none.
     const isRow = (element: Element | null): boolean =>
       element !== null &&
       element !== list &&

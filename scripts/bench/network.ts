@@ -5,10 +5,10 @@ import { inApp } from '../../e2e/inApp.ts';
 import { PASSWORD } from '../../sandbox/customers.ts';
 import type { Bench, Reading } from '../bench.ts';
 
-/** How late the bank answers each call: long compared with everything else that a page does. */
+/** The delay of each of the bank's answers: long compared with everything else that a page does. */
 const LATE_MS = 1000;
 
-/** Each page, and how many answers it may wait for one after the other. */
+/** The pages, each with the largest number of answers for which it may wait one after the other. */
 const pages = [
   ['HomeStack', 'CreditCard', 2],
   ['TransferStack', 'TransfersHomeScreen', 2],
@@ -30,7 +30,7 @@ async function settle(page: Page) {
   while (await isWaiting(page)) await page.waitForTimeout(20);
 }
 
-/** Counts the answers that had to come one after the other until `open` was done: each was asked for after the last. */
+/** Counts the answers that `open` waits for one after the other: each is requested only after the one before. */
 async function count(page: Page, what: string, atMost: number, open: () => Promise<void>): Promise<Reading> {
   let value = 0;
   const turns = new Map<Request, number>();
@@ -50,7 +50,7 @@ export const network: Bench = {
   title: 'Answers that a page waits for one after the other, each a second late',
   slowed: 1,
   async measure({ page, url }) {
-    const allowed = page.waitForResponse(/flows-status/); // the login asks whether it may begin
+    const allowed = page.waitForResponse(/flows-status/); // the login screen asks whether logins are enabled
     await page.goto(url, { waitUntil: 'networkidle' });
     await allowed;
     await page.getByTestId('LoginScreen.inputUsername').fill('cliente');
@@ -74,7 +74,7 @@ export const network: Bench = {
         await settle(page);
       };
       readings.push(await count(page, screen, atMost, open));
-      // Some pages begin with a sheet, which would hide whether the next one waits.
+      // Closes the sheet with which some pages begin: it would hide whether the next page is loading.
       for (const sheet = page.locator('dialog[open]'); await sheet.count(); await page.waitForTimeout(300))
         await page.keyboard.press('Escape');
     }

@@ -1,6 +1,6 @@
 import type { Bench } from '../bench.ts';
 
-/** What somebody waits for who opens the app for the first time. */
+/** The first start of the app: size, time and memory. */
 export const start: Bench = {
   title: 'From an empty browser to the first screen',
   async measure({ page, devtools, url }) {
@@ -13,7 +13,7 @@ export const start: Bench = {
     });
 
     await page.goto(url, { waitUntil: 'commit' });
-    // The picture that stands in for the app is gone, and something can be read.
+    // The splash screen is gone, and the first text is shown.
     const drawn = await page.waitForFunction(() => {
       const text = document.querySelector('#root')?.textContent?.trim();
       return !document.querySelector('#start') && text ? performance.now() : undefined;
