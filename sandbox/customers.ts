@@ -7,7 +7,7 @@ import { withDebitCards } from './customers/withDebitCards.ts';
 import { withInvestments } from './customers/withInvestments.ts';
 import { withLoans } from './customers/withLoans.ts';
 
-/** The first password of every customer. */
+/** The initial password of every customer. */
 export const PASSWORD = 'Demo1234';
 
 /**

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** Scrolls the list around an element up and down. Returns how long its slowest 5 % of frames take at least, in ms. */
+/** Scrolls the list around an element up and down. Returns the frame time that only 5 % of the frames exceed, in ms. */
 export const slowFrame = (page: Page, selector: string) =>
   page.evaluate(async (selector) => {
     let scroller = document.querySelector(selector) as HTMLElement;

@@ -57,7 +57,7 @@ export const addresses = area<PerCustomer<Address[]>>({
       const { addressType, street, gateNumber, floor, apartment, zipCode, province, location } = address;
       if (!street || !gateNumber || !zipCode || !province || !location) throw new Refusal(400, 'BAD_REQUEST');
       const same = known.findIndex((each) => each.addressType === addressType);
-      if (same === 0) throw new Refusal(409, 'ADDRESS_TYPE_TAKEN'); // changing the home address takes a proof
+      if (same === 0) throw new Refusal(409, 'ADDRESS_TYPE_TAKEN'); // the home address can't be changed without proof
       const entered = { addressType, street, gateNumber, floor, apartment, zipCode, province, location };
       known.splice(same < 0 ? known.length : same, 1, entered);
     },

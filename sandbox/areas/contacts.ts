@@ -15,7 +15,7 @@ import { Refusal } from '../frame/Refusal.ts';
 import { table } from '../frame/table.ts';
 import { type Destination, findDestination } from '../transfers/directory.ts';
 
-/** The contacts that customers have at first, by alias. */
+/** The aliases of the customers' initial contacts. */
 const firstContacts = table<string[]>({
   cliente: [
     'paula.ferreyra',

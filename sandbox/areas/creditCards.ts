@@ -37,7 +37,7 @@ import { addresses } from './addresses.ts';
 import { debitCards } from './debitCards.ts';
 
 const BASE = 'api/v1/credit-cards';
-/** How long a request is missing in the bank's answers, in milliseconds: the app has to remember it until then. */
+/** How long the bank's answers don't show a new request, in milliseconds. The app has to remember it meanwhile. */
 const DELAY = 10 * 60_000;
 
 /** Credit cards: purchases, statements, payments and requests for new cards. */

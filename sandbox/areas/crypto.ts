@@ -27,7 +27,7 @@ import { table } from '../frame/table.ts';
 
 type Coin = CryptoRate['symbol'];
 
-/** `price` is the average in pesos, `swing` the scale of its changes, and `held` what "cliente" has at first. */
+/** `price` is the average in pesos, `swing` the scale of its changes, `held` the initial amount of "cliente". */
 const COINS: Record<Coin, { name: string; price: number; swing: number; held: number }> = {
   BTC: { name: 'Bitcoin', price: 142_500_000, swing: 0.03, held: 0.00154321 },
   ETH: { name: 'Ethereum', price: 5_140_000, swing: 0.04, held: 0 },
@@ -39,7 +39,7 @@ const NOT_ENABLED = ['sindolares', 'sinvalidar'];
 
 const QUOTE_MS = 30_000;
 const SMALLEST = 1_000;
-/** For purchases, and once more for sales, as the app tells its customers. */
+/** The limit for purchases and, separately, for sales. The app shows it to customers, too. */
 const DAILY_ORDERS = 10;
 const PESOS: Record<EnumPeriod, { most: number; since: (today: string) => string }> = {
   DAILY: { most: 500_000, since: (today) => today },
@@ -242,7 +242,7 @@ function rateOf(symbol: Coin, now: Date): CryptoRate {
   };
 }
 
-/** Returns the limits for purchases and sales. Of the limits per day, month and year, the one with the least left. */
+/** Returns the limits for purchases and sales: of those per day, month and year, the one with the least left. */
 function limitsOf({ bank }: Call, { operations }: Wallet): CryptoLimits {
   const today = bank.clock.today();
   const limit = (kind: Order['kind']): CryptoLimit => {

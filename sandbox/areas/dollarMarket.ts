@@ -234,7 +234,7 @@ function park(desk: Desk, investor: Investor, dollars: number, term: MepTermType
   follow(desk, investor, tenure);
 }
 
-/** Plans what happens to bought dollars at `readyAt`: an ordered credit arrives, any other may start automatically. */
+/** At `readyAt`, credits dollars to the account if that was ordered. Otherwise, plans their automatic credit. */
 function follow(desk: Desk, investor: Investor, tenure: Tenure) {
   desk.bank.clock.at(tenure.readyAt, () => {
     if (!tenure.isOrdered) return accreditSoon(desk, investor);

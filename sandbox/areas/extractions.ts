@@ -33,7 +33,7 @@ const person = (name: string, lastName: string, documentNumber: string): Extract
   active: true,
 });
 
-/** The people whom customers allow at first to take out cash for them. */
+/** The customers' initial contacts, who may take out cash for them. */
 const firstContacts = table<ExtractionContact[]>({
   cliente: [person('Paula', 'Ferreyra', '33456789'), person('Mario Antonio', 'Silva', '20987654')],
 });

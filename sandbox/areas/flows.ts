@@ -44,7 +44,7 @@ const NOTICE = {
   body: 'Esta función no está disponible en este momento. Probá de nuevo más tarde.',
 };
 
-/** The switch that is off at first. It is no feature: while it is on, the bank's staff review every new account. */
+/** The only switch that is off by default. While it is on, the bank's staff review every new account. */
 const OFF_AT_FIRST = 'ob_in_revision';
 
 /** One switch per feature. */

@@ -12,7 +12,7 @@ import { firstTenures, PURCHASE } from '../investments/firstInvestors.ts';
 import type { Investor } from '../investments/Investor.ts';
 import { rightToInvest, WITHDRAWN } from '../investments/rightToInvest.ts';
 
-/** Customers who have an investment account at first. All others can open one. */
+/** Customers who have an investment account from the start. All others can open one. */
 const WITH_ACCOUNT = ['cliente', 'dolarbloqueado', 'inversora', 'contope', 'sincomprobar'];
 
 const BASE = 'api/v1/exchanges/dollar-mep';

@@ -99,7 +99,7 @@ export function openingOf(call: Call, id = call.param('processId')): Opening {
   return opening;
 }
 
-/** Whether the bank's staff review the opening. Only then it blocks others with the same e-mail, phone or document. */
+/** Whether the bank's staff review the opening. Only this blocks others with the same e-mail, phone or document. */
 export const isReviewed = ({ review }: Opening) => review !== undefined;
 
 function checkEmail(bank: Bank, email: string) {

@@ -34,7 +34,7 @@ type PhonesFile = {
   loads: PhoneTopUpLoad[];
 };
 
-/** The numbers that customers have saved at first. */
+/** The numbers that customers have saved from the start. */
 const firstContacts = table<PhoneTopUpContact[]>({
   cliente: [
     { phoneNumber: '1155550142', phoneOwnerFullName: 'Abuela Nelly', provider: 'Benteveo' },

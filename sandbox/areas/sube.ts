@@ -32,7 +32,7 @@ type SubeFile = {
   loads: SubeLoad[];
 };
 
-/** The cards that customers have saved at first. */
+/** The cards that customers have saved from the start. */
 const firstCards = table<Required<SubeCard>[]>({
   cliente: [
     { id: '1', cardNumber: '6061268812345678', cardOwnerFullName: 'Lucía Ferreyra' },

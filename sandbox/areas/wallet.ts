@@ -29,7 +29,7 @@ import { debitCards } from './debitCards.ts';
 
 const SMALLEST = 100;
 const LARGEST = 200_000_000;
-/** How many calls about a slow code the wallet answers with "PENDING" before it can read it. */
+/** The number of calls that the wallet answers with "PENDING" before it can read a slow code. */
 const SLOW = 2;
 /** How long a card payment is pending, in seconds. */
 const SECONDS = 3;

@@ -57,7 +57,7 @@ export function issue(customer: Customer, cards: DebitCard[], kind: Kind, today:
   return card;
 }
 
-/** Creates the debit cards that a customer has at first, the oldest first. */
+/** Creates a customer's initial debit cards, the oldest first. */
 export function openDebitCards(customer: Customer, today: string): DebitCard[] {
   const cards: DebitCard[] = [];
   const add = (type: DebitCard['type'], status: DebitCard['status']) =>

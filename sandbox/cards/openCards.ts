@@ -48,7 +48,7 @@ type Owner = Pick<Customer, 'username' | 'documentNumber'>;
 const tokenOf = ({ username }: Owner, place: number) =>
   createHash('sha256').update(`card ${username} ${place}`).digest('hex').slice(0, 24);
 
-/** Creates the credit cards that a customer has at first. All their dates are relative to today. */
+/** Creates a customer's initial credit cards. All their dates are relative to today. */
 export const openCards = (customer: Owner, today: string): Card[] =>
   (stories[customer.username] ?? []).map((story, index) => {
     const { segment, status, closedDaysAgo = 6, debitSize, requestedDaysAgo } = story;
@@ -120,7 +120,7 @@ function purchasesOf(card: Card, { buys, status }: CardStory, today: string): Pu
     .sort((one, other) => other.date.localeCompare(one.date));
 }
 
-/** Returns the past payments, the oldest first: all of every statement but the last. The account numbers them later. */
+/** Returns the past payments, the oldest first. All statements but the last are paid. `pastPayments` adds numbers. */
 function* paymentsOf(card: Card, { paid = 0 }: CardStory, today: string): Generator<Payment> {
   for (const closing of closings(card, today, MONTHS).reverse()) {
     const isLast = closingFrom(card, closing, 1) > today;

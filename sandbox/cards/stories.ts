@@ -19,7 +19,7 @@ export type CardStory = {
 
 const inUse = { segment: 'STANDARD', status: 'APPROVED' } as const;
 
-/** The first credit cards by user name, also those that the bank only offers. Nobody else has a credit card. */
+/** The initial credit cards by user name, also those that the bank only offers. Nobody else has a credit card. */
 export const stories = table<readonly CardStory[]>({
   cliente: [{ segment: 'GOLD', status: 'APPROVED' }],
   oferta: [

@@ -31,7 +31,7 @@ export class Bank {
   readonly shortLinks = new Map<string, string>();
   readonly settings: Record<string, unknown> = {};
 
-  /** The names of the switches that are on. People use them on the start page, tests by a call. */
+  /** The names of the switches that are on. People turn them on at the start page, tests by a call. */
   readonly switchedOn = new Set<string>();
   readonly #areas: readonly Area[];
   readonly #welcomes: ((customer: Customer) => unknown)[] = [];

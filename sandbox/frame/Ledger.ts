@@ -124,7 +124,7 @@ export function checkReceiver(account: Account) {
   if (!canReceive(account)) throw new Refusal(422, 'CREDIT_BLOCKED', 'Cuenta bloqueada');
 }
 
-/** Whether an account can pay. For automatic debits, which the bank skips if it can't. */
+/** Whether an account can pay an amount. For automatic debits, which the bank skips otherwise. */
 export const hasFunds = (account: Account, amount: number) => canPay(account) && account.balance >= amount;
 
 function enter(

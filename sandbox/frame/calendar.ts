@@ -20,7 +20,7 @@ export const momentOf = (day: string, hour = 0) => new Date(Date.parse(day) + OF
 export const addDays = (day: string, days: number) =>
   new Date(Date.parse(day) + days * DAY).toISOString().slice(0, 10);
 
-/** Keeps the day of the month. In a shorter month, returns its last day. */
+/** Adds months to a date. The day of the month stays the same or, in a shorter month, becomes its last day. */
 export function addMonths(day: string, months: number) {
   const [year = 0, month = 1, date = 1] = day.split('-').map(Number);
   const last = new Date(Date.UTC(year, month + months, 0)).getUTCDate();

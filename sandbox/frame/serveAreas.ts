@@ -45,7 +45,7 @@ export function serveAreas(app: Hono<{ Bindings: HttpBindings }>, areas: Area[],
   }
 }
 
-// Parameters sort behind every letter.
+// Sorts parameters after all letters.
 const rank = (route: string) => route.replace(/:\w+/g, '~');
 
 async function serve(

@@ -50,7 +50,7 @@ const STORIES = table<(now: Date) => Tenure[]>({
   sincomprobar: (now) => [bought(now, 5, 220)],
 });
 
-/** Returns the purchases whose dollars a customer is waiting for at first. */
+/** Returns a customer's initial purchases, whose dollars aren't in the account yet. */
 export const firstTenures = (username: string, now: Date) => STORIES[username]?.(now) ?? [];
 
 /** The description of a purchase through bonds among an account's movements. */

@@ -4,7 +4,7 @@ import { type Debt, debtOf, settle } from './Debt.ts';
 
 type Story = { id: number; borrowed: number; dues: number; monthsAgo: number; paid: number };
 
-/** The loans that customers have, or had, at first. The next installment of each is due in ten days at most. */
+/** The customers' initial loans, some of them already repaid. The next installment is due in ten days at most. */
 const STORIES = table<Story[]>({
   prestamo: [
     { id: 650_032, borrowed: 90_000, dues: 6, monthsAgo: 9, paid: 6 },
@@ -15,7 +15,7 @@ const STORIES = table<Story[]>({
   refinancia: [{ id: 680_077, borrowed: 420_000, dues: 12, monthsAgo: 7, paid: 4 }],
 });
 
-/** Creates the loans that a customer has at first, always the same on the same day. */
+/** Creates a customer's initial loans, always the same on the same day. */
 export const firstDebts = (username: string, today: string): Debt[] =>
   (STORIES[username] ?? []).map(({ id, borrowed, dues, monthsAgo, paid }) => {
     const debt = debtOf(id, borrowed, dues, addMonths(addDays(today, 10), -monthsAgo));
