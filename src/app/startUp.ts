@@ -40,7 +40,10 @@ export async function handleIncomingLink(url?: string): Promise<DeepLinkEntry | 
 /** Runs in the background while the first screen is shown, in this order. A step that fails skips the rest. */
 export async function startUp(): Promise<void> {
   startAtLogin(); // Android may have restarted its activity while the JavaScript kept running
-  Request.onSessionRefused = endOpenSession;
+  Request.onSessionRefused = () => {
+    // A login explains its own failures.
+    if (!storeHolder.current?.getState().app.videoLoader) endOpenSession();
+  };
   forgetPhotos().catch(noop); // of an account opening during which the app was killed
   Analytics.setEngagementService(engagement);
   RemoteConfig.setEngagementService(engagement);

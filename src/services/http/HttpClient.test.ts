@@ -3,6 +3,7 @@ import { AxiosError } from 'axios';
 
 import * as keychain from '@/platform/keychain';
 import SessionStore from '@/store/SessionStore';
+import { bankNews } from '@/utils/bankNews';
 import { noop } from '@/utils/noop';
 
 import { HttpClient } from './HttpClient';
@@ -118,27 +119,38 @@ test('a call sent as the session ends still carries its token, and nobody hears 
   expect(heard).not.toHaveBeenCalled();
 });
 
-type Refused = { path?: string; code?: string; token?: string; next?: string; headers?: Headers };
+type Refused = { path?: string; body?: object; token?: string; next?: string; headers?: Headers };
 test.each<[string, boolean, Refused]>([
   ['a call of the customer ends the session', true, {}],
-  ['a wrong second factor does not', false, { code: 'INVALID_TOKEN' }],
+  ['a wrong second factor does not', false, { body: { code: 'INVALID_TOKEN' } }],
+  ['a wrong second factor for an alias does not', false, { body: { errorCode: 'INVALID_TOKEN' } }],
+  ['a call that the wallet refuses does not', false, { body: { data: { internal_code: 'GENERIC_ERROR' } } }],
   ['a failed login does not', false, { path: 'api/v1/user/login' }],
   ['a call with credentials of its own does not', false, { headers: { Authorization: 'Bearer ended' } }],
   ['a call from before the current login does not', false, { next: 'next' }],
   ['a call without a login does not', false, { token: '' }],
 ])('a 401 to %s', async (_, isEnded, refused) => {
-  const { path = 'api/v1/account', code = 'UNAUTHORIZED', token = 'live', next = token, headers } = refused;
+  const { path = 'api/v1/account', body = { code: 'UNAUTHORIZED' } } = refused;
+  const { token = 'live', next = token, headers } = refused;
   const endSession = jest.spyOn(Request, 'onSessionRefused').mockReset();
   SessionStore.user.token = token;
   answer = (response) => {
     SessionStore.user.token = next;
-    response.writeHead(401).end(JSON.stringify({ code }));
+    response.writeHead(401).end(JSON.stringify(body));
   };
   HttpClient.get(main(path), undefined, headers).json().catch(noop);
   await waitFor(() => expect(calls[0]?.url).toContain(path));
   answer = (response) => response.end('{}');
   await HttpClient.get(main('')).json(); // by then the first answer has been read
   await waitFor(() => expect(endSession).toHaveBeenCalledTimes(Number(isEnded)));
+});
+
+test('an order makes the open pages ask again, but a step of an opening beside the session does not', async () => {
+  const { orders } = bankNews();
+  await HttpClient.post(`${mockBank.url}/onboarding/api/v1/onboardings`).done();
+  expect(bankNews().orders).toBe(orders);
+  await HttpClient.post(main('api/v1/transfer')).done();
+  expect(bankNews().orders).toBe(orders + 1);
 });
 
 test('a caller may speak for itself, but not forge what marks each call', async () => {

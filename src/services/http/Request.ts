@@ -32,11 +32,15 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 const isList = (value: unknown) => Array.isArray(value) && !value.includes(null);
 const isPage = (value: unknown) => typeof value === 'string' && value.trimStart().startsWith('<');
 
-/** Whether the bank refused the token of the current session. Some refuse a wrong second factor with the same status. */
-function refusesSession({ status, code }: ServiceError, { Authorization }: Headers): boolean {
-  const { token } = SessionStore.user;
-  const isWrongCode = Object.values<unknown>(TokenStatus).includes(code);
-  return status === 401 && !isWrongCode && token !== '' && Authorization === `Bearer ${token}`;
+/** Whether a call was sent for the current session, and not for an earlier one or for an opening beside it. */
+const isOfSession = ({ Authorization }: Headers) =>
+  SessionStore.user.token !== '' && Authorization === `Bearer ${SessionStore.user.token}`;
+
+/** Whether a 401 means that the session has ended, and not that a second factor or the wallet was refused. */
+function endsSession({ code, data, raw }: ServiceError): boolean {
+  const { errorCode } = (raw ?? {}) as { errorCode?: unknown }; // some services put their code there
+  const isWrongCode = Object.values<unknown>(TokenStatus).some((each) => each === code || each === errorCode);
+  return !isWrongCode && !data.internal_code;
 }
 
 /** Loads the HTTP library with the first call. A browser that can't fetch it has no network. */
@@ -137,6 +141,7 @@ export class Request {
 
   private async send<Answer>(): Promise<Answer> {
     const headers = this.headers(); // before any wait: the session may end meanwhile
+    this.isOrder &&= isOfSession(headers); // an opening beside the session changes none of its pages
     const start = Date.now();
     try {
       const { httpInstance } = await connect();
@@ -151,7 +156,7 @@ export class Request {
       return parse(response.data) as Answer;
     } catch (error) {
       const failure = this.failure(error as Partial<AxiosError<string>>, Date.now() - start);
-      if (refusesSession(failure, headers)) Request.onSessionRefused();
+      if (failure.status === 401 && isOfSession(headers) && endsSession(failure)) Request.onSessionRefused();
       this.tellOrder({ isUnsure: failure.isUnclear });
       throw failure;
     }
