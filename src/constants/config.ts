@@ -90,6 +90,11 @@ export const CARD_BENEFITS_PAGES = {
   BLACK: process.env.EXPO_PUBLIC_BLACK_BENEFITS_PAGE ?? 'https://www.lumonet.example/beneficios/zafir.pdf',
 };
 
+/** The bank's annexes on the tax laws that applicants declare: PDF documents. */
+export const FATCA_PAGE =
+  process.env.EXPO_PUBLIC_FATCA_PAGE ?? 'https://www.lumonet.example/anexos/fatca.pdf';
+export const OCDE_PAGE = process.env.EXPO_PUBLIC_OCDE_PAGE ?? 'https://www.lumonet.example/anexos/ocde.pdf';
+
 /** The support address for customers whose phone can't be validated. */
 export const PHONE_SUPPORT_EMAIL = process.env.EXPO_PUBLIC_PHONE_SUPPORT_EMAIL ?? 'telefono@lumonet.example';
 

@@ -1,3 +1,5 @@
+import { FATCA_PAGE, OCDE_PAGE } from '@/constants/config';
+
 export const onboarding = {
   OB: {
     OBBlackListMessage: {
@@ -161,14 +163,14 @@ export const onboarding = {
     },
     stepSpecialCondition: {
       FATCA: {
-        link: 'https://www.lumonet.example/anexos/fatca.pdf',
+        link: FATCA_PAGE,
         info: 'La ley FATCA requiere la identificación de las personas estadounidenses entre los que se encuentran: ciudadanos o residentes legales y/o tributarios de Estados Unidos, residentes estadounidenses con tarjeta de residencia (Green Card), nacidos en Estados Unidos, y/o residentes parciales y personas jurídicas creadas u organizadas en los Estados Unidos o leyes de ese país. Más información.',
         subtext: 'Según la Ley FATCA de Estados unidos',
         text: 'Soy una persona estadounidense',
         title: 'Ley FATCA',
       },
       OCDE: {
-        link: 'https://www.lumonet.example/anexos/ocde.pdf',
+        link: OCDE_PAGE,
         info: 'La Organización para la Cooperación y el Desarrollo Económico requiere que la entidad identifique si sos residente fiscal extranjero y/o tributas impuestos en un país distinto de Argentina. Más información.',
         subtext: 'Según la Ley OCDE',
         text: 'Soy una persona con residencia fiscal\nen el exterior',
