@@ -51,6 +51,24 @@ test('Back returns to the screen before, closes a sheet first, and the address n
   await expect(page.getByTestId('movements').first()).toBeVisible();
 });
 
+test('Back restores no session once the app has been opened again in the same tab', async ({
+  playwright,
+  launchOptions,
+  bank,
+}) => {
+  const ignoreDefaultArgs = ['--disable-back-forward-cache']; // phones restore pages, other journeys' browsers don't
+  const browser = await playwright.chromium.launch({ ...launchOptions, ignoreDefaultArgs });
+  const page = await browser.newPage({ baseURL: bank.url });
+  await page.goto('/');
+  await logIn(page);
+  await page.evaluate(() => location.assign('/onboarding/1/credentials/x/token/y'));
+  await expect(page.getByTestId('OBStepCreateUserScreen')).toBeVisible();
+  await page.evaluate(() => history.back());
+  await expect(page.getByTestId('LoginScreen.buttonLogin')).toBeVisible();
+  await expect(page.getByTestId('AccountPage.ARS')).toBeHidden();
+  await browser.close();
+});
+
 test('a link opened before the login is followed once after it', async ({ page, bank }) => {
   await page.addInitScript(() => localStorage.setItem('showInfoTransfer', '1')); // Back would close that notice
   await page.goto('/r/94wQ');

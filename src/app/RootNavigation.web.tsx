@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 
 import { setStepBack } from '@/platform/back';
 import { pageFocus } from '@/platform/pageFocus.web';
+import { endOpenSession } from '@/services/session/endOpenSession';
 import { SessionTimeout } from '@/services/session/SessionTimeout';
 import { navigationRef } from '@/utils/navigationRef';
 
@@ -13,6 +14,19 @@ import { followMouse } from './mouse.web';
 /** The URL's path only names a screen if a link opened the page. Otherwise the app starts at the root. */
 const { pathname } = window.location;
 const initialState = pathname === '/' ? undefined : getStateFromPath(pathname, AppLinkingConfig.config);
+
+const LAST_USED = 'lastUsedPage';
+const thisPage = String(performance.timeOrigin);
+
+/**
+ * Browsers can restore a page with its session when the visitor goes back to it. Another customer may have used the app
+ * in a later page of the same tab, so that session then ends.
+ */
+function onRestore({ persisted }: PageTransitionEvent): void {
+  if (!persisted) return;
+  if (sessionStorage.getItem(LAST_USED) !== thisPage) endOpenSession();
+  sessionStorage.setItem(LAST_USED, thisPage);
+}
 
 function stepBack(): boolean {
   if (!navigationRef.canGoBack()) return false;
@@ -27,6 +41,8 @@ function stepBack(): boolean {
 export function RootNavigation() {
   useEffect(() => {
     window.history.replaceState(window.history.state, '', '/'); // the link may contain a token
+    sessionStorage.setItem(LAST_USED, thisPage);
+    window.addEventListener('pageshow', onRestore);
     setStepBack(stepBack);
     pageFocus.follow();
     followMouse();
