@@ -14,7 +14,7 @@ import Formatter from '@/utils/Formatter';
 
 type Props = { amount: number /** The currency's code. */; isoName: string; style?: StyleProp<ViewStyle> };
 
-/** A balance on blue. Its eye hides and shows the amounts of every account at once. */
+/** A balance on a blue background. Its eye button hides or shows the amounts of all accounts. */
 export function AccountAmount({ amount, isoName, style }: Props) {
   const { isVisible, toggleVisibility } = use(UserPreferencesContext);
   const { width } = useWindowDimensions();
@@ -54,7 +54,7 @@ export function AccountAmount({ amount, isoName, style }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  /** Both stand on one line of writing. */
+  /** Aligns the currency code with the figures, whose line is higher. */
   code: { paddingTop: 4 },
   figures: { lineHeight: 32 },
   dots: { letterSpacing: 3 },

@@ -13,7 +13,7 @@ import { type AccountDataRow, accountDataText } from './accountData';
 
 type Props = { visible: boolean; details: readonly AccountDataRow[]; onClose: () => void };
 
-/** What somebody needs to pay into an account, to be sent whole or value by value. */
+/** A sheet with what others need to pay into an account. The customer can share all of it, or a single value. */
 export function AccountDataSheet({ visible, details, onClose }: Props) {
   async function shareAll() {
     onClose();

@@ -11,16 +11,16 @@ import { AccountView } from './AccountView';
 
 type Props = {
   accounts: readonly FormattedAccount[];
-  /** Index of the account chosen at first. */
+  /** Index of the account selected initially. */
   selected?: number | undefined;
-  /** Told of the choice on show: at first, after a tap, and when other accounts come. */
+  /** Called with the selected account: initially, after a tap, and when `accounts` change. */
   onSelectAccount?: ((account: FormattedAccount, index: number) => void) | undefined;
   mref?: Ref<DropDownHandle>;
   showTitle?: boolean | undefined;
   title?: string | undefined;
 };
 
-/** Which account pays. Only older pages show it. */
+/** A drop-down to choose the account that pays. Only older pages use it. */
 export const AccountSelector = ({
   accounts,
   selected = 0,

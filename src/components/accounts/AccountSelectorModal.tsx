@@ -19,13 +19,13 @@ type Props = {
   /** Index of the marked row. */
   selectedAccount?: number | undefined;
   onClose: () => void;
-  /** The sheet stays open: its owner closes it. */
+  /** Called when a row is pressed. The sheet stays open until its parent closes it. */
   onPressAccount: (account: SavingAccount | InvestmentAccount, index: number) => void;
   /** Leaves out the investment account. */
   isDeleteMep?: boolean | undefined;
 };
 
-/** The customer's accounts with their balances, to choose one. */
+/** A sheet to choose one of the customer's accounts, which shows their balances. */
 export function AccountSelectorModal({
   visible,
   selectedAccount,

@@ -11,7 +11,7 @@ function titleOf(from: string, to: string) {
   return getText(from === 'USD' ? 'coinTransactions.sellDolarTransaction' : 'coinTransactions.buy');
 }
 
-/** One official exchange, with what it brought. */
+/** A row for a purchase or sale of currency at the official rate, with the amount that the customer received. */
 export function ExchangeItem({ item }: { item: ExchangeHistoryItem }) {
   const { amount, rate, operation, subAccount } = item;
   const [from, to] = [operation.subAccount.currency, subAccount.currency];

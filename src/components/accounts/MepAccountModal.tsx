@@ -10,17 +10,17 @@ import type { PictureName } from '@/theme/drawings/DrawingName';
 type Props = {
   title: string;
   subtitle: string;
-  /** Of the one button. */
+  /** Label of the only button. */
   label: string;
   /** The name of an illustration. */
   didi: PictureName;
   show: boolean;
   mep: MepAccountState;
-  /** The button, and the system's back. */
+  /** Called when the button or the system's back button is pressed. */
   onPress: () => void;
 };
 
-/** How the opening of an investment account went. Who has one is told nothing. */
+/** Tells how the opening of an investment account went. Stays hidden for customers who have one. */
 export function MepAccountModal({ title, subtitle, label, didi, show, mep, onPress }: Props) {
   return (
     <MyModal

@@ -7,11 +7,11 @@ import { Colors } from '@/theme/Colors';
 
 type Props = {
   loading?: boolean | undefined;
-  /** Shows behind the round corners. */
+  /** Background colour, visible behind the rounded corners. */
   customBackgroundColor?: string | undefined;
 };
 
-/** The head of a white page of movements. */
+/** The title above a list of movements, on white with rounded top corners. */
 export function MovementsListHeader({ loading = false, customBackgroundColor = Colors.dodgerBlue }: Props) {
   return (
     <View style={{ backgroundColor: customBackgroundColor }}>

@@ -7,7 +7,7 @@ import { FontSizes } from '@/theme/FontSizes';
 
 type Props = {
   price: string;
-  /** What is done at that price. */
+  /** The button's label: buy or sell. */
   action: string;
   onPress: () => void;
   disabled?: boolean;

@@ -5,11 +5,11 @@ import SessionStore from '@/store/SessionStore';
 export type AccountDataRow = {
   label: string;
   value: string;
-  /** Worth sending on its own. */
+  /** Whether the value can be shared on its own. */
   shareable: boolean;
 };
 
-/** What somebody needs to know to pay into the customer's account. What is missing has no row. */
+/** Returns what others need to pay into the customer's account. A missing value gets no row. */
 export function accountData(account: SavingAccount, alias: string | undefined): AccountDataRow[] {
   const { firstName, lastName, taxInfo } = SessionStore.user;
   const rows: [label: string, value: string | undefined, shareable?: boolean][] = [
@@ -22,6 +22,6 @@ export function accountData(account: SavingAccount, alias: string | undefined): 
   return rows.flatMap(([label, value, shareable = false]) => (value ? [{ label, value, shareable }] : []));
 }
 
-/** All of it as one message. */
+/** Joins the rows into one message to share. */
 export const accountDataText = (rows: readonly AccountDataRow[]): string =>
   rows.map(({ label, value }) => `${label}: ${value}\n\n`).join('') + getText('account.companyName');

@@ -17,7 +17,7 @@ test.each([
   expect(rows.map(({ title }) => title)).toEqual(titles);
 });
 
-test('no balance is told while amounts are hidden', () => {
+test('hidden amounts show as dots', () => {
   const rows = accountRows(accounts, { mep: undefined, amountsVisible: false });
   expect(rows.map(({ title }) => title)).toEqual(['ARS ●●●●', 'USD ●●●●']);
 });

@@ -7,7 +7,7 @@ import Formatter from '@/utils/Formatter';
 
 import { accountLook } from './accountLook';
 
-/** The way to an investment account, offered among the customer's own. */
+/** The investment account, offered as a row after the customer's own accounts. */
 export type InvestmentAccount = Omit<MepAccountState, 'currency'> & { currency: 'MEP'; hasMepAccount: false };
 
 type AccountRow<Raw> = {
@@ -18,7 +18,7 @@ type AccountRow<Raw> = {
   raw: Raw;
 };
 
-/** The accounts in their order; after them, for who has dollars, the one to invest them with. */
+/** Returns a row per account, then one for the investment account if the customer has a dollar account. */
 export function accountRows(
   accounts: readonly SavingAccount[],
   { mep, amountsVisible }: { mep: MepAccountState | undefined; amountsVisible: boolean },

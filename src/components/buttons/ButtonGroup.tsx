@@ -12,7 +12,7 @@ export type GroupedButton = {
   title: string;
   /** Shown beside the title. */
   labelTitle?: ReactElement | undefined;
-  /** A picture by name; `didiSvg` is a drawing by name and wins. */
+  /** The name of a picture. `didiSvg`, the name of a drawing, takes precedence. */
   didi?: PictureName | undefined;
   didiSvg?: DrawingName | undefined;
   onPress: () => void;

@@ -2,7 +2,7 @@ import type { PressableProps } from 'react-native';
 
 export type HitAreaProps = { slop: PressableProps['hitSlop'] };
 
-/** A phone enlarges the area that answers a finger by itself. */
+/** Renders nothing: on phones, `hitSlop` alone enlarges the area that reacts to touch. */
 export function HitArea(_: HitAreaProps) {
   return null;
 }

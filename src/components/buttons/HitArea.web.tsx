@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import type { HitAreaProps } from './HitArea';
 
-/** A browser ignores `hitSlop`: something unseen that reaches as far has to catch the finger. */
+/** An invisible view that enlarges the clickable area of its parent, because browsers ignore `hitSlop`. */
 export function HitArea({ slop }: HitAreaProps) {
   if (!slop) return null;
   const {

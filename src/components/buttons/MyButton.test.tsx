@@ -19,7 +19,7 @@ test.each([
 });
 
 test.each([{ disabled: true }, { disabled: 'Saldo insuficiente' }, { lightDisabled: true }])(
-  'is inert with %p',
+  'a button with %p ignores presses',
   async (off) => {
     const onPressButton = jest.fn();
     await render(<MyButton label="Continuar" onPressButton={onPressButton} {...off} />);

@@ -11,7 +11,7 @@ import { leadsOn } from './leadsOn';
 import { Pressable } from './Pressable';
 import { usePressGuard } from './usePressGuard';
 
-/** A button without words still has a name, which a screen reader says. */
+/** A button without a label needs a name for screen readers. */
 type Name =
   | { label: string; component?: ReactElement | undefined; accessibilityLabel?: string | undefined }
   | { label?: undefined; component: ReactElement; accessibilityLabel: string };
@@ -23,12 +23,12 @@ export type MyButtonProps = Name & {
   borderColor?: string | undefined;
   fontSize?: number | undefined;
   padding?: number | undefined;
-  /** The least height: large letters make the button grow. */
+  /** Minimum height: enlarged text makes the button grow. */
   height?: number | undefined;
   fullWidth?: boolean | undefined;
   inverted?: boolean | undefined;
   disabled?: boolean | string | undefined;
-  /** Inert without looking greyed out. */
+  /** Disables the button without greying it out. */
   lightDisabled?: boolean | undefined;
   styles?: StyleProp<ViewStyle>;
   testID?: string | undefined;
@@ -81,7 +81,7 @@ export function MyButton({
         ownStyle,
       ]}
     >
-      {/* Measured from inside the border. */}
+      {/* One point more than `hitSlop`, because positions start inside the border. */}
       <HitArea slop={beyond + 1} />
       {component ?? (
         <View style={styles.label}>

@@ -3,7 +3,10 @@ import { Pressable as ReactNativePressable } from 'react-native';
 
 import { isRestOfDoubleTap } from './isRestOfDoubleTap';
 
-/** React Native's, but deaf to the rest of a double tap. Whatever is pressed in this app is made of it. */
+/**
+ * React Native's `Pressable`, but ignores the second tap of a double tap when it hits another element. Everything
+ * pressable in this app is built on it.
+ */
 export const Pressable = ({ onPress, ...rest }: ComponentProps<typeof ReactNativePressable>) => (
   <ReactNativePressable
     {...rest}

@@ -5,7 +5,7 @@ import { getText } from '@/i18n/getText';
 
 type Props = { onPress: () => void; style?: StyleProp<TextStyle> };
 
-/** Asks once more for what didn't come, in its place. */
+/** A link to retry, shown in place of data that failed to load. */
 export const RetryLink = ({ onPress, style }: Props) => (
   <LinkText align="center" text={getText('retry')} onPress={onPress} style={[styles.link, style]} />
 );

@@ -4,7 +4,7 @@ import SessionStore from '@/store/SessionStore';
 
 import { RightHelp } from './RightHelp';
 
-test('opens the help text of its own page, in a group or not', async () => {
+test('the question mark opens the help text of its own page, nested or not', async () => {
   jest.useFakeTimers();
   SessionStore.help = { loans: 'Sobre los préstamos', fci: { minOperTime: 'Desde las 10' } };
   await render(

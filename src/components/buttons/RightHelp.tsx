@@ -10,12 +10,12 @@ import { helpText } from './helpText';
 import { Touchable } from './Touchable';
 
 type Props = {
-  /** Names the help text; a point reaches into a group of them. */
+  /** Key of the help text. Dots lead into nested groups: "fci.minOperTime". */
   fieldName?: string | undefined;
   color?: string | undefined;
   size?: number | undefined;
   style?: StyleProp<ViewStyle>;
-  /** In place of opening the help text. */
+  /** Called instead of opening the help text. */
   onPress?: (() => void) | undefined;
   testID?: string | undefined;
 };

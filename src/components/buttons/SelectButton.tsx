@@ -18,7 +18,7 @@ type Props = {
   testID?: string | undefined;
 };
 
-/** Looks like a field of a form and opens a list to choose from. New code takes `ChoiceBox`. */
+/** A button that looks like a form field and opens a list to choose from. New code takes `ChoiceBox`. */
 export function SelectButton({ text = '', label, onPress, styles: ownStyle, testID }: Props) {
   return (
     <Touchable

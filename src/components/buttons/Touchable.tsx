@@ -10,7 +10,7 @@ type Props = Omit<PressableProps, 'style' | 'children'> & {
   children?: ReactNode;
 };
 
-/** Anything pressed that is no `MyButton`: it answers the finger at once. Without words in it, name it. */
+/** Makes its content pressable, and dims it while pressed. Needs an `accessibilityLabel` if it contains no text. */
 export function Touchable({ style, children, hitSlop, ...rest }: Props) {
   return (
     <Pressable

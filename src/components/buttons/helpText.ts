@@ -1,6 +1,6 @@
 import SessionStore from '@/store/SessionStore';
 
-/** The bank's help text of a field, "fci.minOperTime" reaching into a group; empty when it sent none. */
+/** Returns the bank's help text for a key like "loans" or "fci.minOperTime", or an empty text if there is none. */
 export function helpText(fieldName: string): string {
   let node: unknown = SessionStore.help;
   for (const name of fieldName.split('.')) node = Object(node)[name];

@@ -26,7 +26,7 @@ test.each([
   expect(tap(target, place)).toBe(expected);
 });
 
-test('an impatient finger that goes on tapping presses nothing new', () => {
+test('repeated fast taps never press a button that has come under the finger', () => {
   tap('Continuar');
   for (let taps = 0; taps < 4; taps += 1) {
     now += 300;

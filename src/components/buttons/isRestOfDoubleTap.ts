@@ -1,18 +1,19 @@
 import type { GestureResponderEvent } from 'react-native';
 
-/** So soon after another, and so near it, a tap belongs to the same wish. */
+/** Two taps this close in time, and within `NEAR` points of each other, are one double tap. */
 const SOON_MS = 500;
 const NEAR = 32;
 
 let latest = { target: undefined as unknown, x: 0, y: 0, at: Number.NEGATIVE_INFINITY };
 
-/** When the finger tapped, which a busy phone may learn much later. Browsers spell it in their own way. */
+/** Returns when the finger tapped, because a busy phone may handle the event much later. Browsers write `timeStamp`. */
 const timeOf = ({ timestamp, timeStamp }: { timestamp?: number; timeStamp?: number }) =>
   timestamp ?? timeStamp ?? performance.now();
 
 /**
- * Whether the first tap of a double tap has brought something else under the finger, which nobody meant to press: twice
- * on "Continuar" would confirm a payment unread. Keyboards and screen readers press at no place, and always mean it.
+ * Whether a tap is the second of a double tap and hits another element, which the first tap has brought under the
+ * finger. Without this check, a double tap on "Continuar" could confirm a payment unread. Keyboards and screen readers
+ * send no position: their presses always count.
  */
 export function isRestOfDoubleTap({ currentTarget, nativeEvent }: Partial<GestureResponderEvent>): boolean {
   if (!nativeEvent?.pageX && !nativeEvent?.pageY) return false;

@@ -1,2 +1,2 @@
-/** A phone's keyboard only closes: its button stands right above. */
+/** Empty on phones: there, Enter only closes the keyboard, and the main button is right above it. */
 export const leadsOn = {};

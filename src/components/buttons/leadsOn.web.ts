@@ -1,2 +1,2 @@
-/** Marks the button that Enter presses. */
+/** Marks the page's main button, which Enter presses. */
 export const leadsOn = { dataSet: { leadsOn: '' } };

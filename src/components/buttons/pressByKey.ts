@@ -1,4 +1,4 @@
 import type { PressableProps } from 'react-native';
 
-/** A phone presses everything by a keyboard alike. */
+/** Adds nothing on phones, where a hardware keyboard can press every element. */
 export const pressByKey = (_: PressableProps): PressableProps => ({});

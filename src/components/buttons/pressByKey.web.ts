@@ -1,8 +1,8 @@
 import type { PressableProps } from 'react-native';
 
 /**
- * A browser lets both keys press a button, but only Enter what is ticked, turned on or chosen, and neither a link of
- * ours, which has no address.
+ * Handles the key that a browser doesn't. Enter and Space both press a button there, but Space doesn't press check
+ * boxes, switches and options, and Enter doesn't press our links, which have no `href`.
  */
 export function pressByKey({ accessibilityRole, disabled, onPress }: PressableProps): PressableProps {
   if (!accessibilityRole || accessibilityRole === 'button') return {};

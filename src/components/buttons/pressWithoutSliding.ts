@@ -1,4 +1,4 @@
-/** How a screen reader presses what a finger has to slide. */
+/** Lets a screen reader activate a control that fingers have to slide. */
 export const pressWithoutSliding = (onPress: () => void) => ({
   accessibilityActions: [{ name: 'activate' }],
   onAccessibilityAction: onPress,

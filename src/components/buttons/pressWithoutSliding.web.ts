@@ -1,6 +1,9 @@
 type KeyPress = { key: string; repeat: boolean; preventDefault(): void };
 
-/** How a keyboard and a screen reader press what a finger has to slide. A screen reader's click has no `detail`. */
+/**
+ * Lets a keyboard or a screen reader activate a control that fingers have to slide. A screen reader's click has
+ * `detail` 0.
+ */
 export const pressWithoutSliding = (onPress: () => void) => ({
   onKeyDown(event: KeyPress) {
     if (event.key !== 'Enter' && event.key !== ' ') return;

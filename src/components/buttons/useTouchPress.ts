@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-/** The press that ends a touch may be told a moment after the finger has left. */
+/** `onPress` may arrive this long after the finger was lifted. */
 const SAME_TOUCH_MS = 300;
 
 /**

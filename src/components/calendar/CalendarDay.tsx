@@ -11,9 +11,9 @@ type Props = {
   day: string;
   chosen: boolean;
   disabled: boolean;
-  /** The one day of the month that the tab key stops at. */
+  /** Whether the tab key stops here, which it does at one day of the month. */
   isStop: boolean;
-  /** A keyboard has just moved here. */
+  /** Whether the keyboard has just moved to this day. */
   takesFocus: boolean;
   onPress: () => void;
 };

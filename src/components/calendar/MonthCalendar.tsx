@@ -21,7 +21,7 @@ type Props = {
   /** The chosen day, "2025-03-10". */
   day?: string | undefined;
   onChoose: (day: string) => void;
-  /** The first day that can be chosen, written alike. */
+  /** The first day that can be chosen, in the same format. */
   minDate?: string | undefined;
   style?: StyleProp<ViewStyle>;
   testID?: string | undefined;
@@ -30,8 +30,8 @@ type Props = {
 const weekdays = [1, 2, 3, 4, 5, 6, 0] as const;
 
 /**
- * Offers the days of a month, one of which its owner keeps, and leads to the months around. Days are those of the
- * bank. Today can't be chosen: what has a date here is yet to come or already over.
+ * A calendar to choose a day, in the bank's time zone. Today is disabled: customers choose future days for transfers,
+ * or past ones for documents.
  */
 export function MonthCalendar({ day = '', onChoose, minDate = '', style, testID = 'MonthCalendar' }: Props) {
   const today = bankToday().format('YYYY-MM-DD');

@@ -4,7 +4,7 @@ import { stepDay } from './stepDay';
 import { weeksOf } from './weeksOf';
 
 test.each([
-  // month, its days, the place of the first one from Monday on
+  // a day of the month, the month's length, the weekday of its first day (0 is Monday)
   ['2027-02-10', 28, 0],
   ['2026-12-31', 31, 1],
   ['2026-11-01', 30, 6],

@@ -1,2 +1,2 @@
-/** A phone moves from day to day by itself. */
+/** Adds nothing on phones, which move the focus between the days by themselves. */
 export const dayKeys = (_: (key: string) => boolean) => ({});

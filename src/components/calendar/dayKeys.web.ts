@@ -1,8 +1,8 @@
 type KeyPress = { key: string; preventDefault(): void };
 
-/** How a keyboard moves from day to day. `onKey` tells whether it had a use for the key. */
+/** Lets a keyboard move between the days. `onKey` returns whether it handled the key. */
 export const dayKeys = (onKey: (key: string) => boolean) => ({
   onKeyDown(event: KeyPress) {
-    if (onKey(event.key)) event.preventDefault(); // the page would scroll
+    if (onKey(event.key)) event.preventDefault(); // otherwise the page scrolls
   },
 });

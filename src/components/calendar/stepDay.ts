@@ -9,7 +9,9 @@ const steps = {
   PageDown: [1, 'month'],
 } as const;
 
-/** The day that a key leads to from another one, "2025-03-10". None for a key that means nothing in a calendar. */
+/**
+ * Returns the day ("2025-03-10") that a key leads to from `day`, or `undefined` if the key doesn't move in a calendar.
+ */
 export function stepDay(day: string, key: string): string | undefined {
   if (!Object.hasOwn(steps, key)) return undefined;
   const [amount, unit] = steps[key as keyof typeof steps];

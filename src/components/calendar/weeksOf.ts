@@ -1,9 +1,9 @@
 import type { Dayjs } from '@/utils/dayjs';
 
-/** Always as many, so that what stands below a calendar never moves. */
+/** Number of rows, the same for every month, so that the content below a calendar never shifts. */
 const WEEKS = 6;
 
-/** The days of a month, "2025-03-10", in weeks from Monday to Sunday. Days of other months are left out. */
+/** Returns the days of a month ("2025-03-10") in weeks from Monday to Sunday. Days of other months are `undefined`. */
 export function weeksOf(month: Dayjs): (string | undefined)[][] {
   const first = month.startOf('month');
   const daysBefore = (first.day() + 6) % 7;

@@ -3,5 +3,5 @@ import { PhotoCamera } from './PhotoCamera';
 
 const PHOTO = { width: 1600, hasSound: true };
 
-/** Photographs whatever the customer points at. */
+/** The rear camera, which takes photos of anything. */
 export const BackCamera = (camera: CameraProps) => <PhotoCamera {...camera} facing="back" photo={PHOTO} />;

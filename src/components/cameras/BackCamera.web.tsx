@@ -3,7 +3,7 @@ import type { CameraProps } from './Camera.types';
 
 const PHOTO = { width: 1600, quality: 0.92 };
 
-/** Photographs whatever the customer points at. */
+/** The rear camera, which takes photos of anything. */
 export const BackCamera = (camera: CameraProps) => (
   <BrowserCamera {...camera} facing="environment" filmWidth={1920} photo={PHOTO} />
 );

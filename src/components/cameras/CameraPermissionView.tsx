@@ -7,13 +7,15 @@ import { openSettings } from '@/platform/open';
 import { Colors } from '@/theme/Colors';
 
 type Props = {
-  /** Starts the camera anew, which asks again. */
+  /** Restarts the camera, which asks for permission again. */
   onEnable: () => void;
 };
 
-/** Takes a camera's place while the app may not use it, as dark as one that is off: what lies over cameras is white. */
+/** The notice shown instead of a camera that the app may not use. It is dark because the text over cameras is white. */
 export function CameraPermissionView({ onEnable }: Props) {
-  /** What a phone has refused only its settings allow. The camera notices it by itself. */
+  /**
+   * Opens the settings, the only place to allow a refused camera on a phone. The camera notices the change by itself.
+   */
   async function enable() {
     if (!(await openSettings())) onEnable();
   }

@@ -5,7 +5,7 @@ import { startBarcodeReader } from './startBarcodeReader.web';
 const readQrCodes = startBarcodeReader('QRCode');
 const readEveryKind = startBarcodeReader('All');
 
-/** Reads what a shop or a person shows to be paid: a QR code, or any kind. */
+/** A camera that reads QR codes, or codes of every kind, from which the customer pays. */
 export function CodeCamera({ onCode, readsEveryKind, ...camera }: CodeCameraProps) {
   return (
     <BrowserCamera<string[]>

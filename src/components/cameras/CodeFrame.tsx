@@ -4,22 +4,22 @@ import Svg, { Path } from 'react-native-svg';
 
 import { Colors } from '@/theme/Colors';
 
-/** The largest side of the square, and the least room beside it. */
+/** Maximum side of the square. `MARGIN` is the minimum space beside it. */
 const SIDE = 280;
 const MARGIN = 32;
-/** On a low screen the room above it is kept, where screens have their buttons. */
+/** Minimum space above the square, where screens have their buttons. */
 const ABOVE = 148;
 const CORNER = 16;
 const LINE = 4;
 
-/** So much of each side the corners are drawn along. */
+/** Length of the line along each side of a corner. */
 const ARM = 48;
 
-/** The outline of a square with round corners, from its upper left one on. */
+/** Returns the SVG path of a square with rounded corners. */
 const square = (x: number, y: number, side: number, r: number) =>
   `M${x + r} ${y}H${x + side - r}a${r} ${r} 0 0 1 ${r} ${r}V${y + side - r}a${r} ${r} 0 0 1 ${-r} ${r}H${x + r}a${r} ${r} 0 0 1 ${-r} ${-r}V${y + r}a${r} ${r} 0 0 1 ${r} ${-r}Z`;
 
-/** Four corners around it, each turned a quarter further. */
+/** Returns the SVG path of the four corner marks around a square. */
 function cornersOf(x: number, y: number, side: number): string {
   const r = CORNER + LINE / 2;
   const [left, top] = [x - LINE / 2, y - LINE / 2];
@@ -32,10 +32,7 @@ function cornersOf(x: number, y: number, side: number): string {
   ].join('');
 }
 
-/**
- * Leaves a bright square over a camera for the code; the rest lies under a veil on which white words can be read. What
- * is given stands under the square.
- */
+/** Shows where to hold a code: darkens the camera's preview except for a square. `children` stand below the square. */
 export function CodeFrame({ children }: { children?: ReactNode }) {
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
   const side = Math.max(0, Math.min(SIDE, width - 2 * MARGIN, height * 0.4));

@@ -6,11 +6,11 @@ import { CameraPermissionView } from './CameraPermissionView';
 import { CodeCamera } from './CodeCamera';
 
 type Props = Pick<CodeCameraProps, 'onCode' | 'readsEveryKind' | 'isLit'> & {
-  /** Lies over what the camera sees, once it sees. */
+  /** Shown over the preview once the camera has started. */
   children: ReactNode;
 };
 
-/** The camera that codes are held before, and the way to allow it. */
+/** A camera that reads codes, or a notice that asks for the permission to use it. */
 export function CodeScanner({ children, ...camera }: Props) {
   const [tries, setTries] = useState(0);
   const [isReady, setReady] = useState(false);

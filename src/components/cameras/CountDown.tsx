@@ -11,7 +11,7 @@ const FLIP_MS = 500;
 
 type Props = { maxCount?: number; onFinish: () => void };
 
-/** Counts down over the preview, once, and stops when it leaves. */
+/** A countdown over the camera's preview. Runs once, and stops when unmounted. */
 export function CountDown({ maxCount = 3, onFinish }: Props) {
   const [left, setLeft] = useState(maxCount);
   const turn = useSharedValue(0);

@@ -18,7 +18,7 @@ type Props = CameraProps & {
   view?: RefObject<CameraRef | null>;
   facing: 'back' | 'front';
   photo: { width: number; quality?: number; hasSound: boolean };
-  /** Reads the pictures, if anything does. It must stay the same: a new one restarts the camera. */
+  /** Analyses the frames, if given. Pass the same one on every render: a new one restarts the camera. */
   reader?: CameraOutput;
 };
 
@@ -30,7 +30,7 @@ export function PhotoCamera({ ref, facing, photo, reader, ...camera }: Props) {
   useImperativeHandle(ref, () => ({
     async capture() {
       const { filePath } = await output.capturePhotoToFile({ enableShutterSound: photo.hasSound }, {});
-      const isFlipped = facing === 'front'; // the phone mirrors it: the other eye would be closed
+      const isFlipped = facing === 'front'; // the phone mirrors the photo, which would swap left and right eye
       const file = `file://${filePath}`;
       const taken = await resizePhoto(file, { ...photo, isFlipped });
       await remove(file).catch(noop);

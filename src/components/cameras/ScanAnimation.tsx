@@ -14,7 +14,7 @@ import { Colors } from '@/theme/Colors';
 const LINE = 4;
 const ROUND_MS = 2500;
 
-/** A line that runs over its container again and again: the camera is looking. */
+/** A line that keeps moving across its container, to show that the camera is scanning. */
 export function ScanAnimation() {
   const [width, setWidth] = useState(0);
   const x = useSharedValue(0);

@@ -1,5 +1,5 @@
 import type { ReadInputBarcodeFormat } from 'zxing-wasm/reader';
 
-/** A way to start what reads barcodes in the background. Its name tells it their kind. */
+/** Returns a function that starts a worker to read barcodes of one kind. The worker's name tells it the kind. */
 export const startBarcodeReader = (name: ReadInputBarcodeFormat) => () =>
   new Worker(new URL('./readBarcodes.worker', import.meta.url), { name });

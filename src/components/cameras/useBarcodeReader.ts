@@ -9,11 +9,14 @@ import { noop } from '@/utils/noop';
 
 type Wanted = Pick<BarcodeScannerOutputOptions, 'barcodeFormats' | 'outputResolution'>;
 
-/** A phone understands UTF-8 only. From a barcode in Latin-1, a name with an "ñ" comes as mere bytes. */
+/** Returns a barcode's text. Phones only decode UTF-8: a Latin-1 barcode with an "ñ" in it only has bytes. */
 const textOf = ({ rawValue, rawBytes }: Barcode) =>
   rawValue || String.fromCharCode(...new Uint8Array(rawBytes ?? new ArrayBuffer()));
 
-/** Reads the codes that a phone's camera sees. What is wanted at first stays so: another reader restarts the camera. */
+/**
+ * Returns an output for a phone's camera that reads codes. Ignores later changes of `wanted`, since a new output
+ * restarts the camera.
+ */
 export function useBarcodeReader(wanted: Wanted, onText: (text: string) => void) {
   const tell = useRef(onText);
   useEffect(() => {

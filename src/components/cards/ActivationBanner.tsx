@@ -7,7 +7,7 @@ import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
-/** The customer has activated a card, and the bank doesn't say so yet. */
+/** Tells that a card was activated, until the bank's own status says so. */
 export const ActivationBanner = ({ isBlack = false }: { isBlack?: boolean }) => (
   <View style={[styles.band, { backgroundColor: isBlack ? Colors.mineShaft : Colors.greenCard }]}>
     <View style={styles.words}>

@@ -13,7 +13,7 @@ import Formatter from '@/utils/Formatter';
 import { UpgradeAvailableBadge } from './UpgradeAvailableBadge';
 
 type Props = {
-  /** There is a better card to be had. */
+  /** Whether the customer can upgrade the card. */
   upgradeAvailable?: unknown;
   color: string;
   status?: EnumCreditCardStatus | undefined;
@@ -22,7 +22,7 @@ type Props = {
   hidden?: boolean | undefined;
 };
 
-/** What was bought with the card since the last closing. */
+/** What the customer has spent with the card since the last statement closed. */
 export function ActiveCardFigures({ upgradeAvailable, color, status, mask, consumption, hidden }: Props) {
   const pesos = Formatter.currency(consumption.ars.value);
   const dollars = Formatter.currency(consumption.usd.value, CurrencySymbol.USD);
@@ -51,7 +51,7 @@ export function ActiveCardFigures({ upgradeAvailable, color, status, mask, consu
 }
 
 const styles = StyleSheet.create({
-  /** Leaves our name its place in the corner. */
+  /** Leaves room for the logo in the corner. */
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4, marginRight: 84 },
   amounts: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 12 },
   spent: {

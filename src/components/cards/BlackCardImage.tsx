@@ -1,4 +1,4 @@
 import { AppPicture } from '@/components/drawings/AppPicture';
 
-/** The Zafir card held upright, beside its offer. */
+/** A vertical picture of the Zafir card, shown beside its offer. */
 export const BlackCardImage = () => <AppPicture name="TC-vertical-green-black" width={60} height={90} />;

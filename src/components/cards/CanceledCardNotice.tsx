@@ -8,7 +8,7 @@ import { FontSizes } from '@/theme/FontSizes';
 
 type Props = { color: string; text?: string | undefined };
 
-/** A band on blue about a card that is no more, or is no longer offered. */
+/** A notice that a card was cancelled, or that the bank no longer offers it. */
 export const CanceledCardNotice = ({
   color,
   text = getText('creditCardPaymentModal.youCanceledYourCard'),
@@ -25,12 +25,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     alignSelf: 'stretch',
     gap: 12,
-    // In line with the card, which keeps room for its shadow.
+    // Aligns the notice with the card, which has a margin for its shadow.
     marginHorizontal: 4,
     marginVertical: 8,
     padding: 8,
     borderRadius: 4,
-    // A darker ground than the page's gives white letters more contrast.
+    // A background darker than the page's gives white text more contrast.
     backgroundColor: 'rgba(7, 18, 61, 0.2)',
   },
   text: { flex: 1 },

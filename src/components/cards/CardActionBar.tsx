@@ -37,12 +37,12 @@ async function fetchData(token: string): Promise<CardPrivateData | undefined> {
   return undefined;
 }
 
-/** Breaks the labels where they have two parts, whatever the system's letter size. */
+/** Maximum width of a label, so that long ones break into two lines at every text size. */
 const LABEL_WIDTH = 76;
 
 type Button = { name: DrawingName; label: string; off: boolean; onPress: () => void | Promise<void> };
 
-/** What one does most with the card, under its face. */
+/** The buttons below the card for its details, its limits, and its statements and payments. */
 export function CardActionBar({ showLimits, goToStatement }: Props) {
   const card = useStore(({ app }) => app.creditCards?.[0]);
   const [data, setData] = useState(noData);

@@ -17,11 +17,11 @@ import { ActivationBanner } from './ActivationBanner';
 
 type Props = {
   creditCard: CreditCardModel;
-  /** Dark, as it stands among the cards. */
+  /** Whether to use the dark style, for the credit card tab. */
   styleHome?: boolean;
 };
 
-/** Leads from a card that has arrived to its activation. */
+/** The offer to activate a card that has arrived. Once done, tells so until the bank's own status does. */
 export function CardActivation({ creditCard, styleHome = false }: Props) {
   const { navigate } = useNavigation();
   const first = useStore(({ app }) => app.creditCards?.[0]);

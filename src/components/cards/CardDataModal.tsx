@@ -24,7 +24,7 @@ type Props = { visible?: boolean; onCancel?: () => void; data: CardPrivateData }
 const Label = ({ text }: { text: string }) => <SecondLine text={text} />;
 const Value = ({ text }: { text: string }) => <Heading text={text} />;
 
-/** What a shop asks for. The security code stands on the plastic alone. */
+/** The card's data for online purchases, without the security code, which only the plastic card shows. */
 export function CardDataModal({ visible = false, onCancel = noop, data }: Props) {
   async function copyNumber() {
     Analytics.track(Events.TARJETA_DE_CREDITO.COPIAR_NUMERO_TC);

@@ -13,7 +13,7 @@ type Dates = Pick<CreditCardDetail, 'finishDate' | 'dueDate'>;
 
 type Props = {
   color: string;
-  /** None on a card that has no more statements. */
+  /** `undefined` for a card that gets no more statements. */
   dates: Dates | undefined;
   isCancelled: boolean;
   paymentInfo: CreditCardModel['paymentInfo'];
@@ -33,7 +33,7 @@ function writtenDates({ finishDate, dueDate }: Dates): string {
 
 const white = { color: Colors.white, size: FontSizes.fontMin };
 
-/** What is left of the automatic debit when the card is cancelled: no pause. */
+/** The payment method of a cancelled card. Unlike that of a card in use, its automatic debit can't be paused. */
 function CancelledMethod({ paymentInfo }: Pick<Props, 'paymentInfo'>) {
   const { paymentType, automaticDebit } = paymentInfo ?? {};
   if (!paymentType) return null;
@@ -57,7 +57,7 @@ function CancelledMethod({ paymentInfo }: Pick<Props, 'paymentInfo'>) {
   );
 }
 
-/** The last line of the card: by when to pay, and how. */
+/** The last line on the card: when its statement closes and is due, and how it is paid. */
 export function CardFoot({ color, dates, isCancelled, paymentInfo, statusStopDebit }: Props) {
   return (
     <View style={styles.foot}>
@@ -81,7 +81,7 @@ export function CardFoot({ color, dates, isCancelled, paymentInfo, statusStopDeb
 }
 
 const styles = StyleSheet.create({
-  /** Leaves the network its place in the corner. */
+  /** Leaves room for the network's logo in the corner. */
   foot: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -11,13 +11,13 @@ type Props = {
   drawing: ReactNode;
   title: string;
   text: string;
-  /** Stands above the card, not in it. */
+  /** Whether the cross to close it stands above the sheet instead of inside. */
   isCrossOutside?: boolean;
   children: ReactNode;
   testID: string;
 };
 
-/** What the bank's people do for a card, and how to reach them. */
+/** A sheet about something that customers arrange with the bank's staff, with the ways to reach them. */
 export const CardNoticeModal = ({
   visible,
   onCancel,

@@ -8,16 +8,16 @@ import type { Illustration } from '@/theme/drawings/Illustration';
 import { noop } from '@/utils/noop';
 
 type Props = {
-  /** None leaves the card white. */
+  /** `undefined` leaves the card white. */
   face: Illustration | undefined;
   children?: ReactNode;
-  /** A card that does nothing can't be pressed. */
+  /** Without it, or with `noop`, the card is no button. */
   onPress?: (() => void) | undefined;
   style?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ViewStyle>;
 };
 
-/** A card made of one of the faces. It grows with the letters on it, and its face with it. */
+/** A bank card with a drawn background, which grows with the text on it. */
 export function CardPlate({ face, children, onPress, style, imageStyle }: Props) {
   const content = (
     <>

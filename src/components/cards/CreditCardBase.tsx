@@ -18,13 +18,13 @@ type Props = {
   onPress?: (() => void) | undefined;
   style?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ViewStyle>;
-  /** Lets a cancelled card's network step back as well. */
+  /** Whether the network's logo is greyed out, too, on a cancelled card. */
   showAmexLogo?: boolean;
   showLogoLumonet?: boolean;
   isInactiveCard?: boolean;
 };
 
-/** The credit card with our name and the network's, and what a screen writes on it. */
+/** A credit card with the bank's and the network's logos. `children` are the text on it. */
 export function CreditCardBase({
   segment = CardSegment.STANDARD,
   children,
@@ -61,7 +61,7 @@ export function CreditCardBase({
 }
 
 const styles = StyleSheet.create({
-  /** The card and its shadow. */
+  /** Leaves room for the card's shadow. */
   room: { width: '100%', maxWidth: 350, padding: 4, alignSelf: 'center' },
   card: { minHeight: 202 },
   content: { flexGrow: 1, margin: 16 },

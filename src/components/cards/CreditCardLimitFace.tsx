@@ -14,14 +14,14 @@ import { NewCreditCardBase } from './NewCreditCardBase';
 
 type Props = {
   segmentCard: EnumCreditCardSegment;
-  /** Of the room and of the card in it, where they differ from the width that there is. */
+  /** Size of the container, if not the full width. `widthBackgroundImage` is that of the card inside. */
   widthContainer?: ViewStyle;
   widthBackgroundImage?: ViewStyle;
-  /** The card alone. */
+  /** Whether to leave out the limit and the name. */
   empty?: boolean;
 };
 
-/** The card of a tier as the customer would hold it: with the limit that the bank gives them, and their name. */
+/** A picture of a tier's card, with the limit that the bank offers the customer, and their name. */
 export function CreditCardLimitFace({
   segmentCard,
   widthContainer,
@@ -64,7 +64,7 @@ export function CreditCardLimitFace({
 
 const styles = StyleSheet.create({
   room: { width: '100%' },
-  /** The shape of a bank card, at every width. */
+  /** The proportions of a bank card, at every width. */
   card: { minHeight: 0, aspectRatio: 1.72 },
   words: { flexGrow: 1, justifyContent: 'space-between', gap: 12, marginRight: 48 },
 });

@@ -12,7 +12,7 @@ import { getFontColor } from './getFontColor';
 
 type Props = { card: Pick<CreditCardModel, 'limit' | 'segment'>; style?: StyleProp<ViewStyle> };
 
-/** A card with what it allows, and its holder. Only older pages show it. */
+/** A card with its monthly limits and its holder's name. Only older pages use it. */
 export function CreditCardRequestDetail({ card: { limit, segment }, style }: Props) {
   const color = getFontColor(segment);
   const { firstName, lastName } = SessionStore.user;
@@ -36,6 +36,6 @@ export function CreditCardRequestDetail({ card: { limit, segment }, style }: Pro
 
 const styles = StyleSheet.create({
   words: { flexGrow: 1, justifyContent: 'space-between', gap: 12, marginRight: 48 },
-  /** Below our name. */
+  /** Leaves room for the logo above. */
   limits: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, marginTop: 40 },
 });

@@ -20,9 +20,9 @@ import { getFontColor } from './getFontColor';
 import { InactiveCardFigures } from './InactiveCardFigures';
 
 type Props = {
-  /** The card that is drawn. All else is of the customer's card, which may be another one. */
+  /** The card to show. All other data belong to the customer's current card, which may be another one. */
   creditCard: CreditCardModel;
-  /** Its place beside others: only the first one has figures. */
+  /** Position in the list of cards. Only the first card shows amounts. */
   positionCard: number;
   segment?: string;
   status?: EnumCreditCardStatus;
@@ -35,7 +35,7 @@ type Props = {
   onPress?: () => void;
   onLayout?: (event: LayoutChangeEvent) => void;
   hideBotonera?: boolean;
-  /** The holder's name in place of figures. */
+  /** Whether to show the holder's name instead of amounts. */
   showName?: boolean;
 };
 
@@ -57,7 +57,7 @@ const Nameplate = () => (
   </View>
 );
 
-/** The card with what one wants to know at a glance, its notices, and what can be done with it. */
+/** A credit card with its main figures, notices about it, and the buttons to use it. */
 export function CreditCardSummary({
   creditCard,
   positionCard,

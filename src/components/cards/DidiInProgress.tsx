@@ -7,7 +7,7 @@ import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
-/** Says that the Zafir card is being made. */
+/** Tells that the Zafir card is being made. */
 export const DidiInProgress = ({ pHorizontal = false }: { pHorizontal?: boolean }) => (
   <View style={[styles.room, pHorizontal && styles.inset]}>
     <View style={styles.box}>

@@ -12,18 +12,18 @@ const HEIGHT = 81;
 
 type Props = {
   isCreditCard?: boolean;
-  /** A cancelled card. */
+  /** Whether the card was cancelled. */
   isInactiveCard?: boolean;
-  /** The savings account, which pays as a card does. */
+  /** Whether it stands for the savings account, which can also pay. */
   isCACard?: boolean;
   segment?: string | undefined;
   lastDigits?: string | undefined;
   hideBottomText?: boolean;
-  /** Lays a dark veil over a card that can't be used here. */
+  /** Whether to darken a card that can't be used here. */
   styleDisabled?: boolean;
 };
 
-/** The tiers in which white letters can be read. */
+/** Backgrounds on which white text is readable, by tier. */
 const looks: Readonly<Record<string, CardLook>> = {
   STANDARD: 'green',
   GOLD: 'deepGold',
@@ -42,7 +42,7 @@ function Network({ isCreditCard, isInactiveCard, isCACard }: Props) {
   return <Zivu name={isInactiveCard ? 'amexDisabledSvg' : 'amexSvg'} width={26} height={10} />;
 }
 
-/** A card to be known by at a glance: its colour, its last digits and its network. */
+/** A small picture of a card to recognise it by: colour, last digits and network. */
 export function MiniCardImage(card: Props) {
   const { isCreditCard = false, isCACard = false, lastDigits = '****' } = card;
   const isOnWhite = !isCreditCard && !isCACard;

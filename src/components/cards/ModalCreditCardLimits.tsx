@@ -33,7 +33,7 @@ const Pair = ({ title, inDues, inOnePayment }: Row) => (
   </View>
 );
 
-/** How much can be bought with the card, and how much of it is left. */
+/** A sheet with the card's limits, and what is left of them. */
 export function ModalCreditCardLimits({ card, visible, onClose }: Props) {
   const [whole, dues, leftWhole, leftDues] = (card.limits ?? []).map(({ amount }) => amount.value);
   return (

@@ -11,7 +11,7 @@ import { noop } from '@/utils/noop';
 
 type Props = { visible?: boolean; onClose?: () => void };
 
-/** Leads to the form by which a card is given back. */
+/** A sheet that leads to the form to cancel a credit card. */
 export function ModalDeleteCreditCard({ visible = false, onClose = noop }: Props) {
   function openForm() {
     Analytics.track(Events.TARJETA_DE_CREDITO.TC_ACCION_PEDIDO_BAJA);

@@ -8,7 +8,7 @@ import { CardNoticeModal } from './CardNoticeModal';
 
 type Props = { visible?: boolean; onCancel?: () => void };
 
-/** How to get a new plastic for the same card. */
+/** A sheet that tells how to have the plastic card replaced. */
 export const ModalPlasticReplacement = ({ visible = false, onCancel = noop }: Props) => (
   <CardNoticeModal
     visible={visible}

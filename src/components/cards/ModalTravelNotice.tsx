@@ -22,7 +22,7 @@ function call(number: string) {
   void openPhone(number);
 }
 
-/** Whom to tell before a journey, so that the card works abroad. */
+/** A sheet with the phone numbers to call before a trip, so that the card works abroad. */
 export function ModalTravelNotice({ visible = false, onCancel = noop, segment }: Props) {
   const phones = TRAVEL_PHONES[segment] ?? TRAVEL_PHONES.STANDARD;
   return (

@@ -12,12 +12,12 @@ type Props = {
   onPress?: (() => void) | undefined;
   style?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ViewStyle>;
-  /** Another size, of the room and of the card. */
+  /** Size of the container. `widthBackgroundImage` is that of the card inside. */
   widthContainer?: ViewStyle;
   widthBackgroundImage?: ViewStyle;
 };
 
-/** Screens write on these in white, whatever the tier. */
+/** Backgrounds on which white text is readable, by tier. */
 const looks: Readonly<Record<string, CardLook>> = {
   STANDARD: 'green',
   GOLD: 'deepGold',
@@ -25,7 +25,7 @@ const looks: Readonly<Record<string, CardLook>> = {
   BLACK: 'black',
 } satisfies Record<CardSegment, CardLook>;
 
-/** The card as it is offered: with the mark alone, and what it gives. */
+/** A card as it is offered, with only the mark of the bank on it. `children` are the text. */
 export function NewCreditCardBase({
   segment = CardSegment.STANDARD,
   children,
@@ -51,7 +51,7 @@ export function NewCreditCardBase({
 }
 
 const styles = StyleSheet.create({
-  /** The card and its shadow. */
+  /** Leaves room for the card's shadow. */
   room: { width: 328, maxWidth: '100%', padding: 4, alignItems: 'center' },
   card: { minHeight: 185 },
   content: { flexGrow: 1, margin: 16 },

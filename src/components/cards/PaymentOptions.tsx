@@ -15,7 +15,7 @@ type Props = {
   testID?: string;
 };
 
-/** A row that leads to one way of paying a card. Only older pages show it. */
+/** A row that leads to one way to pay a card's statement. Only older pages use it. */
 export function PaymentOptions({ title = '', description, onPress = noop, disabled = false, testID }: Props) {
   const colorOf = (color: string) => (disabled ? Colors.lightGray : color);
   return (

@@ -4,7 +4,7 @@ import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import { FontSizes } from '@/theme/FontSizes';
 
-/** On the card of somebody who is offered a better one. */
+/** A badge on the card of a customer who can upgrade it. */
 export const UpgradeAvailableBadge = ({ color }: { color: string }) => (
   <View style={[styles.badge, { borderColor: color }]}>
     <TextView

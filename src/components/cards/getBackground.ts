@@ -8,6 +8,6 @@ const looks: Readonly<Record<string, CardLook>> = {
   BLACK: 'black',
 } satisfies Record<CardSegment, CardLook>;
 
-/** The face of a tier's card. A tier that nobody knows has none. */
+/** Returns the background of a tier's card, or `undefined` for an unknown tier. */
 export const getBackground = (segment: string | undefined): CardLook | undefined =>
   segment ? looks[segment] : 'plain';

@@ -8,6 +8,6 @@ const logos: Readonly<Record<string, PictureName>> = {
   BLACK: 'logo_black',
 } satisfies Record<CardSegment, PictureName>;
 
-/** The picture of our name for a tier's card. */
+/** Returns the bank's logo for a tier's card. */
 export const getLumonetLogo = (segment: string | undefined): PictureName =>
   logos[segment ?? ''] ?? 'logo_lumonet';

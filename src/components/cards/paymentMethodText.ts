@@ -2,11 +2,11 @@ import { getText } from '@/i18n/getText';
 import type { CreditCardPaymentInfo } from '@/services/CreditCardsService.types';
 
 type Method = Partial<Pick<CreditCardPaymentInfo, 'paymentType' | 'automaticDebit'>> & {
-  /** The debit of this statement is paused. */
+  /** Whether the automatic debit is paused for this statement. */
   statusStopDebit?: boolean | undefined;
 };
 
-/** How the statement is paid, in words; nothing while the bank hasn't said. */
+/** Returns how the statement is paid, as a text, or `undefined` while that is unknown. */
 export function paymentMethodText({ paymentType, automaticDebit, statusStopDebit }: Method) {
   if (paymentType === 'MANUAL') return getText('paymentCreditCard.adManual');
   if (paymentType !== 'AUTOMATIC_DEBIT') return undefined;

@@ -11,17 +11,17 @@ type Props = {
   points: ChartPoint[];
   spots: Spot[];
   selected: number | undefined;
-  /** What one label needs. */
+  /** The space that one label needs. */
   width: number;
 };
 
-/** The words under a chart. Where they would touch, only every second or third is written, and always the last. */
+/** The labels below a chart. Where they would overlap, only every second or third is shown, counted from the last. */
 export function ChartLabels({ points, spots, selected, width }: Props) {
   const [first, second] = spots;
   const every = first && second ? Math.max(Math.ceil(width / Math.max(second.x - first.x, 1)), 1) : 1;
   return (
     <View aria-hidden pointerEvents="none" style={styles.labels}>
-      {/* Gives the row the height of its letters. */}
+      {/* Gives the row its height, since the labels have absolute positions. */}
       <TextView maxFontSizeMultiplier={1.3} size={FontSizes.ten} text=" " />
       {spots.map(({ x }, index) =>
         (spots.length - 1 - index) % every === 0 ? (

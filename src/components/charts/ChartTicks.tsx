@@ -6,7 +6,7 @@ import { FontSizes } from '@/theme/FontSizes';
 
 type Props = { ticks: { text: string; y: number }[] };
 
-/** The numbers beside a chart, each at its height. The widest one makes the room for all. */
+/** The numbers beside a chart, each at its height. The widest one sets the column's width. */
 export const ChartTicks = ({ ticks }: Props) => (
   <View aria-hidden>
     {ticks.map(({ text, y }) => (

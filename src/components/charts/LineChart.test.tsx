@@ -10,7 +10,7 @@ test.each([
   { values: [-3, 5], ticks: [-2, 0, 2, 4] },
   { values: [1500, 1500], ticks: [1500] },
   { values: [], ticks: [] },
-])('round numbers stand beside $values', ({ values, ticks }) => {
+])('a chart of $values has round numbers beside it', ({ values, ticks }) => {
   expect(chartScale(values).ticks).toEqual(ticks);
 });
 
@@ -29,7 +29,7 @@ function Prices() {
   );
 }
 
-test('a screen reader goes from value to value, the latest first, and stays inside', async () => {
+test('a screen reader steps through the values from the latest one, and stops at the first', async () => {
   await render(<Prices />);
   const chart = screen.getByRole('adjustable', { name: 'Precio' });
   const heard = [];

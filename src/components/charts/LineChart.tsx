@@ -12,29 +12,29 @@ import { chartCurve } from './chartCurve';
 import { chartScale } from './chartScale';
 
 type Props = {
-  /** What the line tells. */
+  /** What the chart shows, for screen readers. */
   accessibilityLabel: string;
   /** From left to right. */
   points: ChartPoint[];
-  /** Index of the pressed point. The owner shows its value below, as a `DetailRow` for instance. */
+  /** Index of the pressed point. The parent shows its value below, as a `DetailRow` for instance. */
   selected: number | undefined;
   onSelect: (index: number) => void;
   writeTick: (value: number) => string;
   /** The values written beside the line, instead of round ones. */
   ticks?: number[] | undefined;
-  /** Values that the scale takes in although no point has them: a calm month should look calm. */
+  /** Values that the scale includes although no point has them, so that small changes look small. */
   reach?: number[] | undefined;
   baseLine?: boolean | undefined;
   color?: string | undefined;
   height?: number | undefined;
 };
 
-/** Keeps the pressed point, and the letters of the outermost ticks, inside. */
+/** Margin that keeps the pressed point and the outermost numbers inside the chart. */
 const EDGE = 8;
-/** Room for a short date; its letters grow less than others, for the line needs the room, too. */
+/** Width of a label with a short date. Its text grows less than usual, to leave room for the line. */
 const LABEL = 40;
 
-/** How a value went over time: the one chart of the app. */
+/** A line chart of a value over time: the only chart in the app. */
 export function LineChart({
   accessibilityLabel,
   points,
@@ -61,7 +61,7 @@ export function LineChart({
     x: last === 0 ? room.width / 2 : side + (index / last) * way,
     y: heightOf(value),
   }));
-  // One value alone makes no line: its point is all there is to see.
+  // A single value makes no line, so its point always shows.
   const dot = spots[last === 0 ? 0 : (selected ?? -1)];
   const picked = points[selected ?? -1];
 
@@ -86,7 +86,7 @@ export function LineChart({
         onResponderRelease={press}
         style={styles.plot}
       >
-        {/* Positions are told from the view under the finger: that has to be the plot itself. */}
+        {/* Ignores touches: `locationX` is relative to the touched view, which has to be the plot itself. */}
         <View
           pointerEvents="none"
           onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}

@@ -2,7 +2,7 @@ import { curveMonotoneX, line } from 'd3-shape';
 
 export type Spot = { x: number; y: number };
 
-/** The line through these spots. It never leaves the heights of the two that it runs between. */
+/** Returns the SVG path of a smooth line through the points. Between two points, it never goes above or below both. */
 export const chartCurve = (spots: Spot[]) =>
   line<Spot>(
     ({ x }) => x,

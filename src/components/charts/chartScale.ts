@@ -1,4 +1,4 @@
-/** About how many parts the ticks divide a scale into, at most. */
+/** Maximum number of steps between the lowest and the highest tick. */
 const PARTS = 4;
 
 function roundTicks(low: number, high: number): number[] {
@@ -11,12 +11,12 @@ function roundTicks(low: number, high: number): number[] {
   return Array.from({ length: count }, (_, index) => Number(((first + index) * step).toPrecision(12)));
 }
 
-/** From where to where a chart reaches that has to show these values, and the round numbers on the way. */
+/** Returns the range of a chart with these values, and the round numbers to write beside it. */
 export function chartScale(values: number[]): { low: number; high: number; ticks: number[] } {
   if (values.length === 0) return { low: 0, high: 1, ticks: [] };
   const low = Math.min(...values);
   const high = Math.max(...values);
-  // What never changed runs through the middle, with its own value beside it.
+  // A constant value runs through the middle, with that value beside it.
   if (low === high) return { low: low - 1, high: high + 1, ticks: [low] };
   return { low, high, ticks: roundTicks(low, high) };
 }
