@@ -12,14 +12,14 @@ import type { Length } from './SvgDocument.types';
 import { usePictogram } from './usePictogram';
 
 export type AppPictureProps = {
-  /** One of the app's pictures, or the address of an image. */
+  /** One of the app's pictures, or the URL of an image. */
   name: PictureName;
-  /** Width and height in one. Illustrations have a size of their own, all others are 24. */
+  /** Width and height. Default: 24, or an illustration's own size. */
   size?: number | undefined;
   width?: Length | undefined;
   height?: Length | undefined;
   tintColor?: string | undefined;
-  /** Lets an image fill its room and lose its edges, instead of keeping them and leaving gaps. */
+  /** Whether to crop an image so that it fills its space, instead of fitting it in. */
   cover?: boolean | undefined;
   /** What a screen reader says. Without it the picture is decoration. */
   accessibilityLabel?: string | undefined;
@@ -31,8 +31,8 @@ const isSvg = (address: string) => /\.svg($|\?)/i.test(address);
 const phoneCompanies = ['claro', 'movistar', 'personal', 'tuenti'];
 
 /**
- * The images that screens ask for by picture name. A name that nothing belongs to leaves its room empty. New
- * code takes `Zivu` where that has the drawing.
+ * Shows a picture by its name, or an image by its URL. An unknown name leaves the space empty. New code takes `Zivu`
+ * where that has the drawing.
  */
 export function AppPicture({
   name,

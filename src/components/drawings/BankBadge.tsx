@@ -5,7 +5,7 @@ import { RoundBadge } from './RoundBadge';
 
 type Props = { code: string; size: number; label?: string | undefined; testID?: string | undefined };
 
-/** A bank by its logo code. Its name always stands beside. */
+/** A badge for a bank, by its logo code. The bank's name is always beside it. */
 export function BankBadge({ code, size, ...rest }: Props) {
   if (code === 'OTRO') {
     return (

@@ -5,7 +5,7 @@ import { noop } from '@/utils/noop';
 
 import { EmptyRoom, type EmptyRoomProps } from './EmptyRoom';
 
-/** Keeps the room of a drawing that hasn't come yet, and sends for it. */
+/** Reserves the space of a drawing that isn't loaded yet, and loads it. */
 export function DrawingSpace(room: EmptyRoomProps) {
   useEffect(() => {
     loadDrawings().catch(noop);

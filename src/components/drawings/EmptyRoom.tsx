@@ -3,8 +3,8 @@ import { type DimensionValue, View } from 'react-native';
 export type EmptyRoomProps = { width?: DimensionValue | undefined; height?: DimensionValue | undefined };
 
 /**
- * The room of a drawing that hasn't come yet. The button around it takes the taps: one that began on something gone by
- * its end would be lost.
+ * Reserves the space of a drawing that isn't loaded yet. It leaves taps to the button around it: one that began here
+ * would be lost if the drawing arrived before it ended.
  */
 export const EmptyRoom = ({ width, height }: EmptyRoomProps) => (
   <View pointerEvents="none" style={{ width, height }} />

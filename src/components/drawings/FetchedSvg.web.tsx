@@ -9,11 +9,11 @@ import type { SvgDocumentProps } from './SvgDocument.types';
 
 type Props = SvgDocumentProps & {
   uri: string;
-  /** Honours style sheets inside the document. */
+  /** Whether to apply style sheets inside the document. */
   styled?: boolean;
 };
 
-/** An SVG document from an address. One that can't be fetched or read leaves its room empty. */
+/** Shows an SVG document from a URL. If it can't be loaded or read, its space stays empty. */
 export function FetchedSvg({ uri, styled = false, ...drawing }: Props) {
   const { tint, width, height } = drawing;
   const wanted = `${uri} ${tint}`;

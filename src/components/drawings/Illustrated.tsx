@@ -8,7 +8,7 @@ import type { SvgDocumentProps } from './SvgDocument.types';
 
 type Props = Partial<SvgDocumentProps> & { name: string };
 
-/** Draws an illustration, at its own size if none is given. Until the drawings have come its room stays free. */
+/** Draws an illustration, by default at its own size. Its space is reserved until the drawings are loaded. */
 export function Illustrated({ name, width, height, ...rest }: Props) {
   const draw = useSyncExternalStore(awaitPictograms, () => findIllustration(name));
   if (draw === undefined) return <DrawingSpace width={width} height={height} />;

@@ -6,7 +6,7 @@ import type { Length } from './SvgDocument.types';
 
 export type ImageProps = {
   name?: string | undefined;
-  /** The address of an SVG document to draw instead. */
+  /** The URL of an SVG document to draw instead. */
   uri?: string | undefined;
   color?: string | undefined;
   width?: Length | undefined;

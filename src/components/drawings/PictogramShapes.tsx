@@ -4,7 +4,7 @@ import { Colors } from '@/theme/Colors';
 
 import type { PictogramShapesProps } from './PictogramShapes.types';
 
-/** The lines and surfaces of a small drawing. */
+/** Draws the shapes of a pictogram. */
 export function PictogramShapes({ box = '0 0 256 256', shapes, tint, label, ...rest }: PictogramShapesProps) {
   return (
     <Svg {...rest} viewBox={box} fill={tint} accessible={Boolean(label)} accessibilityLabel={label}>

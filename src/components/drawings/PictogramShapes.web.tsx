@@ -4,7 +4,10 @@ import type { PictogramShapesProps } from './PictogramShapes.types';
 
 const look = { flexShrink: 0 };
 
-/** A browser draws the shapes itself: lists are full of them, and every layer between would count. */
+/**
+ * Draws the shapes of a pictogram as plain SVG elements: lists contain so many that every component in between would
+ * cost time.
+ */
 export function PictogramShapes({
   box = '0 0 256 256',
   shapes,

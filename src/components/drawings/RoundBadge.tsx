@@ -6,7 +6,7 @@ import { Colors } from '@/theme/Colors';
 
 type Props = {
   size: number;
-  /** Shown unless there is something else inside. */
+  /** Shown unless there are `children`. */
   letters?: string | undefined;
   children?: ReactNode;
   fill?: string | undefined;
@@ -14,7 +14,7 @@ type Props = {
   testID?: string | undefined;
 };
 
-/** Stands for a company in place of its logo: alike for all, so that none is favoured. */
+/** A round badge in place of a company's logo. All look the same, so that none is favoured. */
 export function RoundBadge({ size, letters, children, fill = Colors.labelBlue, label, testID }: Props) {
   const shape = { width: size, height: size, borderRadius: size / 2, backgroundColor: fill };
   return (

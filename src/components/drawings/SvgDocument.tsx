@@ -5,7 +5,7 @@ import { noop } from '@/utils/noop';
 
 import type { SvgDocumentProps } from './SvgDocument.types';
 
-/** An SVG document held as text. */
+/** Draws an SVG document from its source text. */
 export function SvgDocument({
   source,
   width,

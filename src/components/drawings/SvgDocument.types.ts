@@ -3,7 +3,7 @@ export type Length = number | `${number}%`;
 export type SvgDocumentProps = {
   width: Length;
   height: Length;
-  /** Colours whatever in the document has no colour of its own. */
+  /** Colour of the shapes that have none of their own. */
   tint?: string | undefined;
   label?: string | undefined;
   testID?: string | undefined;

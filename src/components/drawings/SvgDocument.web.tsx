@@ -1,6 +1,6 @@
 import type { SvgDocumentProps } from './SvgDocument.types';
 
-/** An SVG document held as text. As an image it can neither run scripts nor load anything. */
+/** Draws an SVG document from its source text. As an `<img>`, it can neither run scripts nor load anything. */
 export function SvgDocument({
   source,
   width,

@@ -11,18 +11,18 @@ test.each<[string, ZivuProps, number, string]>([
   ['stroke before colour', { name: 'receipt', stroke: 'green', color: 'red' }, 18, 'green'],
   ['the colour of the drawing itself', { name: 'doneCircle', color: 'red' }, 18, Colors.white],
   ['a name of the glyph set', { name: 'chevron-right', size: 32, color: 'red' }, 32, 'red'],
-])('draws by %s', async (_, props, size, fill) => {
+])('a drawing takes its size and colour from %s', async (_, props, size, fill) => {
   await render(<Zivu {...props} testID="drawing" />);
   expect(screen.getByTestId('drawing').props).toMatchObject({ width: size, height: size, fill });
 });
 
-test('gives every bank the same badge', async () => {
+test('every bank has the same kind of badge', async () => {
   await render(<Zivu name="bancoGALICIA" size={42} testID="badge" />);
   expect(screen.getByTestId('badge', { includeHiddenElements: true })).toHaveStyle({ width: 42, height: 42 });
   expect(screen.getByText('GAL', { includeHiddenElements: true })).toBeOnTheScreen();
 });
 
-test('keeps the room of a document that cannot be fetched', async () => {
+test('a document that cannot be loaded keeps its space', async () => {
   jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('no connection'));
   await render(<Zivu uri="https://logos.example/phone.svg" size={24} width={30} testID="drawing" />);
   expect(screen.getByTestId('drawing')).toHaveStyle({ width: 30, height: 24 });

@@ -9,7 +9,7 @@ import { usePictogram } from './usePictogram';
 
 export type ZivuProps = {
   name?: DrawingName | undefined;
-  /** The address of an SVG document to draw instead. */
+  /** The URL of an SVG document to draw instead. */
   uri?: string | undefined;
   color?: string | undefined;
   size?: number | undefined;
@@ -18,14 +18,14 @@ export type ZivuProps = {
   stroke?: string | undefined;
   /** Fills a fetched document, and makes an outlined drawing solid (the star of a favourite). */
   fill?: string | undefined;
-  /** Stands in for colour, size and stroke; it moves nothing. */
+  /** Fallback for `color`, `size` and `stroke`. Doesn't change the layout. */
   style?: { color?: string; fontSize?: number; stroke?: string } | undefined;
   /** What a screen reader says. Without it the drawing is decoration. */
   accessibilityLabel?: string | undefined;
   testID?: string | undefined;
 };
 
-/** The small drawings of every screen, by name. New code takes this one, not `AppPicture`. */
+/** A small drawing, by its name. New code takes this one, not `AppPicture`. */
 export function Zivu({ uri, name, ...props }: ZivuProps) {
   if (uri) return <FetchedDrawing uri={uri} {...props} />;
   return name ? <NamedDrawing name={name} {...props} /> : null;

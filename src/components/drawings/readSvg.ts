@@ -1,4 +1,7 @@
-/** The SVG document at an address, filled with the tint where it has no colour of its own. */
+/**
+ * Loads an SVG document from a URL, and colours the shapes that have no colour of their own. Throws if it can't be
+ * read.
+ */
 export async function readSvg(uri: string, tint: string | undefined, styled: boolean): Promise<string> {
   const answer = await fetch(uri);
   const page = new DOMParser().parseFromString(await answer.text(), 'image/svg+xml');

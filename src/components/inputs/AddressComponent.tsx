@@ -18,7 +18,7 @@ import { TextInput } from './TextInput';
 
 type Props = {
   title: string;
-  /** What a new address can be. */
+  /** The types that the new address can have. */
   addressTypes: readonly AddressType[];
   onPress: (address: AddressRecord) => void;
 };
@@ -31,7 +31,7 @@ const texts = {
   zipCode: { maxLength: 10, inputMode: 'numeric' },
 } as const;
 
-/** An address that the bank doesn't know, from the province down to the door. */
+/** A form for a new address, from its type and province down to the apartment. */
 export function AddressComponent({ title, addressTypes, onPress }: Props) {
   const [draft, setDraft] = useState(emptyAddress);
   const [list, setList] = useState<'addressType' | 'province'>();
@@ -39,7 +39,7 @@ export function AddressComponent({ title, addressTypes, onPress }: Props) {
     about: 'provinces',
     ask: () => OnboardingService.provinces(),
   });
-  // The bank keeps one of each type: a stored one isn't free any more.
+  // The bank keeps one address of each type, so a type that was saved meanwhile is no longer available.
   const addressType = addressTypes.find(({ type }) => type === draft.addressType?.type);
   const address = addressOf({ ...draft, addressType });
 

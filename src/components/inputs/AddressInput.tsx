@@ -16,14 +16,14 @@ import { isNumeric } from '@/utils/validators';
 import { TextInput } from './TextInput';
 
 type Props = {
-  /** The town belongs to another province then: the owner forgets it. */
+  /** Called with the chosen province. The parent must then forget the town, which belonged to another one. */
   onSelectedProvince: (province: ListEntry) => void;
   onSelectedLocality: (locality: ListEntry) => void;
   onSelectedStreet: (text: string) => void;
   onSelectedStreetNumber: (text: string) => void;
   onSelectedFloor: (text: string) => void;
   onSelectedDpto: (text: string) => void;
-  /** Nothing, as long as it isn't whole. */
+  /** `undefined` until the code is complete. */
   onSelectedPostalCode: (code: string | undefined) => void;
 };
 
@@ -37,7 +37,7 @@ async function localitiesOf(province: ListEntry | undefined): Promise<ListEntry[
   return localities.map(({ id, description }) => ({ id, description: capitalizeWords(description) }));
 }
 
-/** The fields of an Argentine address. It tells its owner of every change. */
+/** The fields of an Argentine address. Reports every change to its parent. */
 export function AddressInput(props: Props) {
   const isLarge = useLargeLetters();
   const [province, setProvince] = useState<ListEntry>();
@@ -53,7 +53,7 @@ export function AddressInput(props: Props) {
     if (list === 'locality' && !province)
       return showSystemAlert('', getText('OB.stepDataPersonal.provinceEmpty'), getText('ok'));
     const { answer, loading, askAgain } = list === 'province' ? provinces : localities;
-    if (!answer && !loading) askAgain(); // it failed in the background
+    if (!answer && !loading) askAgain(); // it failed to load before the list was opened
     setPicker(list);
   }
 

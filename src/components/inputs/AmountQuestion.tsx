@@ -7,14 +7,14 @@ import { MoneyInput, type MoneyInputProps } from './MoneyInput';
 
 export type AmountQuestionProps = Omit<MoneyInputProps, 'onChange' | 'isValid' | 'focus'> & {
   question: string;
-  /** Worth knowing for the answer: the balance, as a rule. */
+  /** A hint for the answer, usually the account's balance. */
   note?: string | undefined;
-  /** Why this amount can't be taken. Its line is always kept free, so that nothing jumps. */
+  /** Why the amount isn't accepted. Its line is always reserved, to avoid a layout shift. */
   problem?: string | undefined;
   onChange: (amount: number) => void;
 };
 
-/** What a page asks whose matter is an amount of money. */
+/** The question for an amount of money, as the main content of a page. */
 export const AmountQuestion = ({ question, note, problem, onChange, ...field }: AmountQuestionProps) => (
   <>
     <View style={styles.question}>

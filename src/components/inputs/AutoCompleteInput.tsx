@@ -8,14 +8,14 @@ import { keepFocus } from './keepFocus';
 import { TextInput, type TextInputProps } from './TextInput';
 
 type Props<Item> = TextInputProps & {
-  /** What fits the typed text: the owner looks for it. */
+  /** The suggestions for the typed text, which the parent looks up. */
   items: readonly Item[];
-  /** Shows the items. */
+  /** Whether to show the suggestions. */
   expanded: boolean;
   onPressItem: (item: Item) => void;
 };
 
-/** A field that suggests what one may be typing. */
+/** A text field with a list of suggestions below. */
 export function AutoCompleteInput<Item extends { description: string }>({
   items,
   expanded,
@@ -36,7 +36,7 @@ export function AutoCompleteInput<Item extends { description: string }>({
         <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="always" style={styles.list}>
           {items.map((item, index) => (
             <Touchable
-              // biome-ignore lint/suspicious/noArrayIndexKey: two streets may share a description, and rows hold nothing
+              // biome-ignore lint/suspicious/noArrayIndexKey: two streets may share a description, and rows have no state
               key={index}
               {...keepFocus}
               onPress={() => {

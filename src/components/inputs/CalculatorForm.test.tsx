@@ -21,7 +21,7 @@ const show = (factor: number) =>
 const field = (side: string) => screen.getByTestId(`CalculatorForm.${side}Input`);
 const amounts = () => [field('origin').props.value, field('destination').props.value];
 
-test('each side follows the other, and every entry starts afresh', async () => {
+test('typing one amount converts the other, and entering a field clears both', async () => {
   await show(0.5);
   await fireEvent.changeText(field('origin'), '100');
   expect(amounts()).toEqual(['100', '50']);
@@ -35,14 +35,14 @@ test('each side follows the other, and every entry starts afresh', async () => {
   expect(onContinue).toHaveBeenCalledWith(300, 150, 'origin');
 });
 
-test('what the owner finds wrong is said and stops the way on', async () => {
+test('an error of `onValidate` is shown and disables the button', async () => {
   await show(0.5);
   await fireEvent.changeText(field('origin'), '300,01');
   expect(screen.getByText('Saldo insuficiente')).toBeVisible();
   expect(screen.getByTestId('CalculatorForm.buttonContinue')).toBeDisabled();
 });
 
-test('without a rate yet there is no endless amount', async () => {
+test('the amounts stay empty until there is a rate', async () => {
   await show(0);
   await fireEvent.changeText(field('destination'), '10');
   expect(amounts()).toEqual(['', '']);

@@ -18,29 +18,29 @@ import { DolarErrorView } from './DolarErrorView';
 import { DolarMoneyInput } from './DolarMoneyInput';
 
 type Props = {
-  /** What the paying account holds. */
+  /** The balance of the account that pays. */
   originAvailableBalance: number;
   originCurrency: CurrencyISOData;
   destinationCurrency: CurrencyISOData;
-  /** What one gets for a unit of what one gives. */
+  /** How much of the destination currency one unit of the origin currency buys. */
   conversionOriginToDestinationFactor: number;
-  /** What is wrong with these amounts; an empty text when nothing is. */
+  /** Returns what is wrong with the amounts, or an empty text. */
   onValidate: (origin: number, destination: number) => string;
-  /** `typed` is the amount that the customer chose; the other one follows from it. */
+  /** `typed` tells which amount the customer entered; the other one was converted from it. */
   onContinue: (origin: number, destination: number, typed: keyof Conversion) => void;
-  /** The rate, between the two amounts. */
+  /** Shows the rate, between the two amounts. */
   ConversionView?: ReactElement | undefined;
-  /** Settled at once, not in a day. */
+  /** Whether the dollars are settled at once, not after a day. */
   immediate?: boolean | undefined;
   isSale?: boolean | undefined;
   dollarMEPAutomaticAccreditation?: boolean | undefined;
 };
 
-/** As many as everywhere else an amount is typed. */
+/** Maximum number of digits before the decimals, the same as in other amount fields. */
 const WHOLE_DIGITS = 8;
 const NOTHING = { typed: 'origin', amount: 0 } as const;
 
-/** The whole of a page: converts while one types, whichever of the two amounts one knows. */
+/** The content of a page that converts between two currencies. The customer can type either amount. */
 export function CalculatorForm({
   originAvailableBalance: balance,
   originCurrency,
@@ -56,10 +56,10 @@ export function CalculatorForm({
   const [{ typed, amount }, setEntry] = useState<{ typed: keyof Conversion; amount: number }>(NOTHING);
   const amounts = convertAmount(typed, amount, factor);
   const { origin, destination } = amounts;
-  // Cut, not rounded: all of it can be given.
+  // Truncated, not rounded, so that the balance always covers it.
   const available = Formatter.round(balance, originCurrency.precision);
   const error = onValidate(origin, destination);
-  // Only dollars are settled in one of several terms.
+  // Only operations with dollars have different settlement terms.
   const hasTerms = [originCurrency, destinationCurrency].some(({ isoName }) => isoName === 'USD');
   const term = getText(
     immediate || isSale ? 'dolarMep.accreditationTimeModal.immediate' : 'dolarMep.toTwentyFour',
@@ -136,7 +136,7 @@ export function CalculatorForm({
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: 8, paddingHorizontal: 16, paddingBottom: 16 },
-  /** Wider than the card, or it would cut its shadow. */
+  /** Wider than the card, so that its shadow isn't cut off. */
   scroll: { marginHorizontal: -8 },
   form: { gap: 16, padding: 16, marginHorizontal: 8, marginBottom: 8 },
   balance: { alignSelf: 'center' },

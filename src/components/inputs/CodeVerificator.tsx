@@ -11,10 +11,10 @@ import { HiddenInput } from './HiddenInput';
 import { readCode } from './readCode';
 
 export type CodeVerificatorHandle = {
-  /** Brings the keyboard back, also when it was closed while the field kept the focus. */
+  /** Opens the keyboard, even if it was closed while the field kept the focus. */
   focus(): void;
   blur(): void;
-  /** Empties the code without telling the owner. */
+  /** Clears the code without calling `onCodeChange`. */
   clearInput(): void;
 };
 
@@ -25,7 +25,7 @@ type Props = {
   onCodeCompleted?: ((code: string) => void) | undefined;
 };
 
-/** Where a code that the bank has sent is typed, pasted or filled in by the phone. */
+/** A field for a code sent by the bank, which is typed, pasted or filled in by the phone. */
 export function CodeVerificator({ ref, length = 4, onCodeChange = noop, onCodeCompleted = noop }: Props) {
   const field = useRef<TextInputInstance>(null);
   const [code, setCode] = useState('');
@@ -58,7 +58,7 @@ export function CodeVerificator({ ref, length = 4, onCodeChange = noop, onCodeCo
     <View style={styles.code}>
       <View aria-hidden style={styles.boxes}>
         {Array.from({ length }, (_, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a box is its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: a box is identified by its position
           <View key={index} style={[styles.box, index === current && styles.current]}>
             <TextView
               semiBold

@@ -2,7 +2,7 @@ import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
-/** What is wrong with the amounts of a calculator. It keeps its line while nothing is. */
+/** The error of a currency calculator. Its line is reserved while there is none. */
 export function DolarErrorView({ error }: { error: string }) {
   return (
     <TextView

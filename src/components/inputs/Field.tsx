@@ -4,11 +4,14 @@ import { TextInput, type TextInputInstance } from 'react-native';
 import { KeyboardContext } from '@/components/modals/KeyboardContext';
 
 export type FieldProps = ComponentProps<typeof TextInput> & {
-  /** The customer goes into it. Who comes back to it from a sheet or another page doesn't. */
+  /** Called when the customer enters the field, but not when the focus returns to it from a sheet or another page. */
   onEnter?: (() => void) | undefined;
 };
 
-/** The platform's own field, on which every field of the kit stands. In a modal, too, the first one gets the keyboard. */
+/**
+ * The platform's text field, which every field of the kit is built on. `autoFocus` also works in a modal that is still
+ * opening.
+ */
 export function Field({ ref, autoFocus = false, onFocus, onEnter, ...field }: FieldProps) {
   const input = useRef<TextInputInstance>(null);
   const hasKeyboard = use(KeyboardContext);

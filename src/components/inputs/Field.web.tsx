@@ -6,10 +6,10 @@ import { isSeen } from '@/platform/isSeen.web';
 import type { FieldProps } from './Field';
 import { leadOn } from './leadOn.web';
 
-/** Text that is cleaned while it is typed would send the caret to its end. */
+/** Keeps the caret in place if the text is cleaned while it is typed, which would move the caret to the end. */
 function keepCaret(field: HTMLInputElement): void {
   const { value, selectionEnd } = field;
-  if (selectionEnd === null) return; // some kinds of fields don't tell
+  if (selectionEnd === null) return; // some kinds of fields have no selection
   const behind = value.length - selectionEnd;
   queueMicrotask(() => {
     const place = Math.max(0, field.value.length - behind);
@@ -17,10 +17,15 @@ function keepCaret(field: HTMLInputElement): void {
   });
 }
 
-/** Says that its page begins at this field, for when a sheet on its way out keeps the focus from it at first. */
+/**
+ * Marks the field that should have the focus when its page opens, for the case that a closing sheet still prevents it.
+ */
 const startsHere = { dataSet: { startsHere: '' } };
 
-/** The focus also comes by itself: when a sheet closes, or when the page is in front again. */
+/**
+ * Whether the focus comes from another element beside the field. It also arrives by itself, when a sheet closes or when
+ * the page is in front again.
+ */
 const isFromBeside = ({ target, relatedTarget: last }: FocusEvent): boolean =>
   target instanceof Element &&
   last instanceof Element &&
@@ -28,7 +33,10 @@ const isFromBeside = ({ target, relatedTarget: last }: FocusEvent): boolean =>
   !last.contains(target) &&
   last.closest('dialog') === target.closest('dialog');
 
-/** Enter closes a phone's own keyboard, which takes a part of the window. With any other one, typing goes on. */
+/**
+ * Whether a phone's on-screen keyboard takes up a part of the window. Enter closes it; with a hardware keyboard, typing
+ * goes on.
+ */
 const isKeyboardOnScreen = () => (window.visualViewport?.height ?? 0) < window.innerHeight - 100;
 
 const onTap = (onEnter: FieldProps['onEnter']) => ({
@@ -37,7 +45,7 @@ const onTap = (onEnter: FieldProps['onEnter']) => ({
   },
 });
 
-/** A field as browsers and their password managers expect it: they also go by what it is called. */
+/** A text field for browsers and their password managers, which also recognise a field by its `id`. */
 export function Field({
   autoComplete = 'off',
   autoFocus = false,
@@ -54,7 +62,7 @@ export function Field({
   const id = useId();
   const away = useRef(false);
 
-  // A masked user name isn't a password: as one, password managers would store and fill the wrong thing.
+  // A masked user name isn't marked as a password, or password managers would store and fill in the wrong value.
   const isPassword = secureTextEntry && autoComplete !== 'username';
   const mask = secureTextEntry && !isPassword && { WebkitTextSecurity: 'disc' };
 
@@ -80,10 +88,10 @@ export function Field({
         if (onSubmitEditing) onSubmitEditing(event);
         else if (returnKeyType === 'done') leadOn(element);
         if (isKeyboardOnScreen()) element.blur();
-        else if (document.activeElement === document.body) element.focus(); // pages dismiss the keyboard as on a phone
+        else if (document.activeElement === document.body) element.focus(); // the page has dismissed the keyboard, which also takes the focus in a browser
       }}
       secureTextEntry={isPassword}
-      // Someone who looks at another window and comes back has never left the field.
+      // Switching to another window and back doesn't count as leaving the field.
       onFocus={(event) => {
         if (!away.current) onFocus?.(event);
         if (isFromBeside(event.nativeEvent as unknown as FocusEvent)) onEnter?.();

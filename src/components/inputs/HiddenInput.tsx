@@ -2,11 +2,11 @@ import { Field, type FieldProps } from './Field';
 import { hiddenField, spokenName } from './hiddenField';
 
 type Props = Omit<FieldProps, 'style'> & {
-  /** What a screen reader says of the field: the drawn figures are hidden from it. */
+  /** The field's name for screen readers, which can't read the drawn figures. */
   name: string;
 };
 
-/** Lies over drawn figures and takes what is typed, pasted or filled in by the system. */
+/** An invisible field over drawn figures. It receives what is typed, pasted or filled in by the system. */
 export function HiddenInput({ name, ...rest }: Props) {
   return (
     <Field

@@ -12,13 +12,13 @@ import { AutoCompleteInput } from './AutoCompleteInput';
 type Props = {
   province: AddressPlace | undefined;
   locality: AddressPlace | undefined;
-  /** Nothing, once the customer goes on typing. */
+  /** Called with the chosen town, or with `undefined` once the customer types again. */
   onChange: (locality: AddressPlace | undefined) => void;
 };
 
 const plain = (text: string) => Formatter.normalize(text).toUpperCase();
 
-/** Suggests the towns of one province while one types: `key` it by the province. */
+/** A field that suggests the towns of a province. Use the province's id as its `key`. */
 export function LocalityField({ province, locality, onChange }: Props) {
   const [towns, setTowns] = useState<AddressPlace[]>([]);
   const [typed, setTyped] = useState('');
@@ -30,7 +30,7 @@ export function LocalityField({ province, locality, onChange }: Props) {
     if (!province) return;
     OnboardingService.localities(province.id).then(
       (found) => setTowns(found.map((town) => ({ ...town, description: capitalizeWords(town.description) }))),
-      noop, // asked again with the next letter
+      noop, // the next letter asks again
     );
   }
   function type(text: string) {
@@ -43,7 +43,10 @@ export function LocalityField({ province, locality, onChange }: Props) {
     setOpen(false);
     onChange(town);
   }
-  /** Who leaves the field has chosen the town that they wrote. Otherwise the list stays, and can be reached by key. */
+  /**
+   * Chooses the town whose name was typed, when the customer leaves the field. Without a match, the list stays open and
+   * can be reached by keyboard.
+   */
   function leave() {
     if (locality || !typed) return;
     const whole = fitting.find(({ description }) => plain(description) === plain(typed.trim()));

@@ -22,7 +22,7 @@ function Owner({ value: start = 0, ...field }: Partial<MoneyInputProps>) {
   );
 }
 
-/** What is drawn, which a screen reader doesn't hear. */
+/** Returns the drawn figures, which are hidden from screen readers. */
 const figures = () =>
   screen
     .getAllByText(/./, { includeHiddenElements: true })
@@ -37,7 +37,7 @@ async function type(keys: string) {
 
 beforeEach(() => onChange.mockClear());
 
-test('shows, reports and says what is typed', async () => {
+test('a typed amount is shown, reported and named for screen readers', async () => {
   await render(<Owner label="Monto a pagar" />);
   await type('1500,5');
   expect(figures()).toBe('$ 1.500,50');
@@ -45,7 +45,7 @@ test('shows, reports and says what is typed', async () => {
   expect(field()).toHaveProp('accessibilityLabel', 'Monto a pagar: 1.500,50 pesos');
 });
 
-test('keeps the cents that are being typed while the owner hands back a whole amount', async () => {
+test('half-typed cents stay while the parent passes back a whole amount', async () => {
   await render(<Owner />);
   await type('1,05');
   await fireEvent.changeText(field(), '1.0');
@@ -53,7 +53,7 @@ test('keeps the cents that are being typed while the owner hands back a whole am
   expect(onChange.mock.lastCall?.[0].value).toBe(1.07);
 });
 
-test('tells the initial amount once, and follows the owner without telling', async () => {
+test('the initial amount is reported once, a change of `value` never', async () => {
   const { rerender } = await render(
     <MoneyInput value={0} initialValue={250} onChange={onChange} testID="amount" />,
   );
@@ -70,13 +70,16 @@ test.each([
   ['500', 500],
   [',5', 1200.5],
   ['', 1200],
-])('an amount that nobody typed gives way to the first digit: %j makes it %s', async (keys, amount) => {
-  await render(<Owner initialValue={1200} value={1200} />);
-  await type(keys);
-  expect(onChange.mock.lastCall?.[0].value).toBe(amount);
-});
+])(
+  'a digit replaces an amount that was filled in, cents are added to it: %j gives %s',
+  async (keys, amount) => {
+    await render(<Owner initialValue={1200} value={1200} />);
+    await type(keys);
+    expect(onChange.mock.lastCall?.[0].value).toBe(amount);
+  },
+);
 
-test('zeros that were typed and left are no part of the next entry', async () => {
+test('typed zeros are dropped when the field loses the focus', async () => {
   await render(<Owner />);
   await type('0,00');
   await fireEvent(field(), 'blur');
@@ -84,7 +87,7 @@ test('zeros that were typed and left are no part of the next entry', async () =>
   expect(onChange.mock.lastCall?.[0].value).toBe(5);
 });
 
-test('an owner clears it through the handle', async () => {
+test('the parent can clear the field through its handle', async () => {
   await render(<Owner initialValue={80} />);
   expect(figures()).toBe('$ 80');
   await act(() => handle.current?.handleInputChange(''));

@@ -33,41 +33,41 @@ export type MoneyInputProps = {
   /** The amount to show: what `onChange` reported. */
   value: number;
   onChange?: ((change: MoneyChange) => void) | undefined;
-  /** Reported once, before the field first shows. */
+  /** Reported to `onChange` once, before the field first shows. */
   initialValue?: number | undefined;
-  /** Stands before the amount. */
+  /** The symbol before the amount. */
   currency?: string | undefined;
-  /** Stands at the left in place of the symbol, with `withCurrency`. */
+  /** The currency's code, shown at the left instead of the symbol if `withCurrency` is set. */
   nameIso?: string | undefined;
   withCurrency?: boolean | undefined;
-  /** Most decimals. */
+  /** Maximum number of decimals. */
   precision?: number | undefined;
-  /** Most characters that can be typed. */
+  /** Maximum number of characters. */
   numberLength?: number | undefined;
-  /** A larger amount becomes this one. */
+  /** Maximum amount. A larger one is replaced by it. */
   limit?: number | undefined;
-  /** Shows a whole amount without decimals. */
+  /** Whether to leave out the decimals of a whole amount. */
   roundNumber?: boolean | undefined;
   withBorder?: boolean | undefined;
-  /** True paints the amount as wrong. */
+  /** Whether the amount is wrong: `true` shows it in red. */
   isValid?: boolean | undefined;
-  /** Green also without the focus. */
+  /** Whether the amount is green even without the focus. */
   useAll?: boolean | undefined;
   textColor?: string | undefined;
-  /** Takes the focus when it first shows. */
+  /** Whether the field takes the focus when it first shows. */
   focus?: boolean | undefined;
   disabled?: boolean | undefined;
   onFocus?: (() => void) | undefined;
   onEnter?: FieldProps['onEnter'];
   onBlur?: (() => void) | undefined;
-  /** What a screen reader calls the amount. */
+  /** The amount's name for screen readers. */
   label?: string | undefined;
   testID?: string | undefined;
 };
 
 const GAP = 8;
 
-/** Where every amount of money is typed. The figures are drawn; the field itself lies over them unseen. */
+/** The field for every amount of money. The figures are drawn, with an invisible field over them. */
 export function MoneyInput({
   ref,
   value,
@@ -98,7 +98,7 @@ export function MoneyInput({
   const [focused, setFocused] = useState(false);
   const [typed, setTyped] = useState('');
 
-  // What was typed counts as long as it reads as the owner's amount: "1.0" on the way to "1.07" is 1 and stays.
+  // Keeps the typed text as long as it equals the parent's amount: "1.0" is 1, but may be on the way to "1.07".
   const amount = Number.isFinite(value) ? value : 0;
   const isTyped = amountOf(typed) === amount;
   const text = isTyped ? typed : plainDecimal(amount, precision);

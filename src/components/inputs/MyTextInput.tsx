@@ -11,7 +11,7 @@ import { noop } from '@/utils/noop';
 import { TextInput, type TextInputProps } from './TextInput';
 
 export type MyTextInputHandle = {
-  /** Marks the field until the next key stroke. A text stands in for the label meanwhile. */
+  /** Marks the field as wrong until the next key stroke. `text`, if given, replaces the label meanwhile. */
   showError(text?: string): void;
   /** The platform's field, to give it the focus. */
   readonly textInput: TextInputInstance | null;
@@ -46,10 +46,7 @@ type Props = Pick<
   textColor?: string | undefined;
 };
 
-/**
- * A field under a label that always shows, and that an error text can stand in for. New code takes
- * `TextInput`.
- */
+/** A text field whose label always shows, unless an error replaces it. New code takes `TextInput`. */
 export function MyTextInput({
   ref,
   label = '',

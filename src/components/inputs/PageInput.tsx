@@ -6,10 +6,10 @@ import { FontSizes } from '@/theme/FontSizes';
 
 import { TextInput, type TextInputProps } from './TextInput';
 
-/** What a `FieldPage` asks for, in large letters in its middle, and what is wrong with it. */
+/** The large, centred text field of a `FieldPage`, with its error. */
 export function PageInput({ fontSize = FontSizes.fontTitle, ...field }: TextInputProps) {
   const { width, fontScale } = useWindowDimensions();
-  // The system's letter size enlarges a text as long as it isn't cut.
+  // The system's text size enlarges the text only as far as it fits.
   const whole = fittingSize(field.value || field.placeholder || '', (width - 32) / fontScale, fontSize);
   return (
     <TextInput

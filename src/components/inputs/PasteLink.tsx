@@ -5,7 +5,7 @@ import { getText } from '@/i18n/getText';
 import { paste } from '@/platform/clipboard';
 import Toast from '@/utils/Toast';
 
-/** Hands over what was copied elsewhere. An empty clipboard takes nothing away. */
+/** A link that pastes from the clipboard. An empty clipboard changes nothing. */
 export function PasteLink({ onPaste }: { onPaste: (copied: string) => void }) {
   async function pasteText() {
     const copied = (await paste()).trim();

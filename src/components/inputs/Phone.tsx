@@ -10,7 +10,7 @@ import { isNumeric } from '@/utils/validators';
 import { TextInput } from './TextInput';
 
 type Props = {
-  /** Fills the fields at first. */
+  /** Initial value of the fields. */
   userPhone: UserPhone | undefined;
   disabled?: boolean;
   onPhoneNumber: (phone: Required<UserPhone>) => void;
@@ -18,7 +18,7 @@ type Props = {
 
 const sizeOf = (text: string) => (text ? FontSizes.twenty : FontSizes.fontBigMedium);
 
-/** An Argentine mobile number in its two parts. */
+/** The two fields of an Argentine mobile number. */
 export function Phone({ userPhone, disabled = false, onPhoneNumber }: Props) {
   const isLarge = useLargeLetters();
   const [areaCode, setAreaCode] = useState(String(userPhone?.areaCode || ''));

@@ -8,7 +8,7 @@ import { FontSizes } from '@/theme/FontSizes';
 
 import { Field, type FieldProps } from './Field';
 
-/** A framed field to search with. Everything given to it goes to the field. */
+/** A framed search field. All props go to the field inside. */
 export function SearchBox({ style, ...field }: FieldProps) {
   return (
     <View style={styles.box}>

@@ -40,6 +40,6 @@ export function SecureInput({ hidden = false, ...field }: Props) {
 }
 
 const styles = StyleSheet.create({
-  /** Its drawing stands at the right edge and on the line of the text. */
+  /** Aligns the eye with the right edge and with the text. */
   eye: { width: 44, minHeight: 48, paddingBottom: 8, alignItems: 'flex-end', justifyContent: 'center' },
 });

@@ -15,15 +15,15 @@ import { fieldLabel } from './fieldLabel';
 
 export type TextInputProps = Omit<FieldProps, 'onChange' | 'onChangeText' | 'style'> & {
   onChange?: ((text: string) => void) | undefined;
-  /** Above the field while it holds text or an error, and always with `visibleLabel`. */
+  /** Shown above the field while it holds text or an error, and always with `visibleLabel`. */
   label?: string | undefined;
   visibleLabel?: boolean | undefined;
   /** A picture before the label. */
   labelDidi?: PictureName | undefined;
-  /** A text here shows the label from the start. */
+  /** If not empty, the label shows from the start. */
   text?: string | undefined;
   error?: boolean | undefined;
-  /** Given from the start, though empty, it keeps its line: then nothing jumps when an error comes. */
+  /** An empty text reserves the line, so that an error causes no layout shift. */
   errorMessage?: string | undefined;
   disabled?: boolean | undefined;
   textColor?: string | undefined;
@@ -39,10 +39,7 @@ export type TextInputProps = Omit<FieldProps, 'onChange' | 'onChangeText' | 'sty
 
 const FAINT_LINE = 'rgba(0, 0, 0, 0.07)';
 
-/**
- * The text field of every form. Its owner holds the text and says what is wrong with it. New code takes this
- * one.
- */
+/** The text field for every form. Its parent keeps the text and sets the error. New code takes this one. */
 export function TextInput({
   value = '',
   onChange = noop,
@@ -103,7 +100,7 @@ export function TextInput({
             returnKeyType="done"
             value={value}
             editable={editable && !disabled}
-            // With an error the label stands above: the same words again would only be in the way.
+            // With an error, the label shows above the field: a placeholder with the same text would only repeat it.
             placeholder={error && (!label || label === placeholder) ? undefined : placeholder}
             placeholderTextColor={placeholderTextColor ?? (disabled ? Colors.grayAlto : Colors.mineShaft)}
             onChangeText={(newText) => {

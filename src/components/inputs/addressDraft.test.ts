@@ -24,11 +24,11 @@ test.each<[keyof AddressDraft, string[]]>([
   ['gateNumber', ['addressType', 'gateNumber', 'location', 'province', 'street']],
   ['floor', filled(whole)],
   ['zipCode', filled(whole)],
-])('another %s empties what stands below it', (field, left) => {
+])('changing the %s clears the fields that depend on it', (field, left) => {
   expect(filled(changeAddress(whole, field, whole[field]))).toEqual(left);
 });
 
-test('the form opens from the top down, and the floor can stay empty', () => {
+test('fields can be filled in from top to bottom, and the floor is optional', () => {
   const free = (draft: AddressDraft) =>
     (Object.keys(whole) as (keyof AddressDraft)[]).filter((field) => canFill(draft, field));
   expect(free(emptyAddress)).toEqual(['addressType']);
@@ -41,7 +41,7 @@ test('the form opens from the top down, and the floor can stay empty', () => {
   });
 });
 
-test('a postal code takes digits and blanks, and an address without one isn’t whole', () => {
+test('a postal code takes digits and blanks, and an address without one is incomplete', () => {
   expect(changeAddress(whole, 'zipCode', '55a').zipCode).toBe('5501');
   expect(changeAddress(whole, 'zipCode', '55 01').zipCode).toBe('55 01');
   expect(addressOf({ ...whole, zipCode: ' ' })).toBeUndefined();

@@ -16,7 +16,7 @@ type Field = keyof AddressDraft;
 const empty = { street: '', gateNumber: '', floor: '', apartment: '', zipCode: '' };
 export const emptyAddress: AddressDraft = empty;
 
-/** Each can be filled in once the other is. */
+/** The field that has to be filled in before each one. */
 const needs: Partial<Record<Field, Field>> = {
   province: 'addressType',
   location: 'province',
@@ -33,10 +33,10 @@ export const canFill = (draft: AddressDraft, field: Field) => {
   return !other || Boolean(typeof value === 'string' ? value.trim() : value);
 };
 
-/** From the country down to the door: what stood below a changed one was of another place. */
+/** Changing one of these fields clears those after it, which belonged to the old place. */
 const places = ['addressType', 'province', 'location', 'street', 'gateNumber'] as const;
 
-/** The address with one field changed. Codes of letters are no postal codes here. */
+/** Returns the address with one field changed. Ignores a postal code with letters. */
 export function changeAddress<Name extends Field>(
   draft: AddressDraft,
   field: Name,
@@ -49,7 +49,7 @@ export function changeAddress<Name extends Field>(
   return { ...empty, ...above, [field]: value };
 }
 
-/** The address, once it can be sent to. */
+/** Returns the address once it is complete, and `undefined` before. */
 export function addressOf(draft: AddressDraft): AddressRecord | undefined {
   const { addressType, province, location } = draft;
   if (!addressType || !province || !location || !draft.zipCode.trim()) return undefined;

@@ -1,2 +1,2 @@
-/** A phone ties a field to its label by the label's identifier alone. */
+/** Empty on phones, where `aria-labelledby` alone connects a field with its label. */
 export const fieldLabel = {};

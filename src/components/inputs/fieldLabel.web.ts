@@ -1,2 +1,2 @@
-/** Makes the box around a label and its field a real label: a click on the words goes to the field. */
+/** Makes the box around a label and its field an HTML label, so that a click on the text focuses the field. */
 export const fieldLabel = { role: 'label' } as object;

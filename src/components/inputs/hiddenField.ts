@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 /**
- * How a field shows nothing of its own while the figures under it are drawn large. Its letters are tiny, so that a tap
- * anywhere puts the unseen caret behind the last one. The caret has no colour but is there: without one, Android
- * offers no "paste".
+ * Makes a field invisible over the large figures that are drawn for it. Its text is tiny, so that a tap anywhere puts
+ * the caret at the end. The caret is transparent, not hidden: without one, Android offers no "paste".
  */
 export const hiddenField = {
   cursorColor: 'transparent',
@@ -12,7 +11,7 @@ export const hiddenField = {
   style: [StyleSheet.absoluteFill, { padding: 0, fontSize: 1, color: 'transparent' }],
 };
 
-/** Android's reader says what stands in a field and its hint, but no label. */
+/** Names a field for screen readers. Android's reads a field's text and placeholder, but not its label. */
 export const spokenName = (name: string) => ({
   accessibilityLabel: name,
   placeholder: name,

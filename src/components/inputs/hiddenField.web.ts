@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 /**
- * How a field shows nothing of its own while the figures under it are drawn large. Its letters lie far to the left, so
- * that a tap anywhere puts the unseen caret behind the last one. They keep their size: Safari enlarges the page for a
- * field with small ones.
+ * Makes a field invisible over the large figures that are drawn for it. Its text lies far to the left, so that a tap
+ * anywhere puts the caret at the end. The text keeps its size, because Safari zooms in on fields with small text.
  */
 export const hiddenField = {
   caretHidden: true,

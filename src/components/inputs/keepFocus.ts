@@ -1,2 +1,2 @@
-/** A phone's field keeps the focus while something else is pressed. */
+/** Empty on phones, where a field keeps the focus while something else is pressed. */
 export const keepFocus = {};

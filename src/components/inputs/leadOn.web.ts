@@ -1,6 +1,6 @@
 import { isSeen } from '@/platform/isSeen.web';
 
-/** As in every form of a browser, Enter presses the button that leads on from a field. */
+/** Presses the next main button below a field. Enter does so in every form of a browser. */
 export function leadOn(field: HTMLElement): void {
   const page = field.closest('dialog') ?? document;
   const buttons = [...page.querySelectorAll<HTMLElement>('[data-leads-on]')].filter(isSeen);

@@ -1,6 +1,9 @@
 import Formatter from '@/utils/Formatter';
 
-/** An amount as one would type it: 1500.5, without groups and without zeros at the end. Nothing typed is 0. */
+/**
+ * Returns an amount as it would be typed: "1500.5", without thousands separators and trailing zeros. 0 gives an empty
+ * text.
+ */
 export function plainDecimal(amount: number, precision: number): string {
   const [whole = '', decimals = ''] = Formatter.currency(amount, '', precision)
     .replaceAll('.', '')

@@ -1,6 +1,6 @@
 /**
- * The digits of a code after its field changed. People paste it with dashes, blanks or the words around it, and may do
- * so after a wrong start: a whole code that arrives at once replaces what was there.
+ * Returns the digits of a code after a change of its field. People paste codes with dashes, spaces or text around them,
+ * even after a wrong start: a whole code that arrives at once replaces what was there.
  */
 export function readCode(input: string, before: string, length: number): string {
   const digits = input.replace(/\D/g, '');

@@ -3,7 +3,7 @@ import { getText } from '@/i18n/getText';
 
 const names = { ARS: 'spoken.pesos', USD: 'spoken.dollars', EUR: 'spoken.euros' } as const;
 
-/** An amount as a screen reader says it. "$" alone would be read as dollars. */
+/** Returns an amount as a screen reader should say it, because "$" alone would be read as dollars. */
 export function spokenAmount(figures: string, currency: string): string {
   const codes = Object.keys(names) as (keyof typeof names)[];
   const code = codes.find((each) => currency === each || currency === CurrencySymbol[each]);

@@ -2,24 +2,24 @@ import { amountOf } from './amountOf';
 import { plainDecimal } from './plainDecimal';
 
 export type AmountRules = {
-  /** Most decimals. */
+  /** Maximum number of decimals. */
   precision: number;
-  /** Most characters, the separator included. */
+  /** Maximum number of characters, including the separator. */
   numberLength: number;
-  /** A larger amount becomes this one. */
+  /** Maximum amount. A larger one is replaced by it. */
   limit: number;
 };
 
 export type TypedAmount = {
-  /** What the field holds now, with a point before the decimals. */
+  /** The field's new text, with a point before the decimals. */
   text: string;
-  /** The amount to report; absent when there is nothing new to say. */
+  /** The amount to report. Absent when it hasn't changed. */
   value?: number;
 };
 
 /**
- * Drops the zeros of an amount that the customer begins again: 0,05 is shown as 0,00 once its 5 is deleted, and looks
- * as if there were nothing left to delete. A second separator tells that they type the whole amount anew.
+ * Drops leftover zeros when the customer starts an amount anew. When the 5 of 0,05 is deleted, the field shows 0,00 and
+ * looks empty. A second separator then tells that a new amount begins.
  */
 function withoutGivenUpZeros(input: string, before: string): string {
   const added = input.startsWith(before) ? input.slice(before.length) : '';
@@ -28,8 +28,8 @@ function withoutGivenUpZeros(input: string, before: string): string {
 }
 
 /**
- * Judges what the field holds after a key stroke or a paste, always as a whole. Nothing comes back when it can't be an
- * amount: then the text before stays. A paste that is too long is refused, not cut: a cut amount is another amount.
+ * Checks the field's whole text after a key stroke or a paste. Returns `undefined` if it can't be an amount: then the
+ * old text stays. A paste that is too long is refused, not cut, since that would change the amount.
  */
 export function typeAmount(
   input: string,
@@ -40,7 +40,7 @@ export function typeAmount(
   const amount = /^\d*(?:\.(\d*))?$/.exec(text);
   if (!amount || (amount[1]?.length ?? 0) > precision) return undefined;
 
-  // Zeros that a deletion leaves in front stay for now: whoever turns 105 into 205 deletes the 1 first.
+  // Leading zeros stay after a deletion: to turn 105 into 205, the customer deletes the 1 first.
   const adding = input.length > before.length;
   if (adding && text === '00') return amountOf(before) === 0 ? { text: '' } : { text: '', value: 0 };
   const kept = adding ? text.replace(/^0+(?=\d)/, '') : text;

@@ -1,6 +1,6 @@
 /**
- * An amount that the customer hasn't typed, as that of a repeated transfer, gives way to the first digit. Who only adds
- * cents, deletes or pastes goes on from it.
+ * Returns the text after a change of an amount that was filled in, like that of a repeated transfer. A first digit
+ * replaces the amount; cents, deletions and pastes edit it.
  */
 export function typeOver(given: string, input: string): string {
   const key = input.startsWith(given) ? input.slice(given.length) : '';

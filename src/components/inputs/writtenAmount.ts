@@ -1,6 +1,6 @@
 import Formatter from '@/utils/Formatter';
 
-/** The large figures of an amount. `short` leaves out the decimals of a whole amount: 1.500, but 1.500,50. */
+/** Formats an amount for the large figures. `short` leaves out the decimals of a whole amount: 1.500, but 1.500,50. */
 export function writtenAmount(amount: number, precision: number, short: boolean): string {
   if (!short) return Formatter.currency(amount, '', precision);
   const cut = Formatter.round(amount, 2);

@@ -13,7 +13,7 @@ type Props = {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   onPress?: (() => void) | undefined;
-  /** A text in the lower corner with an action of its own. */
+  /** Label of a second button, in the lower corner. */
   action?: string | undefined;
   onPressAction?: (() => void) | undefined;
   dots?: boolean | undefined;

@@ -5,9 +5,9 @@ import { Colors } from '@/theme/Colors';
 
 type Props = {
   children?: ReactNode;
-  /** Of the ground, which shows in the corners. */
+  /** Style of the background, visible behind the rounded corners. */
   style?: StyleProp<ViewStyle>;
-  /** Of the body. */
+  /** Style of the body. */
   customStyle?: StyleProp<ViewStyle>;
 };
 

@@ -13,7 +13,7 @@ jest.mock('react-native-safe-area-context', () => ({
 
 const styleOf = (testID: string) => StyleSheet.flatten(screen.getByTestId(testID).props.style);
 
-test('keeps clear of what the phone puts at its edges', async () => {
+test('the content keeps clear of the phone’s status and navigation bars', async () => {
   await renderScreen(() => (
     <>
       <ContainerParent testID="plain" />
@@ -32,7 +32,7 @@ const page = (loading: boolean) => () => (
   </ContainerParent>
 );
 
-test('while loading, the content is out of reach', async () => {
+test('the content cannot be pressed while loading', async () => {
   await renderScreen(page(false));
   expect(screen.queryByTestId('ContainerParent.loader')).toBeNull();
   expect(screen.getByRole('button', { name: 'Pagar' })).toBeVisible();

@@ -10,7 +10,7 @@ import { ScreenRoom } from './ScreenRoom';
 
 type Props = ViewProps & {
   children?: ReactNode;
-  /** Covers the content until an answer has come; nothing under it can be pressed. */
+  /** Whether to cover the content with a loader, so that nothing under it can be pressed. */
   loading?: boolean | undefined;
   backgroundColor?: string | undefined;
   styles?: StyleProp<ViewStyle>;
@@ -19,10 +19,10 @@ type Props = ViewProps & {
   withPaddingBottom?: boolean | undefined;
 };
 
-/** What no answer has filled yet would show through the loader: zeros that aren't true, and parts that move about. */
+/** Hides content that never had data: its wrong zeros and layout shifts would show through the loader. */
 const empty = { opacity: 0 };
 
-/** The root of a screen. A `style` takes the place of its own look; `styles` are laid over it. */
+/** The root of a screen. `style` replaces its default style, `styles` adds to it. */
 export function ContainerParent({
   children,
   loading = false,

@@ -4,7 +4,7 @@ import { NoticeCard } from './NoticeCard';
 
 type Props = { visible?: boolean | undefined; title?: string | undefined; subtitle?: string | undefined };
 
-/** Stands in the page where something has just been done. */
+/** A card in the page that confirms what was just done. */
 export function DoneCard({ visible = false, ...texts }: Props) {
   return (
     <NoticeCard

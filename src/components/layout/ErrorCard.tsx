@@ -5,7 +5,7 @@ import { NoticeCard } from './NoticeCard';
 
 type Props = { visible?: boolean | undefined; title?: string | null; subtitle?: string | null };
 
-/** Stands in the page where something couldn't be shown. */
+/** A card in the page, in place of something that couldn't be shown. */
 export function ErrorCard({ visible = false, title, subtitle }: Props) {
   return (
     <NoticeCard

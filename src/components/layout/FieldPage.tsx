@@ -5,17 +5,17 @@ import { BorderRadiusCard } from './BorderRadiusCard';
 import { ContainerParent } from './ContainerParent';
 
 type Props = {
-  /** Ends with the field and what is wrong with it. */
+  /** The content. The field and its error come last. */
   children: ReactNode;
   loading?: boolean;
-  /** What leads on: a button, as a rule. */
+  /** What leads on, usually a button. */
   foot: ReactNode;
   testID: string;
 };
 
 /**
- * A page that asks for one thing, with what leads on above the keyboard. On a small phone that leaves no room for
- * the whole page, and then it is the end that is seen.
+ * A page that asks for one thing, with its button above the keyboard. Where that leaves too little room, as on a small
+ * phone, the page scrolls to its end.
  */
 export function FieldPage({ children, loading = false, foot, testID }: Props) {
   const page = useRef<ScrollViewInstance>(null);

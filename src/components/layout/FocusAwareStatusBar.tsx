@@ -6,11 +6,11 @@ import { Colors } from '@/theme/Colors';
 import { statusBarStyle } from './statusBarStyle';
 
 type Props = StatusBarProps & {
-  /** What the screen draws there: phones let it shine through. */
+  /** The screen's colour at its top, which is visible behind the status bar. */
   backgroundColor?: string | undefined;
 };
 
-/** The phone's status bar over a screen, while that screen is the one in front. */
+/** Styles the phone's status bar while the screen is the one in front. */
 export function FocusAwareStatusBar({ backgroundColor = Colors.dodgerBlue, ...settings }: Props) {
   const inFront = useIsFocused();
   return inFront ? <StatusBar animated barStyle={statusBarStyle(backgroundColor)} {...settings} /> : null;

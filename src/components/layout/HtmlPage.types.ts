@@ -1,6 +1,6 @@
 export type HtmlPageProps = {
   /** A whole page that the bank wrote. None of its scripts run. */
   html: string;
-  /** What a screen reader calls it. */
+  /** The page's name for screen readers. */
   title: string;
 };

@@ -2,7 +2,7 @@ import type { CSSProperties } from 'react';
 
 import type { HtmlPageProps } from './HtmlPage.types';
 
-/** A legal text as the bank laid it out, in a frame that lets it do nothing but open links beside the app. */
+/** A legal text as the bank laid it out, in a sandboxed frame that can only open links, in new tabs. */
 export const HtmlPage = ({ html, title }: HtmlPageProps) => (
   <iframe
     title={title}

@@ -12,7 +12,7 @@ type Props = {
   textStyle?: StyleProp<TextStyle>;
 };
 
-/** A person by their initials. The name itself always stands beside, so a screen reader hears only that. */
+/** A person's initials. Hidden from screen readers, because the full name is always beside them. */
 export function InitialCharactersCircle({ name, size = FontSizes.fontSubTitle, style, textStyle }: Props) {
   return (
     <View style={[styles.circle, style]} aria-hidden>

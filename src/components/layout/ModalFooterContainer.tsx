@@ -6,7 +6,7 @@ import { Colors } from '@/theme/Colors';
 
 type ModalFooterContainerProps = { containerStyle?: StyleProp<ViewStyle>; children: ReactNode };
 
-/** The bar at the bottom edge that holds the last step of a page. */
+/** The bar at the bottom of a page, for its final button. */
 export function ModalFooterContainer({ containerStyle, children }: ModalFooterContainerProps) {
   const { bottom } = useSafeAreaInsets();
   return <View style={[styles.bar, { paddingBottom: 24 + bottom }, containerStyle]}>{children}</View>;

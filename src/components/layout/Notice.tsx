@@ -8,12 +8,12 @@ type Props = {
   drawing?: ReactNode;
   title: string | undefined;
   text?: string | undefined;
-  /** What to do next: buttons, as a rule. */
+  /** What to do next, usually buttons. */
   children?: ReactNode;
   testID?: string;
 };
 
-/** What a sheet, a card or a dialog has to say, and what helps: drawing, title, text, buttons. */
+/** The message of a sheet, a card or a dialog: drawing, title, text and buttons. */
 export const Notice = ({ drawing, title, text, children, testID }: Props) => (
   <View style={styles.notice}>
     {drawing ? <View style={styles.drawing}>{drawing}</View> : null}

@@ -6,11 +6,11 @@ import { BodyText } from '@/components/texts/BodyText';
 import { getText } from '@/i18n/getText';
 import { saveFile } from '@/platform/saveFile';
 
-/** The browser's own viewer. One without it opens the document outside, or saves it. */
+/** Shows a PDF in the browser's own viewer. If it has none, offers to open the document elsewhere or to download it. */
 export function PdfFrame({ file }: { file: File }) {
   const [address, setAddress] = useState<string>();
   useEffect(() => {
-    // Named as what it must be: a browser would run a document that turned out to be a page.
+    // Sets the type explicitly: a browser would run the scripts of a document that turned out to be a web page.
     const made = URL.createObjectURL(new Blob([file], { type: 'application/pdf' }));
     setAddress(made);
     return () => URL.revokeObjectURL(made);

@@ -1,2 +1,2 @@
-/** `path` is that of a document which the app has written. */
+/** `path` leads to a document that the app has saved. */
 export type PdfPageProps = { path: string };

@@ -7,7 +7,7 @@ import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 
 type Props = {
-  /** The button's. */
+  /** Label of the button. */
   title: string;
   value?: string | undefined;
   onPress?: (() => void) | undefined;
@@ -16,7 +16,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A figure over the button that acts on it, on a coloured ground. */
+/** A figure above the button that acts on it, for a coloured background. */
 export function Score({ title, value, onPress = noop, disabled = false, testID, style }: Props) {
   return (
     <View style={[styles.column, style]} testID={testID && `${testID}.container`}>

@@ -4,7 +4,7 @@ import { KeyboardAvoidingView, StatusBar, StyleSheet, View } from 'react-native'
 import type { ScreenRoomProps } from './ScreenRoom.types';
 import { statusBarStyle } from './statusBarStyle';
 
-/** The room that the keyboard leaves to a screen, wherever on the phone the screen begins. */
+/** Keeps a screen above the keyboard, wherever on the phone the screen begins. */
 export function ScreenRoom({ ground, children }: ScreenRoomProps) {
   const room = useRef<ComponentRef<typeof View>>(null);
   const [top, setTop] = useState<number>();

@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Heading } from '@/components/texts/Heading';
 
-type Props = { title?: string; children: ReactNode /** What leads on. */; foot?: ReactNode };
+type Props = { title?: string; children: ReactNode /** Usually a button. */; foot?: ReactNode };
 
-/** A step of a request: its title, what is asked, and what leads on. */
+/** A step of a request: its title, its questions, and below them the button that leads on. */
 export const StepPage = ({ title, children, foot }: Props) => (
   <View style={styles.page}>
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>

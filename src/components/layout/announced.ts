@@ -1,5 +1,5 @@
 /**
- * Lets a screen reader say what appears in a view. Android would otherwise drop a view that draws nothing itself, and
- * its live region with it.
+ * Makes screen readers announce what appears in a view. `collapsable` keeps Android from removing a view that draws
+ * nothing itself, and its live region with it.
  */
 export const announced = { accessibilityLiveRegion: 'polite', collapsable: false } as const;

@@ -1,4 +1,4 @@
-/** Keeps a screen reader from pressing what lies under the loader. */
+/** Hides what lies under the loader from screen readers. */
 export const covered = {
   importantForAccessibility: 'no-hide-descendants',
   accessibilityElementsHidden: true,

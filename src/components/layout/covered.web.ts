@@ -1,6 +1,9 @@
 type KeyPress = { key: string; preventDefault(): void; stopPropagation(): void };
 
-/** A field keeps the focus under the loader, so that typing can go on afterwards. Until then keys do nothing. */
+/**
+ * Ignores all keys except Tab while a loader covers the view. A field in it keeps the focus, so that typing can go on
+ * afterwards.
+ */
 export const covered = {
   onKeyDownCapture(event: KeyPress) {
     if (event.key === 'Tab') return;

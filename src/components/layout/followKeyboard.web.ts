@@ -1,8 +1,8 @@
 let following = false;
 
 /**
- * Browsers draw a phone's keyboard over the page. From now on the page ends where the keyboard begins, and the field
- * that is being filled in stays in sight.
+ * Makes the page end where a phone's keyboard begins, and keeps the focused field in view. Otherwise browsers draw the
+ * keyboard over the page.
  */
 export function followKeyboard(): void {
   const { visualViewport: seen } = window;
@@ -11,8 +11,8 @@ export function followKeyboard(): void {
   following = true;
   const follow = () => {
     const field = document.activeElement;
-    if (seen.scale !== 1) return; // enlarged with two fingers
-    if (field?.closest('dialog') && seen.height < page.clientHeight) return; // it makes room by itself
+    if (seen.scale !== 1) return; // the customer has zoomed in
+    if (field?.closest('dialog') && seen.height < page.clientHeight) return; // a dialog makes room by itself
     page.style.height = `${seen.height}px`;
     page.style.flex = 'none';
     page.style.marginTop = `${seen.offsetTop}px`;

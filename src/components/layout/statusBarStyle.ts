@@ -1,6 +1,6 @@
 import { processColor } from 'react-native';
 
-/** Light letters for the phone's status bar on a dark ground, dark ones on a light ground. */
+/** Returns the status bar's style for a background: light text on a dark one, dark text on a light one. */
 export function statusBarStyle(ground: string): 'light-content' | 'dark-content' {
   const argb = Number(processColor(ground));
   const [red, green, blue] = [16, 8, 0].map((bits) => (argb >> bits) & 255) as [number, number, number];

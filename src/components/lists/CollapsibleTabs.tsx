@@ -7,29 +7,29 @@ import { noop } from '@/utils/noop';
 import { Pager } from './Pager';
 import { Tabs } from './Tabs';
 
-/** For the scroll view of a page that draws itself. */
+/** Props for the scroll view of a page that renders its own. */
 const pageSettings = { scrollEventThrottle: 10 } as const;
 
 export type CollapsibleTab = {
   label: string;
   component?: ReactNode;
-  /** Draws the page itself, with a scroll view or a list of its own. */
+  /** Renders a page that has its own scroll view or list, instead of `component`. */
   renderComponent?: ((settings: typeof pageSettings) => ReactNode) | undefined;
 };
 
 type Props = {
   tabs: readonly CollapsibleTab[];
-  /** What stands over the tabs. It stays when the pages scroll. */
+  /** Shown above the tabs. Doesn't move when the pages scroll. */
   collapsibleContent?: ReactNode;
-  /** The page to begin with; another one above 0 leads there later. */
+  /** Index of the first page to show. A later change to another index above 0 opens that page. */
   tabIndexInitialize?: number | undefined;
-  /** Told of every page that is reached. */
+  /** Called with the index of every page that opens. */
   onChangeTabPromos?: ((index: number) => void) | undefined;
-  /** Lets a finger swipe from page to page. */
+  /** Whether the customer can swipe from page to page. */
   scrollEnabled?: boolean | undefined;
 };
 
-/** Pages under a common head, changed by their tabs or by a swipe. */
+/** Pages with a common header, changed by their tabs or by a swipe. */
 export function CollapsibleTabs({
   tabs,
   collapsibleContent = <View style={{ height: 100 }} />,
@@ -83,7 +83,7 @@ export function CollapsibleTabs({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  /** On a small screen with large letters the head scrolls, so that the pages keep some room. */
+  /** On a small screen with large text the header scrolls, so that the pages keep some room. */
   head: { flexGrow: 0, flexShrink: 1 },
   edge: { backgroundColor: Colors.dodgerBlue },
   corners: {

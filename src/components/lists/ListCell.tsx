@@ -3,12 +3,12 @@ import { type LayoutChangeEvent, View, type ViewProps } from 'react-native';
 function tellSize(onLayout: ViewProps['onLayout'], event: LayoutChangeEvent): void {
   try {
     onLayout?.(event);
-  } catch {} // nobody needs that size any more
+  } catch {} // the row is gone, so its size no longer matters
 }
 
 /**
- * A row of a `FlashList`. When the list gets shorter, the size of a row that is gone may still be told; version 2.3.3 of
- * the library fails then.
+ * A row of a `FlashList`. When the list gets shorter, a removed row may still report its size, and version 2.3.3 of the
+ * library throws.
  */
 export const ListCell = ({ onLayout, ...rest }: ViewProps) => (
   <View {...rest} onLayout={(event) => tellSize(onLayout, event)} />

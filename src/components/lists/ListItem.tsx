@@ -22,7 +22,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A value under its name, and a drawing at the right. New code takes `ListItem2`. */
+/** A row with a value under its name, and a picture at the right. New code takes `ListItem2`. */
 export function ListItem({
   label,
   text,

@@ -22,9 +22,9 @@ export type ListItem2Props = {
   didiRight?: boolean | undefined;
   /** A small badge after the title. */
   greenLabel?: string | undefined;
-  /** Stands after the title. */
+  /** Shown after the title. */
   labelTitle?: ReactNode;
-  /** Stands under the subtitle. */
+  /** Shown under the subtitle. */
   additionalData?: ReactNode;
   onPress?: (() => void) | undefined;
   disabled?: boolean | undefined;
@@ -96,7 +96,7 @@ export function ListItem2({
     <TextView text={subtitleRight} {...small} style={[styles.text, subtitleRightStyle]} />
   ) : null;
 
-  // Long lists are made of these rows: a box is drawn only around what needs one.
+  // Adds wrapping views only where they are needed, because long lists consist of these rows.
   const words = (
     <>
       <View style={[styles.texts, largeLetters && styles.large, textContainerStyle]}>
@@ -165,7 +165,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   pressed: { backgroundColor: Colors.inputBackgroundGray },
-  /** What has no room beside the texts goes below them, still at the right. */
+  /** Moves what doesn't fit beside the texts below them, still at the right. */
   wrapping: {
     flex: 1,
     flexDirection: 'row',

@@ -6,13 +6,12 @@ import { Colors } from '@/theme/Colors';
 import { type PagedListProps, PagedRows } from './PagedRows';
 
 type Props<Row> = PagedListProps<Row> & {
-  /** Covers the list while its owner is busy. */
+  /** Whether to cover the list with a loader, while its parent is busy. */
   loading?: boolean | undefined;
 };
 
 /**
- * A history of the bank, asked page by page as it is scrolled; pulled down, it begins anew. New code takes
- * this one.
+ * A long list from the bank, loaded page by page while scrolling. Pulling it down reloads it. New code takes this one.
  */
 export function PagedList<Row>({ loading = false, ...rest }: Props<Row>) {
   const { bottom } = useSafeAreaInsets();

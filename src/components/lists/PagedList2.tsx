@@ -5,7 +5,7 @@ import { Colors } from '@/theme/Colors';
 
 import { type PagedListProps, PagedRows } from './PagedRows';
 
-/** `PagedList` without a ground of its own, for pages that have one. Others take `PagedList`. */
+/** `PagedList` without a background, for pages that have one. Others take `PagedList`. */
 export const PagedList2 = <Row,>({ contentContainerStyle, ...rest }: PagedListProps<Row>) => (
   <PagedRows
     {...rest}

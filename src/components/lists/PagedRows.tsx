@@ -18,47 +18,47 @@ import { type PageService, usePages } from './usePages';
 import { useScrollOn } from './useScrollOn';
 
 export type PagedListHandle = {
-  /** Begins anew with the first page, as pulling the list down does. */
+  /** Reloads the list from its first page, as pulling it down does. */
   onRefresh(): void;
 };
 
 export type PagedListProps<Row> = Omit<FlashListProps<Row>, 'data' | 'onRefresh' | 'refreshing'> & {
   ref?: Ref<PagedListHandle>;
   service: PageService<Row>;
-  /** Rows of a full page: a shorter one is the last. */
+  /** Number of rows in a full page. A shorter page is the last one. */
   pageSize: number;
-  /** What the rows are about: when it changes, the list begins anew. */
+  /** Identifies what the list shows. When it changes, the list reloads. */
   about?: unknown;
-  /** Says that there is nothing. */
+  /** Shown when the list is empty. */
   emptyText?: string | undefined;
-  /** Stands for the first rows while they are on their way, in place of a cover over the list. */
+  /** Shown while the first rows load, instead of a loader over the list. */
   placeholder?: ReactElement | undefined;
   withSeparator?: boolean | undefined;
-  /** Says that a page couldn't be had, as in `useAnswer`. The list itself offers to ask again. */
+  /** Called when a page fails to load, as in `useAnswer`. The list itself offers to retry. */
   onFailure?: (() => void) | undefined;
-  /** Told before the list empties to begin anew. */
+  /** Called before the list is emptied to reload. */
   onUpdateData?: (() => void) | undefined;
-  /** How near the end, in visible lengths of the list, the next page is asked. */
+  /** How far from the end the next page is loaded, in visible heights of the list. */
   customOnEndReachedThreshold?: number | undefined;
-  /** Lets the scroll position drive animations. */
+  /** Whether the scroll position can drive animations. */
   animatable?: boolean | undefined;
-  /** Without effect: the list draws what is in sight. */
+  /** Has no effect: the list renders what is in view. */
   customInitialNumToRender?: number | undefined;
-  /** Without effect. */
+  /** Has no effect. */
   callService?: boolean | undefined;
 };
 
 type Props<Row> = PagedListProps<Row> & {
   backgroundColor: string;
-  /** Free room after the last row. */
+  /** Free space after the last row, in points. */
   endRoom: number;
-  /** Draws the list and, while nothing is there to be read yet, a cover over it. */
+  /** Renders the list. `covered` asks for a loader over it, because there are no rows yet. */
   frame: (list: ReactNode, covered: boolean) => ReactNode;
 };
 
 /**
- * What both paged lists are made of. Only a list without rows is covered while a page is on its way: further pages
- * announce themselves below the last row, so that nobody is interrupted while reading.
+ * The common part of both paged lists. The loader covers a list only while it has no rows. For further pages it shows
+ * below the last row, so that the customer can go on reading.
  */
 export function PagedRows<Row>({
   ref,
@@ -131,7 +131,7 @@ export function PagedRows<Row>({
           CellRendererComponent={ListCell}
           nestedScrollEnabled
           keyboardShouldPersistTaps="handled"
-          // The list draws ahead of what is in sight, so it needn't look at every frame where it is.
+          // The list renders ahead of what is in view, so it needn't know its position in every frame.
           scrollEventThrottle={animatable ? 1 : 32}
           renderScrollComponent={animatable ? undefined : SteppedScrollView}
           drawDistance={500}

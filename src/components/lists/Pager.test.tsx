@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { Pager } from './Pager';
 
-test('only a finger leads back to the page before: no pause in a slide does, nor a page that covers it', async () => {
+test('only a swipe leads back to the previous page, not a pause in a slide or a page on top', async () => {
   jest.useFakeTimers();
   const onPage = jest.fn();
   const pagerAt = (page: number) => (

@@ -22,24 +22,24 @@ import { prefersReducedMotion } from '@/platform/reducedMotion';
 
 import { PagerPage } from './PagerPage';
 
-/** Scrolling has ended when nothing moved for this long. Browsers don't tell it otherwise. */
+/** After this long without movement, scrolling has ended. Browsers don't report it otherwise. */
 const REST_MS = 60;
 
 type Props = {
-  /** The page on show; a change slides there. */
+  /** Index of the current page. The pager slides to a new one. */
   page: number;
-  /** Told when a finger has brought another page, once it has come to rest. */
+  /** Called with the index of another page, once a swipe to it has ended. */
   onPage: (page: number) => void;
   scrollEnabled?: boolean | undefined;
   style?: StyleProp<ViewStyle>;
   children: ReactNode[];
 };
 
-/** Pages side by side, each as wide as the room there is. */
+/** Pages side by side, each as wide as the pager. */
 export function Pager({ page, onPage, scrollEnabled = true, style, children }: Props) {
   const { width: screen } = useWindowDimensions();
   const [width, setWidth] = useState(screen);
-  const all = useDeferredValue(true, false); // the page on show comes first
+  const all = useDeferredValue(true, false); // renders the current page first, then the others
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   const shown = useRef(page);
   const slides = useRef(false);
@@ -59,7 +59,7 @@ export function Pager({ page, onPage, scrollEnabled = true, style, children }: P
 
   function settle(x: number) {
     const reached = Math.round(x / width);
-    // A busy phone pauses at the beginning of a slide: that is no way back to the page before.
+    // A busy phone may pause at the start of a slide. That doesn't lead back to the previous page.
     if (slides.current && reached !== shown.current) return show(false);
     slides.current = false;
     if (Math.abs(x - reached * width) > 2 || reached === shown.current) return;
@@ -67,7 +67,7 @@ export function Pager({ page, onPage, scrollEnabled = true, style, children }: P
     onPage(reached);
   }
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    if (nativeEvent.layoutMeasurement.width === 0) return; // hidden under another page, a browser says 0 for all
+    if (nativeEvent.layoutMeasurement.width === 0) return; // browsers report 0 for everything while another page covers this one
     const { x } = nativeEvent.contentOffset;
     clearTimeout(rest.current);
     rest.current = setTimeout(() => settle(x), REST_MS);
@@ -83,18 +83,18 @@ export function Pager({ page, onPage, scrollEnabled = true, style, children }: P
       scrollEventThrottle={16}
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      // A browser tells the pages under an open one that they have no width: they keep theirs, and their place.
+      // Browsers report a width of 0 while another page covers this one: then the last width stays.
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || width)}
       onContentSizeChange={() => show(false)}
       onTouchStart={() => {
         slides.current = false; // from now on the finger leads
       }}
-      onScroll={scrollEnabled ? follow : undefined} // without a finger only the owner brings another page
+      onScroll={scrollEnabled ? follow : undefined} // without swipes, only the parent changes the page
       style={style}
     >
       {children.map((content, index) => (
         <PagerPage
-          // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: a page is identified by its position
           key={index}
           current={index === page}
           style={[styles.page, { width }]}

@@ -3,5 +3,5 @@ import { ScrollView, type ScrollViewInstance, type ScrollViewProps } from 'react
 
 export type ReadingViewProps = ScrollViewProps & { ref?: Ref<ScrollViewInstance> };
 
-/** Scrolls what is there to be read, also for a keyboard. */
+/** A scroll view for content to read, which a keyboard can scroll, too. */
 export const ReadingView = (view: ReadingViewProps) => <ScrollView {...view} />;

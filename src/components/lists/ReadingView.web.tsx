@@ -4,9 +4,9 @@ import { ScrollView } from 'react-native';
 import type { ReadingViewProps } from './ReadingView';
 
 /**
- * Not every browser lets the keyboard into what scrolls, and none does once something in it can be pressed: a single
- * field among the details, and whatever lies above and below it couldn't be read. Where all has room there is nothing
- * to stop at.
+ * A scroll view for content to read, which a keyboard can scroll, too. For that it takes the focus: not every browser
+ * lets keyboards scroll otherwise, and none does if the content has a button or a field. If everything fits, it takes
+ * no focus.
  */
 export function ReadingView(view: ReadingViewProps) {
   const [room, setRoom] = useState(0);

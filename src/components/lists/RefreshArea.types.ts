@@ -3,6 +3,6 @@ import type { RefreshControlProps } from 'react-native';
 
 export type RefreshAreaProps = {
   onRefresh: () => void;
-  /** Draws the list, and gives it the control where there is one. */
+  /** Renders the list with the control that reloads it, which is `undefined` in a browser. */
   children: (control: ReactElement<RefreshControlProps> | undefined) => ReactNode;
 };

@@ -9,11 +9,11 @@ import { Colors } from '@/theme/Colors';
 
 import type { RefreshAreaProps } from './RefreshArea.types';
 
-/** How far the sign comes down before letting go loads anew; the finger goes twice as far. */
+/** How far the icon must come down to reload the list, in points. The finger moves twice as far. */
 const ENOUGH = 64;
 const HIDDEN = { y: 0, opacity: 0 };
 
-/** Whether the touch lies in something that can still go up, so that pulling scrolls it. */
+/** Whether the touched content is scrolled down, so that pulling scrolls it up again. */
 function isScrolled(event: GestureResponderEvent): boolean {
   const area = event.currentTarget as unknown as Element;
   let element = event.target as unknown as Element | null;
@@ -24,7 +24,7 @@ function isScrolled(event: GestureResponderEvent): boolean {
   return false;
 }
 
-/** What Android does, for a finger in a browser: a sign comes down over the list, which stays where it is. */
+/** Reloads a list when a finger pulls it down, as on Android: an icon comes down over the list, which doesn't move. */
 export function RefreshArea({ onRefresh, children }: RefreshAreaProps) {
   const sign = useRef<MovableHandle>(null);
   const pull = useRef({ x: 0, y: 0, possible: false, distance: 0 });
@@ -45,7 +45,7 @@ export function RefreshArea({ onRefresh, children }: RefreshAreaProps) {
     const { x, y, possible, distance } = pull.current;
     if (!touch || !possible) return;
     const down = touch.pageY - y;
-    // Up or to the side it is another gesture, and stays one.
+    // A movement that starts upwards or sideways is another gesture.
     if (distance === 0 && (down < 0 || Math.abs(touch.pageX - x) > Math.max(8, down))) {
       pull.current.possible = false;
       return;

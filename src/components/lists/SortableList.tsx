@@ -13,12 +13,12 @@ import { useSorting } from './useSorting';
 type Props<Item> = {
   items: readonly Item[];
   keyOf: (item: Item) => string;
-  /** What a screen reader calls the item. */
+  /** Returns the item's name for screen readers. */
   nameOf: (item: Item) => string;
-  /** Off: it stays where it is, unless others pass it. */
+  /** Returns whether the customer can move the item. Others can still pass it. */
   canMove?: ((item: Item) => boolean) | undefined;
   onSorted: (items: Item[]) => void;
-  /** The row takes up the handle that it is given; `lifted` while it is dragged. */
+  /** Renders a row, which must show `handle`. `lifted` is `true` while the row is dragged. */
   renderItem: (item: Item, handle: ReactNode, lifted: boolean) => ReactNode;
 };
 

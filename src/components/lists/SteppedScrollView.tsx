@@ -6,14 +6,16 @@ import {
   type ScrollViewProps,
 } from 'react-native';
 
-/** About five rows: drawing those at once costs little more than drawing one. */
+/**
+ * Points between two reported positions. That is about five rows: rendering them at once costs little more than one.
+ */
 const STEP = 260;
 
 type Props = ScrollViewProps & { ref?: Ref<ComponentRef<typeof ScrollView>> };
 
 /**
- * Tells a long list where it is only after some rows, so that it draws seldom while it moves. It has drawn far enough
- * ahead by then. Near its end every movement counts: there it asks for more.
+ * Reports the scroll position only after some rows, so that a long list renders less often while it moves. The list has
+ * rendered far enough ahead for that. Near the end every movement is reported, so that the next page loads.
  */
 export function SteppedScrollView({ onScroll, ...view }: Props) {
   const told = useRef(Number.NEGATIVE_INFINITY);

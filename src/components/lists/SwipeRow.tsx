@@ -6,8 +6,8 @@ import { noop } from '@/utils/noop';
 
 type Props = {
   /**
-   * Draws the action at the right edge, under the row. `isUncovered` tells whether a swipe to the left has uncovered it:
-   * keyboards and screen readers press it without one.
+   * Renders the action under the right edge of the row. `isUncovered` returns whether a swipe to the left has revealed
+   * it: keyboards and screen readers press it without one.
    */
   renderAction: (isUncovered: () => boolean) => ReactNode;
   onSwipeRight: () => void;
@@ -16,9 +16,9 @@ type Props = {
   children: ReactNode;
 };
 
-/** Movement below this is still a press. */
+/** A finger that moves less than this is still pressing. */
 const TREMBLE = 8;
-/** So far to the right, and the row is meant. */
+/** How far the row must be swiped to the right to call `onSwipeRight`. */
 const ENOUGH = 48;
 
 function createSwipe(told: { current: () => void }) {
@@ -63,7 +63,7 @@ function createSwipe(told: { current: () => void }) {
     isUncovered: () => isUncovered,
     open: () => settle(-room),
     close: () => settle(0),
-    /** A mouse also clicks where it ends a swipe; and what lies open is closed before it is used. */
+    /** Ignores the click with which a mouse ends a swipe. If the action is revealed, a press only covers it again. */
     press(act: () => void) {
       if (hasMoved) return;
       if (rest === 0) act();
@@ -72,7 +72,7 @@ function createSwipe(told: { current: () => void }) {
   };
 }
 
-/** A row of a list that can be pushed aside, to either side. */
+/** A row that can be swiped to either side. To the left, that reveals an action. */
 export function SwipeRow({ renderAction, onSwipeRight, onPress = noop, style, children }: Props) {
   const told = useRef(onSwipeRight);
   useEffect(() => {
@@ -100,7 +100,7 @@ export function SwipeRow({ renderAction, onSwipeRight, onPress = noop, style, ch
 
 const styles = StyleSheet.create({
   row: { touchAction: 'pan-y', userSelect: 'none' } as ViewStyle,
-  /** Over the action, which is read after it. */
+  /** Puts the row over the action, although the action comes later for screen readers. */
   front: { zIndex: 1 },
   action: { position: 'absolute', top: 0, bottom: 0, right: 0, justifyContent: 'center' },
 });

@@ -18,7 +18,7 @@ import { noop } from '@/utils/noop';
 export type Tab = { label: string; id: string | number; testID?: string | undefined };
 
 type Look = {
-  /** Of each tab's box. */
+  /** Style of each tab. */
   style?: StyleProp<ViewStyle>;
   labelContainerStyle?: StyleProp<ViewStyle>;
 };
@@ -27,9 +27,9 @@ type Props = Look & {
   tabs?: readonly Tab[] | undefined;
   /** The `id` of the marked tab. */
   selected?: Tab['id'] | undefined;
-  /** Told as soon as a finger touches a tab. */
+  /** Called as soon as a finger touches a tab. */
   onSelect?: ((tab: Tab, index: number) => void) | undefined;
-  /** Lets the bar be longer than the screen, the marked tab first. */
+  /** Whether the bar can be wider than the screen. It then scrolls to the marked tab. */
   scrollable?: boolean | undefined;
 };
 
@@ -38,7 +38,7 @@ const samples: Tab[] = [
   { label: 'tab2', id: '2' },
 ];
 
-/** A bar of tabs. Which one is marked is the owner's to say. */
+/** A bar of tabs. Its parent decides which one is marked. */
 export function Tabs({
   tabs = samples,
   selected = '2',
@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     paddingVertical: 12,
   },
-  /** Labels of their own width need more air than labels that share the screen. */
+  /** Labels with their own width need more space around them than labels that share the screen. */
   apart: { paddingHorizontal: 16 },
   mark: { height: 2 },
   marked: { backgroundColor: Colors.dodgerBlue },

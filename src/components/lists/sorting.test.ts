@@ -7,7 +7,7 @@ test.each([
   ['far beyond the end', 1, 900, 3],
   ['far above the start', 2, -900, 0],
   ['not at all', 2, 0, 2],
-])('a row that was dragged %s', (_, from, distance, place) => {
+])('finds the new place of a row that was dragged %s', (_, from, distance, place) => {
   expect(placeAfter([100, 50, 50, 50], from, distance)).toBe(place);
 });
 
@@ -15,6 +15,6 @@ test.each([
   [0, 2, 'bcad'],
   [3, 0, 'dabc'],
   [1, 1, 'abcd'],
-])('from %i to %i', (from, to, order) => {
+])('moving an item from %i to %i gives %s', (from, to, order) => {
   expect(moveItem([...'abcd'], from, to).join('')).toBe(order);
 });

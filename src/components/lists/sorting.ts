@@ -1,4 +1,4 @@
-/** Where a row is dropped that was dragged so far: it passes another one over that one's middle. */
+/** Returns the new index of a row that was dragged this far. It passes another row at that row's middle. */
 export function placeAfter(heights: readonly number[], from: number, distance: number): number {
   const way = Math.sign(distance);
   let place = from;

@@ -1,6 +1,6 @@
 import { getText } from '@/i18n/getText';
 
-/** How somebody moves a row who doesn't see it: with the screen reader's own menu. */
+/** Lets a screen reader move a row, with actions in the reader's own menu. */
 export const stepByKeys = (onStep: (way: -1 | 1) => void) => ({
   accessibilityActions: [
     { name: 'up', label: getText('spoken.moveUp') },

@@ -6,7 +6,7 @@ import { usePages } from './usePages';
 
 const SIZE = 15;
 
-/** A history of the bank. A page comes when the test lets it come. */
+/** A list of the bank whose pages arrive when the test says so. */
 function history(total: number) {
   const requests: { page: number; arrive: () => Promise<void>; fail: () => Promise<void> }[] = [];
   const service = (page: number) =>
@@ -51,7 +51,7 @@ test('37 rows in pages of 15 make three requests', async () => {
   expect(list.current.complete).toBe(true);
 });
 
-test('a page that failed is asked again only when somebody wants it', async () => {
+test('a failed page is loaded again only when the customer asks for it', async () => {
   const { requests, list, next } = await open(20);
   await requests[0]?.arrive();
   await next();
@@ -67,7 +67,7 @@ test('a page that failed is asked again only when somebody wants it', async () =
   expect(list.current.rows).toHaveLength(20);
 });
 
-test('what was asked before the list began anew is dropped', async () => {
+test('a page that was requested before the list reloaded is dropped', async () => {
   const { requests, list, next } = await open(37);
   await requests[0]?.arrive();
   await next();
@@ -78,7 +78,7 @@ test('what was asked before the list began anew is dropped', async () => {
   expect(list.current.rows).toEqual([...Array(15).keys()]);
 });
 
-test('a list that comes slowly after an order in doubt is not given up for another look', async () => {
+test('a slow reload after an order in doubt is not replaced by the next one', async () => {
   jest.useFakeTimers();
   const { requests, list } = await open(20);
   await act(async () => orderEnded({ isUnsure: true }));
@@ -89,7 +89,7 @@ test('a list that comes slowly after an order in doubt is not given up for anoth
   jest.useRealTimers();
 });
 
-test('a list that still fails after the next order has said so already, until somebody tries again', async () => {
+test('a list that keeps failing reports it once, and again after the customer retries', async () => {
   const { requests, list, onFailure } = await open(20);
   await requests[0]?.fail();
   await act(async () => orderEnded({ isUnsure: false }));

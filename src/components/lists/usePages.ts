@@ -3,15 +3,15 @@ import { useRef, useState } from 'react';
 import { noop } from '@/utils/noop';
 import { type Asking, useTimelyAsk } from '@/utils/useTimelyAsk';
 
-/** The rows of a page, counted from 1. What is shown by then helps to tell where a group begins. */
+/** Loads the rows of a page, counted from 1. `shown` are the previous rows, which tell where a group begins. */
 export type PageService<Row> = (page: number, shown: readonly Row[]) => Promise<Row[]>;
 
 type Pages<Row> = {
-  /** What was asked for: see `usePages`. */
+  /** Identifies the list: see `usePages`. */
   about: unknown;
   rows: Row[];
   next: number;
-  /** A page came back short: there are no more. */
+  /** Whether there are no more pages: the last one wasn't full. */
   complete: boolean;
   failed: boolean;
   fetching: boolean;
@@ -26,10 +26,10 @@ const nothing = (about: unknown) => ({
   fetching: false,
 });
 
-/** The customer wants a page. */
+/** How a page is loaded when the customer asks for it. */
 const OWN_WISH: Asking = { isFirst: true, isQuiet: false };
 
-/** The rows of a page, nothing when it couldn't be had. */
+/** Returns the rows of a page, or `undefined` if it couldn't be loaded. */
 async function fetchPage<Row>(service: PageService<Row>, { next, rows: shown }: Pages<Row>) {
   try {
     const rows: unknown = await service(next, shown);
@@ -40,9 +40,9 @@ async function fetchPage<Row>(service: PageService<Row>, { next, rows: shown }: 
 }
 
 /**
- * Asks the bank for a list page by page, one at a time, the first at once. `about` names what is asked for: when it
- * changes, and when the list is seen after an order, it begins anew, and a page that still comes for the old question is
- * dropped. `service` only asks; `onFailure` is told as by `useAnswer`.
+ * Loads a list from the bank page by page, one at a time, the first at once. `about` identifies the list. When it
+ * changes, and when the list is seen after an order, the list reloads, and a page that still comes for the old one is
+ * dropped. `service` only loads; `onFailure` is called as by `useAnswer`.
  */
 export function usePages<Row>(
   service: PageService<Row>,
@@ -66,7 +66,7 @@ export function usePages<Row>(
     request.current = own;
     if (!isQuiet) keep({ ...known, fetching: true, failed: false });
     const rows = await fetchPage(service, known);
-    if (request.current !== own) return true; // the list has begun anew since
+    if (request.current !== own) return true; // the list was reloaded meanwhile
     request.current = undefined;
     if (!rows) {
       if (isQuiet) return false;
@@ -90,19 +90,19 @@ export function usePages<Row>(
   }
 
   const { isInFront } = useTimelyAsk({ about }, async (how) => {
-    // Who reads further down, or waits for a page, keeps it: the list begins anew when it is seen next.
+    // Doesn't interrupt a customer who reads further down or waits for a page: the list reloads when it is seen next.
     if (how.isQuiet && (request.current || latest.current.next > 2)) return false;
     return ask(nothing(about), how);
   });
 
   return {
     ...(pages.about === about ? pages : { ...nothing(about), fetching: true }),
-    /** The next page, unless one is on its way, there are no more, or the last one failed. */
+    /** Loads the next page, unless one is loading, there are no more, or the last one failed. */
     askNext() {
       const { complete, failed } = latest.current;
       if (!request.current && !complete && !failed) void ask(latest.current);
     },
-    /** The page that failed, again. */
+    /** Loads the failed page again. */
     retry() {
       if (!request.current && latest.current.failed) void ask(latest.current);
     },

@@ -1,10 +1,12 @@
 import { useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
-/** Without a scroll for so long, the next one is a new movement of the finger or the wheel. */
+/** After this long without a scroll event, the next one belongs to a new movement of the finger or the wheel. */
 const PAUSE = 250;
 
-/** Tells when somebody scrolls on near the end of a list. One movement tells it once, however far it rolls. */
+/**
+ * Returns a scroll handler that calls `onScrollOn` when the customer scrolls near the end of a list, once per movement.
+ */
 export function useScrollOn(onScrollOn: () => void) {
   const last = useRef(0);
   return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

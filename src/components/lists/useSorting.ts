@@ -12,7 +12,7 @@ type Drag = { from: number; to: number; start: number };
 const STEP_MS = 150;
 const at = (y: number) => ({ y, opacity: 1 });
 
-/** Follows the finger that drags a row by its handle, while the others make room for it. */
+/** Lets a finger drag a row by its handle, while the others make room for it. */
 export function useSorting<Item>(
   items: readonly Item[],
   keyOf: (item: Item) => string,
@@ -22,7 +22,7 @@ export function useSorting<Item>(
   const drag = useRef<Drag>(undefined);
   const [lifted, setLifted] = useState<string>();
 
-  // What was moved aside is drawn in its new place now.
+  // Rows that were moved aside are rendered in their new places now.
   useLayoutEffect(() => {
     if (!drag.current) for (const { mover } of rows.current.values()) mover?.place(HOME);
   });
@@ -71,7 +71,7 @@ export function useSorting<Item>(
   }
 
   return {
-    /** The key of the row under the finger. */
+    /** The key of the row that is being dragged. */
     lifted,
     rowProps: (item: Item) => ({
       handle(mover: MovableHandle | null) {
@@ -87,7 +87,7 @@ export function useSorting<Item>(
         const from = items.indexOf(item);
         drag.current = { from, to: from, start: nativeEvent.pageY };
         setLifted(keyOf(item));
-        return true; // from here on nothing around it scrolls
+        return true; // from here on, nothing around the row scrolls
       },
       onResponderMove: (event: GestureResponderEvent) => follow(item, event),
       onResponderTerminationRequest: () => false,
