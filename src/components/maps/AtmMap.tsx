@@ -12,20 +12,20 @@ import { useAtms } from './useAtms';
 
 type Props = {
   start: MapCamera;
-  /** Whether a machine does what the customer wants. */
+  /** Returns whether a machine does what the customer wants. */
   serves: (atm: Atm) => boolean;
-  /** Draws the other machines too, in grey. */
+  /** Whether to show the other machines, too, in grey. */
   showsOthers?: boolean;
   onPressAtm: (atm: Atm) => void;
   onLocate: (position: Position) => void;
-  /** Lies over the map. */
+  /** Shown over the map. */
   children?: ReactNode;
 };
 
 const keyOf = ({ bankEntityData: { bankId, geographicalLocationId } }: Atm) =>
   `${bankId}/${geographicalLocationId}`;
 
-/** The cash machines around wherever the map looks. */
+/** A map with the cash machines of the area that it shows. */
 export function AtmMap({ serves, showsOthers = false, onPressAtm, children, ...map }: Props) {
   const { atms, loading, look } = useAtms();
   const markers = (atms ?? []).flatMap((atm) => {
@@ -64,7 +64,7 @@ export function AtmMap({ serves, showsOthers = false, onPressAtm, children, ...m
 }
 
 const styles = StyleSheet.create({
-  /** A share of the map's width from its top. */
+  /** Places the spinner below the top edge, by a share of the map's width. */
   place: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center', paddingTop: '40%' },
   spinner: { width: 100, height: 100 },
 });

@@ -24,7 +24,7 @@ type Props = {
   children?: ReactNode;
 };
 
-/** Where a cash machine is, and how far. */
+/** A sheet with the address of a cash machine, and its distance. */
 export function AtmSheet({ visible, atm, userPosition, onClose, children }: Props) {
   const { latitude, longitude, address } = atm.geographicalData;
   const page = `${MAP_PAGE}?q=${encodeURIComponent(`${latitude},${longitude}`)}`;

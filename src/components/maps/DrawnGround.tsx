@@ -13,23 +13,23 @@ import { namesInSight } from './namesInSight';
 import { roundDistance } from './roundDistance';
 import { writtenDistance } from './writtenDistance';
 
-/** From here on the shores are too coarse, and everything is land. */
+/** From this zoom level on, the coastline is too coarse to draw, and everything is land. */
 export const SHORES_UNTIL = 7.5;
 const LAND_SIZE = 65_536;
-/** Points from the customer to the first ring. */
+/** Approximate distance from the customer to the first ring, in points. */
 const FIRST_RING = 130;
-/** Markers stand above their place. */
+/** How far below its city a name is drawn, since markers stand above. */
 const BELOW = 14;
 
 type Props = {
   view: FlatView;
   size: Size;
-  /** Under the pictures of a tile server: nothing that they show too. */
+  /** Whether to draw only a grid, because a tile server's pictures lie on top. */
   plain: boolean;
   userPosition: Position | undefined;
 };
 
-/** A calm map without streets: where the shores are, the large cities, and how far it is from the customer. */
+/** A simple map without streets: the coastline, the large cities, and rings for the distance from the customer. */
 export function DrawnGround({ view, size, plain, userPosition }: Props) {
   const world = worldSize(view.zoom);
   const box = `${-size.width / 2} ${-size.height / 2} ${size.width} ${size.height}`;

@@ -10,7 +10,7 @@ import type { FlatView } from './mercator';
 
 type Props = { view: FlatView; window: Size; tiles: string; userPosition: Position | undefined };
 
-/** What lies under the markers. Where the pictures of a tile server are missing, the drawn ground shows. */
+/** The map under the markers. Where a tile server's pictures are missing, the drawn map shows. */
 export function MapGround({ view, window, tiles, userPosition }: Props) {
   const size = { width: window.width * (1 + 2 * SPARE), height: window.height * (1 + 2 * SPARE) };
   const place = { left: -window.width * SPARE, top: -window.height * SPARE };

@@ -15,9 +15,9 @@ type Props = {
   scene: MapScene;
   window: Size;
   markers: readonly MapMarker[];
-  /** Whether what looks like a press only let go of the map. */
+  /** Returns whether a press is only the end of dragging the map. */
   isHeld: () => boolean;
-  /** Several markers that lie on each other are looked at from closer by. */
+  /** Called when a group of overlapping markers is pressed, to zoom in on them. */
   onPressSeveral: (place: PlacedMarker) => void;
 };
 
@@ -47,7 +47,7 @@ export function MapMarkers({ scene, window, markers, isHeld, onPressSeveral }: P
       >
         {marker.onPress && isWithin(0.5) ? (
           <Touchable
-            // What the keyboard reaches is pulled into sight whole, and the page with it.
+            // Only markers fully in view take the focus: for others, a browser would scroll the page.
             focusable={Math.abs(x) < (window.width - SIDE) / 2 && y - SIDE > -window.height / 2}
             accessibilityLabel={count > 1 ? getText('maps.several', { count }) : marker.name}
             onPress={() => press(placed)}

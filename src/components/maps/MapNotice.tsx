@@ -6,7 +6,7 @@ import { GlobalStyles } from '@/theme/GlobalStyles';
 
 type Props = { text: string; action?: { label: string; onPress: () => void } | undefined };
 
-/** Says over a map what it lacks. */
+/** A message over a map about what is missing. */
 export const MapNotice = ({ text, action }: Props) => (
   <View accessibilityLiveRegion="polite" style={[GlobalStyles.card, styles.notice]}>
     <BodyText text={text} />
@@ -16,6 +16,6 @@ export const MapNotice = ({ text, action }: Props) => (
 
 const styles = StyleSheet.create({
   notice: { paddingHorizontal: 16, paddingTop: 12 },
-  /** Room for a finger. */
+  /** Makes the link high enough for a finger. */
   action: { paddingVertical: 12 },
 });

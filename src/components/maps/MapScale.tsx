@@ -10,7 +10,7 @@ import { writtenDistance } from './writtenDistance';
 
 const LONGEST = 96;
 
-/** How long so many metres are on the map. */
+/** The scale bar of a map. */
 export function MapScale({ view }: { view: FlatView }) {
   const scale = metresPerPoint(view);
   const length = roundDistance(LONGEST * scale);

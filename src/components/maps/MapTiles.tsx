@@ -4,20 +4,20 @@ import type { Size } from './MapView.types';
 import { type FlatView, worldSize } from './mercator';
 
 const CLOSEST = 18;
-/** Tiles overlap a little, or light would show between them. */
+/** Tiles overlap by this much, or gaps would show between them. */
 const SEAM = 0.5;
 
 type Props = {
   view: FlatView;
   size: Size;
-  /** Of a tile, with the places {z}, {x} and {y}. */
+  /** URL of a tile, with the placeholders {z}, {x} and {y}. */
   address: string;
 };
 
 const count = (first: number, last: number) =>
   Array.from({ length: last - first + 1 }, (_, index) => first + index);
 
-/** The square pictures of a tile server. */
+/** The map's pictures from a tile server. */
 export function MapTiles({ view, size, address }: Props) {
   const z = Math.min(CLOSEST, Math.round(view.zoom));
   const across = 2 ** z;

@@ -26,28 +26,28 @@ import { useMapTouch } from './useMapTouch';
 import { useUserPosition } from './useUserPosition';
 import { useWheel } from './useWheel';
 
-/** So close that a few blocks are seen. */
+/** Zoom level at which a few blocks are visible. */
 const NEAR = 15;
-/** Where most customers live, for those who don't say where they are. */
+/** Shown to customers who don't share their position, because most customers live there. */
 const BUENOS_AIRES: MapCamera = { latitude: -34.6037, longitude: -58.3816, zoom: 12 };
 
 type Props = {
-  /** Where it looks before the customer's position is known. */
+  /** Shown until the customer's position is known. */
   start: MapCamera;
   markers?: readonly MapMarker[];
-  /** Told what is seen, first and whenever the map has come to rest. */
+  /** Called with the visible region, at first and whenever the map has come to rest. */
   onRest?: (region: MapRegion) => void;
-  /** Told once where the customer is. The map goes there by itself. */
+  /** Called once with the customer's position. The map moves there by itself. */
   onLocate?: (position: Position) => void;
-  /** Says why there is nothing to see. */
+  /** A message that says why the map is empty. */
   notice?: string | undefined;
-  /** The address of a tile, with the places {z}, {x} and {y}; an empty one draws a ground without streets. */
+  /** URL of a tile, with the placeholders {z}, {x} and {y}. If empty, a map without streets is drawn. */
   tiles?: string;
-  /** Lies over the map. */
+  /** Shown over the map. */
   children?: ReactNode;
 };
 
-/** The map of every screen: moved and zoomed by fingers, mouse, wheel and keyboard. */
+/** A map that fingers, mouse, wheel and keyboard can move and zoom. */
 export function MapView({
   start,
   markers = [],
@@ -156,7 +156,7 @@ export function MapView({
 
 const styles = StyleSheet.create({
   map: { flex: 1, ...clipped },
-  /** Without this a browser would scroll or zoom the page under the finger. */
+  /** Without this, a browser would scroll or zoom the page under the finger. */
   touched: { flex: 1, touchAction: 'none', userSelect: 'none' } as ViewStyle,
   over: { position: 'absolute', top: 0, left: 0, right: 0, gap: 8, padding: 16 },
   tools: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start' },

@@ -1,19 +1,19 @@
 import type { Position } from '@/platform/location';
 import type { PictureName } from '@/theme/drawings/DrawingName';
 
-/** Where a map looks: its middle, and how close. One step of zoom shows everything twice as large. */
+/** The centre of a map, and its zoom level. Each level shows everything twice as large. */
 export type MapCamera = Position & { zoom: number };
 
-/** What a map shows: its middle, and how many degrees it spans. */
+/** The area that a map shows: its centre, and how many degrees it spans. */
 export type MapRegion = Position & { latitudeDelta: number; longitudeDelta: number };
 
 export type MapMarker = Position & {
   key: string;
-  /** One of the app's pictures; its tip is at the place. */
+  /** One of the app's pictures, whose lower tip marks the position. */
   picture: PictureName;
-  /** What a screen reader says. */
+  /** The marker's name for screen readers. */
   name: string;
-  /** A marker without it stands back behind those that can be pressed. */
+  /** Without it, the marker can't be pressed, and gives way to those that can. */
   onPress?: (() => void) | undefined;
 };
 

@@ -5,7 +5,7 @@ import { BodyText } from '@/components/texts/BodyText';
 import { Colors } from '@/theme/Colors';
 import type { PictureName } from '@/theme/drawings/DrawingName';
 
-type Props = { picture: PictureName; size: number /** How many markers lie here. */; count: number };
+type Props = { picture: PictureName; size: number /** Number of markers here. */; count: number };
 
 export function MarkerFace({ picture, size, count }: Props) {
   if (count === 1) return <AppPicture name={picture} size={size} />;

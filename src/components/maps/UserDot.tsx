@@ -9,7 +9,7 @@ import { flatten, worldSize } from './mercator';
 
 type Props = { scene: MapScene; window: Size; position: Position };
 
-/** Where the customer is. */
+/** A dot at the customer's position. */
 export function UserDot({ scene: { view, unscale }, window, position }: Props) {
   const world = worldSize(view.zoom);
   const { x, y } = flatten(position);

@@ -1,4 +1,4 @@
-/** What a map without streets names, the largest first. */
+/** The cities named on a map without streets, the largest first. */
 export const cities: readonly [name: string, latitude: number, longitude: number][] = [
   ['Buenos Aires', -34.604, -58.382],
   ['Córdoba', -31.42, -64.189],

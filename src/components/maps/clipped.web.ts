@@ -1,4 +1,6 @@
 import type { ViewStyle } from 'react-native';
 
-/** What is only hidden could still be scrolled to, as by the keyboard's focus, and would pull the page along. */
+/**
+ * Hides what lies beyond the view's edge. With `hidden`, a browser could still scroll there to show a focused element.
+ */
 export const clipped = { overflow: 'clip' } as unknown as ViewStyle;

@@ -5,23 +5,26 @@ import { prefersReducedMotion } from '@/platform/reducedMotion';
 import type { MapCamera, MapRegion, Size } from './MapView.types';
 import { type FlatPoint, type FlatView, flatten, regionOf, worldSize } from './mercator';
 
-/** What is drawn once and then only shifted and scaled under a finger, until it no longer covers the window. */
+/**
+ * A rendered part of the map. While a finger moves the map, it is only shifted and scaled, until it no longer covers
+ * the window.
+ */
 export type MapScene = {
   view: FlatView;
   shift: Animated.ValueXY;
   scale: Animated.Value;
-  /** Keeps markers at their size. */
+  /** The inverse of `scale`, which keeps markers at their size. */
   unscale: Animated.AnimatedInterpolation<number>;
 };
 
-/** How much is drawn beyond each edge of the window, as a share of it. */
+/** How much is rendered beyond each edge of the window, as a share of its size. */
 export const SPARE = 0.4;
 
 const CLOSEST = 18;
 const FARTHEST = 3;
-/** How long a map that was thrown goes on. */
+/** How long the map glides on after a flick. */
 const GLIDE_MS = 450;
-/** Points per millisecond: below it a finger has only let go. */
+/** Minimum speed of a flick, in points per millisecond. */
 const THROW = 0.15;
 
 export function sceneOf(view: FlatView): MapScene {
@@ -41,7 +44,7 @@ const bounded = ({ x, y, zoom }: FlatView): FlatView => ({
 
 const slowingDown = (time: number) => 1 - (1 - time) ** 3;
 
-/** Part of the way, so that the place where it ends stays in sight while the zoom changes. */
+/** Returns the view after a part of the way. The destination stays in view while the zoom changes. */
 function onTheWay(from: FlatView, to: FlatView, part: number): FlatView {
   const zoom = from.zoom + (to.zoom - from.zoom) * part;
   const extent = (at: number) => 2 ** -at;
@@ -57,13 +60,13 @@ type Owner = {
   onRest: (region: MapRegion) => void;
 };
 
-/** Moves a map, and has it drawn again only when that is needed. */
+/** Moves a map, and renders it again only when needed. */
 export function createMapMover(first: MapScene, { draw, onRest }: Owner) {
   let scene = first;
   let view = first.view;
   let size: Size = { width: 0, height: 0 };
   let frame: number | undefined;
-  /** Where the map is travelling to. */
+  /** The destination of the current animation. */
   let goal: FlatView | undefined;
 
   function redraw() {
@@ -123,17 +126,17 @@ export function createMapMover(first: MapScene, { draw, onRest }: Owner) {
 
     resize(window: Size) {
       size = window;
-      if (!goal) rest(); // it will, once it has arrived
+      if (!goal) rest(); // an animation does so at its end
     },
 
-    /** Shifts by so many points. */
+    /** Moves the view by this many points. */
     travelBy(x: number, y: number) {
       const from = goal ?? view;
       const world = worldSize(from.zoom);
       travel({ ...from, x: from.x + x / world, y: from.y + y / world });
     },
 
-    /** Goes closer or away; what lies `at` so many points from the middle stays there. */
+    /** Zooms in or out. The place at `at`, in points from the centre, doesn't move. */
     zoomBy(steps: number, at: FlatPoint = { x: 0, y: 0 }) {
       const from = goal ?? view;
       const zoom = between(FARTHEST, from.zoom + steps, CLOSEST);
@@ -141,7 +144,7 @@ export function createMapMover(first: MapScene, { draw, onRest }: Owner) {
       travel({ x: from.x + at.x * nearer, y: from.y + at.y * nearer, zoom });
     },
 
-    /** A finger has left the map at this speed, in points per millisecond. */
+    /** Lets the map glide on when a finger leaves it at this speed, in points per millisecond. */
     release(x: number, y: number) {
       if (Math.hypot(x, y) < THROW || prefersReducedMotion()) return rest();
       const way = GLIDE_MS / 3 / worldSize(view.zoom);

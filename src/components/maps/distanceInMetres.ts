@@ -4,7 +4,7 @@ const RADIUS = 6_378_137;
 const FLATTENING = 1 / 298.257_223_563;
 const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** The way between two places over the real, slightly flat earth (Lambert's formula), in whole metres. */
+/** Returns the distance between two places in whole metres, on the slightly flattened earth (Lambert's formula). */
 export function distanceInMetres(one: Position, other: Position): number {
   const reduced = ({ latitude }: Position) => Math.atan((1 - FLATTENING) * Math.tan(toRadians(latitude)));
   const [from, to] = [reduced(one), reduced(other)];

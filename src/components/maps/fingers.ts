@@ -1,9 +1,9 @@
-// How fingers hold a map: holdOf, dragged.
+// Turns the movement of fingers into that of a map: holdOf, dragged.
 import { type FlatPoint, type FlatView, worldSize } from './mercator';
 
 type Touch = { pageX: number; pageY: number };
 
-/** The point between up to two fingers on the screen, and how far apart they are. */
+/** The point between one or two fingers on the screen, and how far apart they are. */
 export type Hold = FlatPoint & { fingers: number; spread: number };
 
 export function holdOf(touches: readonly Touch[]): Hold | undefined {
@@ -17,7 +17,7 @@ export function holdOf(touches: readonly Touch[]): Hold | undefined {
   };
 }
 
-/** The map after the fingers have moved: each still lies on the place that it touched. */
+/** Returns the view after the fingers have moved: each finger stays on the place that it touched. */
 export function dragged(start: FlatView, from: Hold, to: Hold, middle: FlatPoint): FlatView {
   const zoom = start.zoom + (from.spread > 0 && to.spread > 0 ? Math.log2(to.spread / from.spread) : 0);
   const [before, after] = [worldSize(start.zoom), worldSize(zoom)];

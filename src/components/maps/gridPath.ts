@@ -1,14 +1,14 @@
 import type { Size } from './MapView.types';
 import { type FlatView, worldSize } from './mercator';
 
-/** Points between two lines: from here to twice as much. */
+/** Minimum distance between two lines, in points. The maximum is twice as much. */
 const LEAST = 64;
 
-/** Lines that lie fixed on the ground, like blocks of houses seen from above. */
+/** Returns the SVG path of a grid that moves with the map, like blocks of houses seen from above. */
 export function gridPath({ x, y, zoom }: FlatView, { width, height }: Size): string {
   const world = worldSize(zoom);
   const step = LEAST * 2 ** (zoom - Math.floor(zoom));
-  /** Where the lines cross an axis on which the middle of the map lies `at`. */
+  /** Returns where the grid lines cross an axis. `at` is the map's centre on it. */
   function crossings(at: number, length: number) {
     const first = -length / 2 + (step - ((at * world - length / 2) % step));
     return Array.from({ length: Math.ceil(length / step) }, (_, index) => Math.round(first + index * step));

@@ -9,24 +9,24 @@ import { spreadMarkers } from './spreadMarkers';
 const obelisk = { latitude: -34.6037, longitude: -58.3816 };
 
 test.each([
-  // From the tables of the world's ellipsoid: a degree of latitude and of longitude, there and here.
+  // Reference values for the length of a degree of latitude and of longitude.
   [{ latitude: 0, longitude: 0 }, { latitude: 1, longitude: 0 }, 110_574],
   [{ latitude: 0, longitude: 0 }, { latitude: 0, longitude: 1 }, 111_319],
   [{ latitude: -45, longitude: -66 }, { latitude: -45, longitude: -67 }, 78_846],
   [obelisk, obelisk, 0],
-])('from %j to %j it is as far as on the earth', (one, other, metres) => {
+])('the distance from %j to %j is the one on the real earth', (one, other, metres) => {
   expect(Math.abs(distanceInMetres(one, other) - metres)).toBeLessThanOrEqual(2);
 });
 
 test.each([
-  // metres from the middle to the corner, kilometres asked
+  // metres from the centre to the corner, radius in kilometres
   [1, 1],
   [1000, 1],
   [1001, 2],
   [2400, 3],
   [3000.4, 3],
   [3000.6, 4],
-])('a corner %s m away asks for %s km', (metres, kilometres) => {
+])('a map whose corner is %s m from its centre searches within %s km', (metres, kilometres) => {
   const latitudeDelta = (2 * metres) / 110_574.3;
   expect(searchRadius({ latitude: 0, longitude: -60, latitudeDelta, longitudeDelta: 0 })).toBe(kilometres);
 });
@@ -46,11 +46,11 @@ test.each([
   ['closer by a fifth', region(), region({ longitudeDelta: 1.2 }), false],
   ['closer by a quarter', region(), region({ longitudeDelta: 1.25 }), true],
   ['the first one', region(), { latitude: 0, longitude: 0, latitudeDelta: 0, longitudeDelta: 0 }, true],
-])('a region that is %s', (_, next, last, isAsked) => {
+])('decides whether to search again in a region that is %s', (_, next, last, isAsked) => {
   expect(shouldRefetchRegion(next, last)).toBe(isAsked);
 });
 
-test('a pinch keeps under each finger the place that it touched', () => {
+test('during a pinch, each finger stays on the place that it touched', () => {
   const start: FlatView = { ...flatten(obelisk), zoom: 14 };
   const middle = { x: 195, y: 400 };
   const end = dragged(
@@ -65,13 +65,13 @@ test('a pinch keeps under each finger the place that it touched', () => {
   expect(touched(end, 250)).toBeCloseTo(touched(start, 150), 12);
 });
 
-test('the window shows as many degrees as tiles say, and a place is found again', () => {
+test('a window spans as many degrees as its tiles, and a place survives the conversion and back', () => {
   const view = { ...flatten(obelisk), zoom: 3 };
   expect(regionOf(view, { width: 256, height: 1 }).longitudeDelta).toBeCloseTo(45);
   expect(unflatten(view).latitude).toBeCloseTo(obelisk.latitude);
 });
 
-test('markers without room are joined, and give way to those that can be pressed', () => {
+test('markers that are too close are joined, and those that cannot be pressed are left out', () => {
   const marker = (key: string, east: number, onPress?: () => void) => ({
     key,
     latitude: -34,

@@ -1,19 +1,19 @@
-// The flat world that maps are drawn on: worldSize, flatten, unflatten, regionOf, metresPerPoint.
+// The projection that maps are drawn in: worldSize, flatten, unflatten, regionOf, metresPerPoint.
 import type { Position } from '@/platform/location';
 
 import type { MapRegion, Size } from './MapView.types';
 
-/** A place on the flat world, which is 1 wide and 1 high, north on top. */
+/** A place on the projected world, which is 1 wide and 1 high, with north at the top. */
 export type FlatPoint = { x: number; y: number };
 
-/** A look at the flat world. */
+/** The centre and the zoom level of a map, on the projected world. */
 export type FlatView = FlatPoint & { zoom: number };
 
 const RADIUS = 6_378_137;
 const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
 const toDegrees = (radians: number) => (radians * 180) / Math.PI;
 
-/** How many points the whole world is wide. Tile servers count the same way. */
+/** Returns the width of the whole world in points, as tile servers define it. */
 export const worldSize = (zoom: number): number => 256 * 2 ** zoom;
 
 export const flatten = ({ latitude, longitude }: Position): FlatPoint => ({
@@ -26,7 +26,7 @@ export const unflatten = ({ x, y }: FlatPoint): Position => ({
   longitude: (x - 0.5) * 360,
 });
 
-/** What a window of this size shows. */
+/** Returns the region that a window of this size shows. */
 export function regionOf(view: FlatView, { width, height }: Size): MapRegion {
   const { x, y, zoom } = view;
   const [right, down] = [width / 2 / worldSize(zoom), height / 2 / worldSize(zoom)];

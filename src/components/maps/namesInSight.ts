@@ -2,12 +2,15 @@ import { cities } from './cities';
 import type { Size } from './MapView.types';
 import { type FlatPoint, type FlatView, flatten, worldSize } from './mercator';
 
-/** Closer than this, a city is larger than the map. */
+/** Beyond this zoom level no names show, because a city is larger than the map. */
 const NAMES_UNTIL = 12;
 const LETTER = 7;
 const LINE = 20;
 
-/** The names that have room beside the larger cities, by their points from the middle of the map. */
+/**
+ * Returns the names of cities to show, in points from the map's centre. Where two would overlap, the larger city's
+ * shows.
+ */
 export function namesInSight(view: FlatView, { width, height }: Size): (FlatPoint & { name: string })[] {
   if (view.zoom > NAMES_UNTIL) return [];
   const world = worldSize(view.zoom);

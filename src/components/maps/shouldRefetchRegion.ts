@@ -1,10 +1,10 @@
 import type { MapRegion } from './MapView.types';
 
-/** Of the new region, what the old middle may lie in. */
+/** The share of the new region that the old centre must lie in. */
 const CORE = 0.9;
 const ZOOM_CHANGE = 0.2;
 
-/** Whether a map shows so much else than when it was last filled that it must be filled anew. */
+/** Whether a map has moved or zoomed so far since the last search that it must search again. */
 export function shouldRefetchRegion(newRegion: MapRegion, oldRegion: MapRegion): boolean {
   const { latitude, longitude, latitudeDelta, longitudeDelta } = newRegion;
   const isInside =

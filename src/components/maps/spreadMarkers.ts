@@ -1,15 +1,15 @@
 import type { MapMarker } from './MapView.types';
 import { type FlatPoint, flatten, worldSize } from './mercator';
 
-/** Points between two markers that a finger can tell apart. */
+/** Minimum distance between two markers, in points, so that a finger can tell them apart. */
 const ROOM = 40;
 
-/** A marker, or several that would lie on each other. */
+/** A marker, or a group of `count` markers that would overlap. */
 export type PlacedMarker = FlatPoint & { marker: MapMarker; count: number };
 
 /**
- * Joins the markers that stand too close at this zoom. One that can't be pressed is left out where it has no room of its
- * own. The same markers are always joined alike, so that none flickers while the map moves.
+ * Groups markers that are too close at this zoom level. One that can't be pressed is left out instead. The groups don't
+ * depend on the map's position, so that nothing flickers while it moves.
  */
 export function spreadMarkers(markers: readonly MapMarker[], zoom: number): PlacedMarker[] {
   const room = ROOM / worldSize(zoom);

@@ -1,6 +1,6 @@
 import type { MapMover } from './createMapMover';
 
-/** Points that a map moves by with each press of an arrow. */
+/** Points by which each press of an arrow key moves the map. */
 const STEP = 120;
 
 const steps: Readonly<Record<string, [right: number, down: number]>> = {
@@ -10,7 +10,7 @@ const steps: Readonly<Record<string, [right: number, down: number]>> = {
   ArrowDown: [0, STEP],
 };
 
-/** Arrows move the map, plus and minus zoom. */
+/** Moves the map with the arrow keys, and zooms it with plus and minus. */
 export function steerByKey(mover: MapMover, key: string): void {
   const step = steps[key];
   if (step) mover.travelBy(...step);

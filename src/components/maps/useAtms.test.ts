@@ -17,7 +17,7 @@ const machine = (address: string) => [{ geographicalData: { address } }] as Atm[
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a map is filled once it has rested, and a late answer never covers a newer one', async () => {
+test('machines load once the map has come to rest, and a late answer never replaces a newer one', async () => {
   const answers: ((atms: Atm[]) => void)[] = [];
   const getAtms = jest
     .spyOn(AtmService, 'getAtms')

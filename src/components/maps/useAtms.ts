@@ -8,11 +8,11 @@ import type { MapRegion } from './MapView.types';
 import { searchRadius } from './searchRadius';
 import { shouldRefetchRegion } from './shouldRefetchRegion';
 
-/** A map that has rested for so long is worth a question. */
+/** How long a map must rest before its machines load. */
 const REST_MS = 500;
 const NOWHERE: MapRegion = { latitude: 0, longitude: 0, latitudeDelta: 0, longitudeDelta: 0 };
 
-/** The cash machines of what a map shows. An answer to an earlier question never replaces that of a later one. */
+/** Loads the cash machines of the area that a map shows. A late answer never replaces a newer one. */
 export function useAtms() {
   const [atms, setAtms] = useState<Atm[]>();
   const [loading, setLoading] = useState(false);
@@ -38,14 +38,14 @@ export function useAtms() {
       (found) => end(() => setAtms(found)),
       () =>
         end(() => {
-          asked.current = NOWHERE; // the next rest asks again
+          asked.current = NOWHERE; // loads again the next time the map rests
           showGenericError();
         }),
     );
   }
 
   return {
-    /** Nothing before the first answer. */
+    /** `undefined` before the first answer. */
     atms,
     loading,
     look(region: MapRegion) {

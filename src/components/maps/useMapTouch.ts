@@ -5,13 +5,13 @@ import type { MapMover } from './createMapMover';
 import { dragged, type Hold, holdOf } from './fingers';
 import type { FlatPoint, FlatView } from './mercator';
 
-/** Points that a finger may tremble during a press. */
+/** Points that a finger may move during a press. */
 const TREMBLE = 4;
-/** A finger that has rested this long before it leaves isn't throwing anything. */
+/** A finger that rests this long before it is lifted doesn't flick the map. */
 const REST_MS = 80;
 const DOUBLE_TAP_MS = 300;
 
-/** Fingers and mice drag the map, two fingers zoom, a double tap goes closer. */
+/** Lets fingers and mouse drag a map, two fingers zoom it, and a double tap zoom in. */
 export function useMapTouch(mover: MapMover) {
   const host = useRef<ViewInstance>(null);
   const [touch] = useState(() => {
@@ -21,7 +21,7 @@ export function useMapTouch(mover: MapMover) {
     let lastMove = 0;
     let lastTap = 0;
 
-    /** Begins anew whenever a finger comes or goes. */
+    /** Moves the map with the fingers. Starts afresh whenever one is added or lifted. */
     function take(event: GestureResponderEvent) {
       const hold = holdOf(event.nativeEvent.touches);
       if (!hold) return;
@@ -64,7 +64,9 @@ export function useMapTouch(mover: MapMover) {
     });
     return {
       handlers: responder.panHandlers,
-      /** A mouse that lets go of a marker by which it dragged the map has clicked it too. */
+      /**
+       * Returns whether a drag has just ended. A mouse that dragged the map by a marker then also clicks that marker.
+       */
       hasJustDragged: () => performance.now() - lastMove < 100,
     };
   });

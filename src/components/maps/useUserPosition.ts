@@ -4,13 +4,13 @@ import { type Position, requestPermission, watchPosition } from '@/platform/loca
 import { openSettings } from '@/platform/open';
 
 type Owner = {
-  /** Told once where the customer is, as soon as that is known. */
+  /** Called once with the customer's position, as soon as it is known. */
   onFirst: (position: Position) => void;
-  /** Told that the customer or the phone doesn't say. */
+  /** Called when the customer refuses, or the phone can't find its position. */
   onRefused: () => void;
 };
 
-/** Follows the customer, if they allow it. */
+/** Returns the customer's current position, if they allow it. */
 export function useUserPosition({ onFirst, onRefused }: Owner) {
   const [position, setPosition] = useState<Position>();
   const [state, setState] = useState<'asking' | 'allowed' | 'refused'>('asking');
@@ -28,7 +28,7 @@ export function useUserPosition({ onFirst, onRefused }: Owner) {
     setPosition(next);
   });
   const fail = useEffectEvent(() => {
-    if (position) return; // the last one known serves on
+    if (position) return; // the last known position stays
     setState('refused');
     onRefused();
   });
@@ -46,7 +46,7 @@ export function useUserPosition({ onFirst, onRefused }: Owner) {
   return {
     position,
     isRefused: state === 'refused',
-    /** Once refused, the phone doesn't ask again by itself: only its settings help. */
+    /** Asks for permission again. Once it was refused, the phone no longer asks, so its settings open. */
     askAgain: () => ask().then((isAllowed) => (isAllowed ? undefined : openSettings())),
   };
 }

@@ -3,5 +3,5 @@ import type { ViewInstance } from 'react-native';
 
 export type Wheel = (steps: number, at: { x: number; y: number }) => void;
 
-/** Phones have none. */
+/** Does nothing: phones have no wheel. */
 export function useWheel(_host: RefObject<ViewInstance | null>, _onWheel: Wheel): void {}

@@ -3,14 +3,16 @@ import type { ViewInstance } from 'react-native';
 
 import type { Wheel } from './useWheel';
 
-/** How far a wheel turns for one step of zoom; a touchpad that is pinched turns it less. */
+/** How far a wheel turns for one zoom level. `PINCH_STEP` is the same for a pinch on a touchpad. */
 const STEP = 300;
 const PINCH_STEP = 60;
 
-/** Tells how far a wheel was turned over a view, and where, seen from its middle. */
+/**
+ * Calls `onWheel` with the zoom levels that a wheel was turned by over a view, and the place from the view's centre.
+ */
 export function useWheel(host: RefObject<ViewInstance | null>, onWheel: Wheel): void {
   const turn = useEffectEvent((event: WheelEvent) => {
-    event.preventDefault(); // or the browser would zoom the page
+    event.preventDefault(); // otherwise the browser zooms the page
     const { left, top, width, height } = (event.currentTarget as HTMLElement).getBoundingClientRect();
     const lines = event.deltaMode === WheelEvent.DOM_DELTA_LINE ? 20 : 1;
     onWheel((-event.deltaY * lines) / (event.ctrlKey ? PINCH_STEP : STEP), {
