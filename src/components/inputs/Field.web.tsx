@@ -88,7 +88,7 @@ export function Field({
         if (onSubmitEditing) onSubmitEditing(event);
         else if (returnKeyType === 'done') leadOn(element);
         if (isKeyboardOnScreen()) element.blur();
-        else if (document.activeElement === document.body) element.focus(); // the page has dismissed the keyboard, which also takes the focus in a browser
+        else if (document.activeElement === document.body) element.focus(); // the page has dismissed the keyboard
       }}
       secureTextEntry={isPassword}
       // Switching to another window and back doesn't count as leaving the field.

@@ -17,7 +17,7 @@ type Props = {
   subtitle?: string | undefined;
   /** A picture by name. */
   didi?: PictureName | undefined;
-  /** The only button. The owner closes the sheet. */
+  /** Called when the only button is pressed. The parent must close the sheet. */
   onPressButton: () => void;
 };
 

@@ -10,7 +10,7 @@ type Props = {
   text: string | undefined;
   button: string;
   onPress: () => void;
-  /** Closes the sheet and nothing else. Without it there is only the one button. */
+  /** Called by a second button, which only closes the sheet. Without it, there is no such button. */
   onBack?: (() => void) | undefined;
   testID?: string;
 };

@@ -9,21 +9,21 @@ import { TapAway } from './TapAway';
 
 type Props = {
   visible?: boolean | undefined;
-  /** The system's back, a tap above the sheet and its grab bar ask for it. */
+  /** Called by the system's back, a tap above the sheet, or the grab bar. */
   onClose?: (() => void) | undefined;
   title?: string | undefined;
-  /** The grab bar. */
+  /** Whether to show the grab bar. */
   showGreyHeader?: boolean | undefined;
-  /** Leaves less of the page above it. */
+  /** Whether to leave less of the page visible above the sheet. */
   fullHeight?: boolean | undefined;
   backgroundColor?: string | undefined;
-  /** It has left the screen. */
+  /** Called when the sheet has left the screen. */
   onGone?: (() => void) | undefined;
   testID?: string | undefined;
   children?: ReactNode;
 };
 
-/** The usual sheet. A long one is pulled up whole, over the page that it covers. New code takes this one. */
+/** The standard sheet. A long one can be scrolled up until it covers the page. New code takes this one. */
 export function BottomModal({
   visible = false,
   onClose,
@@ -41,7 +41,7 @@ export function BottomModal({
   const [screen, setScreen] = useState(height);
   if (height > screen) setScreen(height); // a browser's window is lower while the keyboard is open
   const [window, setWindow] = useState(height);
-  // The keyboard takes its room from above the sheet, not from the sheet.
+  // When the keyboard opens, the space above the sheet shrinks, not the sheet.
   const room = screen * (fullHeight ? 0.2 : 0.35) - edge - (screen - window);
   return (
     <ModalBase visible={visible} onClose={onClose} onGone={onGone} label={title} testID={testID}>
@@ -63,7 +63,7 @@ export function BottomModal({
 }
 
 const styles = StyleSheet.create({
-  /** Its round corners are those of the sheet once that is pulled all the way up. */
+  /** Rounds the corners of the sheet once it is scrolled all the way up. */
   window: { flex: 1, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
   column: { flexGrow: 1, overflow: 'hidden' },
   room: { flexGrow: 1 },

@@ -12,11 +12,11 @@ type Props = {
   /** Called once the sheet has left, however the customer closed it. */
   onClose: () => void;
   title?: string | undefined;
-  /** The grab bar, by which the sheet is pulled down. */
+  /** Whether to show the grab bar, which pulls the sheet down. */
   showGreyHeader?: boolean | undefined;
-  /** Covers the screen, the safe areas too. */
+  /** Whether to cover the whole screen, including the safe areas. */
   fullHeight?: boolean | undefined;
-  /** At full height, lets the content scroll. A lower sheet scrolls whenever it is too long. */
+  /** Whether the content scrolls at full height. A lower sheet scrolls whenever it is too long. */
   canScroll?: boolean | undefined;
   style?: StyleProp<ViewStyle>;
   testID?: string | undefined;
@@ -24,8 +24,8 @@ type Props = {
 };
 
 /**
- * The sheet that leaves first and tells its owner afterwards. New code takes `BottomModal`, unless its owner
- * has to wait for that.
+ * A sheet that first leaves the screen and then calls `onClose`. New code takes `BottomModal`, unless its parent has to
+ * wait for that.
  */
 export function BottomModalMultiple({
   visible,
@@ -41,7 +41,7 @@ export function BottomModalMultiple({
   const { top } = useSafeAreaInsets();
   const [phase, setPhase] = useState<'here' | 'leaving' | 'told' | 'away'>('here');
   const [left, setLeft] = useState<ReactNode>();
-  // An owner may answer with the next thing to show. One that does nothing doesn't get the old sheet back.
+  // If `onClose` sets new content, the sheet shows again with it. If it does nothing, the sheet stays away.
   if (phase === 'told') setPhase(children === left ? 'away' : 'here');
   if (phase !== 'here' && !visible) setPhase('here');
 
@@ -51,7 +51,7 @@ export function BottomModalMultiple({
   }
 
   function finish() {
-    if (phase !== 'leaving') return; // the owner closed it
+    if (phase !== 'leaving') return; // the parent closed it
     setPhase('told');
     onClose();
   }

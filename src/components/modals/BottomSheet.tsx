@@ -18,14 +18,14 @@ const FLICK = 0.15;
 
 type Props = {
   title?: string | undefined;
-  /** A grab bar over the title in place of an arrow beside it. */
+  /** Whether to show a grab bar above the title instead of an arrow beside it. */
   greyHeader?: boolean | undefined;
-  /** Collapses by itself after a look at it. */
+  /** Whether the panel collapses by itself after two seconds. */
   autoClose?: boolean | undefined;
   children?: ReactNode | (() => ReactNode);
 };
 
-/** A panel at the foot of a screen, as over a map. Pulled down, only its head stays. */
+/** A panel at the bottom of a screen, for instance over a map. Pulled down, only its header stays visible. */
 export function BottomSheet({ title = '', greyHeader = false, autoClose = true, children }: Props) {
   const panel = useRef<MovableHandle>(null);
   const body = useRef(0);
@@ -86,7 +86,7 @@ export function BottomSheet({ title = '', greyHeader = false, autoClose = true, 
           <Zivu name={open ? 'caretDown' : 'caretUp'} size={24} color={Colors.mineShaft} />
         </Pressable>
       )}
-      {/* Folded away it is out of reach of keyboards, like a page beside the one on show. */}
+      {/* Keyboards can't reach the content while it is collapsed. */}
       <PagerPage
         current={open}
         onLayout={({ nativeEvent }) => {

@@ -8,7 +8,7 @@ import { Sheet } from './Sheet';
 
 type Props = { show: boolean; backgroundColor?: string | null | undefined; children?: ReactNode };
 
-/** A bare sheet that only its owner closes. New code takes `BottomModal`. */
+/** A plain sheet that only its parent closes. New code takes `BottomModal`. */
 export function BottomSheetModal({ show, backgroundColor, children }: Props) {
   return (
     <ModalBase visible={show}>

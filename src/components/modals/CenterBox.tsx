@@ -7,13 +7,13 @@ import { ModalCard } from './ModalCard';
 export type CenterBoxProps = {
   visible: boolean;
   onClose?: (() => void) | undefined;
-  /** Of the box. */
+  /** Style of the box. */
   style?: StyleProp<ViewStyle>;
   testID?: string | undefined;
   children?: ReactNode;
 };
 
-/** A bare white box in the middle of the screen. */
+/** A plain white box in the middle of the screen. */
 export const CenterBox = ({ style, children, ...modal }: CenterBoxProps & { veilCloses: boolean }) => (
   <ModalBase {...modal}>
     <ModalCard style={[styles.box, style]}>{children}</ModalCard>

@@ -1,7 +1,7 @@
 import { CenterBox, type CenterBoxProps } from './CenterBox';
 
 /**
- * A white box that the system's back closes, and a tap beside it doesn't. New code takes `NewCenterModal`,
- * unless a stray tap would cost something.
+ * A white box that closes by the system's back, but not by a tap beside it. New code takes `NewCenterModal`, unless an
+ * accidental tap would do harm.
  */
 export const CenterModal = (props: CenterBoxProps) => <CenterBox {...props} veilCloses={false} />;

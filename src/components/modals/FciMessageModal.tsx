@@ -18,7 +18,9 @@ export type FciMessageModalProps = {
   secondButtonAction?: (() => void) | undefined;
 };
 
-/** Why something can't be done with the funds now. Only its buttons close it, so it needs one at least. */
+/**
+ * A sheet that says why something can't be done with funds now. Only its buttons close it, so it needs at least one.
+ */
 export const FciMessageModal = ({
   visible,
   drawing,

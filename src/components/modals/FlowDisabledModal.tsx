@@ -12,7 +12,7 @@ type FlowDisabledModalProps = {
   onPress: () => void;
 };
 
-/** Says that the bank has switched a feature off, and why. */
+/** A sheet that says that the bank has switched a feature off, and why. */
 export function FlowDisabledModal({ visible, title, subtitle, onCancel, onPress }: FlowDisabledModalProps) {
   return (
     <BottomModalMultiple visible={visible} onClose={onCancel} testID="FlowDisabledModal">

@@ -35,7 +35,7 @@ beforeEach(async () => {
   );
 });
 
-/** Asks, and lets the bank answer later. */
+/** Presses the button, and returns a function that lets the bank answer. */
 async function press(times = 1) {
   const answers: ((status: FlowStatusResult) => void)[] = [];
   bank.mockImplementation(() => new Promise((answer) => answers.push(answer)));
@@ -53,7 +53,7 @@ test('the action waits until the loader is gone, and runs once for two taps', as
   expect(screen.queryByText('No podés operar en este momento')).toBeNull();
 });
 
-test('an answer that is there before the loader could be drawn is followed, too', async () => {
+test('the action also runs when the answer arrives before the loader has shown', async () => {
   bank.mockResolvedValue({ flowStatusType: 'ENABLED' });
   await fireEvent.press(screen.getByText('Comprar'));
   expect([loading, ran]).toEqual([false, ['buy, ready']]);
@@ -69,7 +69,7 @@ test('a feature that is off says why until the notice is closed', async () => {
   await waitFor(() => expect(screen.queryByText('Volvemos a las 8')).toBeNull());
 });
 
-test('who has left the page meanwhile is neither led on nor told anything', async () => {
+test('nothing happens when the customer has left the page before the answer', async () => {
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   const page = jest.spyOn(navigationRef, 'getCurrentRoute');
   for (const status of ['ENABLED', 'DISABLED'] as const) {

@@ -13,7 +13,7 @@ const currentPage = () => (navigationRef.isReady() ? navigationRef.getCurrentRou
 
 const plainNotice = (body: string) => ({ title: getText('flowStatus.disabled'), body });
 
-/** Lets the screens of a stack ask whether a feature is on, and shows the notice of one that is off. New code takes `isOffered`. */
+/** Lets screens check whether a feature is on, and shows a notice when it is off. New code takes `isOffered`. */
 export function FlowStatusContextProvider({ children }: PropsWithChildren) {
   const [flowStatusLoading, setFlowStatusLoading] = useState(false);
   const [notice, setNotice] = useState<FlowNotice>({ title: '', body: '' });
@@ -34,9 +34,9 @@ export function FlowStatusContextProvider({ children }: PropsWithChildren) {
     const asked = currentPage();
     setFlowStatusLoading(true);
     const closed = await whyClosed(flowType, plainNotice);
-    if (latest.current !== own) return; // of two checks that overlap, as after a double tap, one counts
+    if (latest.current !== own) return; // of two overlapping checks, as after a double tap, only the last counts
     setFlowStatusLoading(false);
-    if (currentPage() !== asked) return; // an answer that comes late leads nobody away from where they are now
+    if (currentPage() !== asked) return; // the customer has left the page: nothing may lead them away now
     setNext({ act: closed ? whenDisabled : whenEnabled });
     if (closed) setNotice(closed);
     setVisible(closed !== undefined);

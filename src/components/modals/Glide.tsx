@@ -11,10 +11,10 @@ type Way = { outside: Place; enter: number; leave: number };
 
 const ways = {
   sheet: { outside: { y: 'height', opacity: 1 }, enter: 300, leave: 300 },
-  /** The card under what was done, slowly enough to be noticed. */
+  /** For the card below a confirmation, slow enough to be noticed. */
   foot: { outside: { y: 'height', opacity: 1 }, enter: 500, leave: 300 },
   card: { outside: { y: 24, opacity: 0 }, enter: 250, leave: 250 },
-  /** Leaves with the sheet: a white one could not be told from a white page. */
+  /** Leaves as slowly as the sheet: without the veil, a white sheet couldn't be told from a white page. */
   veil: { outside: { y: 0, opacity: 0 }, enter: 250, leave: 300 },
 } satisfies Record<string, Way>;
 
@@ -22,7 +22,7 @@ const fade: Way = { outside: { y: 0, opacity: 0 }, enter: 150, leave: 150 };
 
 type Props = ViewProps & { way: keyof typeof ways; handle?: Ref<MovableHandle> };
 
-/** Comes with the modal or the page that it stands in, and leaves with it. */
+/** A view that moves in when its modal or page opens, and moves out when it closes. */
 export function Glide({ way, handle, ...view }: Props) {
   const { shown } = use(ModalContext);
   const mover = useRef<MovableHandle>(null);

@@ -9,7 +9,7 @@ import { Colors } from '@/theme/Colors';
 import { MyModal } from './MyModal';
 
 export type HelpHandle = {
-  /** Opens it with a text, or puts the text in the place of another; done once it is closed. */
+  /** Opens the card with a text, or replaces the text shown. Resolves when the card is closed. */
   show(text: string): Promise<void>;
 };
 

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Whether a field can open the keyboard: on a phone, a modal's window can't before it has shown. */
+/** Whether a field can open the keyboard. On a phone, one in a modal can't until the modal has appeared. */
 export const KeyboardContext = createContext(true);

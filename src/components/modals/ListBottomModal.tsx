@@ -9,10 +9,10 @@ import { BottomModal } from './BottomModal';
 type Props<Item> = {
   visible: boolean;
   items?: readonly Item[] | undefined;
-  /** The owner hides the sheet. */
+  /** Called with the pressed item. The parent must hide the sheet. */
   onPress: (item: Item) => void;
   onClose: () => void;
-  /** Stands below the items, or in their place. */
+  /** Shown below the items, or instead of them. */
   children?: ReactNode;
 };
 

@@ -17,7 +17,7 @@ import { MyModal } from './MyModal';
 import { NothingFound } from './NothingFound';
 import { useSearchText } from './useSearchText';
 
-/** From here on a list is long enough to search in it. */
+/** The number of items from which a list has a search field. */
 const SEARCHABLE = 12;
 
 type Props<Item> = {
@@ -26,7 +26,7 @@ type Props<Item> = {
   itemTitle: (item: Item) => string;
   itemSubtitle: (item: Item) => string;
   keyExtractor?: ((item: Item) => string) | undefined;
-  /** The owner hides the modal. */
+  /** Called with the pressed item. The parent must hide the modal. */
   handleSelection: (item: Item) => void;
   handleCancel: () => void;
   loading?: boolean | undefined;
@@ -49,8 +49,8 @@ const Row = ({ title, subtitle, onPress }: RowProps) => (
 );
 
 /**
- * A card with a list to choose from. Its search pays no heed to accents. New code takes this one for long
- * lists, `SelectorModal` for short ones.
+ * A card with a list to choose from. Its search ignores accents. New code takes this one for long lists,
+ * `SelectorModal` for short ones.
  */
 export function ListModal<Item>({
   visible,

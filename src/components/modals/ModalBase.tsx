@@ -13,30 +13,33 @@ import { addOpenModal } from './openModals';
 import { TapAway } from './TapAway';
 import { useLastWhile } from './useLastWhile';
 
-/** While it arrives, a second tap on what opened it lands on the veil. */
+/** For this long, a tap on the veil may be the second one on the button that opened the modal, and is ignored. */
 const ARRIVING_MS = 300;
-/** The longest way out, and a little for a busy phone. */
+/** Duration of the longest closing animation, and a little more for a busy phone. */
 const LEAVING_MS = 330;
 
 export type ModalBaseProps = {
-  /** Held by the owner, who turns it off in `onClose`. */
+  /** Set by the parent, which turns it off in `onClose`. */
   visible: boolean;
-  /** The system's back, Escape and a tap on the veil ask for it, once. Without it nobody but the owner closes. */
+  /** Called once by the system's back, Escape or a tap on the veil. Without it, only the parent can close the modal. */
   onClose?: (() => void) | undefined;
   veilCloses?: boolean | undefined;
   veilColor?: string | undefined;
-  /** What lies under it can be used as soon as it leaves. With a button inside, its second tap would land there. */
+  /**
+   * Whether the page below can be used as soon as the modal starts to close. Not for modals with buttons: the second
+   * tap of a double tap would hit the page.
+   */
   freesEarly?: boolean | undefined;
-  /** It has left the screen. */
+  /** Called when the modal has left the screen. */
   onGone?: (() => void) | undefined;
-  /** What a screen reader calls it. */
+  /** The modal's name for screen readers. */
   label?: string | undefined;
   testID?: string | undefined;
-  /** Fills the screen over the veil. What comes and leaves stands in a `Glide`. */
+  /** Fills the screen above the veil. Put what should move in and out into a `Glide`. */
   children: ReactNode;
 };
 
-/** What every modal of the app stands on. It is there only while it is open, so the latest stands on top. */
+/** The base of every modal in the app. It is mounted only while open, so the latest one is on top. */
 export function ModalBase({
   visible,
   onClose,

@@ -7,7 +7,7 @@ import { Glide } from './Glide';
 import { TapAway } from './TapAway';
 
 type Props = ViewProps & {
-  /** Off: the card holds a list of its own and ends at the edges of the screen. */
+  /** If `false`, the card is never higher than the screen, and its content has to scroll by itself. */
   scrollable?: boolean | undefined;
   children?: ReactNode;
 };

@@ -2,12 +2,12 @@ import { createContext } from 'react';
 
 import { noop } from '@/utils/noop';
 
-/** What the parts of a modal know of the modal that they stand in. */
+/** What components inside a modal know about it. */
 export const ModalContext = createContext({
-  /** Off while it leaves. */
+  /** `false` while the modal closes. */
   shown: true,
-  /** Asks the owner to close it: once, however often and however someone asks. */
+  /** Asks the parent to close the modal. Several calls in a row count once. */
   close: noop,
-  /** The same for a tap beside what it shows; does nothing where such a tap may not close it. */
+  /** The same for a tap beside the content. Does nothing if such a tap may not close the modal. */
   tapAway: noop,
 });

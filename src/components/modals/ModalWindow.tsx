@@ -5,17 +5,17 @@ import { timeout } from '@/utils/wait';
 
 import { KeyboardContext } from './KeyboardContext';
 
-/** The system hands a new window the keyboard a little after it has shown. */
+/** How long after it has appeared a new window can open the keyboard. */
 const KEYBOARD_MS = 100;
 
 export type ModalWindowProps = {
-  /** The system's back, and Escape in a browser. Without it neither does anything. */
+  /** Called by the system's back, and by Escape in a browser. Without it, neither does anything. */
   onBack: (() => void) | undefined;
-  /** What a screen reader calls it. */
+  /** The modal's name for screen readers. */
   label: string | undefined;
-  /** Once false, it is on its way out. */
+  /** `false` while the modal closes. */
   shown: boolean;
-  /** What lies under it can be used from then on, while it can still be seen. */
+  /** Whether the page below can be used while the modal closes. */
   freesEarly: boolean;
   children: ReactNode;
 };
@@ -26,7 +26,7 @@ export function ModalWindow({ onBack, shown, freesEarly, children }: ModalWindow
   return (
     <Modal
       transparent
-      // A closed window takes no taps any more, and the system lets its last picture fade.
+      // A closed window ignores taps, and the system fades out its last image.
       visible={shown || !freesEarly}
       animationType={freesEarly ? 'fade' : 'none'}
       statusBarTranslucent

@@ -3,12 +3,12 @@ import { createPortal } from 'react-dom';
 
 import type { ModalWindowProps } from './ModalWindow';
 
-/** What a phone's keyboard covers is no part of the window. */
+/** Fits a dialog into the part of the window that a phone's keyboard leaves free. */
 function followKeyboard(dialog: HTMLDialogElement) {
   const { visualViewport: seen } = window;
   if (!seen) return;
   const follow = () => {
-    if (seen.scale !== 1) return; // enlarged with two fingers
+    if (seen.scale !== 1) return; // the customer has zoomed in
     dialog.style.height = `${seen.height}px`;
     dialog.style.top = `${seen.offsetTop}px`;
   };
@@ -22,7 +22,7 @@ function followKeyboard(dialog: HTMLDialogElement) {
 }
 
 function open(dialog: HTMLDialogElement) {
-  dialog.autofocus = true; // or the first field inside would get the focus, and a phone's keyboard with it
+  dialog.autofocus = true; // otherwise the first field inside gets the focus, and opens a phone's keyboard
   dialog.showModal();
   const forgetKeyboard = followKeyboard(dialog);
   return () => {
@@ -51,7 +51,7 @@ export function ModalWindow({ onBack, label, shown, freesEarly, children }: Moda
     const dialog = host.current;
     if (free && dialog) {
       dialog.inert = true;
-      dialog.close(); // its own style still shows it; one that counted as open would swallow the next Escape
+      dialog.close(); // its style keeps it visible; a dialog that counts as open would catch the next Escape
     } else if (dialog?.inert) {
       dialog.inert = false; // shown again before it had left
       dialog.showModal();
@@ -64,7 +64,7 @@ export function ModalWindow({ onBack, label, shown, freesEarly, children }: Moda
     onBack?.();
   }
 
-  /** Browsers close a dialog themselves when they are asked twice in a row. It is still ours to close. */
+  /** Reopens a dialog that the browser has closed by itself, as it does after two requests in a row. */
   function stay({ target, currentTarget: dialog }: SyntheticEvent<HTMLDialogElement>) {
     if (target === dialog && dialog.isConnected && !dialog.open && !dialog.inert) dialog.showModal();
   }

@@ -11,7 +11,7 @@ import { ModalCard } from './ModalCard';
 
 type Props = {
   visible?: boolean | undefined;
-  /** The cross, the system's back and a tap beside the card. */
+  /** Called by the cross, the system's back or a tap beside the card. */
   onPressClose: () => void;
   hideCloseButton?: boolean | undefined;
   maxHeight?: DimensionValue | undefined;

@@ -8,7 +8,7 @@ const curves: Record<Curve, (time: number) => number> = {
   leave: Easing.bezier(0.4, 0, 1, 1),
 };
 
-/** The phone's drawing thread moves the view, so that the way stays smooth while ours is busy. */
+/** Animates a view natively, so that it moves smoothly while the JavaScript thread is busy. */
 function createMover(start: Place) {
   let height: number | undefined;
   let departure: (() => void) | undefined;
@@ -36,7 +36,7 @@ function createMover(start: Place) {
   return {
     handle,
     style: { opacity, transform: [{ translateY: y }] },
-    /** What waits below its place sets off once it knows how far that is. */
+    /** Starts the animation of a view that comes from below, which needs the view's height. */
     measure(newHeight: number) {
       height = newHeight;
       if (!startsBelow) return;

@@ -21,7 +21,7 @@ function put({ style }: HTMLElement, { y, opacity }: Place) {
   style.opacity = String(opacity);
 }
 
-/** The browser moves the view by itself, so that the way stays smooth while our own code is busy. */
+/** Animates a view by CSS transitions, so that it moves smoothly while JavaScript is busy. */
 const createMover = (host: RefObject<ComponentRef<typeof View> | null>): MovableHandle => ({
   place(at) {
     const element = host.current as unknown as HTMLElement;
@@ -30,7 +30,7 @@ const createMover = (host: RefObject<ComponentRef<typeof View> | null>): Movable
   },
   travel(to, duration, curve) {
     const element = host.current as unknown as HTMLElement;
-    element.getBoundingClientRect(); // without a look at where it is, the browser would skip the way
+    element.getBoundingClientRect(); // forces a layout, or the browser would skip the transition
     element.style.transition = `transform ${duration}ms ${curves[curve]}, opacity ${duration}ms ${curves[curve]}`;
     put(element, to);
   },

@@ -1,15 +1,15 @@
 import type { Ref } from 'react';
 import type { ViewProps } from 'react-native';
 
-/** How far below its own place a view is drawn; `height` is as far as it is high. */
+/** How far below its own place a view is shown, in points. `height` stands for the view's height. */
 export type Place = { y: number | 'height'; opacity: number };
 
 export type Curve = 'enter' | 'leave';
 
-/** Moves a view without React drawing anything again. */
+/** Moves a view without rendering it again. */
 export type MovableHandle = {
   place(at: Place): void;
-  /** Goes there from wherever it is, also from the middle of another way. */
+  /** Animates the view from wherever it is, even during another animation. */
   travel(to: Place, duration: number, curve: Curve): void;
 };
 

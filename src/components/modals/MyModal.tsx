@@ -10,7 +10,7 @@ import { ModalCard } from './ModalCard';
 
 type Props = {
   visible?: boolean | undefined;
-  /** The cancel button and the system's back. `null`: there is no such button, and back does nothing. */
+  /** Called by the cancel button and the system's back. With `null` there is no such button, and back does nothing. */
   handleCancel?: (() => void) | null | undefined;
   closeLabel?: string | undefined;
   /** `false` fills the cancel button with green. */

@@ -27,7 +27,7 @@ type Props<Item> = {
   visible: boolean;
   data: readonly Item[];
   modalTitle: string;
-  /** The owner hides the modal. */
+  /** Called with the pressed item. The parent must hide the modal. */
   handleSelection: (item: Item) => void;
   handleCancel: () => void;
   loading?: boolean | undefined;
@@ -48,10 +48,7 @@ const Row = ({ text, onPress }: RowProps) => (
   </Pressable>
 );
 
-/**
- * A card with descriptions to choose from. Its search takes accents as they are written. New code takes
- * `ListModal`.
- */
+/** A card with a list to choose from. Its search doesn't ignore accents. New code takes `ListModal`. */
 export function SearchableListModal<Item extends Described>({
   visible,
   data,

@@ -19,13 +19,13 @@ export type SelectorOption = { title: string; subtitle?: string | undefined };
 
 export type SelectorHandle = {
   /**
-   * Shows the options and gives the chosen one once the sheet has left. It fails when the sheet is closed without a
-   * choice, or when someone else asks meanwhile.
+   * Shows the options, and resolves with the chosen one once the sheet has left. Rejects when the sheet is closed
+   * without a choice, or when `select` is called again.
    */
   select<Option extends SelectorOption>(
     title: string,
     options: readonly Option[],
-    /** Draws what stands under the options. */
+    /** Renders the content below the options. */
     footer?: (selector: SelectorHandle) => ReactNode,
   ): Promise<Option>;
   /** Hides the sheet without a choice. */
@@ -45,7 +45,7 @@ type Asker = {
   reject: (reason: Error) => void;
 };
 
-/** Tells whoever asked what was chosen. */
+/** Resolves the promise of `select` with the choice, or rejects it if there is none. */
 function answer(asker: RefObject<Asker | undefined>) {
   const { choice, resolve, reject } = asker.current ?? {};
   asker.current = undefined;
@@ -55,7 +55,7 @@ function answer(asker: RefObject<Asker | undefined>) {
 
 type Props = {
   ref: Ref<SelectorHandle>;
-  /** A cross and the title given to `select`, in place of the grab bar. */
+  /** Whether to show a cross and the title given to `select` instead of the grab bar. */
   selectorHeader?: boolean | undefined;
   /** The heading under the grab bar. */
   mainTitle?: string | boolean | undefined;
@@ -79,7 +79,7 @@ export function SelectorModal({ ref, selectorHeader = false, mainTitle }: Props)
       setQuestion({ title: newTitle, options: newOptions, footer: newFooter });
       setVisible(true);
       return new Promise<Option>((resolve, reject) => {
-        // What is chosen is one of the options that were given.
+        // The choice is always one of the given options.
         asker.current = { resolve: (option) => resolve(option as Option), reject };
       });
     },

@@ -12,14 +12,14 @@ import { ModalContext } from './ModalContext';
 import { HOME, type MovableHandle } from './MovableHandle';
 import { useDragDown } from './useDragDown';
 
-/** A finger needn't meet the bar itself. */
+/** Enlarges the area in which a finger can grab the bar. */
 const AROUND_BAR = { left: 80, right: 80, bottom: 16 };
 
-/** Points per millisecond: a finger that leaves faster than this throws the sheet away. */
+/** Minimum speed of a flick that closes the sheet, in points per millisecond. */
 const FLICK = 0.15;
 
 type Props = {
-  /** The bar on top: pulled or pressed, it closes the sheet. */
+  /** Whether to show a bar at the top, which closes the sheet when it is pulled or pressed. */
   grabBar: boolean;
   backgroundColor?: string | undefined;
   style?: StyleProp<ViewStyle>;
@@ -27,7 +27,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** The white page that comes up from below inside a modal. */
+/** The white sheet that comes up from below inside a modal. */
 export function Sheet({ grabBar, backgroundColor = Colors.white, style, testID, children }: Props) {
   const { close } = use(ModalContext);
   const { bottom } = useSafeAreaInsets();
@@ -44,7 +44,7 @@ export function Sheet({ grabBar, backgroundColor = Colors.white, style, testID, 
       sheet.current?.place({ y: Math.max(0, distance), opacity: 1 });
     },
     onEnd(distance, speed) {
-      sheet.current?.travel(HOME, 300, 'enter'); // and if it may close, it turns round at once
+      sheet.current?.travel(HOME, 300, 'enter'); // if the sheet closes now, it turns round at once
       const thrown = distance > 0 && speed > FLICK;
       const pulledAway = distance > Math.max(120, height.current / 2);
       if (thrown || pulledAway) close();
@@ -67,7 +67,7 @@ export function Sheet({ grabBar, backgroundColor = Colors.white, style, testID, 
             onPressIn={() => {
               pulled.current = false;
             }}
-            // A mouse that lets go of the bar after pulling it has clicked it too.
+            // A mouse that has pulled the bar also clicks it when it lets go.
             onPress={() => pulled.current || close()}
             style={styles.grabButton}
             testID={testID && `${testID}.closeBar`}
@@ -84,7 +84,7 @@ export function Sheet({ grabBar, backgroundColor = Colors.white, style, testID, 
 
 const styles = StyleSheet.create({
   sheet: { borderTopLeftRadius: 16, borderTopRightRadius: 16, overflow: 'hidden' },
-  /** Without this a browser would scroll the page or load it anew under the finger. */
+  /** Without this, a browser would scroll or reload the page under the finger. */
   grabArea: { alignItems: 'center', touchAction: 'none' } as ViewStyle,
   grabButton: { paddingVertical: 12, paddingHorizontal: 40 },
   bar: { width: 40, height: 4, borderRadius: 2, backgroundColor: Colors.grayAlto2 },

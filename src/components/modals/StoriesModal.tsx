@@ -12,13 +12,13 @@ import { type Stories, StoriesPage } from './StoriesPage';
 type Props = Stories & {
   visible: boolean;
   onPressButton?: (() => void) | undefined;
-  /** No button at all. */
+  /** Whether to leave out the button. */
   isMep?: boolean | undefined;
-  /** The button waits for the last card, and leads to the tutorial. */
+  /** Whether the button shows only on the last card, and leads to the tutorial. */
   hasButtonOnlyLastStep?: boolean | undefined;
 };
 
-/** Stories over the whole screen. The cross and the system's back close them. */
+/** Stories over the whole screen, which the cross and the system's back close. */
 export function StoriesModal({
   visible,
   onPressButton = noop,

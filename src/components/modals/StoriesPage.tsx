@@ -12,23 +12,23 @@ import { CloseCross } from './CloseCross';
 
 export type Stories = {
   cards: readonly { render: () => ReactNode }[];
-  /** The cross. */
+  /** Called when the cross is pressed. */
   handleCancel?: (() => void) | undefined;
-  /** Another number leads to the next card. */
+  /** Index of a card. A change opens that card, unless the last one is open. */
   nextStep?: number | undefined;
 };
 
 type Props = Stories & {
-  /** Stands under a card. It keeps its room when empty, so that the cards stay where they are. */
+  /** Renders the content below a card. Its space is reserved when empty, so that the cards don't move. */
   renderFoot?: ((card: number, showNext: () => void, showPrevious: () => void) => ReactNode) | undefined;
 };
 
-/** Cards that follow one another by themselves; a finger holds one, or changes it. */
+/** Cards that follow one another by themselves. A finger can pause them or swipe to another one. */
 export function StoriesPage({ cards, handleCancel = noop, nextStep, renderFoot }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const [paused, setPaused] = useState(false);
   const last = cards.length - 1;
-  // After the last card it goes beyond: every bar is full then.
+  // Equals `cards.length` after the last card, which fills every progress bar.
   const [index, setIndex] = useState(0);
   const [lastNextStep, setLastNextStep] = useState(nextStep);
   if (nextStep !== lastNextStep) {
@@ -47,7 +47,7 @@ export function StoriesPage({ cards, handleCancel = noop, nextStep, renderFoot }
       </View>
       <Pager page={Math.min(index, last)} onPage={setIndex} style={styles.page}>
         {cards.map(({ render }, card) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a card is its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: a card is identified by its position
           <ScrollView key={card} contentContainerStyle={styles.card}>
             <Pressable
               accessible={false}

@@ -9,11 +9,11 @@ export type Story = { title: string; subtitle: string; image: PictureName };
 
 type Props = {
   data?: Story | undefined;
-  /** Of the picture's box. */
+  /** Style of the picture's box. */
   customImage?: StyleProp<ViewStyle>;
 };
 
-/** The usual card of `StoriesModal`: words above, a picture below. */
+/** The usual card of `StoriesModal`: text above, a picture below. */
 export function StoriesWithImage({ data, customImage }: Props) {
   const { width: window } = useWindowDimensions();
   const width = Math.min(375, window);

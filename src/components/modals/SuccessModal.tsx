@@ -8,7 +8,7 @@ import { ModalWithClose } from './ModalWithClose';
 
 type Props = { visible?: boolean | undefined; title?: string | undefined };
 
-/** Says that something went well, until its owner takes it away. */
+/** A message that something has succeeded. Only its parent closes it. */
 export const SuccessModal = ({ visible, title }: Props) => (
   <ModalWithClose hideCloseButton visible={visible} onPressClose={noop} styles={styles.card}>
     <View style={styles.content}>

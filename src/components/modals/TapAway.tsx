@@ -6,8 +6,8 @@ import { Pressable } from '@/components/buttons/Pressable';
 import { ModalContext } from './ModalContext';
 
 /**
- * Empty room in a modal: a tap on it closes, where the modal lets it. A screen reader and a keyboard pass it by, since
- * they have the system's back, Escape and the buttons.
+ * The empty space of a modal, where a tap closes it if the modal allows that. Screen readers and keyboards skip it,
+ * since they have the system's back, Escape and the buttons.
  */
 export function TapAway({ style }: { style?: StyleProp<ViewStyle> }) {
   const { tapAway } = use(ModalContext);

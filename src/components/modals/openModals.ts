@@ -1,35 +1,35 @@
 import { timeout } from '@/utils/wait';
 
 const LOOK_MS = 50;
-/** So long a link waits for what closes by itself, as the loader of the login does. */
+/** How long a link waits for modals that close by themselves, like the loader of the login. */
 const PATIENCE_MS = 1000;
 
 type OpenModal = {
-  /** Asks it to close, as the system's back does. What must stay does nothing then. */
+  /** Asks the modal to close, as the system's back does. One that must stay ignores it. */
   close: () => void;
   isLeaving: () => boolean;
 };
 
-/** All on the screen, the latest last. */
+/** All modals on the screen, the latest last. */
 const openModals = new Set<OpenModal>();
 
-/** Until the returned function is called. */
+/** Registers an open modal until the returned function is called. */
 export function addOpenModal(modal: OpenModal): () => void {
   openModals.add(modal);
   return () => void openModals.delete(modal);
 }
 
 /**
- * Once the modals that were closed have left the screen. What opens earlier stands under them or gets no keyboard. It
- * never comes when the session ends meanwhile.
+ * Resolves once all closing modals have left the screen. What opens earlier is covered by them, or gets no keyboard.
+ * Never resolves if the session ends meanwhile.
  */
 export async function modalsGone(): Promise<void> {
   do
-    await timeout(LOOK_MS); // a modal that has just been closed learns of it meanwhile
+    await timeout(LOOK_MS); // gives a modal that was just closed time to notice
   while ([...openModals].some(({ isLeaving }) => isLeaving()));
 }
 
-/** Closes them all. False when one stays: an operation is on its way to the bank, perhaps. */
+/** Closes all modals. Returns `false` if one stays, for instance while an operation is on its way to the bank. */
 export async function closeModals(): Promise<boolean> {
   for (const { close } of [...openModals].reverse()) close();
   for (let waited = 0; openModals.size > 0 && waited < PATIENCE_MS; waited += LOOK_MS) await timeout(LOOK_MS);

@@ -31,7 +31,7 @@ describe('SelectorModal', () => {
     return { ask, outcomes };
   }
 
-  test('gives what was pressed to the one who asks now, and nothing to the one before', async () => {
+  test('a second question cancels the first one and gets the choice', async () => {
     const { ask, outcomes } = await open();
     await ask('cuenta', 'Pesos', 'Dólares');
     await ask('acción', 'Editar', 'Borrar');
@@ -40,7 +40,7 @@ describe('SelectorModal', () => {
     expect(outcomes).toEqual(['cuenta: nothing', 'acción: Borrar']);
   });
 
-  test('a choice stands even if somebody asks while the sheet leaves', async () => {
+  test('a choice is kept when the next question comes while the sheet closes', async () => {
     const { ask, outcomes } = await open();
     await ask('cuenta', 'Pesos');
     await fireEvent.press(screen.getByText('Pesos'));
@@ -52,7 +52,7 @@ describe('SelectorModal', () => {
   });
 });
 
-test('a list is searched without accents, one with descriptions as it is written', async () => {
+test('ListModal ignores accents in its search, SearchableListModal does not', async () => {
   await render(
     <ListModal
       visible

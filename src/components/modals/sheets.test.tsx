@@ -12,14 +12,14 @@ afterEach(() => jest.useRealTimers());
 
 const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
 const pressBar = () => fireEvent.press(screen.getByTestId('bottomModalMultiple.closeBar'));
-/** The phone's Back, as the modal that is open hears it. */
+/** Presses the phone's back button while a modal with this text is open. */
 function pressBack(text: string) {
   let host = screen.getByText(text);
   while (!host.props.onRequestClose && host.parent) host = host.parent;
   return fireEvent(host, 'requestClose');
 }
 
-test('a sheet leaves first, and tells its owner once, however often it was asked to close', async () => {
+test('a sheet first leaves and then calls onClose, once for several presses', async () => {
   const onClose = jest.fn();
   await render(
     <BottomModalMultiple visible onClose={onClose}>
@@ -35,7 +35,7 @@ test('a sheet leaves first, and tells its owner once, however often it was asked
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-/** Opens the second sheet in the moment in which the first has closed. */
+/** Shows a second sheet as soon as the first has closed. */
 function Owner() {
   const [step, setStep] = useState('Primero');
   return (
@@ -45,7 +45,7 @@ function Owner() {
   );
 }
 
-test('a sheet that closes in favour of the next one shows it', async () => {
+test('a sheet shows again with the content that onClose gives it', async () => {
   await render(<Owner />);
   await pressBar();
   await pass(1000);
@@ -55,7 +55,7 @@ test('a sheet that closes in favour of the next one shows it', async () => {
   expect(screen.getByText('Segundo')).toBeTruthy();
 });
 
-test('a sheet that its owner forgets to hide stays away', async () => {
+test('a sheet stays closed even if its parent does not hide it', async () => {
   await render(
     <BottomModalMultiple visible onClose={noop}>
       <Text>Detalle</Text>
@@ -66,7 +66,7 @@ test('a sheet that its owner forgets to hide stays away', async () => {
   expect(screen.queryByText('Detalle')).toBeNull();
 });
 
-test('a second tap on what opened a sheet leaves it open', async () => {
+test('the second tap of a double tap does not close the sheet that the first one opened', async () => {
   const onClose = jest.fn();
   await render(
     <BottomModal visible onClose={onClose}>
@@ -82,7 +82,7 @@ test('a second tap on what opened a sheet leaves it open', async () => {
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-test('a sheet opened again while it leaves stays open', async () => {
+test('a sheet that is opened again while it closes stays open', async () => {
   const onClose = jest.fn();
   const sheet = (visible: boolean) => (
     <BottomModalMultiple visible={visible} onClose={onClose}>
@@ -99,7 +99,7 @@ test('a sheet opened again while it leaves stays open', async () => {
   expect(screen.getByText('Detalle')).toBeVisible();
 });
 
-test('what leaves stays drawn, and can no longer be asked to close', async () => {
+test('a closing sheet keeps its content and ignores the back button', async () => {
   const onClose = jest.fn();
   const sheet = (name?: string) => (
     <BottomModal visible={name !== undefined} onClose={onClose}>

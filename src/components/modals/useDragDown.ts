@@ -3,16 +3,16 @@ import { PanResponder } from 'react-native';
 
 type Drag = {
   onMove: (distance: number) => void;
-  /** How far down the finger went, and how fast it left, in points per millisecond. */
+  /** Called when the finger is lifted, with its distance downwards and its speed in points per millisecond. */
   onEnd: (distance: number, speed: number) => void;
-  /** Movement below this is still a press. */
+  /** A finger that moves less than this is still pressing. */
   threshold: number;
 };
 
-/** A finger that has rested this long before it leaves isn't throwing anything. */
+/** A finger that rests this long before it is lifted doesn't flick. */
 const REST_MS = 80;
 
-/** Handlers for a view that a finger pulls up and down. What lies in the view can still be pressed. */
+/** Returns handlers for a view that a finger pulls up and down. Buttons inside it can still be pressed. */
 export function useDragDown(drag: Drag) {
   const latest = useRef(drag);
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** The value while `on`, and after that the last one: what leaves the screen stays drawn until it is gone. */
+/** Returns `value` while `on` is true, and its last value afterwards: a closing modal keeps its content. */
 export function useLastWhile<Value>(on: boolean, value: Value): Value {
   const [last, setLast] = useState(() => value);
   if (on && last !== value) setLast(() => value);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** What is being searched in a list. Another list begins without a search. */
+/** Returns the text searched in a list, and its setter. Another list starts with an empty search. */
 export function useSearchText(data: readonly unknown[]) {
   const [search, setSearch] = useState({ data, text: '' });
   if (search.data !== data) setSearch({ data, text: '' });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { modalsGone } from './openModals';
 
-/** The sheets of a screen, one at a time. */
+/** Opens and closes the sheets of a screen, one at a time. */
 export function useSheets<Name extends string>() {
   const [shown, show] = useState<Name>();
   const close = () => show(undefined);
@@ -13,7 +13,7 @@ export function useSheets<Name extends string>() {
       close();
       void modalsGone().then(goOn);
     },
-    /** For the sheet of this name. */
+    /** Returns the props for the sheet of this name. */
     of: (name: Name) => ({ visible: shown === name, onClose: close }),
   };
 }

@@ -4,7 +4,7 @@ function show(layer: HTMLDivElement | null) {
   layer?.showPopover?.();
 }
 
-/** The browser's own top layer: only there does something stand over an open dialog. */
+/** A layer over everything. It uses the browser's top layer, because nothing else covers an open dialog. */
 export function AboveAll({ children }: { children: ReactNode }) {
   return (
     <div ref={show} popover="manual" style={layer}>

@@ -1,4 +1,4 @@
-/** Phones show documents in a viewer of their own. */
+/** Renders nothing: phones show documents in their own viewer. */
 export function DocumentViewer() {
   return null;
 }

@@ -11,7 +11,7 @@ jest.mock('./WalletErrorSheet', () => {
   throw new Error('There is no network to fetch it with');
 });
 
-test('without its code the general sheet says what went wrong, and leads on', async () => {
+test('if its code cannot be loaded, the general error sheet shows the same error and action', async () => {
   const { current: store } = startStore();
   if (!store) throw new Error('There is no store.');
   await render(

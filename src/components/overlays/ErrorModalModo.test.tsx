@@ -33,13 +33,13 @@ test.each([
   expect(screen.getByRole('button', { name: way })).toBeVisible();
 });
 
-test('tells the limit that the bank has set', async () => {
+test('an error about a limit tells the amount that the bank has set', async () => {
   SessionStore.help.modo = { minLimitPayment: 100 };
   await show({ errorCode: 'MINIMUM_AMOUNT_ERROR' });
   expect(screen.getByText('El mínimo para un pago debe ser mayor o igual a $ 100,00')).toBeVisible();
 });
 
-test('closes before it goes on, and without a second way has one button', async () => {
+test('the sheet closes before its action runs, and has one button for one action', async () => {
   const shown: (boolean | undefined)[] = [];
   await show({
     errorCode: 'QR_TIMEOUT',

@@ -10,7 +10,7 @@ function tellOnGeneralSheet({ title, subtitle, onPressFirstButton }: ErrorModalM
   showErrorSheet({ title, subtitle, onPressButton: onPressFirstButton });
 }
 
-/** For when the sheet's code didn't arrive, as without network: the general sheet is there from the start. */
+/** Shows the error in the general sheet, which is always loaded, when the code of this one can't be loaded. */
 function GeneralSheetInstead() {
   const record = useStore((state) => state.app.errorModalModo);
   useEffect(() => {
@@ -23,7 +23,7 @@ const WalletErrorSheet = lazy<ComponentType>(() =>
   import('./WalletErrorSheet').catch(() => ({ default: GeneralSheetInstead })),
 );
 
-/** The wallet's one error sheet, over every screen. It is loaded when the first error comes. */
+/** The error sheet of the wallet, over every screen. Its code loads with the first error. */
 export function ErrorModalModo() {
   const show = useStore((state) => state.app.errorModalModo.show);
   const [needed, setNeeded] = useState(show);

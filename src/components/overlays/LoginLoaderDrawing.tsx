@@ -20,7 +20,7 @@ const letter = [
 ];
 const light = runningLight(SIZE);
 
-/** The mark on an empty page: a light runs along the L and lets the point glow. */
+/** The logo on a white page: a light runs along its L and makes its dot glow. */
 export function LoginLoaderDrawing() {
   const still = prefersReducedMotion();
   return (

@@ -1,10 +1,10 @@
 import type { ViewProps } from 'react-native';
 
-/** Where a view is drawn at one moment of its round, seen from its own place. */
+/** A keyframe of an animation. `x` and `y` are the offset from the view's own place. */
 export type Moment = { x: number; y: number; scale: number; opacity: number };
 
 export type LoopingProps = ViewProps & {
-  /** Evenly spread over the round. */
+  /** The keyframes, evenly spread over `duration`. */
   moments: readonly Moment[];
   duration: number;
 };

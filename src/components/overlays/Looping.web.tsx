@@ -8,7 +8,9 @@ const keyframe = ({ x, y, scale, opacity }: Moment) => ({
   opacity,
 });
 
-/** Moves a view round and round. The browser does it by itself, while our own code is busy with the login. */
+/**
+ * Repeats an animation by the browser's own means, so that it runs smoothly while JavaScript is busy with the login.
+ */
 export function Looping({ moments, duration, ...view }: LoopingProps) {
   const host = useRef<ComponentRef<typeof View>>(null);
   useLayoutEffect(() => {

@@ -24,7 +24,7 @@ const showError = (record: Partial<ErrorModalState> = {}) =>
   act(() => AppActions.showError({ errorModal: { show: true, ...record } }));
 const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
 
-test('says that something went wrong when nobody says what, and has no button', async () => {
+test('without texts or an action, a general error shows without a button', async () => {
   await showError({ title: 'Otro error' });
   await showError();
   expect(screen.getByText('¡Ocurrió un error!')).toBeVisible();
@@ -32,12 +32,12 @@ test('says that something went wrong when nobody says what, and has no button', 
   expect(screen.queryByTestId('RootBottomModal.button')).toBeNull();
 });
 
-test('an empty text is shown empty', async () => {
+test('an empty subtitle is not replaced by the default one', async () => {
   await showError({ title: 'Sin conexión', subtitle: '' });
   expect(screen.getByTestId('RootBottomModal.subtitleText')).toHaveTextContent('');
 });
 
-test('keeps its texts until it has left, and runs its action once, after the record is closed', async () => {
+test('the sheet keeps its texts while it closes, and runs its action once, after the store has closed it', async () => {
   const shown: boolean[] = [];
   await showError({
     title: 'Sin saldo',
@@ -52,7 +52,7 @@ test('keeps its texts until it has left, and runs its action once, after the rec
   expect(screen.queryByText('Sin saldo')).toBeNull();
 });
 
-test('two presses on the bar close it once', async () => {
+test('two presses on the grab bar run the action once', async () => {
   const onPressButton = jest.fn();
   await showError({ onPressButton });
   const bar = screen.getByTestId('RootBottomModal.closeBar');

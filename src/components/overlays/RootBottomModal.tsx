@@ -11,7 +11,7 @@ import { useStore } from '@/store/useStore';
 
 import { closeErrorModal } from './closeErrorModal';
 
-/** The one error sheet of the app: it draws what `AppActions.showError` was given. */
+/** The general error sheet of the app, which shows what `AppActions.showError` was given. */
 export function RootBottomModal() {
   const {
     show,

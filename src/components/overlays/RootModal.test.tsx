@@ -18,7 +18,7 @@ const show = (...alert: Parameters<Show>) => act(() => Message.current?.show(...
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const gone = () => act(() => jest.advanceTimersByTime(1000));
 
-test.each([undefined, noop])('without an action one button dismisses', async (onPress) => {
+test.each([undefined, noop])('without an action, the only button dismisses the alert', async (onPress) => {
   const onClose = jest.fn();
   await show('Error', 'Texto', onClose, onPress);
   expect(screen.queryByRole('button', { name: 'Cancelar' })).toBeNull();
@@ -31,7 +31,7 @@ test.each([undefined, noop])('without an action one button dismisses', async (on
 test.each([
   ['Eliminar', { closed: 0, pressed: 1 }],
   ['Cancelar', { closed: 1, pressed: 0 }],
-])('with an action, %s runs its own callback alone', async (button, { closed, pressed }) => {
+])('with an action, %s runs only its own callback', async (button, { closed, pressed }) => {
   const onClose = jest.fn();
   const onPress = jest.fn();
   await show('¿Eliminar?', 'No hay vuelta atrás.', onClose, onPress, false, 'Eliminar');
@@ -42,7 +42,7 @@ test.each([
   expect(screen.queryByText('¿Eliminar?')).toBeNull();
 });
 
-test('a second alert takes the place of the first, whose callbacks are forgotten', async () => {
+test('a second alert replaces the first one, whose callbacks never run', async () => {
   const first = jest.fn();
   const second = jest.fn();
   await show('Primera', '', first, first);
@@ -53,7 +53,7 @@ test('a second alert takes the place of the first, whose callbacks are forgotten
   expect(second).toHaveBeenCalledTimes(1);
 });
 
-test('close hides the alert and calls nobody', async () => {
+test('close hides the alert and runs no callback', async () => {
   const callback = jest.fn();
   await show('Sesión vencida', '', callback, callback, true);
   await act(() => Message.current?.close());

@@ -23,7 +23,7 @@ type Alert = {
   actionText: string;
 };
 
-/** Some callers pass a callback where a text belongs: it isn't shown. */
+/** Returns only texts: some callers pass a callback in their place. */
 const onlyText = (value: unknown) => (typeof value === 'string' ? value : '');
 
 /** The app-wide alert. Code anywhere shows it through `Message`. */

@@ -3,7 +3,7 @@ import { Loader } from '@/components/progress/Loader';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 
-/** Covers every screen while `AppActions.showSpinner` says so. */
+/** The spinner that covers every screen, turned on and off by `AppActions.showSpinner`. */
 export function SpinnerModal() {
   const visible = useStore((state) => state.app.spinnerModal.show);
   return (

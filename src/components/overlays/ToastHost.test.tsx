@@ -10,7 +10,7 @@ const wait = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a notice takes the place of the last one and stays its full time', async () => {
+test('a notice replaces the last one and stays for its full time', async () => {
   await render(<ToastHost />);
   await show('Copiado!');
   await wait(1500);
@@ -22,7 +22,7 @@ test('a notice takes the place of the last one and stays its full time', async (
   expect(screen.queryByText('Pago pausado exitosamente.')).toBeNull();
 });
 
-test('a press is for what lies under it', async () => {
+test('a press on a notice does not close it', async () => {
   await render(<ToastHost />);
   await show('Copiado!');
   await fireEvent.press(screen.getByText('Copiado!'));

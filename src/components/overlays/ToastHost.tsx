@@ -12,11 +12,11 @@ import { AboveAll } from './AboveAll';
 
 type Notice = { text: string; long: boolean; place: ToastPlace; id: number };
 
-/** How long Android shows its own. */
+/** How long Android shows a short notice of its own; `LONG_MS` is for a long one. */
 const SHORT_MS = 2000;
 const LONG_MS = 3500;
 
-/** The app's short notices: one at a time, a new one takes the place of the last. Presses go through. */
+/** The app's short notices, one at a time: a new one replaces the last. Presses go through to the page. */
 export function ToastHost() {
   const [notice, setNotice] = useState<Notice>();
   const { top, bottom } = useSafeAreaInsets();
@@ -62,7 +62,7 @@ export function ToastHost() {
 }
 
 const styles = StyleSheet.create({
-  /** Between the arrow that leads back and the cross that closes. */
+  /** Leaves room for a header's back arrow and its cross. */
   top: { alignItems: 'center', paddingHorizontal: 60 },
   foot: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', paddingHorizontal: 24 },
   notice: {

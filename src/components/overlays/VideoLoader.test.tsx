@@ -9,10 +9,10 @@ import { VideoLoader } from './VideoLoader';
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  // lowered after, stays on for
+  // hidden after, stays visible for
   [100, 200],
   [2000, 0],
-])('lowered after %i ms it stays %i more, then a phone is free for taps', async (lowered, more) => {
+])('a loader that is hidden after %i ms stays for %i ms more', async (lowered, more) => {
   jest.useFakeTimers();
   const { current: store } = startStore();
   if (!store) throw new Error('There is no store.');

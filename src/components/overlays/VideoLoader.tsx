@@ -5,10 +5,10 @@ import { useStore } from '@/store/useStore';
 
 import { LoginLoaderDrawing } from './LoginLoaderDrawing';
 
-/** A shorter look at it would be a flicker. */
+/** Minimum time on screen, to avoid a flicker. */
 const LEAST_MS = 300;
 
-/** The moving mark that fills the screen while a login runs. */
+/** The animated logo that fills the screen during a login. */
 export function VideoLoader() {
   const wanted = useStore((state) => state.app.videoLoader);
   const [tooSoon, setTooSoon] = useState(false);
@@ -16,7 +16,7 @@ export function VideoLoader() {
   useEffect(() => {
     if (!wanted) return;
     setTooSoon(true);
-    // Runs on after the flag has fallen: it is what keeps the drawing until then.
+    // Not cleared when `wanted` turns false: the loader stays until the minimum time is over.
     setTimeout(() => setTooSoon(false), LEAST_MS);
   }, [wanted]);
 

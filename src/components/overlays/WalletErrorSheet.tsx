@@ -27,14 +27,14 @@ function subtitleOf({ subtitle, limit }: WalletError): string | undefined {
   return `${getText(subtitle)} ${unbroken(Formatter.currencyWithSpace(amount))}`;
 }
 
-/** Draws what `AppActions.showErrorModo` was given. Only its buttons close it. */
+/** Shows what `AppActions.showErrorModo` was given. Only its buttons close it. */
 export default function WalletErrorSheet() {
   const record = useStore((state) => state.app.errorModalModo);
   const { show, title, subtitle, hasDidi = true, onPressFirstButton, onPressSecondButton } = record;
   const error = errorOf(record);
   const explanation = subtitle ?? subtitleOf(error);
 
-  // What it leads to may take the keyboard, which belongs to the sheet until that has left.
+  // The action waits until the sheet has left, because it may open the keyboard, which the sheet still holds.
   const next = useRef<() => void>(undefined);
   const closeAnd = (way?: () => void) => () => {
     next.current = way;

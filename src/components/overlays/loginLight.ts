@@ -1,10 +1,10 @@
 import type { Moment } from './Looping.types';
 
 const MOMENTS = 48;
-/** The part of the round in which the light runs; then it rests. */
+/** The share of each round in which the light runs. Then it rests. */
 const RUN = 0.72;
 
-// The middle line of the L, in the units of the mark (256 × 256): down the stem, round the bend, out along the foot.
+// The middle line of the L, in the units of the logo (256 × 256): down the stem, round the bend, out along the foot.
 const BEND = { x: 146.2, y: 118.8, radius: 77.4 };
 const STEM = BEND.y - 56;
 const CURVE = (BEND.radius * Math.PI) / 2;
@@ -23,7 +23,7 @@ function onTheL(distance: number) {
 const round = <Result>(at: (time: number) => Result) =>
   Array.from({ length: MOMENTS + 1 }, (_, index) => at(index / MOMENTS));
 
-/** A light runs along the L … */
+/** Returns the keyframes of a light that runs along the L. */
 export const runningLight = (size: number): Moment[] =>
   round((time) => {
     const part = Math.min(time / RUN, 1);
@@ -36,13 +36,13 @@ export const runningLight = (size: number): Moment[] =>
     };
   });
 
-/** … and the point glows as it comes by. */
+/** The keyframes of the dot, which glows when the light passes. */
 export const glowingPoint: Moment[] = round((time) => {
   const near = Math.max(0, 1 - Math.abs(time - RUN / 2 - 0.08) / 0.34);
   return { x: 0, y: 0, scale: 1 + 0.16 * gently(near), opacity: 1 };
 });
 
-/** For people who asked for less movement. */
+/** The keyframes of the dot for people who prefer less movement. */
 export const breathingPoint: Moment[] = round((time) => ({
   x: 0,
   y: 0,
