@@ -20,7 +20,7 @@ import { useAnswer } from '@/utils/useAnswer';
 
 type Props = {
   account: SavingAccount;
-  /** Masks the amount. */
+  /** Whether to mask the amount. */
   hidden?: boolean | undefined;
   onPressCard?: (() => void) | undefined;
   disabledTouch?: boolean | undefined;
@@ -29,7 +29,7 @@ type Props = {
 
 const inFours = (cbu: string) => cbu.replace(/\d{4}(?=\d)/g, '$& ');
 
-/** A savings account as a card: how to pay into it, its balance and what it earns. */
+/** A card for a savings account: its alias or number, its balance and its interest rate. */
 export function AccountComponent({
   account,
   hidden = false,

@@ -12,10 +12,10 @@ type Props = {
   styles?: StyleProp<ViewStyle>;
   cardSize?: { width: number; height: number };
   disabledTouch?: boolean;
-  /** How much of the card is left to see while it is pressed. */
+  /** Opacity of the card while it is pressed. */
   touchOpacity?: number;
   onPressCard?: () => void;
-  /** What a press does, for a screen reader; without it, the texts of the card. */
+  /** Says what a press does, for screen readers. Default: the texts on the card. */
   accessibilityLabel?: string;
 };
 

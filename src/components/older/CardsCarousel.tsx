@@ -10,10 +10,10 @@ import { EmptyCard } from './EmptyCard';
 const STEP = CardGenericWidth.width + 14;
 
 type Props<Card> = {
-  /** An empty entry keeps the room of a card that isn't there yet. */
+  /** An empty entry reserves the space of a card that isn't loaded yet. */
   cards: readonly (Card | null | undefined)[];
   renderCard: (card: Card) => ReactNode;
-  /** Draws every card anew when it changes: amounts were hidden or shown. */
+  /** Whether amounts are hidden. A change renders every card anew. */
   hidden?: boolean | undefined;
   label?: string | undefined;
   labelStyle?: StyleProp<TextStyle>;
@@ -21,7 +21,7 @@ type Props<Card> = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Cards side by side; letting go brings one to the start. */
+/** Cards side by side. When a finger lets go, the nearest one moves to the start. */
 export function CardsCarousel<Card>({
   cards,
   renderCard,
@@ -42,7 +42,7 @@ export function CardsCarousel<Card>({
         style={styles.snapping}
       >
         {cards.map((card, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a card is its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: a card is identified by its position
           <View key={`${index} ${hidden}`} style={styles.card}>
             {card ? renderCard(card) : <EmptyCard />}
           </View>
@@ -55,7 +55,7 @@ export function CardsCarousel<Card>({
 
 const styles = StyleSheet.create({
   label: { marginBottom: 8 },
-  /** What `snapToInterval` is on phones. */
+  /** Does in browsers what `snapToInterval` does on phones. */
   snapping: { scrollSnapType: 'x mandatory' } as ViewStyle,
   card: { width: STEP, scrollSnapAlign: 'start' } as ViewStyle,
 });

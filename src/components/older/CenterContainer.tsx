@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 type Props = { styles?: StyleProp<ViewStyle>; children?: ReactNode };
 
-/** Lays out its child with a given style, in the middle unless that says otherwise. */
+/** Centres its children, unless `styles` says otherwise. */
 export const CenterContainer = ({ styles, children }: Props) => (
   <View style={[{ alignItems: 'center', justifyContent: 'center' }, styles]}>{children}</View>
 );

@@ -8,7 +8,7 @@ import type { PictureName } from '@/theme/drawings/DrawingName';
 import { noop } from '@/utils/noop';
 
 export type CircleButtonProps = {
-  /** What the button is for: its picture says nothing to a screen reader. */
+  /** The button's purpose, for screen readers, since it only shows a picture. */
   accessibilityLabel: string;
   didi?: PictureName | undefined;
   onPress?: (() => void) | undefined;
@@ -16,7 +16,7 @@ export type CircleButtonProps = {
   color?: string | undefined;
   style?: StyleProp<ViewStyle>;
   disabled?: boolean | undefined;
-  /** For a button that stays on or off. */
+  /** Whether the button is on, for one that can stay on or off. */
   checked?: boolean | undefined;
   children?: ReactNode;
   testID?: string | undefined;

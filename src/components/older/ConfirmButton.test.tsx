@@ -23,11 +23,11 @@ test.each([
   [0.59, 0],
   [0.61, 1],
   [-0.61, 0],
-])('let go at %d of its width it confirms %i times', async (share, times) => {
+])('a slide over %d of the width confirms %i times', async (share, times) => {
   expect(await slideTo(share)).toHaveBeenCalledTimes(times);
 });
 
-test('does not follow the finger while disabled', async () => {
+test('a disabled button ignores slides', async () => {
   expect(await slideTo(0.9, { disabled: true })).not.toHaveBeenCalled();
 });
 

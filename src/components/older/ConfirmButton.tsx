@@ -10,7 +10,7 @@ import { Colors } from '@/theme/Colors';
 import { DotsAnimation } from './DotsAnimation';
 import { useSlide } from './useSlide';
 
-/** How far across the finger has to be when it lets go. */
+/** How far the finger must slide to confirm, as a share of the width. */
 const ENOUGH = 0.6;
 
 type Props = {
@@ -22,7 +22,7 @@ type Props = {
   testID?: string | undefined;
 };
 
-/** Slide to confirm: too much of a movement to make by accident. */
+/** A button that the customer slides to confirm, because a slide hardly happens by accident. */
 export function ConfirmButton({
   label = getText('slideToConfirm'),
   onSlideEnd,
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.mintyGreen,
   },
   waiting: { justifyContent: 'center' },
-  /** A browser leaves the sideways movement to us and goes on scrolling the page up and down. */
+  /** Lets the browser scroll the page up and down, but leaves sideways movements to the button. */
   track: { flexGrow: 1, flexDirection: 'row', touchAction: 'pan-y', userSelect: 'none' } as ViewStyle,
   thumb: {
     width: 40,

@@ -10,14 +10,14 @@ import type { PictureName } from '@/theme/drawings/DrawingName';
 import { noop } from '@/utils/noop';
 
 type Props = {
-  /** Of the card's network. */
+  /** Logo of the card's network. */
   logo?: PictureName;
   title: string;
   retryButton?: boolean;
   retryFunction?: () => void;
 };
 
-/** In the place of a card that didn't load, and in its shape. */
+/** A panel in the shape of a card, in place of one that failed to load. */
 export const CreditCardInfo = ({ logo, title, retryButton = false, retryFunction = noop }: Props) => (
   <BorderRadiusCard>
     <View style={styles.panel}>

@@ -10,9 +10,9 @@ import { GlobalStyles } from '@/theme/GlobalStyles';
 import { noop } from '@/utils/noop';
 
 type Props = {
-  /** By the month. */
+  /** Price per month. */
   price?: BankAmount;
-  /** Stands in the place of the price. */
+  /** Shown instead of the price. */
   textLabel?: string;
   description?: string;
   textBtn?: string;
@@ -21,7 +21,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** What a card costs, and the way to ask for it. */
+/** The price of a card, and the button to request it. */
 export const CreditCardRequestSection = ({
   price,
   textLabel,

@@ -16,7 +16,7 @@ type Props = {
   testID?: string | undefined;
 };
 
-/** A picture and its words, pressed as one. */
+/** A button with a picture and a text. */
 export function DidiButton({ image, text, onPress = noop, style, testID }: Props) {
   return (
     <Touchable onPress={onPress} testID={testID} style={[styles.row, style]}>

@@ -6,7 +6,7 @@ import { Colors } from '@/theme/Colors';
 
 const DOTS = [0, 1, 2];
 
-/** Each dot lights up in its own third of the way. */
+/** Returns the style of a dot, which lights up in its own third of the animation. */
 function light(progress: Animated.Value, index: number) {
   const between = (from: number, to: number) =>
     progress.interpolate({
@@ -17,7 +17,7 @@ function light(progress: Animated.Value, index: number) {
   return { opacity: between(0.5, 1), transform: [{ scale: between(1, 1.2) }] };
 }
 
-/** There and back, so that no dot goes out at once. */
+/** Runs the animation forwards and backwards, so that the dots fade slowly. */
 function run(progress: Animated.Value) {
   const way = { duration: 900, easing: Easing.linear, useNativeDriver: Platform.OS !== 'web' };
   const loop = Animated.loop(
@@ -30,7 +30,7 @@ function run(progress: Animated.Value) {
   return () => loop.stop();
 }
 
-/** Three dots that say "wait". */
+/** Three dots that show that something is loading. */
 export function DotsAnimation() {
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => (prefersReducedMotion() ? undefined : run(progress)), [progress]);

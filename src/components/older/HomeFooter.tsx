@@ -21,7 +21,7 @@ type Props = {
   onPressMore?: Press;
 };
 
-/** A bar of places with the shortcuts in its middle. It remembers where the customer went. */
+/** A tab bar with a button for the shortcuts in its middle. It marks the tab that the customer last opened. */
 export function HomeFooter({
   onPressAccount = noop,
   onPressExplorer = noop,

@@ -8,13 +8,13 @@ import { FontSizes } from '@/theme/FontSizes';
 type Props = {
   showText?: boolean;
   showDidi?: boolean;
-  /** Of the ring. */
+  /** Diameter of the ring. */
   size?: number;
   fontSize?: number;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Marks a card that can't be used. */
+/** A mark on a card that can't be used. */
 export const LockedCardComponent = ({
   showText = true,
   showDidi = true,

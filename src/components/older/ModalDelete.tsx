@@ -13,14 +13,14 @@ type Props = {
   visible?: boolean;
   title?: string;
   subtitle?: string;
-  /** The ways to the bank's people, each with its number or address. */
+  /** The ways to contact the bank, each with its number or address. */
   data?: readonly { label: string; value: string; onPress: () => void }[];
-  /** When they are there. */
+  /** The hours in which the bank can be reached. */
   legend?: string;
   onCancel?: () => void;
 };
 
-/** For products that only people can close. */
+/** A modal that tells how to cancel a product which only the bank's staff can cancel. */
 export const ModalDelete = ({
   visible = false,
   title,

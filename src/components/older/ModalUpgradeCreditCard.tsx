@@ -7,7 +7,7 @@ import { noop } from '@/utils/noop';
 
 type Props = { visible?: boolean; onCancel?: () => void };
 
-/** How to get a better card. */
+/** A sheet that tells how to upgrade the credit card. */
 export const ModalUpgradeCreditCard = ({ visible = false, onCancel = noop }: Props) => (
   <CardNoticeModal
     isCrossOutside

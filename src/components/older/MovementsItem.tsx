@@ -11,11 +11,11 @@ import { capitalizeText } from '@/utils/texts';
 type Props = {
   item: Movement;
   account?: Pick<SavingAccount, 'symbol'> | undefined;
-  /** Without effect: a movement opens nothing. */
+  /** Has no effect: movements can't be pressed. */
   onPressItem?: (() => void) | undefined;
 };
 
-/** A movement as a row of its own, on white. */
+/** A row for an account movement, on white. */
 export function MovementsItem({ item, account }: Props) {
   const amount = Formatter.currency(item.amount, account?.symbol);
   const isDebit = amount.startsWith('-');

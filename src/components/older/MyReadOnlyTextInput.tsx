@@ -16,7 +16,7 @@ type Props = {
   testID?: string | undefined;
 };
 
-/** Looks like a field and can't be typed in. With `onPress` it is a button. */
+/** A value that looks like a text field but can't be edited. With `onPress` it is a button. */
 export function MyReadOnlyTextInput({
   label = '',
   value,

@@ -10,7 +10,7 @@ import { noop } from '@/utils/noop';
 
 type Props = { text?: string; loadingStatus?: boolean; onPress?: () => void };
 
-/** A short way to the promotions; a grey bar until there are some. */
+/** A link to the promotions, or a grey placeholder while they load. */
 export function PromotionsCard({
   text = getText('showPromos'),
   loadingStatus = true,

@@ -6,14 +6,14 @@ import { noop } from '@/utils/noop';
 
 type Props<Value> = {
   radioButtons?: readonly Omit<RadioButtonProps<Value>, 'selected' | 'onPress'>[] | undefined;
-  /** Told the first option's value at once, and then every chosen one. */
+  /** Called with the first option's value at once, and then with every chosen one. */
   onPress?: ((value: Value) => void) | undefined;
   disabled?: boolean | undefined;
   flexDirection?: 'row' | 'column' | undefined;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Options of which one is always chosen, the first at the start. */
+/** Radio buttons of which one is always chosen, initially the first. */
 export function RadioGroup<Value extends string | number>({
   radioButtons = [],
   onPress = noop,

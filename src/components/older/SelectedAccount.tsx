@@ -12,7 +12,7 @@ type Props = {
   account: Pick<FormattedAccount, 'number' | 'amount' | 'symbol'>;
   size?: ViewStyle;
   onPress?: () => void;
-  /** Shows the link that changes the account. */
+  /** Despite its name, `true` shows the link that changes the account. */
   disabledChange?: boolean;
 };
 

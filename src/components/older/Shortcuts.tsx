@@ -18,7 +18,10 @@ import { FontSizes } from '@/theme/FontSizes';
 type ShortcutAction = { didi: PictureName; text: string; func: () => void; disabled?: boolean };
 type Props = { actions: readonly ShortcutAction[]; onClose: () => void };
 
-/** Quick actions that rise from the bottom over the screen, as long as their owner draws them. */
+/**
+ * Quick actions that rise from the bottom of the screen. They show while mounted, so their parent unmounts them in
+ * `onClose`.
+ */
 export function Shortcuts({ actions, onClose }: Props) {
   const [open, setOpen] = useState(true);
   return (
@@ -37,7 +40,7 @@ export function Shortcuts({ actions, onClose }: Props) {
   );
 }
 
-/** They come from below and grow where they stop. */
+/** The buttons, which come from below and grow at the end. */
 function Buttons({ actions, onClose }: Props) {
   const { shown, close } = use(ModalContext);
   const { bottom } = useSafeAreaInsets();

@@ -8,7 +8,7 @@ import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 
 type Props = {
-  /** What is chosen with it. */
+  /** What is chosen with the slider, for screen readers. */
   accessibilityLabel: string;
   min?: number | undefined;
   max?: number | undefined;
@@ -16,7 +16,7 @@ type Props = {
   onChange?: ((value: number) => void) | undefined;
 };
 
-/** Chooses a whole number between two others, and writes all three. New code takes `SliderTrack`. */
+/** A slider for a whole number, which also shows the value and both ends. New code takes `SliderTrack`. */
 export function Slider({ accessibilityLabel, min = 0, max = 10_000, prefix = '$', onChange = noop }: Props) {
   const [value, setValue] = useState(min);
   const slide = (exact: number) => {

@@ -16,7 +16,7 @@ type Props = {
   onPressTab?: ((id?: string) => void) | undefined;
 };
 
-/** An entry of a bar of tabs: a picture over its name. */
+/** A tab of a tab bar: a picture above its name. */
 export function TabBarDidi({ nameDidi, colorDidi, text, colorText, id, onPressTab = noop }: Props) {
   return (
     <Touchable accessibilityRole="tab" onPress={() => onPressTab(id)} style={styles.tab}>

@@ -10,12 +10,12 @@ type Props = {
   /** One line each. */
   tips: readonly string[];
   text: string;
-  /** The address of a picture that shows how. */
+  /** URL of a picture that shows how. */
   uri: string;
   handleCancel: () => void;
 };
 
-/** What makes a good photo. */
+/** A modal with tips for a good photo. */
 export const TipsModal = ({ visible, tips, text, uri, handleCancel }: Props) => (
   <MyModal visible={visible} handleCancel={handleCancel} closeLabel={getText('close')} testID="TipsModal">
     <Heading align="center" accessibilityRole="header" text={text} />

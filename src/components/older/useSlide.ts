@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { Animated, type GestureResponderEvent } from 'react-native';
 
-/** Movement below this is no slide yet: the page may still want to scroll. */
+/** A shorter movement isn't a slide yet: the page may still scroll. */
 const THRESHOLD = 4;
 
 /**
- * Handlers for a view that a finger or a mouse slides sideways, and how far it is. It is back at 0 as soon as it is
- * let go; `onRelease` learns how far it had come.
+ * Returns handlers for a view that a finger or a mouse slides sideways, and the distance so far. On release, the
+ * distance is reset to 0 and `onRelease` is called with its last value.
  */
 export function useSlide(enabled: boolean, onRelease: (distance: number) => void) {
   const [distance] = useState(() => new Animated.Value(0));

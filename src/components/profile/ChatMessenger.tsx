@@ -10,7 +10,7 @@ import { openUrl } from '@/platform/open';
 import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
 
-/** Lets the customer write to the bank's people. */
+/** A link to the chat with the bank's staff. */
 export function ChatMessenger({ eventToTrack }: { eventToTrack?: AnalyticsEvent }) {
   function open() {
     if (eventToTrack) Analytics.track(eventToTrack);

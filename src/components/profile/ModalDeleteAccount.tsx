@@ -7,7 +7,7 @@ import { noop } from '@/utils/noop';
 
 type Props = { visible?: boolean; onPressClose?: () => void; openConfirmModal?: () => void };
 
-/** Makes sure that somebody wants to leave the bank. */
+/** A sheet that asks customers to confirm that they want to leave the bank. */
 export const ModalDeleteAccount = ({
   visible = false,
   onPressClose = noop,

@@ -15,18 +15,18 @@ const ROUND = 2 * Math.PI * ring.r;
 const Arc = Animated.createAnimatedComponent(Circle);
 
 export type ClockHandle = {
-  /** Counts down from so many seconds, or goes on from those that are left. */
+  /** Counts down from `seconds`, or from what was left. */
   start(seconds?: number): void;
-  /** Goes to 0 without telling. */
+  /** Goes to 0 without calling `onFinish`. */
   stop(): void;
 };
 
 type Props = { clockTimeout?: number; onFinish?: () => void; ref?: Ref<ClockHandle> };
 
-/** The seconds until a code can be sent again. */
+/** A countdown of the seconds until a code can be sent again. */
 export function Clock({ clockTimeout = 50, onFinish = noop, ref }: Props) {
   const [seconds, setSeconds] = useState(clockTimeout);
-  // The count goes by the clock: a phone holds timers back while the customer reads the message elsewhere.
+  // Counts by the time of day, because a phone slows timers down while the customer reads the message in another app.
   const [endsAt, setEndsAt] = useState<number>();
   const swept = useSharedValue(1);
 

@@ -11,7 +11,7 @@ import { useSpokenLoader } from './useSpokenLoader';
 type Props = {
   visible?: boolean | undefined;
   backgroundColor?: string | undefined;
-  /** As the corners of the box that it covers. */
+  /** Corner radius of the box underneath. */
   borderRadius?: number | undefined;
   testID?: string | undefined;
 };
@@ -19,7 +19,7 @@ type Props = {
 const at = (visible: boolean) => ({ y: 0, opacity: visible ? 1 : 0 });
 const takeTouch = () => true;
 
-/** Covers the box it stands in and takes every touch there, also while it is faded out. */
+/** A loader that covers its parent and catches every touch there, even while it is faded out. */
 export function Loader({
   visible = false,
   backgroundColor = 'rgba(255, 255, 255, 0.9)',

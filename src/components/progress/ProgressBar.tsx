@@ -5,17 +5,17 @@ import { Colors } from '@/theme/Colors';
 type Props = {
   value: number;
   max: number;
-  /** What counts as done before the value. */
+  /** Added to `value`: what was done before. */
   min?: number | undefined;
   color?: string | undefined;
-  /** What a screen reader calls it. */
+  /** The bar's name for screen readers. */
   label: string;
   style?: StyleProp<ViewStyle>;
 };
 
 /**
- * Part of a whole, such as what has been paid of a loan. New code takes this one, unless it is to be seen
- * filling up.
+ * A bar for a part of a whole, such as what has been paid of a loan. New code takes this one, unless the bar should
+ * fill up before the customer's eyes.
  */
 export function ProgressBar({ value, max, min = 0, color = Colors.mineShaft, label, style }: Props) {
   const part = max > 0 ? Math.min(Math.max((value + min) / max, 0), 1) : 0;

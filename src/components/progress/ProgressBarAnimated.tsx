@@ -5,7 +5,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { Colors } from '@/theme/Colors';
 
 type Props = {
-  /** What a screen reader calls it. */
+  /** The bar's name for screen readers. */
   label: string;
   /** From 0 to 1. */
   progress: number;
@@ -18,7 +18,7 @@ type Props = {
   borderRadius?: number | undefined;
 };
 
-/** A bar that fills up, from wherever it stands. New code takes `ProgressBar` for what stands still. */
+/** A bar that moves to every new value. New code takes `ProgressBar` where nothing has to move. */
 export function ProgressBarAnimated({
   label,
   progress,

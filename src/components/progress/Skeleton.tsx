@@ -13,7 +13,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A grey place for something on its way, in its shape, so that nothing jumps when it comes. */
+/** A grey placeholder in the shape of content that is loading, to avoid a layout shift. */
 export const Skeleton = ({ width, height, radius = 4, color = Colors.borderGrey, style }: Props) => (
   <Pulse style={[{ width, height, borderRadius: radius, backgroundColor: color }, style]} />
 );

@@ -16,7 +16,7 @@ type Props = {
   marginTop?: number | undefined;
 };
 
-/** The number of a step, over which a tick turns in once the step is done. */
+/** The number of a step, which turns into a tick once the step is done. */
 export function StepCircle({
   step = 1,
   checked = false,

@@ -5,7 +5,7 @@ import { Colors } from '@/theme/Colors';
 
 type Props = { steps?: number; currentStep?: number; style?: StyleProp<ViewStyle> };
 
-/** How far a form of several steps has come, counted from 0. New code takes this one. */
+/** The progress of a form with several steps, counted from 0. New code takes this one. */
 export function StepIndicator({ steps = 4, currentStep = 1, style }: Props) {
   const reached = Math.min(currentStep + 1, steps);
   return (

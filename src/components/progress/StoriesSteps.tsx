@@ -17,7 +17,7 @@ function Bar({ width, part }: { width: number; part: number }) {
 
 type RunningBarProps = { width: number; paused: boolean; onFull: () => void };
 
-/** Asks for the next story once it is full, and goes on asking until it comes. */
+/** The bar of the current story. Once full, it calls `onFull` repeatedly until the next story shows. */
 function RunningBar({ width, paused, onFull }: RunningBarProps) {
   const ticks = useRef(0);
   const [part, setPart] = useState(0);
@@ -41,7 +41,7 @@ type Props = {
   onFinishStep?: (() => void) | undefined;
 };
 
-/** The bars over a row of stories; each story lasts five seconds. */
+/** The progress bars above stories, each of which lasts five seconds. */
 export function StoriesSteps({ steps, currentStep, pauseTimer = false, onFinishStep = noop }: Props) {
   const window = useWindowDimensions();
   const width = (window.width - 12 * steps) / steps;

@@ -20,7 +20,7 @@ describe('the wait for another code', () => {
     expect(screen.getByText('50')).toBeVisible();
   });
 
-  test('counts to 0 and tells once', async () => {
+  test('counts down to 0 and calls onFinish once', async () => {
     await start(3);
     for (const left of ['3', '2', '1']) {
       expect(screen.getByText(left)).toBeVisible();
@@ -32,7 +32,7 @@ describe('the wait for another code', () => {
     expect(onFinish).toHaveBeenCalledTimes(1);
   });
 
-  test('starts anew or stops without telling', async () => {
+  test('restarts or stops without calling onFinish', async () => {
     await start(3);
     await pass(2000);
     await start(45);
@@ -44,7 +44,7 @@ describe('the wait for another code', () => {
     expect(onFinish).not.toHaveBeenCalled();
   });
 
-  test('has gone on while the phone slept', async () => {
+  test('goes on while the phone sleeps', async () => {
     await start(45);
     jest.setSystemTime(Date.now() + 30_000);
     await pass(1000);
@@ -52,7 +52,7 @@ describe('the wait for another code', () => {
   });
 });
 
-test('a story lasts five seconds, the pause left out', async () => {
+test('a story lasts five seconds, not counting a pause', async () => {
   const next = jest.fn();
   const story = (paused: boolean) => (
     <StoriesSteps steps={3} currentStep={1} pauseTimer={paused} onFinishStep={next} />

@@ -3,7 +3,7 @@ import { AccessibilityInfo } from 'react-native';
 
 import { getText } from '@/i18n/getText';
 
-/** Tells customers who don't see a loader that it has appeared. Returns props for the loader. */
+/** Makes screen readers announce that a loader has appeared. Returns props for the loader. */
 export function useSpokenLoader(visible: boolean): object {
   useEffect(() => {
     if (visible) AccessibilityInfo.announceForAccessibility(getText('spoken.loading'));

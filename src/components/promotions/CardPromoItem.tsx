@@ -26,7 +26,7 @@ const events: Partial<Record<string, AnalyticsEvent>> = {
   [CREDIT_CARD_MAIN_SCREEN]: CARRUSEL_PROMOCIONES_TC,
 };
 
-/** Whose promotion it is. One without a tier is the debit card's. */
+/** The label of each tier's promotions. Promotions without a tier belong to the debit card. */
 const tags: Record<EnumCreditCardSegment, { text: TextKey; color: string }> = {
   STANDARD: { text: 'creditCard.creditGreen', color: Colors.darkGreen },
   GOLD: { text: 'creditCard.creditGold', color: Colors.darkYellow },
@@ -52,7 +52,7 @@ function Headline({ titleBanner }: Pick<CreditCardPromotion, 'titleBanner'>) {
   );
 }
 
-/** A promotion to be tempted by; pressed, it tells the rest. */
+/** A card with a promotion. A press opens its details. */
 export function CardPromoItem({ content }: { content: CreditCardPromotion }) {
   const { navigate } = useNavigation();
   const { name: route } = useRoute();
@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 16,
     borderBottomRightRadius: 8,
   },
-  /** Half of it lies on the picture. */
+  /** Overlaps the picture by half its height. */
   pill: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -14,6 +14,6 @@ export const CardPromosCarousel = ({ promos }: { promos: readonly CreditCardProm
 );
 
 const styles = StyleSheet.create({
-  /** With room for the cards' shadow. */
+  /** Leaves room for the cards' shadow. */
   row: { gap: 12, paddingHorizontal: 16, paddingBottom: 12 },
 });

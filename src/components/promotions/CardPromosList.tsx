@@ -15,7 +15,7 @@ import { FontSizes } from '@/theme/FontSizes';
 import { CardPromosCarousel } from './CardPromosCarousel';
 
 type Props = {
-  /** The first one's promotions are those that the page of all promotions begins with. */
+  /** The customer's cards. The page with all promotions starts with those of the first card. */
   cardActive: readonly (ActiveCard | { segment: EnumCreditCardSegment })[] | null;
   promosHighlightFilteredForSegment: readonly CreditCardPromotion[] | undefined;
 };
@@ -30,7 +30,7 @@ const events: Partial<Record<string, AnalyticsEvent>> = {
 };
 const debitScreens: readonly string[] = [DEBIT_CARD_SCREEN, VIRTUAL_DEBIT_CARD_SCREEN];
 
-/** Some promotions of the customer's cards, and the way to all of them. */
+/** Some promotions of the customer's cards, and a link to all of them. */
 export function CardPromosList({ cardActive, promosHighlightFilteredForSegment: promos }: Props) {
   const { navigate } = useNavigation();
   const { name: route } = useRoute();

@@ -7,7 +7,7 @@ import { CardPromosList } from './CardPromosList';
 import { CardPromosSkeleton } from './CardPromosSkeleton';
 import { usePromosHighlights } from './usePromosHighlights';
 
-/** Some promotions of the customer's cards, on what belongs to their pesos. */
+/** Some promotions of the customer's cards. Shown only for an account in pesos. */
 export function CardPromosSection({ account }: { account: Pick<SavingAccount, 'currency'> }) {
   const cardsActive = useStore(({ app }) => app.cardsActive);
   if (!isArsCurrencyCode(account.currency)) return null;

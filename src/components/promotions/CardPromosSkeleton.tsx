@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Pulse } from '@/components/progress/Pulse';
 import { Colors } from '@/theme/Colors';
 
-/** The place of some promotions that are on their way; at rest, of some that didn't come. */
+/** The placeholder of some promotions. `isAtRest` stops its animation when they aren't loading. */
 export function CardPromosSkeleton({ isAtRest = false }: { isAtRest?: boolean }) {
   const width = useWindowDimensions().width / 2.5;
   const Box = isAtRest ? View : Pulse;

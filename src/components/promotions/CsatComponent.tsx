@@ -20,23 +20,23 @@ export type CsatProps = {
   onPressMala: () => void;
   onPressMaso: () => void;
   onPressGenial: () => void;
-  /** The answer that the caller keeps. */
+  /** The answer so far, which the parent keeps. */
   selectedCsat: CsatType | null;
-  /** With it the thanks have a button, which runs it before `onClose`. */
+  /** Called before `onClose` by a button under the thanks. Without it, there is no such button. */
   finalizeAction?: (() => void) | undefined;
   finalizeTextButton?: string | undefined;
 };
 
 type Props = CsatProps & {
   styleContainer?: StyleProp<ViewStyle>;
-  /** The customer has answered and been thanked. */
+  /** Called when the thanks replace the question. */
   onThanks?: (() => void) | undefined;
 };
 
-/** The face stays a moment as it was chosen. */
+/** How long the chosen face shows before the thanks. */
 const THANKS_AFTER_MS = 1000;
 
-/** Asks how an operation went. It sends nothing: each answer has a handler of the caller's. */
+/** Asks how an operation went. It sends nothing itself: the parent handles each answer. */
 export function CsatComponent({
   visible,
   onClose,
@@ -73,7 +73,7 @@ export function CsatComponent({
       onClose();
     };
     return (
-      // As high as the question was: what stands around it stays where it is.
+      // As high as the question was, to avoid a layout shift.
       <View {...announced} style={[styles.survey, { minHeight: height }, styleContainer]}>
         <Zivu name="doneCircleGreen" size={60} />
         <TextView semiBold align="center" text={getText('csat.thanksForYouOpinion')} />

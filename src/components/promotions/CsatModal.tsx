@@ -4,7 +4,7 @@ import { BottomModalMultiple } from '@/components/modals/BottomModalMultiple';
 
 import { CsatComponent, type CsatProps } from './CsatComponent';
 
-/** The survey in a sheet. Who has answered and closes it has finished, as with its button. */
+/** The survey in a sheet. Closing it after an answer runs `finalizeAction`, as its button does. */
 export function CsatModal(props: CsatProps) {
   const { visible, onClose, finalizeAction } = props;
   const [answered, setAnswered] = useState(false);

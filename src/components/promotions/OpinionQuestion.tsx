@@ -9,7 +9,7 @@ import { CsatComponent } from './CsatComponent';
 
 type Props = { event: Parameters<typeof Analytics.track>[0]; style?: StyleProp<ViewStyle> };
 
-/** The question after an operation. The answer goes out as `event`. */
+/** Asks how an operation went, and sends the answer to analytics as `event`. */
 export function OpinionQuestion({ event, style }: Props) {
   const [opinion, setOpinion] = useState<CsatType | null>(null);
   const answer = (face: CsatType) => () => {

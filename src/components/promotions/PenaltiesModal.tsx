@@ -12,13 +12,13 @@ import { Colors } from '@/theme/Colors';
 
 type Props = {
   show: boolean;
-  /** Tells what the game is; later the customer is asked for a kick. */
+  /** Whether to explain the game. Later, the modal offers another kick instead. */
   firstTime: boolean;
   onDismiss: () => void;
   onAccept: () => void;
 };
 
-/** Invites to the penalty-kick game. */
+/** A modal that invites to the penalty-kick game. */
 export function PenaltiesModal({ show, firstTime, onDismiss, onAccept }: Props) {
   const isLarge = useLargeLetters();
   const title = getText('penalties.modal.title');

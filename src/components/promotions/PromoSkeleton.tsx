@@ -4,12 +4,12 @@ import { Skeleton } from '@/components/progress/Skeleton';
 import { Colors } from '@/theme/Colors';
 
 type Props = {
-  /** Laid over the box's own look. */
+  /** Added to the default style of the box. */
   style?: StyleProp<ViewStyle>;
   showTitle?: boolean | undefined;
 };
 
-/** The place of a promotion, or of any card like it, that is on its way. */
+/** The placeholder of a promotion, or of a similar card, that is loading. */
 export function PromoSkeleton({ style, showTitle = false }: Props) {
   const { width } = useWindowDimensions();
   return (

@@ -16,14 +16,14 @@ import { PromoSkeleton } from './PromoSkeleton';
 import { usePromosHighlights } from './usePromosHighlights';
 
 type Props = {
-  /** Leads to all promotions; the dark one is only read. */
+  /** Called by the link to all promotions, which the dark style doesn't have. */
   onPress: () => void;
   loadingStatus: boolean;
   showTitle?: boolean;
-  /** Among the benefits of a card. */
+  /** Whether to use the dark style, for the list of a card's benefits. */
   dark?: boolean;
   segment?: EnumCardTypesAvailables;
-  /** Other cards than the customer has. */
+  /** Cards whose promotions to show instead of those of the customer's cards. */
   hardCodeCardActive?: readonly { segment: EnumCreditCardSegment }[];
 };
 
@@ -36,7 +36,7 @@ const names: Record<EnumCardTypesAvailables, string> = {
   PLATINUM: 'PLATINUM',
 };
 
-/** Says that a card comes with discounts, with the pictures of three of them. */
+/** A box about the discounts of a card, with the pictures of three of them. */
 export function PromosWidget({
   onPress,
   loadingStatus,
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   dark: { backgroundColor: Colors.mineShaft },
   words: { flex: 1, gap: 4 },
   link: { marginVertical: -4, paddingVertical: 12 },
-  /** The first lies on top, at the right; the last reaches into the space on the left. */
+  /** The pictures overlap. The first is on top, at the right; the last needs the space on the left. */
   pictures: { flexDirection: 'row-reverse', paddingLeft: 20 },
   picture: {
     width: 54,

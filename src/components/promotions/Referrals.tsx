@@ -19,7 +19,7 @@ import { shareReferral } from './shareReferral';
 
 type Props = { isVisible?: boolean | undefined; onClose?: (() => void) | undefined };
 
-/** The customer's own code for friends, on a page over the whole screen. */
+/** A full-screen page with the referral code that the customer can share with friends. */
 export const Referrals = ({ isVisible = false, onClose = noop }: Props) => (
   <BottomModalMultiple
     fullHeight

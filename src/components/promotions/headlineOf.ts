@@ -1,6 +1,9 @@
 export type Headline = { large: string; small?: string | undefined; kind: 'percent' | 'pair' | 'plain' };
 
-/** "25%OFF" and "6&cuotas sin interés" are a large part and a small one. What follows a second sign isn't shown. */
+/**
+ * Splits a headline like "25%OFF" or "6&cuotas sin interés" into a large and a small part. Drops what follows a second
+ * sign.
+ */
 export function headlineOf(titleBanner = ''): Headline {
   const sign = ['%', '&'].find((each) => titleBanner.includes(each));
   if (!sign) return { large: titleBanner, kind: 'plain' };

@@ -18,7 +18,7 @@ test.each([
   expect(segmentsOf(cards, offered)).toEqual(segments),
 );
 
-test('a promotion of two tiers is there once, and a third tier counts no more', () => {
+test('a promotion of two tiers is picked once, and a third tier is ignored', () => {
   const group = (type: PromotionSegment['type'], ...ids: number[]) =>
     ({ type, promotions: ids.map((id) => ({ id })) }) as PromotionSegment;
   const groups = [group('GOLD', 1, 2), group('PLATINUM', 2, 3), group('BLACK', 4)];

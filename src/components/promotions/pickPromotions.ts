@@ -8,7 +8,9 @@ import type {
 
 type Segments = readonly EnumCreditCardSegment[];
 
-/** The tiers whose promotions the customer has, or would have with the first card that the bank offers. */
+/**
+ * Returns the tiers whose promotions the customer has, or would have with the first credit card that the bank offers.
+ */
 export function segmentsOf(
   cardsActive: readonly Pick<ActiveCard, 'segment' | 'cardType'>[],
   offer: Pick<CreditCardOffer, 'creditCardsAvailable'> | null,
@@ -23,7 +25,7 @@ export function segmentsOf(
   return cardsActive.flatMap(({ segment }) => segment ?? []);
 }
 
-/** The promotions of the first two tiers, each of them once. */
+/** Returns the promotions of the first two tiers, each promotion once. */
 export function pickPromotions(
   groups: readonly PromotionSegment[],
   segments: Segments,

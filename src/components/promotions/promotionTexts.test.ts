@@ -14,6 +14,6 @@ test.each([
   ['2%x&y%z', '2%', 'x&y'],
   ['6&cuotas&más', '6', 'cuotas'],
   ['2x1', '2x1', undefined],
-])('%s is a large part and a small one', (banner, large, small) =>
+])('%s is split into a large part and a small one', (banner, large, small) =>
   expect(headlineOf(banner)).toMatchObject({ large, ...(small && { small }) }),
 );

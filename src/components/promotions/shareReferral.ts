@@ -5,7 +5,10 @@ import { shareText } from '@/platform/share';
 import { Analytics } from '@/services/Analytics';
 import SessionStore from '@/store/SessionStore';
 
-/** Offers the customer's code to other apps, with a link that brings it along. Without a link the code goes alone. */
+/**
+ * Shares the customer's referral code through other apps, with a link that contains it. If the link can't be made,
+ * shares only the code.
+ */
 export async function shareReferral(code: string): Promise<void> {
   Analytics.track(Events.ACCION_GIFT_SHARE);
   const link = await buildShortLink(`${REFERRALS_PAGE}?code=${encodeURIComponent(code)}`).catch(() => '');

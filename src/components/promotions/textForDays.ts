@@ -1,6 +1,6 @@
 import { getText } from '@/i18n/getText';
 
-/** "1,3,5" in words; "1" is Monday. */
+/** Returns days such as "1,3,5" in words. "1" is Monday. */
 export function textForDays(days: string): string {
   const all = getText('promotionDays.names');
   const parts = days.split(',');

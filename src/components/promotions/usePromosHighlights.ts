@@ -9,7 +9,7 @@ type Customer = {
   creditCardsOfferAvailable: CreditCardOffer | null;
 };
 
-/** The promotions worth a place on other pages. Whose they are is settled when the widget first shows. */
+/** Loads the promotions to highlight on other pages. The cards that count are those at the time of loading. */
 export function usePromosHighlights({ cardsActive, creditCardsOfferAvailable }: Customer) {
   const { answer, loading } = useAnswer({
     about: 'highlights',
@@ -21,7 +21,7 @@ export function usePromosHighlights({ cardsActive, creditCardsOfferAvailable }: 
       return {
         promosHighlightsNoFilter: groups,
         promosHighlightFilteredForSegment: own,
-        // Whoever has no card sees what the plainest one gives.
+        // Customers without a card see the promotions of the standard one.
         promosHighlightOnlyImages: own ?? pickPromotions(groups, ['STANDARD']),
       };
     },

@@ -23,18 +23,18 @@ type Props = {
   visible: boolean;
   code: string;
   onCodeChange: (code: string) => void;
-  /** Covers the page; nothing on it can be pressed. */
+  /** Whether to cover the page with a loader, so that nothing can be pressed. */
   loading: boolean;
-  /** Without it the page stays: an operation is on its way to the bank. */
+  /** Absent while an operation is on its way to the bank: then the customer can't leave the page. */
   onBack: (() => void) | undefined;
   onResend: () => void;
   onConfirm: () => void;
   testID: string;
-  /** What else the customer decides here. */
+  /** Further choices, shown below the code. */
   children?: ReactNode;
 };
 
-/** The full page on which the code from the e-mail is typed. */
+/** A full-screen page to type the code from the e-mail. */
 export function EnterCodePage({
   visible,
   code,

@@ -21,7 +21,7 @@ test.each([
   ['Clave12', '0111'],
   ['Clave1234567890123456', '0111'],
   ['xJULIETAx1', '1110'],
-])('%s keeps the rules %s, and only all of them let it pass', async (password, kept) => {
+])('the password "%s" meets the rules %s, and is accepted only if it meets all', async (password, kept) => {
   const onPress = jest.fn();
   await render(<PasswordComponent username="julieta" onPress={onPress} />, { wrapper: SafeAreaProvider });
   await type('InputNewPass', password);

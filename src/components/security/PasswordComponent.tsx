@@ -13,14 +13,14 @@ import { ConditionView } from './ConditionView';
 import { checkPassword } from './checkPassword';
 
 type Props = {
-  /** The password must not contain it. */
+  /** The user name, which the password must not contain. */
   username?: string | undefined;
-  /** Gets the accepted password, and its repetition, which is the same. */
+  /** Called with the accepted password, and with its repetition, which is the same. */
   onPress?: ((password: string, confirmation: string) => void) | undefined;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Where a new password is chosen. Its owner sends it. */
+/** A form to choose a new password. Its parent sends it. */
 export function PasswordComponent({ username, onPress = noop, style }: Props) {
   const [password, setPassword] = useState('');
   const [confirmPass, setConfirmPass] = useState('');

@@ -13,11 +13,14 @@ import { phoneWithoutPrefix } from '@/utils/texts';
 
 type Props = {
   userPhone: UserPhone | undefined;
-  /** Closes the sheet, whatever the answer. */
+  /** Called after every answer, to close the sheet. */
   onAnswer: () => void;
 };
 
-/** Whether the number on record is still the customer's; without one, what it is. Each answer leads to its validation. */
+/**
+ * Asks whether the stored phone number is still right, or for a number if there is none. Each answer leads to its
+ * validation.
+ */
 export function PhoneQuestion({ userPhone, onAnswer }: Props) {
   const navigation = useNavigation();
 

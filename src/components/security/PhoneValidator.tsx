@@ -6,12 +6,12 @@ import { PhoneQuestion } from './PhoneQuestion';
 
 type Props = {
   visible?: boolean | undefined;
-  /** The number on record. */
+  /** The stored phone number. */
   userPhone?: UserPhone | undefined;
   onClose?: (() => void) | undefined;
 };
 
-/** Stands before what asks for a validated phone. */
+/** A sheet that asks for the phone's validation, for features that need it. */
 export const PhoneValidator = ({ visible = false, userPhone, onClose = noop }: Props) => (
   <BottomModalMultiple visible={visible} onClose={onClose} testID="PhoneValidatorModal">
     <PhoneQuestion userPhone={userPhone} onAnswer={onClose} />

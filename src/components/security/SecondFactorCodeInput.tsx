@@ -12,17 +12,17 @@ import { noop } from '@/utils/noop';
 
 type Props = {
   length?: number | undefined;
-  /** Stands there until something is typed. */
+  /** Placeholder until something is typed. */
   mask?: string | undefined;
   error?: boolean | undefined;
-  /** After every change: what was wrong is being mended. */
+  /** Called after every change, to remove the error. */
   resetError?: (() => void) | undefined;
   onCodeChange?: ((code: string) => void) | undefined;
   onCodeCompleted?: ((code: string) => void) | undefined;
   styleTextInput?: StyleProp<TextStyle>;
 };
 
-/** One field for a code from a message: typed, filled in by the phone, or pasted with whatever stood around it. */
+/** A field for a code from a message: typed, filled in by the phone, or pasted with the text around it. */
 export function SecondFactorCodeInput({
   length = 8,
   mask = '---- ----',
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     fontFamily: Font.semiBold,
     fontSize: FontSizes.twenty,
     letterSpacing: 5,
-    paddingLeft: 13, // the last letter has its space too
+    paddingLeft: 13, // balances the letter spacing after the last digit
     textAlign: 'center',
   },
   wrong: { borderColor: Colors.red },

@@ -15,12 +15,12 @@ import { EnterCodePage } from './EnterCodePage';
 import { SendCodePrompt } from './SendCodePrompt';
 import { useSendSecondFactorCode } from './useSendSecondFactorCode';
 
-/** A typed code; null on a secure phone, which needs none; nothing when the customer called it off. */
+/** The typed code; `null` on a secure phone, which needs none; `undefined` when the customer cancelled. */
 export type SecondFactorOutcome = SecondFactorToken | null | undefined;
 
 export type SecondFactorModalHandle = {
   getToken(): Promise<SecondFactorOutcome>;
-  /** Asks for a code on a secure phone too, and keeps what the bank signs for it. */
+  /** Asks for a code even on a secure phone, and stores the token that the bank signs for it. */
   getTokenWhen2FaIsForced(): Promise<void>;
 };
 
@@ -36,7 +36,7 @@ async function exchange(record: SecondFactorToken): Promise<void> {
   }
 }
 
-/** For screens that need the second factor itself. Before a whole operation stands `SecurePhoneModal`. */
+/** Asks for the second factor, for screens that send it themselves. For a whole operation, use `SecurePhoneModal`. */
 export function SecondFactorModal({ ref }: { ref: Ref<SecondFactorModalHandle> }) {
   const [step, setStep] = useState<'idle' | 'prompt' | 'code'>('idle');
   const [code, setCode] = useState('');
@@ -51,7 +51,7 @@ export function SecondFactorModal({ ref }: { ref: Ref<SecondFactorModalHandle> }
 
   useImperativeHandle(ref, () => {
     function ask() {
-      answer.current(undefined); // an earlier request that nobody ended
+      answer.current(undefined); // cancels an earlier request that is still open
       setCode('');
       void modalsGone().then(() => setStep('prompt'));
       return new Promise<SecondFactorOutcome>((resolve) => {
@@ -67,7 +67,7 @@ export function SecondFactorModal({ ref }: { ref: Ref<SecondFactorModalHandle> }
     };
   }, []);
 
-  // A screen that closes has called its request off.
+  // Closing the screen cancels the request.
   useEffect(() => () => answer.current(undefined), []);
 
   function sendCode() {

@@ -14,15 +14,15 @@ import { useSecureOperation } from './useSecureOperation';
 import { useSendSecondFactorCode } from './useSendSecondFactorCode';
 
 type Props = {
-  /** Turned on, it starts. */
+  /** Turning it on starts the check. */
   visible: boolean;
-  /** Performs the operation, with the code or, on a secure phone, with null. It is awaited and runs once. */
+  /** Runs the operation, with the code or, on a secure phone, with `null`. It is called once and awaited. */
   onSuccess: (secondFactor: SecondFactorToken | null) => unknown;
-  /** The end, whatever came of it: the owner turns `visible` off. */
+  /** Called at the end, whatever the result. The parent must turn `visible` off. */
   onClose: () => void;
 };
 
-/** Stands before an operation and lets only its customer through, by a secure phone or a code by e-mail. */
+/** Checks the customer's identity before an operation, by a secure phone or a code sent by e-mail. */
 export function SecurePhoneModal({ visible, onSuccess, onClose }: Props) {
   const [step, setStep] = useState<'idle' | 'prompt' | 'code'>('idle');
   const [code, setCode] = useState('');

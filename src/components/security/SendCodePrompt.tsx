@@ -16,7 +16,7 @@ type Props = {
   confirmTestID: string;
 };
 
-/** Says why a code is needed, before one is sent. */
+/** A modal that says why a code is needed, before one is sent. */
 export function SendCodePrompt({ visible, onCancel, onSend, testID, confirmTestID }: Props) {
   const title = getText('secondFactorModal.generateTokenSection.title');
   return (

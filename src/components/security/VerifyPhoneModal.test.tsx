@@ -36,7 +36,7 @@ test.each([
 test.each([
   ['an answer', 40001234, 'Sí, es correcto', 'StepSelectCodeChannel'],
   ['a number, for who has none,', 0, 'Ingresá tu número de teléfono', 'EnterSmsScreen'],
-])('after that only %s leads on', async (_, number, answer, next) => {
+])('when it cannot be put off any more, only %s leads on', async (_, number, answer, next) => {
   startStore();
   AppActions.setUserPhone({ userPhone: { countryCode: 54, areaCode: 11, number, prefix: '15' } });
   const navigation = await open('2');

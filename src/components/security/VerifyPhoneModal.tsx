@@ -23,13 +23,16 @@ const SKIPS_ALLOWED = 2;
 type Props = {
   visible: boolean;
   onClose: () => void;
-  /** How often this customer has put it off, as it was stored under `phoneSkips`. */
+  /** How often this customer has put off the validation, as stored under `phoneSkips`. */
   skips: string;
-  /** Before a payment with the wallet: validated now or not at all, and nothing is counted. */
+  /**
+   * Whether it comes before a payment with the wallet. Then it can't be put off, only cancelled, and nothing is
+   * counted.
+   */
   validationModo?: boolean | undefined;
 };
 
-/** Reminds a customer whose phone isn't validated. It can be put off twice. */
+/** Reminds customers to validate their phone. They can put it off twice. */
 export function VerifyPhoneModal({ visible, onClose, skips, validationModo = false }: Props) {
   const userPhone = useStore(({ app }) => app.userPhone);
   const [step, setStep] = useState<'reminder' | 'between' | 'question'>('reminder');
@@ -45,7 +48,10 @@ export function VerifyPhoneModal({ visible, onClose, skips, validationModo = fal
     onClose();
   }
 
-  /** To its owner it stays open until the question is answered: nothing else may rise between the two. */
+  /**
+   * Replaces the reminder with the question. `onClose` is only called after the answer, so that nothing else opens in
+   * between.
+   */
   async function validate() {
     Analytics.track(Events.VALIDATE_PHONE.CLICK_VALIDAR_TELEFONO_AHORA);
     countSkip();

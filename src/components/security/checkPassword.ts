@@ -1,4 +1,4 @@
-/** The rules for a new password, each of which is told to the customer as they type. */
+/** Returns which rules a new password meets. Customers see each of them while they type. */
 export const checkPassword = (password: string, username = '') => ({
   length: /^.{8,20}$/.test(password),
   letters: /[a-z]/.test(password) && /[A-Z]/.test(password) && /\d/.test(password),

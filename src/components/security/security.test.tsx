@@ -32,7 +32,7 @@ const sent: Sent[] = [];
 const orders = () => sent.filter(({ url }) => url === 'order').map(({ data }) => data);
 let accepts = true;
 
-/** A bank that knows one code. */
+/** Answers like a bank that accepts one code. */
 function answer({ url, headers }: Sent) {
   const isRightCode = headers['second-factor-validation-code'] === CODE;
   if (url.endsWith('secure-phone') && isRightCode) return { data: '{"publicKey":"KEY"}' };
@@ -87,7 +87,7 @@ async function enter(code: string) {
 }
 
 describe('an operation', () => {
-  test('is sent with the key of the phone that the code has made secure, and the next one asks nothing', async () => {
+  test('is sent with the key of the phone that the code has made secure, and the next one needs no code', async () => {
     await pay();
     await enter(CODE.slice(0, 7));
     expect(screen.getByRole('button', { name: 'Confirmar' })).toBeDisabled();
@@ -102,7 +102,7 @@ describe('an operation', () => {
     expect(orders()).toEqual([order, order]);
   });
 
-  test('is sent with the code when the phone is not to be secure', async () => {
+  test('is sent with the code if the customer does not want to make the phone secure', async () => {
     await pay();
     await enter(CODE);
     await userEvent.press(screen.getByRole('switch'));
@@ -112,7 +112,7 @@ describe('an operation', () => {
     expect(SessionStore.user.isSecure).toBe(false);
   });
 
-  test('is not sent after a wrong code, which is told', async () => {
+  test('is not sent after a wrong code, and an error shows', async () => {
     await pay();
     await enter('00000000');
     await press('Confirmar');
@@ -128,7 +128,7 @@ describe('an operation', () => {
   test.each([
     ['on a secure phone', true],
     ['with a code', false],
-  ])('that fails %s was sent once, and the guard still ends', async (_, isSecure) => {
+  ])('that fails %s is sent only once, and the modal still closes', async (_, isSecure) => {
     accepts = false;
     SessionStore.user.isSecure = isSecure;
     await pay();
@@ -141,7 +141,7 @@ describe('an operation', () => {
     expect(errorSheet()).toEqual({ show: true });
   });
 
-  test('that is called off is never sent', async () => {
+  test('that is cancelled is never sent', async () => {
     await pay();
     await press('Cancelar');
     expect(closed).toHaveBeenCalledTimes(1);
@@ -158,13 +158,13 @@ describe('a request for the second factor', () => {
   };
   beforeEach(() => render(<SecondFactorModal ref={prompt} />, { wrapper: SafeAreaProvider }));
 
-  test('is null on a secure phone, and nothing is sent', async () => {
+  test('resolves with null on a secure phone, and sends nothing', async () => {
     SessionStore.user.isSecure = true;
     expect(await ask()).toHaveBeenCalledWith(null);
     expect(sent).toEqual([]);
   });
 
-  test('is nothing once called off, and the next one is answered with its own code', async () => {
+  test('resolves with undefined when cancelled, and the next one with its own code', async () => {
     const first = await ask();
     await screen.findByText('Cancelar');
     await press('Cancelar');
@@ -178,7 +178,7 @@ describe('a request for the second factor', () => {
     expect(second.mock.calls).toEqual([[{ token: CODE, value: 'ana@a.ar', channel: 'EMAIL' }]]);
   });
 
-  test('ends with its screen', async () => {
+  test('is cancelled when its screen closes', async () => {
     const outcome = await ask();
     await screen.unmount();
     expect(outcome).toHaveBeenCalledWith(undefined);

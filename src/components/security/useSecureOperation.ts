@@ -11,7 +11,7 @@ import { useOneAtATime } from '@/utils/useOneAtATime';
 
 type Operate = (secondFactor: SecondFactorToken | null) => unknown;
 
-/** A failure that nobody has told yet gets the default sheet. */
+/** Runs an operation, and shows the general error sheet if it throws. */
 async function attempt(work: () => unknown): Promise<void> {
   try {
     await work();
@@ -31,14 +31,15 @@ async function makePhoneSecure(code: string): Promise<boolean> {
     });
     return false;
   }
-  // It outlasts the operation, and would lie over the buttons of the page that tells how that ended.
+  // At the top, because this notice outlasts the operation and would cover the buttons of the result page.
   show(getText('securePhoneModal.makePhoneSecure.message'), true, 'top');
   return true;
 }
 
 /**
- * Runs an operation with the second factor, one at a time and each once: it may move money. `onDone` follows in every
- * case. An operation that tells its own failure doesn't throw; for any other the default sheet opens.
+ * Runs an operation with the second factor, one at a time and each only once, because it may move money. Always calls
+ * `onDone` afterwards. If the operation throws, the general error sheet shows: one that reports its own errors must not
+ * throw.
  */
 export function useSecureOperation(operate: Operate, onDone: () => void) {
   const { running: processingOperation, runAlone } = useOneAtATime();

@@ -8,7 +8,7 @@ import Toast from '@/utils/Toast';
 /** Sends the customer a code by e-mail, and another one on request. */
 export function useSendSecondFactorCode() {
   const [sendingCode, setSendingCode] = useState(false);
-  /** The sending that somebody still waits for: who has left hears nothing of it. */
+  /** Number of the request that the customer still waits for. Others report nothing. */
   const awaited = useRef(0);
 
   async function send(isAnother: boolean) {

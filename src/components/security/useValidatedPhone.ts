@@ -4,13 +4,13 @@ import { phoneToValidate } from '@/services/phoneToValidate';
 import type { UserPhone } from '@/store/appSlice';
 import { showGenericError } from '@/store/showGenericError';
 
-/** Lets nobody on whose phone isn't validated, and asks for it instead. */
+/** Checks whether the customer's phone is validated, and asks for its validation if not. */
 export function useValidatedPhone() {
   const [userPhone, setUserPhone] = useState<UserPhone>();
   const [visible, setVisible] = useState(false);
 
   return {
-    /** Of the `PhoneValidator`. */
+    /** Props of the `PhoneValidator`. */
     question: { visible, userPhone, onClose: () => setVisible(false) },
 
     async ensureValidatedPhone(): Promise<boolean> {

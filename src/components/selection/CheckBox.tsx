@@ -4,12 +4,12 @@ import { TickBox, type TickBoxProps } from './TickBox';
 
 type Props = TickBoxProps & {
   onClick: () => void;
-  /** What one agrees to or chooses with it: the box has no words of its own. */
+  /** What the customer agrees to or chooses, since the box has no text. */
   accessibilityLabel: string;
   testID?: string | undefined;
 };
 
-/** A box to tick. Its owner flips it. */
+/** A check box. Its parent changes its state. */
 export const CheckBox = ({ onClick, accessibilityLabel, testID = 'checkBox', ...box }: Props) => (
   <Touchable
     accessibilityRole="checkbox"

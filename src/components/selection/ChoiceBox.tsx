@@ -8,16 +8,16 @@ import { Colors } from '@/theme/Colors';
 
 type Props = {
   label: string;
-  /** The choice so far. */
+  /** The current choice. */
   text: string;
-  /** The sheet that offers others is there. */
+  /** Whether the sheet with the options is open. */
   open: boolean;
   onPress: () => void;
   testID?: string;
 };
 
 /**
- * Shows a choice under its name, and opens a sheet to change it. New code takes this one, not `DropDown` or
+ * A choice under its label. A press opens a sheet to change it. New code takes this one, not `DropDown` or
  * `SelectButton`.
  */
 export const ChoiceBox = ({ label, text, open, onPress, testID }: Props) => (

@@ -4,7 +4,7 @@ import { TextView } from '@/components/texts/TextView';
 
 import { DropDown } from './DropDown';
 
-test('the owner always knows the choice on show', async () => {
+test('the parent is told of every change of the visible choice', async () => {
   const onSelectItem = jest.fn();
   const list = (items: string[], selected = 0) => (
     <DropDown
@@ -15,7 +15,7 @@ test('the owner always knows the choice on show', async () => {
     />
   );
   const { rerender } = await render(list(['a', 'b', 'c'], 2));
-  await rerender(list(['a', 'b', 'c'], 1)); // equal content, and `selected` counts only at first
+  await rerender(list(['a', 'b', 'c'], 1)); // same items, and `selected` only counts initially
   await rerender(list([]));
   await rerender(list(['d', 'e']));
   expect(onSelectItem.mock.calls).toEqual([

@@ -31,14 +31,14 @@ export type DropDownHandle = { open(): void; close(): void };
 
 type Props<Item> = {
   ref?: Ref<DropDownHandle>;
-  /** Plain data: lists are compared by what they hold. */
+  /** Plain data, since lists are compared by their JSON. */
   items?: readonly Item[] | undefined;
-  /** Index of the item chosen at first. */
+  /** Index of the item chosen initially. */
   selected?: number | undefined;
   renderItem: (item: Item) => ReactElement;
-  /** How the chosen item looks in the closed box, if not as in the list. */
+  /** Renders the chosen item in the closed box. Default: `renderItem`. */
   renderSelectedItem?: ((item: Item) => ReactElement | null | undefined) | undefined;
-  /** Told of the choice on show: at first, after a tap, and when other items come. */
+  /** Called with the visible choice: initially, after a tap, and when `items` change. */
   onSelectItem?: ((item: Item, index: number) => void) | undefined;
   style?: StyleProp<ViewStyle>;
   testID?: string | undefined;
@@ -47,8 +47,8 @@ type Props<Item> = {
 const MOST_HEIGHT = 200;
 
 /**
- * A box that shows one of several items and unfolds into the list of them. It keeps the choice itself. New
- * code takes `ChoiceBox`.
+ * A box that shows the chosen item, and opens a list of all items. It keeps the choice itself. New code takes
+ * `ChoiceBox`.
  */
 export function DropDown<Item>({
   ref,
@@ -77,7 +77,7 @@ export function DropDown<Item>({
     choose(told.current ? 0 : selected);
     told.current = true;
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other content is what it waits for
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the content changes
   useLayoutEffect(() => tell(), [content]);
 
   const unfold = () =>
@@ -143,7 +143,7 @@ export function DropDown<Item>({
 }
 
 const styles = StyleSheet.create({
-  /** Seen on all four sides: it also lies on white. */
+  /** Visible on all four sides, because the box may lie on white. */
   raised: { shadowOffset: { width: 0, height: 1 }, shadowRadius: 6, shadowOpacity: 0.16 },
   box: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
   item: { flex: 1, paddingVertical: 8 },

@@ -9,12 +9,12 @@ import { RadioRing } from './RadioRing';
 
 export type RadioButtonProps<Value> = {
   value: Value;
-  /** Said by a screen reader also when it isn't shown. */
+  /** Read out by screen readers even if it isn't shown. */
   label: string;
   selected?: boolean | undefined;
   onPress?: ((value: Value) => void) | undefined;
   disabled?: boolean | undefined;
-  /** The label stands under the ring, not beside it. */
+  /** Whether the label is under the ring, not beside it. */
   column?: boolean | undefined;
   bold?: boolean | undefined;
   color?: string | undefined;
@@ -23,7 +23,7 @@ export type RadioButtonProps<Value> = {
   testID?: string | undefined;
 };
 
-/** One of several options. Its owner marks the chosen one. */
+/** One of several options. Its parent marks the chosen one. */
 export function RadioButton<Value>({
   value,
   label,

@@ -42,7 +42,7 @@ const Option = <Value,>({ title, subtitle, selected, value, onPress }: RadioGrou
   </Touchable>
 );
 
-/** Options that need a line to explain them. Their owner marks the chosen one. */
+/** Radio buttons with a line of explanation each. Their parent marks the chosen one. */
 export function RadioGroupList<Value>({ data }: Props<Value>) {
   return (
     <View accessibilityRole="radiogroup" style={styles.list}>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/theme/Colors';
 
-/** Shows whether an option is the chosen one. */
+/** The ring of a radio button, which is filled when its option is chosen. */
 export const RadioRing = ({ selected }: { selected: boolean }) => (
   <View style={[styles.ring, selected && styles.chosen]}>
     {selected ? <View style={styles.bullet} /> : null}

@@ -10,7 +10,7 @@ import { stepSideways } from './stepSideways';
 
 const THUMB = 24;
 
-/** A slider and nothing around it; its owner keeps the value. New code takes this one. */
+/** A slider without texts. Its parent keeps the value. New code takes this one. */
 export function SliderTrack({
   accessibilityLabel,
   min,
@@ -51,7 +51,7 @@ export function SliderTrack({
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={styles.track}
     >
-      {/* Positions are told from the view under the finger: that has to be the track itself. */}
+      {/* Ignores touches: `locationX` is relative to the touched view, which has to be the track itself. */}
       <View pointerEvents="none" style={styles.line} />
       <View pointerEvents="none" style={[styles.thumb, { left: part * way }]} />
     </View>

@@ -1,15 +1,15 @@
 export type SliderTrackProps = {
-  /** What is chosen with it. */
+  /** What is chosen with the slider, for screen readers. */
   accessibilityLabel: string;
   min: number;
   max: number;
-  /** Where it stands. One beyond the ends stands at the end. */
+  /** The current value. One outside the range shows at the nearest end. */
   value: number;
-  /** The value as people read it; a screen reader says it instead of the number. */
+  /** The value as a text, which screen readers say instead of the number. */
   valueText?: string | undefined;
   /** 100 for whole hundreds, 0.01 for cents. Without it every value can be chosen. */
   step?: number | undefined;
   onSlide: (value: number) => void;
-  /** Hears where it was let go. */
+  /** Called with the value when the slider is released. */
   onRelease?: ((value: number) => void) | undefined;
 };

@@ -5,7 +5,7 @@ import { nearestValue, strideOf } from './nearestValue';
 import type { SliderTrackProps } from './SliderTrack.types';
 import { stepSideways } from './stepSideways';
 
-/** The browser's own slider; what it chooses follows the same rule as on a phone. */
+/** The browser's own slider, whose values are rounded as on a phone. */
 export function SliderTrack({
   accessibilityLabel,
   min,

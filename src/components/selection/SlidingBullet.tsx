@@ -3,7 +3,7 @@ import { Animated, Easing, type ViewProps } from 'react-native';
 
 export type SlidingBulletProps = ViewProps & { offset: number };
 
-/** Slides to where it belongs, also when it first shows. */
+/** A view that slides to its `offset`, also when it first shows. */
 export function SlidingBullet({ offset, style, ...view }: SlidingBulletProps) {
   const [translateX] = useState(() => new Animated.Value(0));
   useEffect(() => {

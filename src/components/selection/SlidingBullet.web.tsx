@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import type { SlidingBulletProps } from './SlidingBullet';
 
-/** The browser slides it by itself. The keyframe is the way from the start when it first shows. */
+/** Slides by a CSS transition. The keyframes do the same when the view first shows. */
 const sliding = {
   transitionProperty: 'transform',
   transitionDuration: '300ms',

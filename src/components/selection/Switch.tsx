@@ -9,9 +9,9 @@ import { SlidingBullet } from './SlidingBullet';
 export type SwitchProps = {
   active: boolean;
   onToogle: () => void;
-  /** What it turns on and off: the switch has no words of its own. */
+  /** What the switch turns on and off, since it has no text. */
   accessibilityLabel: string;
-  /** Of the bullet; everything else follows it. */
+  /** Size of the bullet. All other sizes depend on it. */
   size?: number | undefined;
   activeBackgroundColor?: string | undefined;
   inactiveBackgroundColor?: string | undefined;
@@ -20,7 +20,7 @@ export type SwitchProps = {
   testID?: string | undefined;
 };
 
-/** On or off. Its owner flips it. */
+/** A switch. Its parent changes its state. */
 export function Switch({
   active,
   onToogle,

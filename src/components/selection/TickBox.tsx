@@ -8,11 +8,11 @@ export type TickBoxProps = {
   size?: number | undefined;
   circle?: boolean | undefined;
   rounded?: boolean | undefined;
-  /** Keeps the frame grey also when checked. */
+  /** Whether the frame stays grey when checked. */
   colorGrayCircleNoCheck?: boolean | undefined;
 };
 
-/** How a `CheckBox` looks, for a row that is pressed as a whole. */
+/** The box of a `CheckBox` without its own press, for a row that is pressed as a whole. */
 export const TickBox = ({
   isChecked,
   size = 16,

@@ -2,7 +2,7 @@ import type { SliderTrackProps } from './SliderTrack.types';
 
 type Steps = Pick<SliderTrackProps, 'min' | 'max' | 'step'>;
 
-/** The value that a slider takes for a wanted one. Both ends can be chosen, also where no step leads to them. */
+/** Returns the slider's value for a wanted one. Both ends can be chosen, even if no step leads to them. */
 export function nearestValue(wanted: number, { min, max, step }: Steps): number {
   const inside = Math.min(Math.max(wanted, min), max);
   if (!step || inside === min || inside === max) return inside;
@@ -10,5 +10,5 @@ export function nearestValue(wanted: number, { min, max, step }: Steps): number 
   return Math.min(Number(stepped.toPrecision(12)), max); // 3 * 0.1 is 0.30000000000000004
 }
 
-/** How far a key or a screen reader moves it at once: twenty times lead from end to end. */
+/** Returns how far a key press or a screen reader moves the slider: a twentieth of its range, but at least one step. */
 export const strideOf = ({ min, max, step = 0 }: Steps) => Math.max((max - min) / 20, step);

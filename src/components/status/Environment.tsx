@@ -4,7 +4,7 @@ import { TextView } from '@/components/texts/TextView';
 import { ENVIRONMENT } from '@/constants/config';
 import { Colors } from '@/theme/Colors';
 
-/** Marks the builds of the testers, so that nobody takes one for the bank. */
+/** A mark on test builds, so that nobody mistakes one for the real app. */
 export function Environment() {
   if (ENVIRONMENT !== 'TEST' && ENVIRONMENT !== 'IC') return null;
   return (

@@ -14,7 +14,7 @@ import { useNetworkState } from './networkState';
 
 const takeTouch = () => true;
 
-/** Says how the connection is. Each open modal has one of its own: that of the root lies under its veil. */
+/** A banner about the connection. Each open modal has its own, because its veil covers that of the root. */
 export function NetworkBanner({ handle = null, start }: { handle?: Ref<MovableHandle>; start?: Place }) {
   const { connection, headers } = useNetworkState();
   const { top } = useSafeAreaInsets();

@@ -12,7 +12,7 @@ jest.mock('@/platform/network', () => ({
 const OFFLINE = 'Revisá tu conexión para seguir operando';
 const BACK = 'Conexión reestablecida';
 
-test('a lost connection stays on show, a new one for three seconds', async () => {
+test('the notice of a lost connection stays, that of a restored one leaves after three seconds', async () => {
   jest.useFakeTimers();
   await render(<NetworkInfo />);
   const [tell = () => {}] = jest.mocked(onNetworkChange).mock.calls[0] ?? [];

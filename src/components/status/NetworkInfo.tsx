@@ -6,7 +6,7 @@ import { getNetworkState, type NetworkState, onNetworkChange } from '@/platform/
 import { NetworkBanner } from './NetworkBanner';
 import { changeNetworkState, useConnection } from './networkState';
 
-/** Under a deep status bar the way up alone would leave its lower edge on show. */
+/** Transparent, too, because moving up isn't enough under a high status bar: the lower edge would stay visible. */
 const AWAY = { y: -200, opacity: 0 };
 const FAREWELL_MS = 3000;
 
@@ -17,7 +17,7 @@ function take(state: NetworkState): void {
   });
 }
 
-/** Tells over every screen that the connection is gone, and for a moment that it is back. */
+/** The banner over every screen, which shows while the connection is lost and for a moment after it is back. */
 export function NetworkInfo() {
   const connection = useConnection();
   const banner = useRef<MovableHandle>(null);

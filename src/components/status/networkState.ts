@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 
 type NetworkState = {
   connection: 'fine' | 'lost' | 'back';
-  /** The lower edges of the headers on show, below which the banner lies. One may come before the last has gone. */
+  /** The lower edges of the visible headers, below which the banner shows. Between two pages there may be two. */
   headers: readonly number[];
 };
 
@@ -14,10 +14,10 @@ function listen(listener: () => void) {
   return () => listeners.delete(listener);
 }
 
-/** What the banner of the root and those in open modals have to show alike. */
+/** Returns the state that the banners of the root and of open modals share. */
 export const useNetworkState = () => useSyncExternalStore(listen, () => state);
 
-/** Headers come and go with every page: who only asks for the connection isn't drawn again for them. */
+/** Returns only the connection, so that its users don't render again whenever a header comes or goes. */
 export const useConnection = () => useSyncExternalStore(listen, () => state.connection);
 
 export function changeNetworkState(change: (before: NetworkState) => Partial<NetworkState>): void {

@@ -4,7 +4,7 @@ import type { LayoutChangeEvent } from 'react-native';
 
 import { changeNetworkState } from './networkState';
 
-/** For the `onLayout` of what heads a screen: the offline banner leaves it free, and with it the way back. */
+/** Returns the `onLayout` of a screen's header, so that the offline banner doesn't cover it and its back button. */
 export function useHeaderEdge() {
   const inFront = useIsFocused();
   const [edge, setEdge] = useState(0);

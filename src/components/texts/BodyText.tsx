@@ -3,7 +3,7 @@ import { FontSizes } from '@/theme/FontSizes';
 
 import { TextView, type TextViewProps } from './TextView';
 
-/** What one reads: explanations, and the words of a row. */
+/** The standard text: explanations, and the text of rows. */
 export const BodyText = (props: TextViewProps) => (
   <TextView size={FontSizes.fontSubTitle} color={Colors.mineShaft} {...props} />
 );

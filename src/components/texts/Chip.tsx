@@ -7,12 +7,12 @@ import { TextView } from './TextView';
 
 type Props = {
   text: string;
-  /** Says what is wrong, and to a screen reader as soon as it appears. */
+  /** Whether it is an error, which screen readers announce as soon as it appears. */
   error?: boolean | undefined;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Something worth knowing beside what is being done, like the balance over an amount. */
+/** A short hint on a coloured background, like the balance above an amount. */
 export const Chip = ({ text, error = false, style }: Props) => (
   <View
     accessibilityLiveRegion={error ? 'polite' : 'none'}

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { Detail } from './Detail';
 
-test('gives its value when it is touched, once, and when a screen reader presses it', async () => {
+test('onPress is called once per touch, and also when a screen reader presses without one', async () => {
   jest.useFakeTimers();
   const onPress = jest.fn();
   await render(<Detail label="Alias" value="cliente.demo" onPress={onPress} />);

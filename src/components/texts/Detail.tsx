@@ -17,7 +17,7 @@ type Props = {
   color?: string | undefined;
   labelFontSize?: number | undefined;
   valueFontSize?: number | undefined;
-  /** Gets the value as soon as a finger touches it. */
+  /** Called with the value as soon as a finger touches it. */
   onPress?: ((value: string) => void) | undefined;
   didi?: DrawingName | undefined;
   /** What a press does, for a screen reader: "Compartir". */
@@ -63,6 +63,6 @@ export function Detail({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  /** A browser would else keep a long number in one piece, beyond the edge. */
+  /** Otherwise a browser wouldn't break a long number, which would run over the edge. */
   value: { flexShrink: 1, minWidth: 0 },
 });

@@ -41,6 +41,6 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     columnGap: 16,
   },
-  /** A CBU in large letters is wider than the screen, and breaks. */
+  /** Lets a long value wrap: a CBU in large text is wider than the screen. */
   value: { flexGrow: 1, flexShrink: 1, maxWidth: '100%' },
 });

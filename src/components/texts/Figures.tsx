@@ -9,13 +9,13 @@ import { TextView, type TextViewProps } from './TextView';
 
 type Props = TextViewProps & {
   text: string;
-  /** Used where there is room for it. */
+  /** Font size, if there is enough room for it. */
   size?: number;
-  /** What else takes the screen's width: margins, a sign, an icon. */
+  /** Width taken up by other things, in points: margins, a sign, an icon. */
   beside?: number;
 };
 
-/** An amount in one piece: a large sum takes smaller figures. */
+/** An amount on one line. A long one gets a smaller font size. */
 export function Figures({ text, size = FontSizes.thirtyTwo, beside = 64, ...look }: Props) {
   const { width, fontScale } = useWindowDimensions();
   const room = (width - beside) / Math.min(fontScale, mostEnlarged);

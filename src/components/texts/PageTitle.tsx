@@ -3,7 +3,7 @@ import { FontSizes } from '@/theme/FontSizes';
 
 import { TextView, type TextViewProps } from './TextView';
 
-/** What a page is about, where no header says it. */
+/** The title of a page that has none in its header. */
 export const PageTitle = (props: TextViewProps) => (
   <TextView
     bold

@@ -38,6 +38,6 @@ export function RichText({ runs, ...look }: Props) {
 
 const styles = StyleSheet.create({
   italic: { fontStyle: 'italic' },
-  /** Among other words, its colour alone tells not everybody what it is. */
+  /** Within a text, not everybody can tell a link by its colour alone. */
   link: { textDecorationLine: 'underline' },
 });

@@ -3,7 +3,7 @@ import { FontSizes } from '@/theme/FontSizes';
 
 import { TextView, type TextViewProps } from './TextView';
 
-/** What steps back: the line under a title, a date, the label of a field. */
+/** A less important text: the line under a title, a date, the label of a field. */
 export const SecondLine = (props: TextViewProps) => (
   <TextView size={FontSizes.fontMin} color={Colors.newGray} {...props} />
 );

@@ -8,10 +8,10 @@ import { TextView } from './TextView';
 
 type Props = {
   textPartOne?: string;
-  /** A link. */
+  /** Text of the link that calls `onPressTermAndCond`. */
   textPartTwo?: string;
   textPartThree?: string;
-  /** Another link. */
+  /** Text of the link that calls `onPressPriceAnnexes`. */
   textPartFour?: string;
   onPressTermAndCond?: () => void;
   onPressPriceAnnexes?: () => void;
@@ -24,7 +24,7 @@ type Props = {
   };
 };
 
-/** What one agrees to by going on, with links to the documents. */
+/** The terms that customers accept by going on, with links to the documents. */
 export function TermAndCond({
   textPartOne,
   textPartTwo,

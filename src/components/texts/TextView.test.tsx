@@ -8,16 +8,16 @@ test.each([
   ['$ 1.234,56', '  ● ●●● ●●'],
   ['-$ 5,00', '-  ● ●●'],
   [1500, '●●●●'],
-])('hides %s and keeps the places of its signs', (text, masked) => {
+])('hides %s but keeps its length and its gaps', (text, masked) => {
   expect(hideText(text)).toBe(masked);
 });
 
-test('every line begins at its first letter', async () => {
+test('lines have no spaces before their first letter', async () => {
   await render(<TextView text={'Preguntas \n frecuentes'} testID="text" />);
   expect(screen.getByTestId('text').props.children).toBe('Preguntas \nfrecuentes');
 });
 
-test('on a narrow phone a sentence breaks where its room ends, and a label and a list stay in their lines', async () => {
+test('on a narrow phone, sentences wrap by themselves, while labels and lists keep their line breaks', async () => {
   jest.spyOn(Dimensions, 'get').mockReturnValue({ width: 320, height: 568, scale: 2, fontScale: 1 });
   const linesOf = async (text: string, size?: number) => {
     await render(<TextView text={text} size={size} testID="text" />);
@@ -37,12 +37,12 @@ test('on a narrow phone a sentence breaks where its room ends, and a label and a
   jest.restoreAllMocks();
 });
 
-test('larger letters get a higher line', async () => {
+test('a larger font size gets a higher line', async () => {
   await render(<TextView text="Hola" style={[{ fontSize: 32 }]} />);
   expect(screen.getByText('Hola')).toHaveStyle({ fontSize: 32, lineHeight: 40 });
 });
 
-test('nothing of a hidden amount can be read or heard', async () => {
+test('a hidden amount can be neither read nor heard', async () => {
   await render(
     <TextView hidden accessibilityLabel="Saldo 1234 pesos" testID="amount">
       {['Saldo ', 1234]}

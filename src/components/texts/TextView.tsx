@@ -13,9 +13,9 @@ import { spokenAs } from './spokenAs';
 import { usePressableText } from './usePressableText';
 
 export type TextViewProps = Omit<TextProps, 'onPress' | 'numberOfLines'> & {
-  /** What to show; without it, the children. */
+  /** The text to show. Default: the children. */
   text?: string | number | undefined;
-  /** Masks the content: for amounts while the customer keeps them hidden. */
+  /** Whether to mask the content, for amounts that the customer has hidden. */
   hidden?: boolean | undefined;
   font?: keyof typeof Font | undefined;
   bold?: boolean | undefined;
@@ -31,19 +31,22 @@ export type TextViewProps = Omit<TextProps, 'onPress' | 'numberOfLines'> & {
   onPress?: (() => void) | undefined;
 };
 
-/** Letters this large are already easy to read: the system's own setting enlarges them less. */
+/** Whether a font size is already easy to read: the system's text size enlarges it less. */
 const isLarge = (size: number) => size >= FontSizes.fontTitle;
 
-/** A longer one than this is no label of two lines. */
+/** A text longer than this is a sentence, not a label on two lines. */
 const SENTENCE = 40;
 
-/** Sentences are stored with the line breaks of a usual phone. With less room those leave words alone on a line. */
+/**
+ * Whether the screen is narrower than that of a usual phone, for which the line breaks in sentences are made. Here they
+ * would leave single words on a line.
+ */
 function isTight(): boolean {
   const { width, fontScale } = Dimensions.get('window');
   return width / fontScale < 375;
 }
 
-/** Whether a line has no room on the whole screen. What is left of it would stand alone on the next. */
+/** Whether a line is wider than the screen, so that its last word would stand alone on the next one. */
 function isTooLong(lines: string, size: number): boolean {
   const { width, fontScale } = Dimensions.get('window');
   const letter = 0.6 * size * (isLarge(size) ? Math.min(fontScale, mostEnlarged) : fontScale);
@@ -52,10 +55,10 @@ function isTooLong(lines: string, size: number): boolean {
 
 function inLines(text: string | number, size: number) {
   if (typeof text !== 'string' || !text.includes('\n')) return text;
-  const lines = text.replace(/\n +/g, '\n'); // a blank at its beginning would set a line askew
+  const lines = text.replace(/\n +/g, '\n'); // a space at its start would move a line to the side
   const isSentence = lines.length > SENTENCE && isTight();
   if (!isSentence && !isTooLong(lines, size)) return lines;
-  // "Tarjeta de \nDébito" is one sentence, too: none ends with such a word.
+  // A line break after a word like "de" is also within a sentence: "Tarjeta de \nDébito".
   return lines.replace(/ *\n(?=[“a-záéíóúñ])/g, ' ').replace(/( (?:de|en|la|las|por|tu|una)) *\n/g, '$1 ');
 }
 
@@ -64,7 +67,7 @@ function masked(content: ReactNode): ReactNode {
   return Array.isArray(content) ? content.map(masked) : content;
 }
 
-/** The text of every screen. `Heading`, `Title`, `BodyText` and `SecondLine` are its usual looks: take them first. */
+/** The base of every text. Prefer its usual styles: `Heading`, `Title`, `BodyText` and `SecondLine`. */
 export function TextView({
   text = '',
   children,

@@ -7,7 +7,7 @@ import { TextView } from './TextView';
 
 type Props = { text?: string | undefined; color?: string | undefined; style?: StyleProp<TextStyle> };
 
-/** A line that says what is wrong. A screen reader says it as soon as it appears. Only older pages show it. */
+/** An error message, which screen readers announce as soon as it appears. Only older pages use it. */
 export function WarningMessage({ text = '', color = Colors.grapefruit, style }: Props) {
   return (
     <TextView

@@ -1,8 +1,11 @@
-/** Widths in the bold typeface, for letters of size 1: a point or comma, and the widest of all others. */
+/** Width of a point or comma in bold, relative to the font size. `OTHER` is that of the widest other character. */
 const MARK = 0.3;
 const OTHER = 0.7;
 
-/** The largest size up to `size` at which these figures stand on one line: an amount is never cut and never wraps. */
+/**
+ * Returns the largest font size up to `size` at which an amount fits on one line, so that it never wraps and is never
+ * cut.
+ */
 export function fittingSize(figures: string, room: number, size: number): number {
   const marks = figures.replace(/[^.,]/g, '').length;
   const width = marks * MARK + (figures.length - marks) * OTHER;

@@ -1,4 +1,4 @@
-/** What a text shows while amounts are hidden: its length and the gaps between its groups, not its content. */
+/** Masks a text while amounts are hidden. Its length and the gaps between its groups stay. */
 export function hideText(text: string | number): string {
   return String(text).replace(/\w/g, '●').replace(/[$.,]/g, ' ');
 }

@@ -1,2 +1,2 @@
-/** The line that belongs to a letter size: 12 stands on 16, 14 on 20, from 16 on the size and 8. */
+/** Returns the line height of a font size: 16 for 12, 20 for 14, and from 16 on the size plus 8. */
 export const lineHeightOf = (size: number) => size + Math.min(Math.max(size - 8, 3), 8);

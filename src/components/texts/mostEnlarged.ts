@@ -1,2 +1,2 @@
-/** The most that the system's letter size enlarges what is already easy to read. */
+/** Maximum factor by which the system's text size enlarges what is already easy to read. */
 export const mostEnlarged = 1.3;

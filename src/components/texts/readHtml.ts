@@ -15,8 +15,8 @@ const addressIn = (tag: string) => {
 };
 
 /**
- * The paragraphs of a text that the bank wrote in HTML: bold, italics and links to web pages survive. All else of
- * it is dropped, so that nothing of the text is ever run or drawn as a page.
+ * Returns the paragraphs of a text that the bank wrote in HTML, with bold, italics and links to web pages. All else is
+ * dropped, so that nothing of it is ever run or rendered as a page.
  */
 export function readHtml(html: string): TextRun[][] {
   const paragraphs: TextRun[][] = [[]];

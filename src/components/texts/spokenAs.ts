@@ -1,2 +1,2 @@
-/** What a screen reader says in place of all that is drawn inside. */
+/** Makes screen readers say these words instead of the content. */
 export const spokenAs = (words: string) => ({ accessible: true, accessibilityLabel: words });

@@ -3,7 +3,7 @@ import type { GestureResponderEvent } from 'react-native';
 
 import { isRestOfDoubleTap } from '@/components/buttons/isRestOfDoubleTap';
 
-/** What a text needs to be pressed and to show it. */
+/** Returns the props that make a text pressable, and dim it while it is pressed. */
 export function usePressableText(onPress: (() => void) | undefined) {
   const [pressed, setPressed] = useState(false);
   if (!onPress) return undefined;

@@ -1,6 +1,6 @@
 type KeyPress = { key: string; preventDefault(): void };
 
-/** What a text needs to be pressed: a browser shows it by itself (see pressing.css), but not to the keyboard. */
+/** Returns the props that make a text pressable by mouse and keyboard. Its style while pressed is in pressing.css. */
 export function usePressableText(onPress: (() => void) | undefined) {
   if (!onPress) return undefined;
   return {

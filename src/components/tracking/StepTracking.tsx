@@ -12,7 +12,7 @@ import { noop } from '@/utils/noop';
 type Props = {
   title?: string | undefined;
   subtitle?: string | undefined;
-  /** False while the step is still ahead. */
+  /** Whether the step has been reached. */
   enabled?: boolean;
   onPress?: () => void;
   /** A picture's name. */
@@ -22,7 +22,7 @@ type Props = {
 
 const usualColors = { titleColor: Colors.black, subtitleColor: Colors.warmGray };
 
-/** One step of something on its way. */
+/** One of the main steps of a delivery. */
 export function StepTracking({
   title = '',
   subtitle = '',

@@ -8,7 +8,7 @@ import { openExternalUrl } from '@/utils/openExternalUrl';
 
 const small = { size: FontSizes.fontMin };
 
-/** What happened, when, and where there is more to read. */
+/** The text of a delivery event: what happened and when, and a link if there is more to read. */
 export function SubStepLabel({ step: { title, subtitle, dateText } }: { step: CreditCardTrackingStep }) {
   if (!subtitle) return null;
   const text = subtitle.find(({ type }) => type === 'TEXT')?.text;

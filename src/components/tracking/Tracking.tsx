@@ -8,12 +8,12 @@ type Props = {
   hideLine: boolean;
   showDash: boolean;
   dashColor: string;
-  /** Stands beside the dot. */
+  /** Shown beside the dot. */
   labelComponent: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A dot on the line of events, and the way on to the next. */
+/** An event on a timeline: a dot, and the line to the next one. */
 export const Tracking = ({ color, hideLine, showDash, dashColor, labelComponent, style }: Props) => (
   <View style={[styles.row, style]}>
     <View style={styles.track}>
@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12, minHeight: 50 },
   track: { width: 10, alignItems: 'center' },
   dot: { width: 10, height: 10, marginTop: 3, borderWidth: 2, borderRadius: 5 },
-  /** As long as its event needs, so that the line never breaks. */
+  /** As long as the text of its event, so that the timeline has no gaps. */
   line: { flexGrow: 1, minHeight: 37, width: 2 },
   label: { flex: 1, paddingBottom: 12 },
 });

@@ -19,7 +19,7 @@ const redLine = colored(red, red, red);
 
 const dashOf = (step: CreditCardTrackingStep | undefined) => (step?.status === 'FAIL' ? red : springGreen);
 
-/** The finer steps of a delivery on their line. Those still ahead are left out. */
+/** Renders the events of a delivery as a timeline. Those still ahead are left out. */
 export function showSubSteps(subSteps: readonly CreditCardTrackingStep[]): ReactNode {
   const done = subSteps.filter(({ status }) => status === 'OK').length;
   const drawn = subSteps.filter(({ status }) => status !== 'ABSENT');
@@ -33,7 +33,7 @@ export function showSubSteps(subSteps: readonly CreditCardTrackingStep[]): React
   return drawn.map((step, index) => {
     const linked = step.linkedSteps ?? [];
     return (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a step is its place
+      // biome-ignore lint/suspicious/noArrayIndexKey: a step is identified by its position
       <Fragment key={index}>
         <Tracking
           color={colorOf(step, index)}
@@ -44,7 +44,7 @@ export function showSubSteps(subSteps: readonly CreditCardTrackingStep[]): React
         />
         {linked.map((event, place) => (
           <Tracking
-            // biome-ignore lint/suspicious/noArrayIndexKey: an event is its place
+            // biome-ignore lint/suspicious/noArrayIndexKey: an event is identified by its position
             key={place}
             showDash
             color={event.status === 'FAIL' ? redLine : greenDot}

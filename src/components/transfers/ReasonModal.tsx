@@ -11,14 +11,14 @@ import { noop } from '@/utils/noop';
 type Props = {
   visible?: boolean | undefined;
   reasons?: readonly TransferReason[] | undefined;
-  /** The one chosen so far. */
+  /** The current choice. */
   reason?: { code?: string | undefined } | undefined;
-  /** The owner hides the sheet. */
+  /** Called with the chosen reason. The parent must hide the sheet. */
   onSelectReason?: ((reason: TransferReason) => void) | undefined;
   onPressClose?: (() => void) | undefined;
 };
 
-/** What a transfer is for, out of the bank's list. */
+/** A sheet to choose what a transfer is for, from the bank's list. */
 export const ReasonModal = ({
   visible = false,
   reasons = [],
