@@ -151,7 +151,7 @@ export { showSubSteps } from './tracking/showSubSteps';
 export { Tracking } from './tracking/Tracking';
 export { ReasonModal } from './transfers/ReasonModal';
 
-// No page uses these any more, so customers don't download them. New code takes one from above.
+// No page uses these any more, so customers don't download them. New code takes a component from the list above.
 export const AccountComponent = older('AccountComponent');
 export const CardComponent = older('CardComponent');
 export const CardsCarousel = older('CardsCarousel');

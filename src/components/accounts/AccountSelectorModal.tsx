@@ -21,7 +21,7 @@ type Props = {
   onClose: () => void;
   /** Called when a row is pressed. The sheet stays open until its parent closes it. */
   onPressAccount: (account: SavingAccount | InvestmentAccount, index: number) => void;
-  /** Leaves out the investment account. */
+  /** Whether to leave out the investment account. */
   isDeleteMep?: boolean | undefined;
 };
 

@@ -3,10 +3,7 @@ import { Pressable as ReactNativePressable } from 'react-native';
 
 import { isRestOfDoubleTap } from './isRestOfDoubleTap';
 
-/**
- * React Native's `Pressable`, but ignores the second tap of a double tap when it hits another element. Everything
- * pressable in this app is built on it.
- */
+/** The base of all buttons: React Native's, but ignores the second tap of a double tap if it hits another one. */
 export const Pressable = ({ onPress, ...rest }: ComponentProps<typeof ReactNativePressable>) => (
   <ReactNativePressable
     {...rest}

@@ -11,9 +11,8 @@ const timeOf = ({ timestamp, timeStamp }: { timestamp?: number; timeStamp?: numb
   timestamp ?? timeStamp ?? performance.now();
 
 /**
- * Whether a tap is the second of a double tap and hits another element, which the first tap has brought under the
- * finger. Without this check, a double tap on "Continuar" could confirm a payment unread. Keyboards and screen readers
- * send no position: their presses always count.
+ * Whether a tap is the second of a double tap, but hits an element that the first one brought under the finger: it
+ * could confirm a payment unread. Keyboards and screen readers send no position: their presses always count.
  */
 export function isRestOfDoubleTap({ currentTarget, nativeEvent }: Partial<GestureResponderEvent>): boolean {
   if (!nativeEvent?.pageX && !nativeEvent?.pageY) return false;

@@ -1,9 +1,6 @@
 type KeyPress = { key: string; repeat: boolean; preventDefault(): void };
 
-/**
- * Lets a keyboard or a screen reader activate a control that fingers have to slide. A screen reader's click has
- * `detail` 0.
- */
+/** Lets keyboards and screen readers activate a control that fingers slide. Screen readers click with `detail` 0. */
 export const pressWithoutSliding = (onPress: () => void) => ({
   onKeyDown(event: KeyPress) {
     if (event.key !== 'Enter' && event.key !== ' ') return;

@@ -9,9 +9,7 @@ const steps = {
   PageDown: [1, 'month'],
 } as const;
 
-/**
- * Returns the day ("2025-03-10") that a key leads to from `day`, or `undefined` if the key doesn't move in a calendar.
- */
+/** Returns the day ("2025-03-10") that a key leads to, or `undefined` if a calendar has no use for the key. */
 export function stepDay(day: string, key: string): string | undefined {
   if (!Object.hasOwn(steps, key)) return undefined;
   const [amount, unit] = steps[key as keyof typeof steps];

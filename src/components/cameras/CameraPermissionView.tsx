@@ -13,9 +13,7 @@ type Props = {
 
 /** The notice shown instead of a camera that the app may not use. It is dark because the text over cameras is white. */
 export function CameraPermissionView({ onEnable }: Props) {
-  /**
-   * Opens the settings, the only place to allow a refused camera on a phone. The camera notices the change by itself.
-   */
+  /** Opens the phone's settings, which alone can allow a refused camera. The camera notices the change. */
   async function enable() {
     if (!(await openSettings())) onEnable();
   }

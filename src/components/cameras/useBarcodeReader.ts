@@ -13,10 +13,7 @@ type Wanted = Pick<BarcodeScannerOutputOptions, 'barcodeFormats' | 'outputResolu
 const textOf = ({ rawValue, rawBytes }: Barcode) =>
   rawValue || String.fromCharCode(...new Uint8Array(rawBytes ?? new ArrayBuffer()));
 
-/**
- * Returns an output for a phone's camera that reads codes. Ignores later changes of `wanted`, since a new output
- * restarts the camera.
- */
+/** Returns a camera output that reads codes. Ignores changes of `wanted`: a new output restarts the camera. */
 export function useBarcodeReader(wanted: Wanted, onText: (text: string) => void) {
   const tell = useRef(onText);
   useEffect(() => {

@@ -21,7 +21,7 @@ type Props = {
   styleHome?: boolean;
 };
 
-/** The offer to activate a card that has arrived. Once done, tells so until the bank's own status does. */
+/** A card that leads to the activation of a credit card, and tells when it is done until the bank's own status does. */
 export function CardActivation({ creditCard, styleHome = false }: Props) {
   const { navigate } = useNavigation();
   const first = useStore(({ app }) => app.creditCards?.[0]);

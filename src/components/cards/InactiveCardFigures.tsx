@@ -38,7 +38,7 @@ export function InactiveCardFigures({ mask, totalsToPay: { ars, usd } }: Props) 
 }
 
 const styles = StyleSheet.create({
-  /** Leaves our name its place in the corner. */
+  /** Leaves room for the logo in the corner. */
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4, marginRight: 84 },
   badge: {
     paddingHorizontal: 8,

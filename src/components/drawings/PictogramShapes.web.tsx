@@ -4,10 +4,7 @@ import type { PictogramShapesProps } from './PictogramShapes.types';
 
 const look = { flexShrink: 0 };
 
-/**
- * Draws the shapes of a pictogram as plain SVG elements: lists contain so many that every component in between would
- * cost time.
- */
+/** Draws the shapes as plain SVG elements. Lists have so many that every component in between costs time. */
 export function PictogramShapes({
   box = '0 0 256 256',
   shapes,

@@ -1,7 +1,4 @@
-/**
- * Loads an SVG document from a URL, and colours the shapes that have no colour of their own. Throws if it can't be
- * read.
- */
+/** Loads an SVG document, and colours shapes without a colour of their own. Throws if it can't be read. */
 export async function readSvg(uri: string, tint: string | undefined, styled: boolean): Promise<string> {
   const answer = await fetch(uri);
   const page = new DOMParser().parseFromString(await answer.text(), 'image/svg+xml');

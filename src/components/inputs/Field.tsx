@@ -8,10 +8,7 @@ export type FieldProps = ComponentProps<typeof TextInput> & {
   onEnter?: (() => void) | undefined;
 };
 
-/**
- * The platform's text field, which every field of the kit is built on. `autoFocus` also works in a modal that is still
- * opening.
- */
+/** The base of all text fields. `autoFocus` also works in a modal that is still opening. */
 export function Field({ ref, autoFocus = false, onFocus, onEnter, ...field }: FieldProps) {
   const input = useRef<TextInputInstance>(null);
   const hasKeyboard = use(KeyboardContext);

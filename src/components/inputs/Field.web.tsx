@@ -17,14 +17,11 @@ function keepCaret(field: HTMLInputElement): void {
   });
 }
 
-/**
- * Marks the field that should have the focus when its page opens, for the case that a closing sheet still prevents it.
- */
+/** Marks the field that gets the focus when its page opens, if a closing sheet prevents that at first. */
 const startsHere = { dataSet: { startsHere: '' } };
 
 /**
- * Whether the focus comes from another element beside the field. It also arrives by itself, when a sheet closes or when
- * the page is in front again.
+ * Whether the customer moved the focus here. It also comes by itself, when a sheet closes or the page is shown again.
  */
 const isFromBeside = ({ target, relatedTarget: last }: FocusEvent): boolean =>
   target instanceof Element &&
@@ -33,10 +30,7 @@ const isFromBeside = ({ target, relatedTarget: last }: FocusEvent): boolean =>
   !last.contains(target) &&
   last.closest('dialog') === target.closest('dialog');
 
-/**
- * Whether a phone's on-screen keyboard takes up a part of the window. Enter closes it; with a hardware keyboard, typing
- * goes on.
- */
+/** Whether a phone's keyboard covers a part of the window. Enter closes it; without one, typing goes on. */
 const isKeyboardOnScreen = () => (window.visualViewport?.height ?? 0) < window.innerHeight - 100;
 
 const onTap = (onEnter: FieldProps['onEnter']) => ({

@@ -43,10 +43,7 @@ export function LocalityField({ province, locality, onChange }: Props) {
     setOpen(false);
     onChange(town);
   }
-  /**
-   * Chooses the town whose name was typed, when the customer leaves the field. Without a match, the list stays open and
-   * can be reached by keyboard.
-   */
+  /** Chooses the typed town when the customer leaves the field. Without a match, the list stays open. */
   function leave() {
     if (locality || !typed) return;
     const whole = fitting.find(({ description }) => plain(description) === plain(typed.trim()));

@@ -70,14 +70,11 @@ test.each([
   ['500', 500],
   [',5', 1200.5],
   ['', 1200],
-])(
-  'a digit replaces an amount that was filled in, cents are added to it: %j gives %s',
-  async (keys, amount) => {
-    await render(<Owner initialValue={1200} value={1200} />);
-    await type(keys);
-    expect(onChange.mock.lastCall?.[0].value).toBe(amount);
-  },
-);
+])('the first digit replaces a prefilled amount, cents do not: %j gives %s', async (keys, amount) => {
+  await render(<Owner initialValue={1200} value={1200} />);
+  await type(keys);
+  expect(onChange.mock.lastCall?.[0].value).toBe(amount);
+});
 
 test('typed zeros are dropped when the field loses the focus', async () => {
   await render(<Owner />);

@@ -1,6 +1,6 @@
 import { isSeen } from '@/platform/isSeen.web';
 
-/** Presses the next main button below a field. Enter does so in every form of a browser. */
+/** Presses the next main button below a field, as Enter does in every form of a browser. */
 export function leadOn(field: HTMLElement): void {
   const page = field.closest('dialog') ?? document;
   const buttons = [...page.querySelectorAll<HTMLElement>('[data-leads-on]')].filter(isSeen);

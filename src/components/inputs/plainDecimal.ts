@@ -1,9 +1,6 @@
 import Formatter from '@/utils/Formatter';
 
-/**
- * Returns an amount as it would be typed: "1500.5", without thousands separators and trailing zeros. 0 gives an empty
- * text.
- */
+/** Returns an amount as it is typed: "1500.5", without thousands separators or trailing zeros. 0 gives "". */
 export function plainDecimal(amount: number, precision: number): string {
   const [whole = '', decimals = ''] = Formatter.currency(amount, '', precision)
     .replaceAll('.', '')

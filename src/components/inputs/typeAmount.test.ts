@@ -2,10 +2,7 @@ import { type AmountRules, typeAmount } from './typeAmount';
 
 const pesos: AmountRules = { precision: 2, numberLength: 11, limit: Number.MAX_SAFE_INTEGER };
 
-/**
- * Types keys one by one at the end of the field; "<" deletes the last character. Returns the text and every reported
- * amount.
- */
+/** Types keys one by one; "<" deletes the last character. Returns the text and every reported amount. */
 function play(keys: string, rules = pesos) {
   let text = '';
   const reported: number[] = [];

@@ -3,7 +3,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Heading } from '@/components/texts/Heading';
 
-type Props = { title?: string; children: ReactNode /** Usually a button. */; foot?: ReactNode };
+type Props = {
+  title?: string;
+  children: ReactNode /** What leads on, usually a button. */;
+  foot?: ReactNode;
+};
 
 /** A step of a request: its title, its questions, and below them the button that leads on. */
 export const StepPage = ({ title, children, foot }: Props) => (

@@ -22,7 +22,7 @@ import { prefersReducedMotion } from '@/platform/reducedMotion';
 
 import { PagerPage } from './PagerPage';
 
-/** After this long without movement, scrolling has ended. Browsers don't report it otherwise. */
+/** After this long without movement, scrolling has ended. Not every browser reports that. */
 const REST_MS = 60;
 
 type Props = {

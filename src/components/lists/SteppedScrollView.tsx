@@ -6,9 +6,7 @@ import {
   type ScrollViewProps,
 } from 'react-native';
 
-/**
- * Points between two reported positions. That is about five rows: rendering them at once costs little more than one.
- */
+/** Points between two reported positions: about five rows, which cost little more to render than one. */
 const STEP = 260;
 
 type Props = ScrollViewProps & { ref?: Ref<ComponentRef<typeof ScrollView>> };

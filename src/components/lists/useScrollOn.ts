@@ -4,9 +4,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 /** After this long without a scroll event, the next one belongs to a new movement of the finger or the wheel. */
 const PAUSE = 250;
 
-/**
- * Returns a scroll handler that calls `onScrollOn` when the customer scrolls near the end of a list, once per movement.
- */
+/** Returns a scroll handler that calls `onScrollOn` near the end of a list, once per movement of the finger. */
 export function useScrollOn(onScrollOn: () => void) {
   const last = useRef(0);
   return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

@@ -7,7 +7,7 @@ import { MapView } from './MapView';
 
 jest.mock('@/platform/location', () => ({ requestPermission: async () => true, watchPosition: jest.fn() }));
 
-test('a map whose phone has its location off says so, and can ask again once it is on', async () => {
+test('a map says that the location is off, and finds it once it is on', async () => {
   jest.mocked(watchPosition).mockImplementationOnce((_, onFailed) => {
     onFailed();
     return noop;

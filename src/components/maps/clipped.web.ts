@@ -1,6 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/**
- * Hides what lies beyond the view's edge. With `hidden`, a browser could still scroll there to show a focused element.
- */
+/** Hides what lies beyond the view's edge. With `hidden`, browsers would still scroll to a focused element there. */
 export const clipped = { overflow: 'clip' } as unknown as ViewStyle;

@@ -5,10 +5,7 @@ import { prefersReducedMotion } from '@/platform/reducedMotion';
 import type { MapCamera, MapRegion, Size } from './MapView.types';
 import { type FlatPoint, type FlatView, flatten, regionOf, worldSize } from './mercator';
 
-/**
- * A rendered part of the map. While a finger moves the map, it is only shifted and scaled, until it no longer covers
- * the window.
- */
+/** A rendered part of the map. A finger only shifts and scales it, until it no longer covers the window. */
 export type MapScene = {
   view: FlatView;
   shift: Animated.ValueXY;

@@ -7,10 +7,7 @@ const NAMES_UNTIL = 12;
 const LETTER = 7;
 const LINE = 20;
 
-/**
- * Returns the names of cities to show, in points from the map's centre. Where two would overlap, the larger city's
- * shows.
- */
+/** Returns the cities to name, in points from the map's centre. Where two names overlap, the larger city wins. */
 export function namesInSight(view: FlatView, { width, height }: Size): (FlatPoint & { name: string })[] {
   if (view.zoom > NAMES_UNTIL) return [];
   const world = worldSize(view.zoom);

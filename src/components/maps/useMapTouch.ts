@@ -64,9 +64,7 @@ export function useMapTouch(mover: MapMover) {
     });
     return {
       handlers: responder.panHandlers,
-      /**
-       * Returns whether a drag has just ended. A mouse that dragged the map by a marker then also clicks that marker.
-       */
+      /** Returns whether a drag has just ended. A mouse that dragged the map by a marker also clicks the marker. */
       hasJustDragged: () => performance.now() - lastMove < 100,
     };
   });

@@ -7,9 +7,7 @@ import type { Wheel } from './useWheel';
 const STEP = 300;
 const PINCH_STEP = 60;
 
-/**
- * Calls `onWheel` with the zoom levels that a wheel was turned by over a view, and the place from the view's centre.
- */
+/** Calls `onWheel` when a wheel turns over a view, with the zoom levels and the place from the view's centre. */
 export function useWheel(host: RefObject<ViewInstance | null>, onWheel: Wheel): void {
   const turn = useEffectEvent((event: WheelEvent) => {
     event.preventDefault(); // otherwise the browser zooms the page

@@ -18,9 +18,7 @@ export type FciMessageModalProps = {
   secondButtonAction?: (() => void) | undefined;
 };
 
-/**
- * A sheet that says why something can't be done with funds now. Only its buttons close it, so it needs at least one.
- */
+/** A sheet that says why funds can't be used now. Only its buttons close it, so it needs at least one. */
 export const FciMessageModal = ({
   visible,
   drawing,

@@ -13,7 +13,7 @@ import { addOpenModal } from './openModals';
 import { TapAway } from './TapAway';
 import { useLastWhile } from './useLastWhile';
 
-/** For this long, a tap on the veil may be the second one on the button that opened the modal, and is ignored. */
+/** Taps on the veil are ignored for this long: they may belong to the double tap that opened the modal. */
 const ARRIVING_MS = 300;
 /** Duration of the longest closing animation, and a little more for a busy phone. */
 const LEAVING_MS = 330;
@@ -25,10 +25,7 @@ export type ModalBaseProps = {
   onClose?: (() => void) | undefined;
   veilCloses?: boolean | undefined;
   veilColor?: string | undefined;
-  /**
-   * Whether the page below can be used as soon as the modal starts to close. Not for modals with buttons: the second
-   * tap of a double tap would hit the page.
-   */
+  /** Whether the page below can be used while the modal closes. Not for modals where a double tap could hit it. */
   freesEarly?: boolean | undefined;
   /** Called when the modal has left the screen. */
   onGone?: (() => void) | undefined;

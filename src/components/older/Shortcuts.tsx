@@ -18,10 +18,7 @@ import { FontSizes } from '@/theme/FontSizes';
 type ShortcutAction = { didi: PictureName; text: string; func: () => void; disabled?: boolean };
 type Props = { actions: readonly ShortcutAction[]; onClose: () => void };
 
-/**
- * Quick actions that rise from the bottom of the screen. They show while mounted, so their parent unmounts them in
- * `onClose`.
- */
+/** Quick actions that rise from the bottom while mounted. The parent unmounts them in `onClose`. */
 export function Shortcuts({ actions, onClose }: Props) {
   const [open, setOpen] = useState(true);
   return (

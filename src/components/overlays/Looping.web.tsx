@@ -8,9 +8,7 @@ const keyframe = ({ x, y, scale, opacity }: Moment) => ({
   opacity,
 });
 
-/**
- * Repeats an animation by the browser's own means, so that it runs smoothly while JavaScript is busy with the login.
- */
+/** Repeats an animation, which the browser runs smoothly while JavaScript is busy with the login. */
 export function Looping({ moments, duration, ...view }: LoopingProps) {
   const host = useRef<ComponentRef<typeof View>>(null);
   useLayoutEffect(() => {

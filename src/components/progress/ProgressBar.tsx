@@ -14,8 +14,8 @@ type Props = {
 };
 
 /**
- * A bar for a part of a whole, such as what has been paid of a loan. New code takes this one, unless the bar should
- * fill up before the customer's eyes.
+ * A bar for a part of a whole, such as what has been paid of a loan. New code takes this one, unless the bar has to
+ * move.
  */
 export function ProgressBar({ value, max, min = 0, color = Colors.mineShaft, label, style }: Props) {
   const part = max > 0 ? Math.min(Math.max((value + min) / max, 0), 1) : 0;

@@ -18,7 +18,7 @@ type Props = {
   borderRadius?: number | undefined;
 };
 
-/** A bar that moves to every new value. New code takes `ProgressBar` where nothing has to move. */
+/** An animated progress bar. New code takes `ProgressBar`, unless the bar has to move. */
 export function ProgressBarAnimated({
   label,
   progress,

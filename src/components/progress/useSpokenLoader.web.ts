@@ -4,8 +4,7 @@ import { pageFocus } from '@/platform/pageFocus.web';
 
 /** Moves the focus from the pressed button to the loader over it, and back afterwards. Returns props for the loader. */
 export function useSpokenLoader(visible: boolean): object {
-  // A layout effect is cleaned up before the loader is removed, while it is still known whether the loader has the
-  // focus.
+  // A layout effect is cleaned up before the loader is removed, while the loader may still have the focus.
   useLayoutEffect(() => (visible ? pageFocus.wait() : undefined), [visible]);
   return visible ? { tabIndex: -1, dataSet: { loader: '' }, accessibilityLiveRegion: 'polite' } : {};
 }

@@ -8,9 +8,7 @@ import type {
 
 type Segments = readonly EnumCreditCardSegment[];
 
-/**
- * Returns the tiers whose promotions the customer has, or would have with the first credit card that the bank offers.
- */
+/** Returns the tiers of the customer's cards. Without a credit card, returns the tier that the bank offers them. */
 export function segmentsOf(
   cardsActive: readonly Pick<ActiveCard, 'segment' | 'cardType'>[],
   offer: Pick<CreditCardOffer, 'creditCardsAvailable'> | null,

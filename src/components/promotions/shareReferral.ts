@@ -5,10 +5,7 @@ import { shareText } from '@/platform/share';
 import { Analytics } from '@/services/Analytics';
 import SessionStore from '@/store/SessionStore';
 
-/**
- * Shares the customer's referral code through other apps, with a link that contains it. If the link can't be made,
- * shares only the code.
- */
+/** Shares the customer's referral code, with a link that contains it, if that can be made. */
 export async function shareReferral(code: string): Promise<void> {
   Analytics.track(Events.ACCION_GIFT_SHARE);
   const link = await buildShortLink(`${REFERRALS_PAGE}?code=${encodeURIComponent(code)}`).catch(() => '');

@@ -18,8 +18,7 @@ type Props = {
 };
 
 /**
- * Asks whether the stored phone number is still right, or for a number if there is none. Each answer leads to its
- * validation.
+ * Asks whether the stored phone number is right, or for a number if there is none. Each answer starts its validation.
  */
 export function PhoneQuestion({ userPhone, onAnswer }: Props) {
   const navigation = useNavigation();

@@ -25,10 +25,7 @@ type Props = {
   onClose: () => void;
   /** How often this customer has put off the validation, as stored under `phoneSkips`. */
   skips: string;
-  /**
-   * Whether it comes before a payment with the wallet. Then it can't be put off, only cancelled, and nothing is
-   * counted.
-   */
+  /** Whether it comes before a payment with the wallet. Then closing it doesn't count as putting it off. */
   validationModo?: boolean | undefined;
 };
 
@@ -48,10 +45,7 @@ export function VerifyPhoneModal({ visible, onClose, skips, validationModo = fal
     onClose();
   }
 
-  /**
-   * Replaces the reminder with the question. `onClose` is only called after the answer, so that nothing else opens in
-   * between.
-   */
+  /** Replaces the reminder with the question. `onClose` waits for the answer, so that nothing opens in between. */
   async function validate() {
     Analytics.track(Events.VALIDATE_PHONE.CLICK_VALIDAR_TELEFONO_AHORA);
     countSkip();

@@ -37,10 +37,7 @@ const isLarge = (size: number) => size >= FontSizes.fontTitle;
 /** A text longer than this is a sentence, not a label on two lines. */
 const SENTENCE = 40;
 
-/**
- * Whether the screen is narrower than that of a usual phone, for which the line breaks in sentences are made. Here they
- * would leave single words on a line.
- */
+/** Whether the screen is so narrow that line breaks made for a usual phone would leave single words on a line. */
 function isTight(): boolean {
   const { width, fontScale } = Dimensions.get('window');
   return width / fontScale < 375;

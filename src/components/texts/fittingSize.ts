@@ -2,10 +2,7 @@
 const MARK = 0.3;
 const OTHER = 0.7;
 
-/**
- * Returns the largest font size up to `size` at which an amount fits on one line, so that it never wraps and is never
- * cut.
- */
+/** Returns the largest font size up to `size` at which an amount fits on one line. */
 export function fittingSize(figures: string, room: number, size: number): number {
   const marks = figures.replace(/[^.,]/g, '').length;
   const width = marks * MARK + (figures.length - marks) * OTHER;

@@ -1,5 +1,2 @@
-/**
- * Makes screen readers say these words instead of the content. Without a role, browsers ignore the name and read the
- * content.
- */
+/** Makes screen readers say these words instead of the content. Browsers ignore a name without a role. */
 export const spokenAs = (words: string) => ({ role: 'img', 'aria-label': words }) as const;
