@@ -3,7 +3,7 @@ import { Pressable as ReactNativePressable } from 'react-native';
 
 import { isRestOfDoubleTap } from './isRestOfDoubleTap';
 
-/** The base of all buttons: React Native's, but ignores the second tap of a double tap if it hits another one. */
+/** The base of the kit's buttons. Ignores the second tap of a double tap if it hits another button than the first. */
 export const Pressable = ({ onPress, ...rest }: ComponentProps<typeof ReactNativePressable>) => (
   <ReactNativePressable
     {...rest}

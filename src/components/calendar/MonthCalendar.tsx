@@ -97,7 +97,7 @@ export function MonthCalendar({ day = '', onChoose, minDate = '', style, testID 
       </View>
       <View {...dayKeys(moveByKey)}>
         {weeks.map((week, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a week has no other name
+          // biome-ignore lint/suspicious/noArrayIndexKey: a week is identified by its position
           <View key={index} style={[styles.row, styles.week]}>
             {week.map((date, place) =>
               date ? (

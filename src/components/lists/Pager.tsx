@@ -87,7 +87,7 @@ export function Pager({ page, onPage, scrollEnabled = true, style, children }: P
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || width)}
       onContentSizeChange={() => show(false)}
       onTouchStart={() => {
-        slides.current = false; // from now on the finger leads
+        slides.current = false; // from now on, the finger moves the pages
       }}
       onScroll={scrollEnabled ? follow : undefined} // without swipes, only the parent changes the page
       style={style}

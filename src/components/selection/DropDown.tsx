@@ -119,7 +119,7 @@ export function DropDown<Item>({
         >
           <ScrollView>
             {items.map((each, index) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: the index is what is chosen
+              // biome-ignore lint/suspicious/noArrayIndexKey: the choice is kept as an index
               <Fragment key={index}>
                 {index > 0 ? <View style={styles.rule} /> : null}
                 <Touchable
