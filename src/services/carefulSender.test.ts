@@ -78,9 +78,22 @@ test('an order that has arrived meanwhile is told without a code, and isn’t se
   await press(send);
   await jest.advanceTimersByTimeAsync(5000);
   expect(await send.isWanted()).toBe('done');
+  bank.isListDown = true; // what was found before stays found
   expect(await press(send)).toBe('done');
   expect(bank.sent).toBe(1);
   expect(ask).not.toHaveBeenCalled();
+});
+
+test('who wanted another one while nobody knew is asked again once the first has arrived', async () => {
+  const { bank, confirmation } = bankWith({ ...lost, arrivesAfter: 30_000 });
+  confirmation()(10).catch(() => undefined);
+  await jest.advanceTimersByTimeAsync(15_000);
+  const next = confirmation();
+  jest.mocked(ask).mockResolvedValueOnce(true).mockResolvedValue(false);
+  expect(await next.isWanted()).toBe(true);
+  await jest.advanceTimersByTimeAsync(20_000); // the customer types the code
+  expect(await press(next)).toBe(CALLED_OFF);
+  expect(bank.sent).toBe(1);
 });
 
 test('while an order may still arrive, its own confirmation asks before sending another', async () => {

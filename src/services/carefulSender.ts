@@ -16,6 +16,7 @@ import {
   orderKey,
   ordersLike,
   type SentOrder,
+  type UnansweredOrder,
 } from './sentOrders';
 
 /** How long an order waits for the bank's list, which tells it from similar orders. */
@@ -26,8 +27,8 @@ export const LOST_ANSWER = 'LOST_ANSWER';
 /** Our own code for an order that the customer doesn't want after all. */
 export const CALLED_OFF = 'CALLED_OFF';
 
-/** The unanswered order about which the customer was asked, and beside which they want another one anyway. */
-type Consent = { beside?: SentOrder };
+/** The unanswered order beside which the customer wants another one anyway, and what was known of it when they said so. */
+type Consent = { beside?: UnansweredOrder };
 
 type Errand<Order, Known, Answer, Told> = {
   /** The kind of order, in a word. While one is unanswered, the customer is asked before the next of its kind. */
@@ -83,17 +84,18 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
     return note;
 
     async function find(): Promise<Found> {
-      // Orders that ended before this confirmation was made are in `before`, if the bank has taken them.
-      const others = ordersLike(note.key).filter(
-        (other) => other !== note && (other.endedAt ?? other.at + ARRIVAL_MS) > madeAt,
-      );
+      const others = ordersLike(note.key).filter((other) => other !== note);
       const theirs = new Set(others.map(({ name }) => name));
       const found = (await list()).filter(
         (each) => isLike(each) && !before?.has(nameOf(each)) && !theirs.has(nameOf(each)),
       );
       if (found.length === 0) return false;
-      // An entry that could be another order as well proves nothing of this one.
-      const rivals = others.filter((other) => !other.name && found.some(other.isSame as typeof isLike));
+      // An entry that could be another order as well proves nothing of this one. Orders that ended before this
+      // confirmation was made are in `before`, if the bank has taken them.
+      const rivals = others.filter(
+        ({ name, endedAt, at, isSame: isTheirs }) =>
+          !name && (endedAt ?? at + ARRIVAL_MS) > madeAt && found.some(isTheirs as typeof isLike),
+      );
       const isElsewhere = await hasEndedElsewhere(note.key, madeAt);
       if (!before || found.length <= rivals.length + Number(isElsewhere)) return undefined;
       note.name = found[0] && nameOf(found[0]);
@@ -113,11 +115,13 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
   async function isWanted(): Promise<boolean | 'done'> {
     const last = await lastOrder(kind, doubtMs, sent);
     if (last && last.order === sent && last.state === 'done') return 'done';
-    if (last && last.order !== consent.beside) {
+    const { beside } = consent;
+    // A customer who agreed while nobody knew is asked once more when the bank turns out to have the order.
+    if (last && (last.order !== beside?.order || (last.state === 'done' && beside.state === 'unsure'))) {
       orderEnded({ isUnsure: last.state === 'unsure' }); // refreshes the pages, which may show the order
       const [title, yes] = [getText('lostAnswer.another'), getText('lostAnswer.goOn')];
       if (!(await ask({ title, text: getText(`lostAnswer.${last.state}`), yes }))) return false;
-      consent.beside = last.order;
+      consent.beside = last;
     }
     return true;
   }

@@ -25,6 +25,7 @@ export type SentOrder = {
   isSame: (known: never) => boolean;
   find: () => Promise<Found>;
 };
+export type UnansweredOrder = { order: SentOrder; state: 'done' | 'unsure' };
 
 /** All orders since the app started, except those that the bank has refused or never got. */
 const orders = new Set<SentOrder>();
@@ -82,7 +83,7 @@ export async function lastOrder(
   kind: string,
   doubtMs = DOUBT_MS,
   own?: SentOrder,
-): Promise<{ order: SentOrder; state: 'done' | 'unsure' } | undefined> {
+): Promise<UnansweredOrder | undefined> {
   const key = orderKey(kind);
   const markedAt = Number(await storage.getItem(key).catch(noop));
   // Sent before the app was ended, or in another window.
@@ -90,7 +91,8 @@ export async function lastOrder(
     orders.add({ key, at: markedAt, isSame: () => true, find: async () => undefined });
   const order = own && orders.has(own) ? own : ordersLike(key).at(-1);
   if (!order || order.endedAt || (order !== own && Date.now() - order.at > doubtMs)) return undefined;
-  const name = await lookOnce(order.find);
+  // Once a confirmation has found its order, a later look that fails must not make it send another.
+  const name = (order === own && order.name) || (await lookOnce(order.find));
   if (name) return { order, state: 'done' };
   if (name !== false || Date.now() < order.at + ARRIVAL_MS) return { order, state: 'unsure' };
   noteEnd(order, { isTaken: false });
