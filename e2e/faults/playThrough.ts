@@ -156,7 +156,8 @@ export async function playThrough(
     const alert = place.getByRole('alert').locator('visible=true').last();
     if (!isSheet || (await alert.count()) === 0) return undefined;
     const words = (await alert.innerText(SOON).catch(() => '')).replace(/\s+/g, ' ');
-    if (!words || /fue modificado correctamente/.test(words)) return words; // it is leaving, or nothing went wrong
+    // It is leaving, or nothing went wrong.
+    if (!words || /fue modificado correctamente|Tu pago está en proceso/.test(words)) return words;
     if (words && told.at(-1) !== words) told.push(words);
     const isHonest = /[Nn]o sabemos si|el banco la recibió/.test(words);
     if (!isHonest && (await timesHeld()) > 0) fallShort(`failure shown though it was carried out: ${words}`);
