@@ -75,8 +75,11 @@ const waysHome: Step[] = [
   press('Header.back'),
 ];
 
-/** What the home says is what the bank knows, without a new login: at once, or as soon as a late order is done. */
-async function balanceFallsShort(page: Page, bank: PracticeBank, ask: Ask): Promise<string | undefined> {
+/**
+ * Checks that the home comes to show the bank's balance without a new login. After a late order this takes longer by
+ * `slowMs`, since the app asks again ever more seldom.
+ */
+async function balanceFallsShort(page: Page, bank: PracticeBank, ask: Ask, slowMs: number) {
   const shown = page.getByTestId('AccountScreen').getByTestId('amount').first();
   const customer = patientCustomer(bank);
   while (!(await shown.isVisible()) && !customer.hasEnough()) {
@@ -85,7 +88,7 @@ async function balanceFallsShort(page: Page, bank: PracticeBank, ask: Ask): Prom
   }
   let told = '';
   let known = '';
-  for (const until = Date.now() + PATIENCE_MS; Date.now() < until; await page.waitForTimeout(500)) {
+  for (const until = Date.now() + PATIENCE_MS + slowMs; Date.now() < until; await page.waitForTimeout(500)) {
     const products: { currency: string; countableBalance: number }[] = await ask('account/products');
     const pesos = products.find(({ currency }) => currency === 'ARS')?.countableBalance ?? 0;
     known = pesos.toLocaleString('es-AR', { minimumFractionDigits: 2 });
@@ -224,7 +227,7 @@ export async function playThrough(
     if (isDone && times === 0) fallShort('success shown though the bank holds nothing');
     if (!isDone && times > 0) fallShort('carried out, and never shown as done');
     if (times > 1) fallShort(`carried out ${times} times`);
-    const untrue = isDone && (await balanceFallsShort(page, bank, ask));
+    const untrue = isDone && (await balanceFallsShort(page, bank, ask, slowMs));
     if (untrue) fallShort(untrue);
   }
   const calls = await callsSince(before, bank);
