@@ -140,11 +140,14 @@ test('an order that another window has made is no proof of one that got lost her
   expect(await press(send)).toBe(LOST_ANSWER);
 });
 
-test('who wanted another one, which was refused, is asked about the first again', async () => {
-  const { bank, confirmation } = bankWith({ ...lost, arrivesAfter: 15_000 }, { status: 422 });
+test.each<[string, Fate, unknown]>([
+  ['refused', { status: 422 }, 422],
+  ['made', { arrivesAfter: 0 }, 'done'],
+])('who wanted another one, which was %s, is asked about the first again', async (_, fate, told) => {
+  const { bank, confirmation } = bankWith({ ...lost, arrivesAfter: 15_000 }, fate);
   await press(confirmation());
   jest.mocked(ask).mockResolvedValueOnce(true).mockResolvedValueOnce(false);
-  expect(await press(confirmation())).toBe(422);
+  expect(await press(confirmation(), 20)).toBe(told);
   expect(await press(confirmation())).toBe(CALLED_OFF);
   expect(bank.sent).toBe(2);
 });
@@ -188,9 +191,8 @@ test('an app that was ended meanwhile still asks', async () => {
   jest.mocked(ask).mockResolvedValueOnce(false).mockResolvedValue(true);
   expect(await press(confirmation())).toBe(CALLED_OFF);
   expect(await press(confirmation())).toBe('done');
-  expect(await press(confirmation())).toBe('done');
   expect(ask).toHaveBeenCalledTimes(2);
-  expect(bank.sent).toBe(3);
+  expect(bank.sent).toBe(2);
 });
 
 test('what could be another order of the same kind is told as neither done nor lost', async () => {

@@ -30,6 +30,8 @@ export type UnansweredOrder = { order: SentOrder; state: 'done' | 'unsure' };
 /** All orders since the app started, except those that the bank has refused or never got. */
 const orders = new Set<SentOrder>();
 export const ordersLike = (key: string) => [...orders].filter((order) => order.key === key);
+/** The newest order whose outcome the customer doesn't know yet, whatever they have ordered since. */
+const openOrder = (key: string) => ordersLike(key).findLast(({ endedAt }) => !endedAt);
 
 /** Enough to tell the customers of one phone apart, and too little to find out who they are. */
 const customer = () => sha512(SessionStore.user.dni).slice(0, 4);
@@ -37,9 +39,8 @@ export const orderKey = (kind: string) => sentOrder(customer(), kind);
 
 /** Marks an unanswered order on the phone, in case the customer closes an app that seems to hang. */
 async function mark(key: string): Promise<void> {
-  const last = ordersLike(key).at(-1);
-  const isOpen = last && !last.endedAt;
-  await (isOpen ? storage.setItem(key, String(last.at)) : storage.removeItem(key)).catch(noop);
+  const open = openOrder(key);
+  await (open ? storage.setItem(key, String(open.at)) : storage.removeItem(key)).catch(noop);
 }
 
 /** Called before an order is sent, and again when its answer got lost. */
@@ -89,8 +90,8 @@ export async function lastOrder(
   // Sent before the app was ended, or in another window.
   if (markedAt > (ordersLike(key).at(-1)?.at ?? 0))
     orders.add({ key, at: markedAt, isSame: () => true, find: async () => undefined });
-  const order = own && orders.has(own) ? own : ordersLike(key).at(-1);
-  if (!order || order.endedAt || (order !== own && Date.now() - order.at > doubtMs)) return undefined;
+  const order = own && orders.has(own) ? own : openOrder(key);
+  if (!order || (order !== own && Date.now() - order.at > doubtMs)) return undefined;
   // Once a confirmation has found its order, a later look that fails must not make it send another.
   const name = (order === own && order.name) || (await lookOnce(order.find));
   if (name) return { order, state: 'done' };

@@ -111,6 +111,19 @@ test('after an earlier lost payment, one question is enough for both currencies'
   expect(sent).toEqual(['USD', 'USD', 'ARS']);
 });
 
+test('who wants no pesos after all, since the earlier payment turns up, still learns of the dollars', async () => {
+  const { sent, bank } = bankWith({ USD: ['lost', 'paid'], ARS: [] });
+  bank.listsUntil = 0;
+  expect(await outcome(cardPayer()(order))).toBe('dollars lost');
+  jest.mocked(ask).mockImplementationOnce(async () => {
+    bank.listsUntil = 9;
+    return true;
+  });
+  jest.mocked(ask).mockResolvedValue(false);
+  expect(await outcome(cardPayer()(order))).toEqual(['ARS']);
+  expect(sent).toEqual(['USD', 'USD']);
+});
+
 test.each([
   [20, 5000, ['USD', 'ARS']],
   [20, 0, ['USD']],

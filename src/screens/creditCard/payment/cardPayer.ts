@@ -67,6 +67,7 @@ export function cardPayer() {
   }
 
   return async function pay(order: CardOrder): Promise<Currency[]> {
+    let isHalfDone = false;
     for (const each of order.debits) {
       const { currency } = each;
       if (fates.has(currency)) continue;
@@ -75,12 +76,14 @@ export function cardPayer() {
         fates.set(currency, 'paid');
       } catch (error) {
         const { code } = ServiceError.from(error);
-        if (code === CALLED_OFF) throw error;
+        // The customer still has to learn what became of the first debit.
+        if (code === CALLED_OFF && !isHalfDone) throw error;
         Analytics.track(currency === 'USD' ? ERROR_PAGO_TC_USD : ERROR_PAGO_TC_ARS);
         if (code === LOST_ANSWER) throw order.debits.length > 1 ? new HalfLost(fates.get('USD')) : error;
         fates.set(currency, 'refused');
       }
       send = undefined; // the next debit is another order
+      isHalfDone = true;
     }
     const failed = [...fates.keys()].filter((currency) => fates.get(currency) === 'refused');
     for (const currency of failed) fates.delete(currency); // the customer may try again
