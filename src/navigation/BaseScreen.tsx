@@ -16,7 +16,7 @@ export type BaseScreenProps = {
   route?: { params?: object | undefined };
 };
 
-/** The base of the few screens that are classes. Building one counts as activity of the customer. */
+/** The base class of the few screens that are classes. Creating one restarts the session's timeout. */
 export class BaseScreen<
   Props extends BaseScreenProps = BaseScreenProps,
   State extends { loading?: boolean } = { loading?: boolean },
@@ -36,10 +36,10 @@ export class BaseScreen<
     showMessageInfo(...word);
   }
 
-  /** The stacks title their screens. */
+  /** Does nothing: the stacks set the titles. */
   setTitle(_title: string) {}
 
-  /** Lets the caller go on, or says why not, steps back and throws. */
+  /** Checks whether the bank offers a feature. If not, shows why, goes back and throws. */
   async checkFlowStatus(flow: FlowType): Promise<void> {
     this.setState({ loading: true } as State);
     const { flowStatusType, description = '' } = await FlowStatusService.isFlowEnabled(flow);

@@ -11,7 +11,7 @@ import { FontSizes } from '@/theme/FontSizes';
 
 import { BaseScreen } from './BaseScreen';
 
-/** Asks before a process is abandoned. */
+/** Asks whether the customer really wants to leave an unfinished flow. */
 export class ExitScreen extends BaseScreen {
   override render() {
     const { navigation } = this.props;

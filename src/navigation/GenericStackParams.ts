@@ -9,12 +9,12 @@ import type { ConfirmScreenParams } from './confirm/ConfirmScreen.types';
 import type { DoneScreenParams } from './done/DoneScreen.types';
 import type { NewDoneScreenParams } from './done/NewDoneScreen.types';
 
-/** The shared screens that any feature opens in the generic stack. Features refine the entries they own. */
+/** The parameters of the screens in the generic stack, which any feature can open. */
 export type GenericStackParams = PhoneScreensParams & {
   CoinsTransactionsScreen: CoinsTransactionsParams | undefined;
   SortShortcutsScreen: { title?: string; onPress?: () => void } | undefined;
   ErrorScreen: { screen?: string } | undefined;
-  /** Without a CBU it shows the first account in foreign currency. */
+  /** Without a CBU the screen shows the first account in foreign currency. */
   ExchangeScreen: { cbu: string } | undefined;
   DoneScreen: DoneScreenParams | undefined;
   NewDoneScreen: NewDoneScreenParams | undefined;
@@ -25,7 +25,7 @@ export type GenericStackParams = PhoneScreensParams & {
   WOCTabStack: object | undefined;
   EntUnoDetailsEventScreen: TicketAvailability;
   Siglo21InfoScreen: {
-    /** The card was asked for on this phone; or in this run of the app. */
+    /** Whether a request for the card is stored on this phone; `newRequestCreditCard`: sent since the app started. */
     dataCached: boolean;
     newRequestCreditCard: boolean;
     creditCardRequest: () => void;

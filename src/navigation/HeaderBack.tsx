@@ -5,12 +5,12 @@ import { getText } from '@/i18n/getText';
 
 type HeaderBackProps = {
   tintColor?: string | undefined;
-  /** "close" draws a cross in place of the arrow. */
+  /** "close" is a cross instead of the arrow. */
   picture?: 'back_didi' | 'close';
   onPress: () => void;
 };
 
-/** Two quick taps go back two pages, as people expect: hence not the `Pressable` that takes them for one. */
+/** A header's back button. Not the kit's `Pressable`, which ignores a quick second tap: two taps go back two pages. */
 export function HeaderBack({ tintColor, picture = 'back_didi', onPress }: HeaderBackProps) {
   return (
     <Pressable

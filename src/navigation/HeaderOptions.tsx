@@ -7,7 +7,7 @@ import { goHome } from './goHome';
 import { HeaderBack } from './HeaderBack';
 import { HeaderTitle } from './HeaderTitle';
 
-/** What the back button needs of a screen's navigation. */
+/** The part of a screen's `navigation` that header buttons use. */
 export type HeaderNavigation = {
   canGoBack(): boolean;
   goBack(): void;
@@ -18,7 +18,7 @@ type TitleParams = { title?: string; headerTitleColor?: string };
 
 export const HeaderStyle = { backgroundColor: Colors.dodgerBlue } as const;
 
-/** The app's own arrow back. */
+/** The arrow of the back button. */
 export function BackImage(tintColor?: string) {
   return <AppPicture name="back_didi" size={24} tintColor={tintColor} />;
 }
@@ -52,7 +52,7 @@ export function BackButton(
 
 export type StackScreenArgs = { route: { params?: object | undefined }; navigation: HeaderNavigation };
 
-/** The usual header of a feature's screen: blue, titled by the route, with the arrow back. */
+/** The usual header of a feature's screen: blue, with a back button and the route's `title` parameter. */
 export const blueScreen = ({ route, navigation }: StackScreenArgs): NativeStackNavigationOptions => ({
   ...BlueHeader(route),
   ...BackButton(navigation),

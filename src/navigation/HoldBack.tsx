@@ -8,13 +8,13 @@ const GOING_BACK = new Set(['GO_BACK', 'POP', 'POP_TO', 'POP_TO_TOP']);
 
 type Props = {
   while: boolean;
-  /** Happens in place of the way back. */
+  /** Called instead of going back. */
   onBack?: () => void;
 };
 
 /**
- * Keeps the customer on the screen while an operation runs; a link waits as well. What the operation itself does still
- * passes.
+ * Blocks going back while an operation runs, so that the customer stays on the screen. Links have to wait, too. The
+ * operation itself can still open other screens.
  */
 export function HoldBack({ while: running, onBack = noop }: Props) {
   const navigation = useNavigation();

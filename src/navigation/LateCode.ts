@@ -2,10 +2,10 @@ import type { ComponentType } from 'react';
 
 export type ScreenModule<Props> = { default: ComponentType<Props> };
 
-/** The code of a screen that isn't part of the first download. */
+/** The code of a screen that is loaded separately, after the start of the app. */
 export type LateCode<Props> = {
-  /** Once it is there. */
+  /** `undefined` until the code is loaded. */
   module: ScreenModule<Props> | undefined;
-  /** Fetches it, once for all who ask. What has failed may be asked for again. */
+  /** Loads the code, only once however often it is called. After a failure the next call tries again. */
   bring: () => Promise<ScreenModule<Props>>;
 };

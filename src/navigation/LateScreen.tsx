@@ -6,7 +6,7 @@ import { type LoadingLook, ScreenLoading } from './ScreenLoading';
 
 type Props<ScreenProps> = { code: LateCode<ScreenProps>; look: LoadingLook; screen: ScreenProps };
 
-/** Draws a screen, or what stands in its place until its code is there. */
+/** Shows a screen once its code is loaded. Before that a placeholder, after a failure a page with a retry button. */
 export function LateScreen<ScreenProps extends object>({ code, look, screen }: Props<ScreenProps>) {
   const [state, setState] = useState<'loading' | 'failed' | ScreenModule<ScreenProps>>(
     code.module ?? 'loading',

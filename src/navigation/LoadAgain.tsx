@@ -8,7 +8,7 @@ import { Heading } from '@/components/texts/Heading';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 
-/** Stands in for a screen whose code or texts didn't arrive, as without network, and offers to fetch them again. */
+/** The page shown when a screen's code or texts couldn't be loaded, for example without network. Offers a retry. */
 export function LoadAgain({ onPress }: { onPress: () => void }) {
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();

@@ -6,7 +6,7 @@ import { useHeaderEdge } from '@/components/status/useHeaderEdge';
 import { Version } from '@/components/status/Version';
 import { Colors } from '@/theme/Colors';
 
-/** The head of the logged-out start: the logo and the version under it. */
+/** The header of the pages before the login: the logo with the app's version below. */
 export function RootHeader() {
   const { top } = useSafeAreaInsets();
   const measure = useHeaderEdge();

@@ -27,7 +27,7 @@ import type { GenericStackParams } from './GenericStackParams';
 
 type Stack<Params extends object> = NavigatorScreenParams<Params> | undefined;
 
-/** One line per route of the root. A feature names its own parameters here when it is built. */
+/** The parameters of each route of the root stack. A new feature adds its line here. */
 export type RootStackParams = {
   RootStack: Stack<{ LoginScreen: undefined; PreOBStepEnterEmailScreen: undefined }>;
   LoginStack: Stack<LoginStackParams>;

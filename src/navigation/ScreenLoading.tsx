@@ -10,18 +10,18 @@ import { AppHeader } from './AppHeader';
 import { blueScreen } from './HeaderOptions';
 
 export type LoadingLook = {
-  /** Of the header that stands above it. */
+  /** Title of the page's header. */
   title?: TextKey | undefined;
-  /** Draws that header, too. */
+  /** Whether to draw the header, too, for pages that don't have one yet. */
   withHeader?: boolean | undefined;
-  /** `blue` where the head of the page goes on in the colour of the header, `white` for one that is nearly empty. */
+  /** Background: `blue` if the top of the page continues the blue header, `white` for a nearly empty page. */
   ground?: 'grey' | 'blue' | 'white' | undefined;
 };
 
-/** How long the texts are that the bars stand for: uneven, as texts are. */
+/** Widths of the bars that stand for texts: uneven, as texts are. */
 const rows = [132, 96, 148, 112, 124, 88, 140, 104, 120, 136];
 
-/** The page of a feature whose code is on its way: its header, its ground, and a place for each thing to come. */
+/** The skeleton of a page, shown while the code of its feature is loading. */
 export function ScreenLoading({ title, withHeader, ground = 'grey' }: LoadingLook) {
   const navigation = useNavigation();
   if (ground === 'white')

@@ -6,7 +6,7 @@ import type { RootStackParams } from './RootStackParams';
 /** The parameters of a screen whose header shows this title. */
 export type Titled = { title?: string };
 
-/** A feature's screen reaches every other one of its stack, and every other feature. */
+/** The `navigation` of a feature's screen, which can open every screen of its stack and every other feature. */
 export type StackNavigation<
   Params extends ParamListBase,
   Name extends keyof Params & string = keyof Params & string,

@@ -3,13 +3,13 @@ import type { NativeStackHeaderProps, NativeStackView } from '@react-navigation/
 import { type ComponentProps, createContext, type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** What lies behind the page that holds a stack. */
+/** The `back` of the page that contains this stack. With it, a nested stack's first page has a back button, too. */
 const Behind = createContext<NativeStackHeaderProps['back']>(undefined);
 const somePage = { title: undefined, href: undefined };
 
 /**
- * Pages on top of each other, of which a browser shows the last. The library's own view would bring its headers and
- * buttons along, and with them all lists: a fifth of what the first screen loads.
+ * The browser's view of a stack, which shows only the top page. The library's own view would also load its headers,
+ * buttons and lists: a fifth of the code that the first screen needs.
  */
 export function StackView({ state, descriptors }: ComponentProps<typeof NativeStackView>) {
   const behind = useContext(Behind);
@@ -54,6 +54,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   page: StyleSheet.absoluteFill,
   hidden: { display: 'none' },
-  /** Its shadow falls on the page. */
+  /** Above the page, so that the header's shadow is visible. */
   header: { zIndex: 1 },
 });

@@ -23,7 +23,7 @@ function Waiting({ navigation }: { navigation: NavigationProp<ParamListBase> }) 
   return null;
 }
 
-test('who has left a page that was waiting isn’t led back a second time', async () => {
+test('a page that the customer has left doesn’t close the page in front', async () => {
   await render(
     <NavigationContainer ref={ref}>
       <Stack.Navigator>

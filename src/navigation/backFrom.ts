@@ -1,8 +1,8 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 
 /**
- * The way back from a page that has waited for something. Who has left it meanwhile stays where they are: `goBack` itself
- * would close whatever page is in front by now.
+ * Returns a safe `goBack` for a page that closes after waiting for something. It does nothing if the customer has left
+ * that page meanwhile: the original `goBack` would then close the page that is in front.
  */
 export const backFrom =
   ({ isFocused, goBack }: Pick<NavigationProp<ParamListBase>, 'isFocused' | 'goBack'>) =>

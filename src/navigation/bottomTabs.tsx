@@ -1,2 +1,2 @@
-/** A phone's own tabs, which put away the pages that nobody sees. */
+/** The library's tabs, for phones. They detach hidden pages from the screen. */
 export { createBottomTabNavigator } from '@react-navigation/bottom-tabs';

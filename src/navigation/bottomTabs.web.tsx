@@ -18,7 +18,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** Pages side by side with a bar of the app's own, without the headers and buttons that the library would bring. */
+/** The browser's tabs, which only draw the given tab bar. The library's own would also load its headers and buttons. */
 function BrowserTabs({ tabBar, ...props }: BottomTabNavigatorProps) {
   const { state, descriptors, navigation, render } = useNavigationBuilder<
     TabNavigationState<ParamListBase>,
@@ -30,7 +30,7 @@ function BrowserTabs({ tabBar, ...props }: BottomTabNavigatorProps) {
   const insets = useSafeAreaInsets();
   const { colors } = useTheme();
 
-  // A page begins its work when it is first opened.
+  // Pages are mounted when they are first opened, so that they don't load their data before.
   const [opened, setOpened] = useState([state.index]);
   if (!opened.includes(state.index)) setOpened([...opened, state.index]);
 

@@ -29,7 +29,7 @@ const ref = createNavigationContainerRef<Record<string, object | undefined>>();
 type History = ReturnType<typeof ref.getRootState>;
 type Action = Parameters<typeof ref.dispatch>[0];
 
-/** The open routes, those of an inner stack in brackets. */
+/** Returns the names of the open routes, those of a nested stack in brackets. */
 function history(state: History = ref.getRootState()): string {
   const names = state?.routes.map((route) =>
     route.state ? `${route.name}[${history(route.state as History)}]` : route.name,
@@ -57,7 +57,7 @@ test('a nested screen opens with its own parameters', async () => {
   expect(screen.getByText('Second {"amount":5}')).toBeVisible();
 });
 
-test('a place that is named by a constant opens every time', async () => {
+test('the same parameters object opens a nested screen every time', async () => {
   const place = { screen: 'Second', params: { amount: 5 } };
   for (const open of [CommonActions.navigate, StackActions.push]) {
     await go(open('Feature', place));
@@ -66,7 +66,7 @@ test('a place that is named by a constant opens every time', async () => {
   }
 });
 
-test('navigating to a route that is open returns to it', async () => {
+test('navigating to an open route returns to it', async () => {
   await go(CommonActions.navigate('Feature', { screen: 'First' }));
   await go(CommonActions.navigate('Second'));
   await go(CommonActions.navigate('First'));
@@ -75,13 +75,13 @@ test('navigating to a route that is open returns to it', async () => {
   expect(history()).toBe('Home');
 });
 
-test('a stack is replaced by a fresh one', async () => {
+test('`replace` with the same stack opens a new one', async () => {
   await go(CommonActions.navigate('Feature', { screen: 'Second' }));
   await go(StackActions.replace('Feature', { screen: 'First' }));
   expect(history()).toBe('Home Feature[First]');
 });
 
-test('a reset touches the navigator of its caller alone, and climbs when that one lacks the route', async () => {
+test('`resetTo` resets the caller’s navigator, or the parent’s if the caller’s lacks the route', async () => {
   await go(CommonActions.navigate('Feature', { screen: 'First' }));
   await go(CommonActions.navigate('Second'));
   const inner = ref.getRootState()?.routes[1]?.state?.key;
@@ -90,7 +90,7 @@ test('a reset touches the navigator of its caller alone, and climbs when that on
   await act(async () => resetTo(caller as never, [{ name: 'Second', params: { done: true } }]));
   expect(history()).toBe('Home Feature[Second]');
 
-  // What a screen does: its own navigation offers the action to the parents.
+  // Dispatched without a target, as by a screen, the action also reaches the parent navigators.
   await act(async () => resetTo(ref as never, [{ name: 'Other' }]));
   expect(history()).toBe('Other');
 });

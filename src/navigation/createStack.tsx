@@ -19,12 +19,12 @@ import { AppHeader } from './AppHeader';
 import { StackView } from './StackView';
 
 type Place = { screen?: string; params?: Place } | undefined;
-/** What an action brings along. */
+/** The payload of a navigation action. */
 type Given = { params?: Place; pop?: boolean };
 
 /**
- * A navigator follows the same object once: a second opening of the place that it names would end on the first screen.
- * The table of links hands over constants, so every opening gets a copy.
+ * Copies the parameters that open a nested screen. The library ignores an object that it has seen before, and a deep
+ * link always passes the same one: without a copy, it would open the stack's first screen the second time.
  */
 const fresh = (params: Place): Place =>
   params && { ...params, ...(params.screen && params.params && { params: fresh(params.params) }) };
@@ -68,5 +68,5 @@ function Stack({ screenOptions, ...props }: NativeStackNavigatorProps) {
   );
 }
 
-/** The stack navigator of this app: every stack is made here, so that all look and go back alike. */
+/** Creates a stack navigator. Every stack of the app is made by it, so that all look and go back alike. */
 export const createStack = createNavigatorFactory(Stack) as typeof createNativeStackNavigator;

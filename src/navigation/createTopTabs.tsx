@@ -18,7 +18,7 @@ import { Tabs } from '@/components/lists/Tabs';
 import { tabLabel } from './tabLabels';
 
 type TopTabOptions = {
-  /** Off where a finger moves what is on the page. */
+  /** Whether a swipe changes the tab. Turn it off for pages whose content is dragged, such as maps. */
   swipeEnabled?: boolean;
   tabTestID?: string;
 };
@@ -32,9 +32,9 @@ type Props = TabRouterOptions &
     Record<never, never>,
     NavigationProp<ParamListBase>
   > & {
-    /** Of each name's box in the bar. */
+    /** Style of each tab in the bar. */
     tabStyle?: StyleProp<ViewStyle>;
-    /** Lets the bar be longer than the screen. */
+    /** Whether the bar scrolls sideways, for more tabs than fit on the screen. */
     scrollable?: boolean;
   };
 
@@ -49,7 +49,7 @@ function TopTabs({ tabStyle, scrollable, ...props }: Props) {
   const { routes, index } = state;
   const open = (page: number) => navigation.navigate(routes[page]?.name ?? '');
 
-  // A page begins its work when it is first opened.
+  // Pages are mounted when they are first opened, so that they don't load their data before.
   const [opened, setOpened] = useState([index]);
   if (!opened.includes(index)) setOpened([...opened, index]);
 
@@ -75,7 +75,7 @@ function TopTabs({ tabStyle, scrollable, ...props }: Props) {
   );
 }
 
-/** Screens side by side under a bar with their names. */
+/** Creates a navigator with a tab bar at the top. */
 export const createTopTabs = createNavigatorFactory(TopTabs);
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

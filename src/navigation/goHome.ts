@@ -4,7 +4,7 @@ import { navigationRef } from '@/utils/navigationRef';
 
 import { resetTo } from './resetTo';
 
-/** To the home that lies below, as the customer left it, or else to a new one with nothing to go back to. */
+/** Returns to the open home, as the customer left it. If none is open, shows a new one with no way back from it. */
 export function goHome(): void {
   const liesBelow = navigationRef.current?.getRootState()?.routes.some(({ name }) => name === 'HomeStack');
   if (liesBelow) navigationRef.dispatch(CommonActions.navigate('HomeStack'));

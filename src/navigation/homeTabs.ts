@@ -1,14 +1,14 @@
 import type { ComponentType } from 'react';
 
-// biome-ignore lint/suspicious/noExplicitAny: each feature names its own props
+// biome-ignore lint/suspicious/noExplicitAny: each feature has its own props
 type AnyStack = ComponentType<any>;
 
-/** The stacks that other features put behind the home's tabs. */
+/** The stacks of other features that the home shows in its tabs. */
 export type HomeTabs = Record<'Transfer' | 'CreditCard', AnyStack>;
 
 let tabs: HomeTabs;
 
-/** Called once by the root, because features import nothing from each other. */
+/** Registers the stacks. Called once at the start, because features can't import each other. */
 export function setHomeTabs(stacks: HomeTabs): void {
   tabs = stacks;
 }

@@ -10,18 +10,18 @@ type Features = Partial<Record<RouteName, { bring?: () => Promise<unknown> }>>;
 let features: Features = {};
 let notAhead: readonly RouteName[] = [];
 
-/** Called once by the root. `fetchedWhenOpened` names those that the home leaves out. */
+/** Registers all features. Called once at the start. Those in `fetchedWhenOpened` aren't preloaded by the home. */
 export function setFeatures(all: Features, fetchedWhenOpened: readonly RouteName[]): void {
   features = all;
   notAhead = fetchedWhenOpened;
 }
 
-/** Fetches the code of a feature, so that it opens at once. One that can't be fetched asks again when it is opened. */
+/** Preloads the code of a feature, so that it opens at once. After a failure it is loaded when the feature opens. */
 export async function bringFeature(name: RouteName): Promise<void> {
   await features[name]?.bring?.().catch(noop);
 }
 
-/** The same for all that a customer may open, one by one, while they look at something else. */
+/** Preloads the code of all features that a customer may open, one after the other while the app is idle. */
 export async function bringFeatures(): Promise<void> {
   for (const name of Object.keys(features) as RouteName[]) {
     if (notAhead.includes(name)) continue;

@@ -6,8 +6,8 @@ import { LateScreen } from './LateScreen';
 import type { LoadingLook } from './ScreenLoading';
 
 /**
- * A screen whose code comes ahead of time (`lateFeatures`) or when it is first opened. It stands under a header that is
- * there already; a feature that draws its own is a `lazyStack`.
+ * Makes a screen whose code is preloaded (`lateFeatures`) or loaded when it first opens. The header above it must be
+ * there already: for a feature that draws its own, use `lazyStack`.
  */
 export function lazyScreen<Props extends object>(
   load: () => Promise<ScreenModule<Props>>,
@@ -25,14 +25,14 @@ export function lazyScreen<Props extends object>(
     },
   };
 
-  /** The modules read texts while they load, so those come first. */
+  /** Loads texts and drawings first, because the screen's modules read texts while they are evaluated. */
   async function fetchAll() {
     await Promise.all([loadTexts(), loadDrawings()]);
     code.module = await load();
     return code.module;
   }
 
-  // React's own `lazy` would show its stand-in for 300 ms even when the code is there.
+  // React's own `lazy` would show its fallback for 300 ms even when the code is there.
   return Object.assign((screen: Props) => <LateScreen code={code} look={look} screen={screen} />, {
     bring: code.bring,
     title: look.title,

@@ -4,7 +4,7 @@ import type { ScreenModule } from './LateCode';
 import { lazyScreen } from './lazyScreen';
 import type { LoadingLook } from './ScreenLoading';
 
-/** A feature's stack. While its code arrives, its page stands already: the header with this title, ground and skeletons. */
+/** Makes a feature's stack, whose code is loaded later. Until then it shows a header with this title and a skeleton. */
 export const lazyStack = <Props extends object>(
   title: TextKey,
   load: () => Promise<ScreenModule<Props>>,

@@ -1,12 +1,12 @@
 import { CommonActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 
 export type Route = { name: string; params?: object };
-/** The navigation of any screen. */
+/** The `navigation` prop of any screen. */
 export type AnyNavigation = Pick<NavigationProp<ParamListBase>, 'dispatch'>;
 
 /**
- * A fresh history for the navigator of the caller's screen. When it doesn't know the routes, the enclosing
- * navigator that does takes the action.
+ * Replaces the history of the navigator that holds the caller's screen. If that one doesn't have the routes, the
+ * nearest parent that has them is reset instead.
  */
 export function resetTo(
   navigation: AnyNavigation,

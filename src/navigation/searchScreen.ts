@@ -8,7 +8,7 @@ type Searched = {
   route: { params?: object | undefined };
 };
 
-/** A blue header that searches: the screen finds the text as `searchText` among its parameters. */
+/** Makes a blue header with a search field. The screen gets the typed text as its `searchText` parameter. */
 export function searchScreen({ navigation, route }: Searched, title: string): NativeStackNavigationOptions {
   const onSearchTextChange = (searchText: string) => navigation.setParams({ searchText });
   return {

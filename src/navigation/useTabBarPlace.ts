@@ -2,8 +2,8 @@ import type { ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 /**
- * Where the home's tab bar floats, the room that what scrolls under it leaves at its end, and a style for the scroll
- * view itself: by that a browser brings what the keyboard reaches out from under the bar.
+ * Returns the position of the home's floating tab bar. `room` is the padding at the end of pages that scroll under it.
+ * `scroller` is a style for their scroll views: browsers then don't leave a focused element hidden under the bar.
  */
 export function useTabBarPlace() {
   const insets = useSafeAreaInsets();

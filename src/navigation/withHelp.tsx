@@ -7,7 +7,7 @@ import SessionStore from '@/store/SessionStore';
 import { LoadAgain } from './LoadAgain';
 import { ScreenLoading } from './ScreenLoading';
 
-/** A screen on the way to a declaration, which opens once its text is there: nobody accepts what they can't read. */
+/** Wraps a screen with a legal text to accept. It opens once the text is loaded, so that the customer can read it. */
 export const withHelp = <Props extends object>(
   Screen: ComponentType<Props>,
   read: (help: SessionHelp) => string | undefined,

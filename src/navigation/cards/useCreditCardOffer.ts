@@ -6,14 +6,14 @@ import { ownCreditCards } from '@/services/creditCards/ownCreditCards';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { whileSpinning } from '@/store/whileSpinning';
 
-/** The way from an offered card to its request. */
+/** Opens the request for a credit card that the bank offers. */
 export function useCreditCardOffer() {
   const { navigate } = useNavigation();
   return {
     async callOnboardingCreditCard(typeRequest: EnumCreditCardAvailable): Promise<void> {
       const firstCard = typeRequest === EnumCreditCardAvailable.NEW_REQUEST;
       try {
-        await whileSpinning(ownCreditCards()); // the request's screens find them in the store
+        await whileSpinning(ownCreditCards()); // the screens of the request read the cards from the store
         const params = { showUpgrade: !firstCard, firstCard };
         navigate('RequestCreditCardStack', { screen: 'BenefitsCreditCardScreen', params });
       } catch {

@@ -22,7 +22,7 @@ type ConfirmControlProps = {
   onConfirm: () => void;
 };
 
-/** The bar at the bottom: what must be accepted, then the button. */
+/** The bar at the bottom of the confirmation: the terms to accept, and the button. */
 export function ConfirmControl({
   data,
   params,
@@ -34,7 +34,7 @@ export function ConfirmControl({
 }: ConfirmControlProps) {
   const { termSwitch = false } = data;
   const { disabled, showLoading } = state;
-  const isAccepted = termSwitch ? disabled : !disabled; // as `ConfirmScreenState` says
+  const isAccepted = termSwitch ? disabled : !disabled; // see `disabled` in `ConfirmScreenState`
   const terms = data.checkboxText ?? `${getText('ok')} ${getText('termAndCond')}`;
 
   return (

@@ -27,7 +27,7 @@ async function confirm() {
 test.each([
   ['without a second factor', false, undefined],
   ['behind the second factor of a secure phone', true, null],
-])('an operation that fails %s runs once, says so and gives the screen back', async (_, guarded, factor) => {
+])('an operation that fails %s runs once, and an error replaces the loader', async (_, guarded, factor) => {
   SessionStore.user.isSecure = true;
   const operation = jest.fn().mockRejectedValue(new Error('refused'));
   await show({ onPressAsyncBtn: operation, withSecondFactor: guarded });
@@ -39,7 +39,7 @@ test.each([
   expect(screen.queryByTestId('ContainerParent.loader')).toBeNull();
 });
 
-test('a second press while the operation runs sends nothing', async () => {
+test('a second press while the operation runs does nothing', async () => {
   jest.spyOn(performance, 'now').mockReturnValueOnce(0).mockReturnValue(10_000);
   const operation = jest.fn(() => new Promise(() => undefined));
   await show({ onPressAsyncBtn: operation });
@@ -49,7 +49,7 @@ test('a second press while the operation runs sends nothing', async () => {
   expect(operation).toHaveBeenCalledTimes(1);
 });
 
-test('before the code a loader shows only when it takes long to know whether the order is wanted', async () => {
+test('the loader before the second factor only appears if `isWanted` takes long', async () => {
   let tell: (isWanted: boolean) => void = () => undefined;
   const isWanted = () => new Promise<boolean>((resolve) => (tell = resolve));
   await show({ isWanted, withSecondFactor: true });
@@ -60,14 +60,14 @@ test('before the code a loader shows only when it takes long to know whether the
   expect(screen.queryByTestId('ContainerParent.loader')).toBeNull();
 });
 
-test('what must be accepted locks the button until it is ticked', async () => {
+test('the button is disabled until the terms are accepted', async () => {
   await show({ termSwitch: true });
   expect(screen.getByRole('button', { name: 'Confirmar' })).toBeDisabled();
   await fireEvent.press(screen.getByTestId('ConfirmScreen.termAndCondCheckBox'));
   expect(screen.getByRole('button', { name: 'Confirmar' })).toBeEnabled();
 });
 
-test('rows without a title are left out, in a transfer those without a value too', async () => {
+test('rows without a title are left out, for transfers also those without a value', async () => {
   const details = [undefined, { title: 'Importe', value: '$5,00' }, { value: 'nada' }, { title: 'Banco' }];
   await show({ details, isTransfer: true });
   expect(screen.getByText('$5,00')).toBeVisible();
@@ -75,7 +75,7 @@ test('rows without a title are left out, in a transfer those without a value too
   expect(screen.queryByText('Banco')).toBeNull();
 });
 
-test('a footer of the caller reads and writes the state that its operation gets', async () => {
+test('the caller’s footer can read and change the state that the operation receives', async () => {
   const operation = jest.fn().mockResolvedValue(undefined);
   await show({
     onPressAsyncBtn: operation,

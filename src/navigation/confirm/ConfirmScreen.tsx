@@ -37,7 +37,7 @@ function initialState({ dataScreen = {}, hasConfirmCheckbox }: ConfirmScreenPara
   };
 }
 
-/** A class, because callers read and write its state while their operation runs. */
+/** The screen itself. It is a class, because callers read and write its state while their operation runs. */
 class Confirmation extends Component<ConfirmScreenProps, ConfirmScreenState> {
   private scroll = createRef<ScrollViewInstance>();
 
@@ -64,14 +64,14 @@ class Confirmation extends Component<ConfirmScreenProps, ConfirmScreenState> {
     onPressConfirm?.();
     if (isReady?.(this.state) === false) return;
     if (!withSecondFactor) return this.operate(undefined);
-    // Most often there is nothing to ask, which a phone knows in a moment: a loader would only flash.
+    // `isWanted` mostly answers at once, and a loader without this delay would only flash.
     const loader = setTimeout(() => this.setState({ showLoading: true }), 200);
     const visibleSecurePhoneModal = await isWanted();
     clearTimeout(loader);
     this.setState({ visibleSecurePhoneModal, showLoading: false });
   };
 
-  /** Sends the operation, once. One that fails without having said so itself gets the default error sheet. */
+  /** Runs the operation, unless it is running already. Shows the default error sheet if it throws. */
   private operate = async (secondFactor: SecondFactorToken | null | undefined) => {
     if (this.state.showLoading) return;
     this.setState({ showLoading: true });
@@ -85,7 +85,7 @@ class Confirmation extends Component<ConfirmScreenProps, ConfirmScreenState> {
 
   private showTyC = async () => {
     this.setState({ showLoading: true });
-    await this.data.tycAction?.().catch(() => undefined); // whoever opens a document tells its failure
+    await this.data.tycAction?.().catch(() => undefined); // `tycAction` shows its own errors
     this.setState({ showLoading: false });
   };
 
@@ -144,8 +144,8 @@ class Confirmation extends Component<ConfirmScreenProps, ConfirmScreenState> {
 }
 
 /**
- * The one step between an operation and the bank. It knows no product: the caller says what to show and what to do, and
- * gets the second factor.
+ * The shared screen on which customers confirm an operation. The caller passes the details to show and the function to
+ * run, which receives the second factor.
  */
 export const ConfirmScreen = ({ route }: ConfirmScreenProps) => <Confirmation route={route} />;
 

@@ -5,9 +5,9 @@ import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import type { TyCProductEnum } from '@/services/TermsService';
 
 export type ConfirmScreenState = {
-  /** Covers the screen and marks the button as busy. */
+  /** Whether a loader covers the screen. */
   showLoading: boolean;
-  /** Locks the confirm button; with `termSwitch` it is the other way round: the box is ticked. */
+  /** Whether the confirm button is disabled. With `termSwitch` the reverse: whether the terms are accepted. */
   disabled: boolean;
   showTyCModal: boolean;
   reason: { code?: string; [field: string]: unknown };
@@ -19,11 +19,11 @@ export type ConfirmScreenState = {
   showCuotaparteModal: boolean;
   showErrorRescueModal: boolean;
   showErrorInvestModal: boolean;
-  /** Callers keep what their footers need. */
+  /** Further values that the caller's footer needs. */
   [field: string]: unknown;
 };
 
-/** What a caller's footer and operation may do with the screen. */
+/** Gives the caller's footer and operation access to the screen's state. */
 export type ConfirmScreenHandle = {
   readonly state: Readonly<ConfirmScreenState>;
   setState(changes: Partial<ConfirmScreenState>): void;
@@ -34,17 +34,17 @@ export type ConfirmDetail = { title?: string | undefined; value?: string | undef
 export type ConfirmScreenData = {
   /** Rows without a title are left out. */
   details?: readonly (ConfirmDetail | undefined | null)[];
-  /** A summary in two columns with lines between the rows. */
+  /** Whether the details have two columns, with lines between the rows. Rows without a value are then left out, too. */
   isTransfer?: boolean;
-  /** No rows at all. */
+  /** Whether to hide the details. */
   isMep?: boolean;
   header?: ReactNode;
   renderFooter?: (screen: ConfirmScreenHandle) => ReactNode;
   footer?: ReactNode;
   stepIndicator?: { steps: number; currentSteps: number };
   /**
-   * The operation. `secondFactor` is absent without one, `null` when the phone is secure, else the code typed.
-   * It says what became of it and where to go next.
+   * Runs the operation, shows its result and opens the next screen. `secondFactor` is `undefined` if none is required,
+   * `null` on a secure phone, else the typed code.
    */
   onPressAsyncBtn?: (
     secondFactor: SecondFactorToken | null | undefined,
@@ -52,11 +52,11 @@ export type ConfirmScreenData = {
     params: ConfirmScreenParams['params'],
     screen: ConfirmScreenHandle,
   ) => Promise<unknown>;
-  /** Told of every press, before the second factor is asked for. */
+  /** Called on every press of the button, before the second factor. */
   onPressConfirm?: () => void;
-  /** Says what is wrong with what was entered, and stops. Nobody types a code for nothing. */
+  /** Whether the entered data is valid; if not, shows why. Called before the second factor, to save a useless code. */
   isReady?: (entered: ConfirmScreenState) => boolean;
-  /** Whether there is anything to confirm: asks customers who may be repeating an order. */
+  /** Whether to go on to the second factor. Asks customers who may be repeating an order if they want to. */
   isWanted?: (() => Promise<boolean>) | undefined;
   withSecondFactor?: boolean;
   showNormalButton?: boolean;
@@ -69,18 +69,18 @@ export type ConfirmScreenData = {
   initialState?: Partial<ConfirmScreenState>;
   product?: TyCProductEnum;
   keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps'];
-  /** Some callers say it, and no step reads it. */
+  /** Has no effect, though some callers set it. */
   handleError?: boolean;
 };
 
 export type ConfirmScreenParams = {
   dataScreen?: ConfirmScreenData;
   title?: string;
-  /** Handed to the operation untouched. */
+  /** Values that the operation receives unchanged. */
   params?: { containerStyle?: StyleProp<ViewStyle>; [field: string]: unknown };
   hasConfirmCheckbox?: boolean;
   textConfirmCheckbox?: ReactElement;
-  /** Shows the product's terms first. */
+  /** Whether the customer has to accept the product's terms first, in a sheet. */
   hasAfterConfirmScreen?: boolean;
   autoScrollToEnd?: boolean;
 };

@@ -20,7 +20,7 @@ type ProductTyCModalProps = {
   ddjj?: boolean;
 };
 
-/** The terms of a product, to read and accept before it is contracted. */
+/** A sheet with the terms of a product, which the customer has to accept before contracting it. */
 export function ProductTyCModal({
   product,
   isVisible,
@@ -29,11 +29,11 @@ export function ProductTyCModal({
   ddjj = false,
 }: ProductTyCModalProps) {
   const { loading, tycText, getTyC } = useGetTyCService();
-  // Once when the screen appears, and again on opening while there is still nothing to read.
+  // Loads the terms when the screen appears, and again when the sheet opens if that has failed.
   const loadMissing = useEffectEvent(() => {
     if (product && !tycText && !loading) void getTyC(product);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: opening is what asks again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: opening the sheet triggers the retry
   useEffect(() => loadMissing(), [isVisible]);
 
   function accept() {

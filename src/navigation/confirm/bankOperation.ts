@@ -5,9 +5,9 @@ import { type Asking, orderOnce } from './orderOnce';
 
 type Operation<Answer> = Asking & {
   isReady?: ConfirmScreenData['isReady'];
-  /** Off for what the bank takes without a code; `send` then gets null. */
+  /** Whether the bank requires a second factor; if not, `send` receives `null`. Default: `true`. */
   withSecondFactor?: boolean;
-  /** As in `orderOnce`, which says what the three owe the customer. */
+  /** Sends the order. `orderOnce` describes this and the following functions. */
   send: (secondFactor: SecondFactorToken | null, entered: ConfirmScreenState) => Promise<Answer>;
   onRefused: (error: unknown, screen: ConfirmScreenHandle) => unknown;
   onWrongCode?: (error: unknown) => void;
@@ -15,7 +15,7 @@ type Operation<Answer> = Asking & {
   place?: string;
 };
 
-/** The part of a `ConfirmScreen`'s data that sends the order to the bank: `{details, ...bankOperation({...})}`. */
+/** Makes the part of a `ConfirmScreen`'s data that sends the order: `{ details, ...bankOperation({ … }) }`. */
 export function bankOperation<Answer>({
   withSecondFactor = true,
   isReady = () => true,

@@ -6,10 +6,10 @@ type Change<Order> = Parameters<typeof changeSender<Order>>[0] & {
   /** As in `orderOnce`. */
   onRefused: (error: unknown, order: Order) => unknown;
   onAccepted: () => unknown;
-  /** Where the customer sees whether it is done, when nobody can tell. */
+  /** Where the customer can check whether the change was made. Named after a lost answer. */
   place: string;
 };
 
-/** The form of `orderOnce` for what is saved, changed or deleted, and moves no money. */
+/** Makes the press handler of a button that saves, changes or deletes something. For money, use `orderOnce`. */
 export const changeOnce = <Order>({ send, isDone, ...ends }: Change<Order>) =>
   orderOnce({ send: changeSender({ send, isDone }), ...ends });

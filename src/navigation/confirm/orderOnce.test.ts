@@ -22,7 +22,7 @@ beforeEach(() => {
   send.mockResolvedValue('receipt');
 });
 
-test('what the bank has taken isn’t sent again, whatever is pressed and however often', async () => {
+test('an accepted order isn’t sent again, however often the button is pressed', async () => {
   const { order, told } = press();
   await Promise.all([told, order('pay 10')]);
   await order('pay 20');
@@ -30,7 +30,7 @@ test('what the bank has taken isn’t sent again, whatever is pressed and howeve
   expect(onAccepted).toHaveBeenLastCalledWith('receipt', 'pay 10');
 });
 
-test('what it has refused may be sent again', async () => {
+test('a refused order can be sent again', async () => {
   const refusal = new ServiceError(422, 'NO_LIMIT');
   send.mockRejectedValueOnce(refusal);
   const { order, told } = press();
@@ -41,7 +41,7 @@ test('what it has refused may be sent again', async () => {
   expect(onAccepted).toHaveBeenCalledWith('receipt', 'pay 5');
 });
 
-test('the loader stays until a refusal is told, or a second order would begin under the first one’s failure', async () => {
+test('a press only ends once the refusal has been shown, so that no second order begins before', async () => {
   send.mockRejectedValueOnce(new ServiceError(422));
   const told = jest.fn();
   onRefused.mockImplementation(() => timeout(20).then(told));
@@ -57,7 +57,7 @@ test.each([
     },
   ],
   ['later', () => Promise.reject(new Error('No receipt'))],
-])('a fault of ours after its yes (%s) shows the home, never a failure', async (_, fail) => {
+])('an error of the app (%s) once the order is accepted only shows the home', async (_, fail) => {
   onAccepted.mockImplementation(fail);
   await press().told;
   expect(onRefused).not.toHaveBeenCalled();
@@ -65,7 +65,7 @@ test.each([
   expect(goTo.mock.lastCall?.[0]).toMatchObject({ payload: { routes: [{ name: 'HomeStack' }] } });
 });
 
-test('an order that turns out to have arrived is told before the second factor', async () => {
+test('an order that has arrived after a lost answer is shown as done, without another second factor', async () => {
   const isWanted = jest.fn().mockResolvedValueOnce(true).mockResolvedValueOnce('done');
   const order = orderOnce({ send, isWanted, onRefused, onAccepted });
   expect(await order.isWanted()).toBe(true);
@@ -75,7 +75,7 @@ test('an order that turns out to have arrived is told before the second factor',
   expect(onAccepted).toHaveBeenCalledWith('receipt', 'pay 10');
 });
 
-test('while nobody knows whether it was taken, the customer is told just that', async () => {
+test('after a lost answer the customer reads that the result is unknown', async () => {
   send.mockRejectedValue(new ServiceError(undefined, LOST_ANSWER));
   await press().told;
   expect(onRefused).not.toHaveBeenCalled();

@@ -8,33 +8,33 @@ import { showTokenError } from '@/store/showTokenError';
 import { goHome } from '../goHome';
 
 export type Asking = {
-  /** Asks customers who may be repeating an order, before the code: the `isWanted` of a `carefulSender`. */
+  /** Asks customers who may be repeating an order if they want to. `'done'`: the last try has arrived after all. */
   isWanted?: (() => Promise<boolean | 'done'>) | undefined;
 };
 
 type Errand<Order, Answer> = Asking & {
-  /** A `carefulSender` wherever the bank can list what it has taken. Only a failure in here may be told as one. */
+  /** Sends the order: a `carefulSender` if the bank has a list of such orders. Only its errors count as failures. */
   send: ((order: Order) => Promise<Answer>) & Asking;
-  /** Tells why the bank has not taken the order. The loader stays until a promise is kept: nobody presses on before. */
+  /** Shows why the order has failed. If it returns a promise, the loader blocks further presses until that settles. */
   onRefused: (error: unknown, order: Order) => unknown;
-  /** Tells that the code was wrong, where that is told in other words than everywhere. */
+  /** Shows that the code of the second factor was wrong. Default: `showTokenError`. */
   onWrongCode?: (error: unknown) => void;
-  /** Tells that it has. */
+  /** Shows that the bank has accepted the order. */
   onAccepted: (answer: Answer, order: Order) => unknown;
-  /** Where the customer sees whether it is done, when nobody can tell. If not named, among the operations. */
+  /** Where the customer can check whether the order has arrived, after a lost answer. Default: their operations. */
   place?: string;
-  /** What to do then, when there is more to say. */
+  /** The whole text shown after a lost answer. Default: advice to look in `place` before another try. */
   adviceWhenLost?: string;
 };
 
 export type OrderOnce<Order = void> = ((order: Order) => Promise<void>) & {
-  /** For the button before the second factor: whether there is anything to confirm. */
+  /** Whether to go on to the second factor. Asks customers who may be repeating an order if they want to. */
   isWanted: () => Promise<boolean>;
 };
 
 /**
- * What the last button of an operation does, on whichever screen it stands; `bankOperation` is its form for
- * `ConfirmScreen`. Made once per order: what the bank has taken isn't sent again, however often the button is pressed.
+ * Makes the press handler of the button that sends an order. For a `ConfirmScreen`, use `bankOperation`. Call it once
+ * per order: however often the button is pressed, an order that the bank has accepted isn't sent again.
  */
 export function orderOnce<Order, Answer>({
   send,
@@ -63,19 +63,19 @@ export function orderOnce<Order, Answer>({
     try {
       await onAccepted(taken.answer, taken.order);
     } catch {
-      goHome(); // the home shows what was done, an error sheet would deny it
+      goHome(); // the order is accepted: the home shows it, an error sheet would deny it
     }
   }
   async function askFirst(): Promise<boolean> {
     const wanted = await isWanted();
     if (wanted !== 'done' || !lastTry) return Boolean(wanted);
-    await press(lastTry.order); // the bank has it: the customer learns so without typing another code
+    await press(lastTry.order); // the order has arrived: shows that without asking for another code
     return false;
   }
   return Object.assign(press, { isWanted: askFirst });
 }
 
-/** Nobody can tell yet. To call it a failure would invite the customer to pay twice. */
+/** Says that the result is unknown. If the app called it a failure, the customer might pay twice. */
 function showLostAnswer(subtitle: string) {
   showErrorSheet({ title: getText('lostAnswer.title'), subtitle });
 }

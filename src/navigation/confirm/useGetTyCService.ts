@@ -5,7 +5,7 @@ import { useLoading } from '@/utils/useLoading';
 
 const load = (product: TyCProductEnum) => TyCTemplateService.getTyC(product).catch(() => undefined);
 
-/** The terms of a product. Without them the customer can still go on, so a failure shows nothing. */
+/** Loads the terms of a product. A failure shows no error, since the customer can go on without them. */
 export function useGetTyCService() {
   const { loading, waitFor } = useLoading();
   const [tycText, setTycText] = useState('');

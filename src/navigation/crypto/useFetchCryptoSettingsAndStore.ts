@@ -4,7 +4,7 @@ import { useStore } from '@/store/useStore';
 import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
-/** Loads the limits for buying and selling coins. Both are `undefined` while unknown: then only the bank checks them. */
+/** Loads the limits for buying and selling crypto-currencies. While they are `undefined`, only the bank checks them. */
 export function useFetchCryptoSettingsAndStore(onFailure: () => void = noop) {
   const limits = useStore(({ app }) => app.cryptoLimits);
   const { loading } = useAnswer({

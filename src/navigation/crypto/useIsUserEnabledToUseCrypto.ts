@@ -11,5 +11,5 @@ async function checkUserCryptoStatus(): Promise<void> {
   AppActions.setIsUserEnabledToUseCrypto({ payload });
 }
 
-/** Finds out whether the customer may trade coins; a link into them opens nothing before. Never fails. */
+/** Loads whether the customer may trade crypto-currencies. Until then, links to them open nothing. Never fails. */
 export const useIsUserEnabledToUseCrypto = () => ({ checkUserCryptoStatus });

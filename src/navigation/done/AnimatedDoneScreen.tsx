@@ -19,7 +19,7 @@ const drop = {
 };
 
 /**
- * A success page that features fill: the tick drops into place, the footer rises. New code takes
+ * An animated success page: its tick drops in, its footer rises. The feature passes the content. New code uses
  * `showNewDoneScreen`.
  */
 export function AnimatedDoneScreen({ children, style }: AnimatedDoneScreenProps) {
@@ -47,6 +47,6 @@ AnimatedDoneScreen.Body = DoneScreenBody;
 AnimatedDoneScreen.Footer = DoneScreenFooter;
 
 const styles = StyleSheet.create({
-  /** Fills the screen, and more of it when letters are large. What still rises from below makes it no longer. */
+  /** At least as high as the screen. Clips the footer while it rises: otherwise the page could be scrolled further. */
   page: { flexGrow: 1, overflow: 'hidden' },
 });

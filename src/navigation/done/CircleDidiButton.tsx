@@ -8,14 +8,14 @@ import { noop } from '@/utils/noop';
 
 type Look = {
   testID?: string;
-  /** A picture's name. */
+  /** The name of one of the app's pictures, not a URL. */
   uri: PictureName;
   tintColor?: string;
   backgroundColor?: string;
   size?: number;
   containerStyle?: StyleProp<ViewStyle>;
 };
-/** A button needs a name; without an action the circle is a decoration. */
+/** With `onPress` the circle is a button, and needs a label for screen readers. Without, it is only a decoration. */
 type CircleDidiButtonProps = Look &
   ({ onPress: () => void; label: string } | { onPress?: undefined; label?: undefined });
 

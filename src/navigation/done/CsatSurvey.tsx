@@ -20,7 +20,7 @@ const faces = [
   { answer: CsatType.GENIAL, face: '\u{1F604}' },
 ];
 
-/** Time to change one's mind: only the last face touched is sent. */
+/** Delay before the answer is sent, in which the customer can still choose another face. */
 const SETTLED_MS = 800;
 
 export function CsatSurvey({ event }: { event: AnalyticsEvent | undefined }) {
@@ -42,7 +42,7 @@ export function CsatSurvey({ event }: { event: AnalyticsEvent | undefined }) {
     <View style={styles.survey}>
       <Title text={getText('csat.thinkAboutExperience')} />
       {answered ? (
-        // As high as the faces were, so that the amount above stays where it is.
+        // The thanks are as high as the faces were, to avoid a layout shift.
         <View {...announced} style={[styles.thanks, { minHeight: height }]}>
           <TextView
             size={FontSizes.fontSubTitle}

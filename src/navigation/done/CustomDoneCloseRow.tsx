@@ -20,5 +20,5 @@ export function CustomDoneCloseRow({ onCloseScreen, testID }: CustomDoneCloseRow
   );
 }
 
-/** The cross stands where a header's button would. */
+/** The negative margin puts the cross where headers have their buttons. */
 const styles = StyleSheet.create({ right: { alignSelf: 'flex-end', margin: -12 } });

@@ -16,7 +16,7 @@ type CustomDoneScreenProps = {
   route: { params?: CustomDoneScreenParams | undefined };
 };
 
-/** The green success page of payments, loans and top-ups. New code takes `showNewDoneScreen`. */
+/** The green success page of payments, loans and top-ups. New code uses `showNewDoneScreen`. */
 export function CustomDoneScreen({ navigation, route: { params = {} } }: CustomDoneScreenProps) {
   const begin = useEffectEvent(() => void params.onInit?.());
   useEffect(() => begin(), []);

@@ -3,16 +3,16 @@ import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 export type CustomDoneScreenParams = {
   title?: string;
   subtitle?: string;
-  /** Not done yet: a clock stands in place of the tick. */
+  /** Whether the operation isn't finished yet: the page then shows a clock instead of the tick. */
   isPending?: boolean;
   buttonText?: string;
-  /** With `onPressAction`, a second button above the first. */
+  /** Title of a second button above the first. Needs `onPressAction`. */
   actionButtonTitle?: string;
   onPressAction?: () => void;
-  /** Runs once when the screen first shows; callers reload the accounts here. */
+  /** Called once, when the screen appears. */
   onInit?: () => unknown;
   screenToNavigateOnClose?: string;
   preventNavigateAndExecute?: (navigation: NavigationProp<ParamListBase>) => void;
-  /** Makes the home invite to the penalty game. */
+  /** Whether the home then invites the customer to the penalty game. */
   showPenalties?: boolean;
 };

@@ -16,17 +16,16 @@ export type DoneRoute = { name: string; params?: object };
 
 export type DoneScreenParams = {
   title?: string;
-  /** A picture's name. */
   image?: PictureName;
   subtitle?: string;
   legend?: ReactNode;
   /** Replaces title, picture, subtitle and legend. */
   children?: ReactNode;
   theme?: DoneTheme;
-  /** Empty hides the button. */
+  /** An empty text hides the button. */
   buttonText?: string;
   onRedirect?: () => void;
-  /** Where the button leads: a route, or the routes of a fresh history. */
+  /** What the button opens: a route, or several that replace the history. */
   redirectScreen?: string | readonly DoneRoute[];
   redirectAction?: () => void;
   onPressAction?: (screen: unknown) => void;

@@ -1,10 +1,10 @@
 import { createContext } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 
-/** What the parts of an animated done screen share. */
+/** The values that the parts of an `AnimatedDoneScreen` share. */
 export type DoneScreenContextValue = {
   animations: {
-    /** From -100, above its place, to 0. */
+    /** Vertical offset of the tick, which drops from -100 to 0. */
     doneDidiTranslateY: SharedValue<number>;
   };
 };

@@ -7,7 +7,7 @@ import { Colors } from '@/theme/Colors';
 
 import { useDoneParams } from './useDoneParams';
 
-/** The white card that rises from the bottom edge. */
+/** The card at the bottom of an `AnimatedDoneScreen`, which rises from the screen's edge. */
 export function DoneScreenFooter({ children }: { children: ReactNode }) {
   const { invest } = useDoneParams();
   const { bottom } = useSafeAreaInsets();

@@ -18,7 +18,7 @@ function background(status: NewDoneScreenParams['status']): string {
   return status === NEUTRAL ? Colors.newBackgroundGrey : Colors.redBackgroudError;
 }
 
-/** Where the newer flows end: the colour tells the outcome, the footer what can be done next. */
+/** The last page of newer flows. Its colour shows the result, its footer what the customer can do next. */
 export function NewDoneScreen({ route: { params = {} } }: { route: { params?: NewDoneScreenParams } }) {
   const { title, subtitle, status, didi, didiSize = 112 } = params;
   const { top } = useSafeAreaInsets();
@@ -56,6 +56,6 @@ const styles = StyleSheet.create({
   gap: { flexGrow: 1, minHeight: 16 },
   wideGap: { flexGrow: 2, minHeight: 32 },
   subtitle: { marginTop: 16, paddingHorizontal: 32 },
-  /** Of the drawing itself, not of its room. */
+  /** A shadow along the outline of the drawing, not around its box. */
   shadow: { filter: 'drop-shadow(0px 4px 8px rgba(53, 53, 53, 0.25))' },
 });

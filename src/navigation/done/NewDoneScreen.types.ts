@@ -12,13 +12,13 @@ export type ENewDoneScreenStatus = (typeof ENewDoneScreenStatus)[keyof typeof EN
 export type NewDoneScreenParams = {
   title?: string;
   subtitle?: string;
-  /** Colours the page. */
+  /** Determines the page's colour. */
   status?: ENewDoneScreenStatus;
   didi?: DrawingName;
   didiSize?: number;
-  /** Picks the footer; without one the page has no button. */
+  /** Selects the footer. Without a footer the page has no button. */
   type?: ENewDoneScreenType;
-  /** Wins over `type`. */
+  /** Replaces the footer that `type` selects. */
   customFooter?: ReactNode;
   contact?: { name: string; bank: string; accountNumber: string };
   footerTitle?: string;
@@ -29,11 +29,11 @@ export type NewDoneScreenParams = {
   onOtherOperation?: () => void;
   onShareReceipt?: () => void;
   satisfactionSurvey?: boolean;
-  /** Sent with the survey's answer. */
+  /** The analytics event that reports the answer to the survey. */
   event?: AnalyticsEvent;
 };
 
 type With<Name extends keyof NewDoneScreenParams> = Required<Pick<NewDoneScreenParams, Name>>;
 
-/** How a flow ends. Without a status the page would be red, as after a failure, and without a footer nothing leads on. */
+/** The parameters with the required ones: without `status` the page would be red, without a footer it has no button. */
 export type Ending = NewDoneScreenParams & With<'status'> & (With<'type'> | With<'customFooter'>);

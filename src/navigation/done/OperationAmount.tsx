@@ -12,11 +12,11 @@ import Formatter from '@/utils/Formatter';
 type OperationAmountProps = {
   amount: number | undefined;
   sign: string;
-  /** What stands beside it on the narrowest place. */
+  /** Width that margins and other elements take from the amount's line. */
   beside: number;
 };
 
-/** How much it was. */
+/** The amount of the finished operation. */
 export function OperationAmount({ amount, sign, beside }: OperationAmountProps) {
   const figures = Formatter.currency(amount, '', 2);
   const signRoom = 8 + sign.length * FontSizes.fontSubTitle;

@@ -10,15 +10,15 @@ import { FontSizes } from '@/theme/FontSizes';
 type Props = {
   didi: DrawingName;
   label: string;
-  /** What a screen reader says in place of a label that is too short. */
+  /** Label for screen readers, if the visible one is too short to be clear. */
   name?: string;
-  /** A receipt is being made or handed over. */
+  /** Whether the receipt is being created, opened or shared. The button is disabled meanwhile. */
   busy: boolean;
   onPress: () => void;
   testID: string;
 };
 
-/** Opens or shares the receipt of what was just done. */
+/** A button that opens or shares the receipt of the finished operation. */
 export const ReceiptButton = ({ didi, label, name, busy, onPress, testID }: Props) => (
   <Touchable
     accessibilityLabel={name}
@@ -33,7 +33,7 @@ export const ReceiptButton = ({ didi, label, name, busy, onPress, testID }: Prop
 );
 
 const styles = StyleSheet.create({
-  /** At the right, also where it has no room beside the words. */
+  /** The left margin keeps the button at the right when it wraps below the text. */
   button: {
     alignItems: 'center',
     justifyContent: 'center',

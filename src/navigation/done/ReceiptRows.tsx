@@ -11,20 +11,20 @@ import { ReceiptButton } from './ReceiptButton';
 import { ReceiverName } from './ReceiverName';
 
 type Props = {
-  /** What was done: "Transferiste a". */
+  /** The text above the receiver's name, such as "Transferiste a". */
   label: string;
-  /** Who got it. */
+  /** The name of who gets the money. */
   name: string;
   amount: ReactNode;
-  /** Writes the receipt to a file and gives its path, or nothing when there is none to be had. */
+  /** Writes the receipt to a file. Returns its path, or `undefined` if the bank has no receipt. */
   onCreateReceipt: () => Promise<string | undefined>;
-  /** Of the two buttons. */
+  /** Test ids of the two buttons. */
   testIDs?: { receipt: string; share: string };
 };
 
 const usualIDs = { receipt: 'TransferFooter.receiptDidi', share: 'TransferFooter.shareDidi' };
 
-/** Who got how much, with the receipt to open or share. Its file lasts as long as these rows. */
+/** The receiver and the amount, with buttons to open and share the receipt. Its file is deleted when they unmount. */
 export function ReceiptRows({ label, name, amount, onCreateReceipt, testIDs = usualIDs }: Props) {
   const isLarge = useLargeLetters();
   const receipt = useReceipt({ handleCreateReceipt: onCreateReceipt });
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     columnGap: 12,
   },
   receiver: { flexGrow: 1, flexShrink: 1, flexBasis: 152 },
-  /** Beside the button large letters would break in the middle of a word. */
+  /** Full width for large fonts: beside the button, long words would break. */
   whole: { flexBasis: '100%' },
   apart: { marginTop: 16 },
 });

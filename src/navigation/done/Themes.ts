@@ -2,7 +2,7 @@ import { Colors } from '@/theme/Colors';
 
 import type { DoneTheme } from './DoneScreen.types';
 
-/** The two looks of the done screen. */
+/** The colour themes of `DoneScreen`. */
 export const Themes = {
   BLUE: {
     backgroundColor: Colors.darkBlue,

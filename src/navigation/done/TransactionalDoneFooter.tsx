@@ -25,7 +25,7 @@ type TransactionalDoneFooterProps = Pick<
 > & { title: string | undefined; subtitle: string | undefined };
 
 const MARGIN = 16;
-/** The room that the receipt's label takes. */
+/** Width of the button that shares the receipt. */
 const RECEIPT = 88;
 
 export function TransactionalDoneFooter({

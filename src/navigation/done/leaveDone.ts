@@ -5,13 +5,13 @@ import type { DoneScreenParams } from './DoneScreen.types';
 
 type Leaving = Pick<DoneScreenParams, 'onRedirect' | 'redirectScreen' | 'redirectAction'>;
 
-/** Where the button of the done screen leads. */
+/** Leaves the done screen. Called when its button is pressed. */
 export function leaveDone(
   navigation: AnyNavigation,
   { onRedirect, redirectScreen = '', redirectAction }: Leaving,
 ): void {
   if (onRedirect) onRedirect();
-  // Back to the screen if it is open below, else in the place of this one.
+  // Returns to the screen if it is open, else replaces the done screen with it.
   else if (typeof redirectScreen === 'string') navigation.dispatch(StackActions.popTo(redirectScreen));
   else {
     redirectAction?.();

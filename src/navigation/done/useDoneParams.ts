@@ -1,12 +1,12 @@
 import { useRoute } from '@react-navigation/native';
 
-/** What the parts of an animated done screen read from the route of the screen that holds them. */
+/** The route parameters of a screen with an `AnimatedDoneScreen`, which reads them itself. */
 export type AnimatedDoneParams = {
   headerTitle?: string;
   bodyTitle?: string;
   bodySubtitle?: string;
   scheduledTransfer?: boolean;
-  /** Present with any value: a grey footer. */
+  /** The footer is grey if this has any value. */
   invest?: unknown;
 };
 

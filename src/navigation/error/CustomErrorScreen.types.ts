@@ -1,4 +1,4 @@
-/** As `redirectScreen`: the button returns to the screen below. */
+/** A value for `redirectScreen`: the button returns to the previous screen. */
 export const GoBack = 'GoBack';
 
 export type CustomErrorScreenParams = {

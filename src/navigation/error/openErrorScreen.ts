@@ -8,18 +8,18 @@ const route = (params?: CustomErrorScreenParams) => ({
   params: { redirectScreen: 'HomeStack', ...params },
 });
 
-/** Opens the error page above the caller's screen. */
+/** Opens the error page on top of the caller's screen. */
 export function showErrorScreen(navigation: AnyNavigation, params?: CustomErrorScreenParams): void {
   navigation.dispatch(CommonActions.navigate(route(params)));
 }
 
-/** Puts the error page in the place of the caller's screen. */
+/** Replaces the caller's screen with the error page. */
 export function setErrorScreen(navigation: AnyNavigation, params?: CustomErrorScreenParams): void {
   const { name, params: given } = route(params);
   navigation.dispatch(StackActions.replace(name, given));
 }
 
-/** Leaves nothing of the caller's stack but the error page. */
+/** Replaces all screens of the caller's stack with the error page. */
 export function resetToErrorScreen(navigation: AnyNavigation, params?: CustomErrorScreenParams): void {
   resetTo(navigation, [route(params)]);
 }

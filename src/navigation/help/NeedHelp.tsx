@@ -17,15 +17,15 @@ import { noop } from '@/utils/noop';
 import { openExternalUrl } from '@/utils/openExternalUrl';
 
 type Props = {
-  /** Lays it on a card of its own. */
+  /** Whether to draw a card around the links. Default: `true`. */
   background?: boolean | undefined;
-  /** Only the way to take back what was signed. */
+  /** Whether to show only the link for customers who want to withdraw from a contract. */
   showRegretButton?: boolean | undefined;
 };
 
 const words = { semiBold: true, size: FontSizes.fontSubTitle, color: Colors.mineShaft } as const;
 
-/** The ways to ask the bank something, at the end of a page. */
+/** Links to the bank's chat, questions, phone numbers and blog, at the end of a page. */
 export function NeedHelp({ background = true, showRegretButton = false }: Props) {
   const { navigate } = useNavigation();
   const isLarge = useLargeLetters();

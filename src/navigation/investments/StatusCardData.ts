@@ -1,6 +1,6 @@
 import type { EnumMessage } from '@/constants/EnumMessage';
 
-/** What a status card tells the customer, and where it leads. */
+/** The texts, link and button of a status card. */
 export type StatusCardData = {
   title: string;
   body: string;
@@ -10,7 +10,7 @@ export type StatusCardData = {
 
 export type DocumentationStatusMessage = { data: StatusCardData; type: EnumMessage };
 
-/** At most one of the three is drawn. */
+/** The card that says why the customer can't invest. At most one of the three variants is visible. */
 export type MepStatusCard = {
   warningVisible?: boolean;
   errorVisible?: boolean;

@@ -2,7 +2,7 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 
 import type { DolarMepStackParams } from '@/screens/investments/DolarMepStackParams';
 
-/** Where a way into the investments leads: who has no valid investor's profile answers the test first. */
+/** Returns the wanted screen, or the investor's test if the customer has no valid investor's profile. */
 export function investmentScreen(
   investorProfile: string,
   wanted: 'InvestmentSelectorScreen' | 'DolarMepMainScreen',

@@ -18,13 +18,13 @@ type Place = {
 }[keyof RootStackParams];
 
 type Done = Omit<NewDoneScreenParams, 'type' | 'status' | 'onFinish' | 'onOtherOperation'> & {
-  /** Where "Otra operación" leads. */
+  /** The screen that "Otra operación" opens. */
   other: Place;
-  /** Makes the home invite to the penalty game. */
+  /** Whether the home then invites the customer to the penalty game. */
   earnsKick?: boolean;
 };
 
-/** The end of an order: nobody can go back into it, only to the ways to invest. */
+/** Shows that an investment order is done. Back leads to the list of investments, not into the finished order. */
 export function showInvestmentDone({ other, earnsKick, ...texts }: Done): void {
   const params: Ending = {
     didi: 'doneCircle',

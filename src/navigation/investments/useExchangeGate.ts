@@ -5,7 +5,7 @@ import { FlowTypes } from '@/constants/FlowTypes';
 import { isOffered } from '@/services/flowStatus/isOffered';
 import { whileSpinning } from '@/store/whileSpinning';
 
-/** Stands before every way to the official exchange. */
+/** Returns the check to make before the official currency exchange opens. */
 export function useExchangeGate() {
   const { isFocused } = useNavigation();
   const phone = useValidatedPhone();
@@ -13,7 +13,7 @@ export function useExchangeGate() {
     (await isOffered(FlowTypes.COIN_TRANSACTIONS)) && (await phone.ensureValidatedPhone());
   return {
     ...phone,
-    /** If not, the customer has been told why, or is asked for the phone. */
+    /** Whether to open the exchange. If not, the customer is told why, or asked to validate their phone number. */
     canExchange: async () => (await whileSpinning(check())) && isFocused(),
   };
 }

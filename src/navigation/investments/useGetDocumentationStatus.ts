@@ -11,7 +11,7 @@ import { TooltipService } from '@/services/TooltipService';
 
 import type { DocumentationStatusMessage } from './StatusCardData';
 
-/** Fails when the bank doesn't say, or has no text for what it says. */
+/** Loads the status of the documents. Throws if the bank doesn't send it, or has no text for it. */
 async function readStatus(product: EnumProduct, send: (answer: DocumentationStatus) => void) {
   const answer = await DocInAppService.getDocumentationStatus(product);
   const text = await TooltipService.need(({ docInApp }) => docInApp?.[answer.status]);
@@ -29,7 +29,7 @@ const unknown = (): DocumentationStatusMessage => ({
   type: EnumMessage.ERROR,
 });
 
-/** Tells where the documents stand that the bank asked for, with the way to send them. */
+/** Loads a card with the status of the documents that the bank asks for, and a button to send them. */
 export function useGetDocumentationStatus() {
   const navigation = useNavigation();
 

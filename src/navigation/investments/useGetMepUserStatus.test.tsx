@@ -36,7 +36,7 @@ async function ask(hasMepAccount: boolean) {
   return result.current;
 }
 
-test('who may invest sees no card', async () => {
+test('customers who may invest see no card', async () => {
   status.mockResolvedValue({ status: 'ENABLED', reason: '', enabledProducts: products });
   const { userCanOperate, userEnableProducts, mepCard, mepUserStatusLoading } = await ask(true);
   expect([userCanOperate, userEnableProducts, mepCard, mepUserStatusLoading]).toEqual([
@@ -47,7 +47,7 @@ test('who may invest sees no card', async () => {
   ]);
 });
 
-test('a refusal is told in the bank’s words, and who has the account learns what is still open', async () => {
+test('a refusal shows the bank’s text, and with an investment account also what still works', async () => {
   status.mockResolvedValue(refused('RECENTLY_ONBOARDED'));
   expect((await ask(false)).mepCard).toEqual({
     warningVisible: true,
@@ -58,7 +58,7 @@ test('a refusal is told in the bank’s words, and who has the account learns wh
   expect((await ask(false)).mepCard).toEqual({ errorVisible: true });
 });
 
-test('a right that the bank withdraws is gone after the next order, and nobody keeps one that can’t be told', async () => {
+test('after an order the right to invest is loaded again, and is gone if that fails', async () => {
   status.mockResolvedValue({ status: 'ENABLED', reason: '', enabledProducts: products });
   const { result } = await renderHook(() => useGetMepUserStatus(true));
   await act(async () => {});
@@ -68,7 +68,7 @@ test('a right that the bank withdraws is gone after the next order, and nobody k
   expect(result.current).toMatchObject({ userCanOperate: false, mepCard: { errorVisible: true } });
 });
 
-test('documents that are missing can be sent from the card; an unreadable state is an error card', async () => {
+test('the card has a button to send missing documents, and is an error card if their status has no text', async () => {
   status.mockResolvedValue(refused('IN_CERTIFICACION_NEGATIVA'));
   documents.mockResolvedValue({ status: 'EMPTY', action: 'REQUIERE_INFORMACION', formType: 'DollarMEP' });
   const asked = await ask(false);

@@ -19,7 +19,7 @@ type UserStatus = {
   mepCard: MepStatusCard;
 };
 
-/** The reasons that the customer's documents can mend. */
+/** Reasons for a refusal that the customer can resolve by sending documents. */
 const MENDED_BY_DOCUMENTS = ['INSUFFICIENT_SOCIOECONOMIC_LEVEL', 'IN_CERTIFICACION_NEGATIVA'];
 
 const documentsCard = ({ type, data }: DocumentationStatusMessage): MepStatusCard => ({
@@ -29,7 +29,7 @@ const documentsCard = ({ type, data }: DocumentationStatusMessage): MepStatusCar
   data,
 });
 
-/** The bank's text for the reason. Who has the account is also told that only some options are off. */
+/** Makes a card of the bank's text for the reason. With an investment account, it adds that some options still work. */
 async function reasonCard(reason: string, hasMepAccount: HasMepAccount): Promise<MepStatusCard> {
   try {
     const text = await TooltipService.need(({ dolarMEP }) => dolarMEP?.[reason]);
@@ -68,12 +68,12 @@ const unknown: UserStatus = {
   mepCard: {},
 };
 
-/** Whether the customer may invest, and the card that tells why not, or that nobody knows. */
+/** Loads whether the customer may invest. If not, or after a failure, `mepCard` tells them why. */
 export function useGetMepUserStatus(hasMepAccount: HasMepAccount) {
   const { getDocumentationStatus } = useGetDocumentationStatus();
   const { answer, loading, hasFailed } = useAnswer({
     about: `${hasMepAccount}`,
-    everyVisit: true, // the bank may have looked through the documents meanwhile
+    everyVisit: true, // the bank may have checked the customer's documents meanwhile
     ask: async () =>
       statusOf(await DollarMepService.getUserStatus(), hasMepAccount, () =>
         getDocumentationStatus(EnumProduct.DOLLAR_MEP),

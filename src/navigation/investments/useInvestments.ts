@@ -7,7 +7,7 @@ import { useStore } from '@/store/useStore';
 
 import { investmentScreen } from './investmentScreen';
 
-/** The ways into the investments from the buttons of an account. */
+/** Returns the functions that open the investments, for the buttons of an account. */
 export function useInvestments() {
   const { navigate, isFocused } = useNavigation();
   const investorProfile = useStore(({ app }) => app.investorProfile);

@@ -8,7 +8,7 @@ import { useLoading } from '@/utils/useLoading';
 const openStatement = async (date: string, account: string) =>
   openPdf(await DollarMepService.getMepSummaries(date, account));
 
-/** The investment account's monthly statements, by year. Nothing in `years` while they can't be told. */
+/** Loads the monthly statements of the investment account. `years` is `undefined` until they are loaded. */
 export function useStatements(onFailure: () => void) {
   const account = useAccountIn('ARS')?.account;
   const { loading: isOpening, waitFor } = useLoading();

@@ -15,7 +15,7 @@ test.each([
   ['/86Rn', 'HomeStack', undefined],
   ['/xV2N.', 'MoreInformationStack', { type: 'OPENING_SAVINGS_ACCOUNT' }],
   ['/plazo-fijo/94wQ', 'FixedTermsStack', undefined],
-])('%s leads to %s and waits in the store', async (path, stack, params) => {
+])('%s leads to %s and is stored until it can be opened', async (path, stack, params) => {
   const entry = await DeepLinks.resolveDeepLink(HOST + path);
   expect(entry).toMatchObject({ stack, ...(params && { params }) });
   expect(app()?.deepLink).toEqual(entry);
@@ -26,13 +26,13 @@ test.each([
   ['/referrals?code=ABC&utm=x', 'ABC'],
   ['/referrals?code=ABC#top', 'ABC'],
   ['/referrals', 'kept'],
-])('%s brings the referral code %s', async (path, code) => {
+])('after %s the stored referral code is %s', async (path, code) => {
   AppActions.setReferralCode({ referralCode: 'kept' });
   expect(await DeepLinks.resolveDeepLink(HOST + path)).toBeUndefined();
   expect(app()?.referralCode).toBe(code);
 });
 
-test('an unknown link leaves the waiting one, an empty link clears it', async () => {
+test('an unknown link keeps the stored one, an empty link clears it', async () => {
   const waiting = await DeepLinks.resolveDeepLink(`${HOST}/?t=1`);
   await DeepLinks.resolveDeepLink(`${HOST}/nothing`);
   expect(app()?.deepLink).toEqual(waiting);
@@ -40,7 +40,7 @@ test('an unknown link leaves the waiting one, an empty link clears it', async ()
   expect(app()?.deepLink).toBeNull();
 });
 
-test('a link navigates from the account tab, lies above anything else, and leads to no coins that aren’t the customer’s', async () => {
+test('a link navigates from the account tab, pushes from elsewhere, and opens crypto-currencies only if allowed', async () => {
   const entry = await DeepLinks.resolveDeepLink(`${HOST}/?t=1`);
   const follow = (firstRoute: string, target = entry) => {
     const dispatch = jest.fn();

@@ -14,12 +14,12 @@ type LinkNavigation = AnyNavigation & {
   getRootState?(): NavigationState | undefined;
 };
 
-/** What a referral link carries after its first "=". */
+/** Returns the code of a referral link: the text after its first "=". */
 function referralCode(link: string): string | undefined {
   return /^[^=]*=([^=&#]+)/.exec(link)?.[1];
 }
 
-/** For the beginning of an opening, which takes it like one that is typed. */
+/** Stores a link's referral code. The account opening uses it as if the new customer had typed it. */
 function keepReferralCode(link: string): void {
   const code = referralCode(link);
   if (code) AppActions.setReferralCode({ referralCode: code });
@@ -42,8 +42,8 @@ async function resolveDeepLink(link: string | undefined): Promise<DeepLinkEntry 
 const CARD_SCREENS = ['ShowStatementsScreen', 'CreditCardMainScreen', 'PromosScreen'];
 
 /**
- * Opens the place that a link names. From the account tab it navigates; from anywhere else it lays a new stack
- * above, so that going back returns to what was showing. Coins open only for who may have them.
+ * Opens the screen of a deep link. From the account tab it navigates there; from anywhere else it pushes a new stack,
+ * so that Back returns to the current screen. Crypto-currencies only open for customers who may trade them.
  */
 function navigateWithDeepLink(entry: DeepLinkEntry, navigation: LinkNavigation, callback?: () => void): void {
   const state = navigation.getRootState?.() ?? navigation.getState?.();

@@ -12,14 +12,14 @@ type ScreenOf<Stack extends keyof RootStackParams> =
 
 const row = <Stack extends keyof RootStackParams>(
   link: string,
-  shortLinks: readonly string[], // the codes that the service of short links has given out for it, if any
+  shortLinks: readonly string[], // codes of the short links that lead there
   stack: Stack,
   screen: ScreenOf<Stack>,
   params?: Record<string, unknown>,
 ): DeepLinkEntry =>
   params ? { link, shortLinks, stack, screen, params } : { link, shortLinks, stack, screen };
 
-/** The places that a link can name. The first row that fits wins, so the longer fragment stands first. */
+/** The screens that deep links can open. The first match wins, so a longer path must precede one that it contains. */
 export const DeepLinksPostLogin: readonly DeepLinkEntry[] = [
   row('/american-express', ['86Rn', '85EH'], 'HomeStack', 'CreditCard'),
   row('/recarga/?s=1', ['nBmg', 'JSMb'], 'SubeStack', 'SubeScreen'),

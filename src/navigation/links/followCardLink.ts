@@ -14,7 +14,7 @@ function explain(title: TextKey, subtitle: TextKey): void {
   showErrorSheet({ title: getText(title), subtitle: getText(subtitle) });
 }
 
-/** Who opens the page of a card needs the card, and who opens the promotions the active one: both are asked for on the way. */
+/** Loads the card that the link's screen needs, and returns the screen's parameters; `undefined` if it isn't usable. */
 async function cardTarget({ screen, params }: DeepLinkEntry): Promise<object | undefined> {
   if (screen === 'PromosScreen') {
     const [card] = await CreditCardsService.getCardActive();

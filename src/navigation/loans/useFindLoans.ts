@@ -14,7 +14,7 @@ type Place = At<'RefinancingOfferScreen'> | At<'LoanMainScreen'> | At<'LoansInfo
 
 type Customer = { account: SavingAccount; userPhone: UserPhone; loanStatus: LoanStatus; loans: LoanList };
 
-/** A debt's better terms come first, then the loans of who has or had one, then what may be asked for. */
+/** Chooses the first page: an offer to refinance, else the customer's past and current loans, else how to get one. */
 function firstScreenOf({ loanStatus, loans, ...customer }: Customer): Place {
   const { loanDataType } = loanStatus;
   if (loanDataType === EnumLoanStatus.REFINANCING)
@@ -24,7 +24,7 @@ function firstScreenOf({ loanStatus, loans, ...customer }: Customer): Place {
   return { screen: 'LoansInfoScreen', params: { ...customer, loanStatus } };
 }
 
-/** Where the customer's loans begin: nowhere without an account, or when the bank can't tell, which it says. */
+/** Finds the first page of the loans. `undefined` without an account, and after a failure, which it shows. */
 export function useFindLoans(account: SavingAccount | undefined) {
   const { getLoans } = useGetLoans(account);
   const { getLoanStatus } = useGetLoanStatus(account);

@@ -11,7 +11,7 @@ const noLoan: LoanStatus = {
   maxLimitLoan: 0,
 };
 
-/** What the customer owes and may ask for. Without an account there is no loan and no offer. */
+/** Loads what the customer owes and could borrow: both are zero without an account. */
 export const useGetLoanStatus = (account: SavingAccount | undefined) => ({
   getLoanStatus: async (): Promise<LoanStatus> => (account ? LoanService.getLoanData(account) : noLoan),
 });

@@ -4,7 +4,7 @@ import type { SavingAccount } from '@/services/SavingAccountService.types';
 
 const none: LoanList = { activeLoans: [], canceledLoans: [] };
 
-/** The customer's loans. A failure isn't none: a debtor would be offered another loan. */
+/** Loads the customer's loans. Throws on failure: with an empty list, a debtor would be offered another loan. */
 export const useGetLoans = (account: SavingAccount | undefined) => ({
   getLoans: async (): Promise<LoanList> => (account ? LoanService.getLoans(account) : none),
 });

@@ -3,7 +3,7 @@ import { UserPhoneService } from '@/services/UserPhoneService';
 import type { UserPhone } from '@/store/appSlice';
 import { showErrorSheet } from '@/store/showErrorSheet';
 
-/** The phone on record. When it can't be read the customer is told, and nothing comes back. */
+/** Loads the phone number that the bank has of the customer. On failure shows an error and returns `undefined`. */
 export const useGetPhoneDetails = () => ({
   getPhoneDetails: async (): Promise<UserPhone | undefined> => {
     const phone = await UserPhoneService.phoneDetail().catch(() => undefined);

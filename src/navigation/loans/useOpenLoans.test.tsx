@@ -46,14 +46,14 @@ test.each([
   expect(app()?.spinnerModal.show).toBe(false);
 });
 
-test.each([loans, status])('a bank that can’t tell what is owed offers no loan', async (unknown) => {
+test.each([loans, status])('no page opens if the loans or the debt can’t be loaded', async (unknown) => {
   unknown.mockRejectedValue(new Error('no answer'));
   expect(await open(account)).toBeUndefined();
   expect(app()?.errorModal.show).toBe(true);
   expect(app()?.spinnerModal.show).toBe(false);
 });
 
-test('nothing opens while the phone on record can’t be read', async () => {
+test('no page opens if the customer’s phone number can’t be loaded', async () => {
   phone.mockRejectedValue(new Error('no answer'));
   expect(await open(account)).toBeUndefined();
   expect(app()?.errorModal).toEqual({ show: true, title: 'Ocurrio un error validando tu teléfono' });

@@ -5,7 +5,7 @@ import { whileSpinning } from '@/store/whileSpinning';
 
 import { useFindLoans } from './useFindLoans';
 
-/** The way into the loans from a button. It never fails. */
+/** Opens the loans from a button. Never throws. */
 export function useOpenLoans(account: SavingAccount | undefined) {
   const navigation = useNavigation();
   const findLoans = useFindLoans(account);

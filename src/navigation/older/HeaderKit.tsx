@@ -18,10 +18,10 @@ import { HeaderBack } from '../HeaderBack';
 import { HeaderTitle } from '../HeaderTitle';
 import { tabLabel } from '../tabLabels';
 
-// Headers that no page of the app has.
+// Headers that no page of the app uses.
 
 type HelpField = keyof SessionHelp;
-/** Called once while the header is built; what it returns handles the press. */
+/** Makes the press handler of a header's icon. Called once, when the header is created. */
 type HandlerMaker = () => (() => void) | undefined;
 
 const defaultTitleStyle = { color: Colors.black, fontSize: 14, fontFamily: Font.semiBold } as const;
@@ -109,10 +109,10 @@ export const HeaderBackImage = (tintColor?: string): NativeStackNavigationOption
   headerTintColor: tintColor,
 });
 
-/** The white header that a stack has without any options. */
+/** The options of the white default header. */
 export const defaultNavigationOptions: NativeStackNavigationOptions = { headerTintColor: Colors.mineShaft };
 
-/** The label of a tab, by its route's name. */
+/** Makes the label of a tab from the name of its route. */
 export const TabComponent = ({ route }: { route: { name: string } }) => ({
   tabBarLabel: ({ focused }: { focused: boolean }) => (
     <Title align="center" color={focused ? Colors.dodgerBlue : Colors.warmGray} text={tabLabel(route.name)} />
