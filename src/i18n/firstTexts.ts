@@ -4,7 +4,7 @@ import { session } from './es/session';
 import { shell } from './es/shell';
 import { words } from './es/words';
 
-/** What can be read before the first feature opens: the texts of the start, the login and the kit. */
+/** The texts needed before the first feature opens: those of the start, the login and the kit. */
 export const firstTexts = {
   ...words,
   ...services,

@@ -4,7 +4,7 @@ import type { translationsEs } from './translationsEs';
 type Table = typeof translationsEs;
 type Leaf = string | readonly string[];
 
-/** The ways to the entries of one kind: texts, or lists of them. */
+/** The dotted keys of all entries of one kind: texts, or lists of texts. */
 type Paths<Node, Kind extends Leaf> = {
   [Name in keyof Node & (string | number)]: Node[Name] extends Kind
     ? `${Name}`
@@ -13,11 +13,11 @@ type Paths<Node, Kind extends Leaf> = {
       : `${Name}.${Paths<Node[Name], Kind>}`;
 }[keyof Node & (string | number)];
 
-/** Every text of the table. A name that is not there does not compile. */
+/** The keys of all texts. An unknown key doesn't compile. */
 export type TextKey = Paths<Table, string>;
 type ListKey = Paths<Table, readonly string[]>;
 
-/** Keys made from a code of the bank or of the app. The table may lack one, so their text may be missing. */
+/** Keys that end with a code of the bank or the app. There may be no text for a code. */
 export type CodeTextKey =
   `${'requestCode' | 'gender' | 'currencies2' | 'fixedTermsActions' | 'modo' | 'creditCardBenefitsGroups' | 'blockedAccountModal' | 'investmentAccount' | 'crypto.calculator.amount' | 'crypto.calculator.transaction' | 'crypto.guides' | 'crypto.errors' | 'transfers.errors' | 'transfers.scheduleTransfer' | 'transfers.editScheduleTransfer' | 'payments.pmc.errors' | 'fci.frecuency' | 'fci.frecuencyGeneral' | 'fci.storiesFaqs' | 'dolarMep.investorProfile'}.${string}`;
 
@@ -26,7 +26,7 @@ export type TextParams = Readonly<Record<string, string | number | undefined>>;
 type TextNode = Leaf | { readonly [name: string]: TextNode };
 const texts: Record<string, TextNode> = { ...firstTexts };
 
-/** Lays further groups over the table; see `loadTexts`. */
+/** Adds texts that are loaded later; see `loadTexts`. */
 export function addTexts(groups: Readonly<Record<string, TextNode>>): void {
   Object.assign(texts, groups);
 }
@@ -36,8 +36,8 @@ function fill(text: string, params: TextParams): string {
 }
 
 /**
- * The Spanish text of a key, its %{name} places filled. An entry that is a list gives the list; a key that names
- * no entry gives nothing, which is not the same as an empty text.
+ * Returns the Spanish text of a key, with its %{name} placeholders filled. Some keys have a list of texts. Without an
+ * entry for the key it returns `undefined`, not an empty text.
  */
 export function getText(key: TextKey, params?: TextParams): string;
 export function getText(key: ListKey, params?: TextParams): string[];

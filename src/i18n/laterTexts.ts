@@ -16,7 +16,7 @@ import { security } from './es/security';
 import { transfers } from './es/transfers';
 import { wallet } from './es/wallet';
 
-/** The texts of the features, which arrive with the first of them. */
+/** The texts of the features, which are loaded with the first of them. */
 export const laterTexts = {
   ...accounts,
   ...transfers,

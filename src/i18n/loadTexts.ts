@@ -2,7 +2,7 @@ import { addTexts } from './getText';
 
 let loading: Promise<void> | undefined;
 
-/** Brings the texts of the features. Everything that opens one waits for it, so screens never see a gap. */
+/** Loads the texts of the features. Must be awaited before a feature opens, so that no text is missing there. */
 export function loadTexts(): Promise<void> {
   loading ??= import('./laterTexts').then(
     ({ laterTexts }) => addTexts(laterTexts),

@@ -49,7 +49,7 @@ export const accounts = {
     paidRate: '%{rate}% anual',
     seeMore: 'Ver más',
     selectAccount: 'Seleccioná la cuenta',
-    /** Never drawn: what a screen reader says of the home's drawings. */
+    /** Only for screen readers: labels of the home's icons. */
     spoken: {
       chosen: 'Cuenta en %{account}',
       hideAmounts: 'Ocultar los saldos',
@@ -137,7 +137,7 @@ export const accounts = {
     banelcoAtms: 'Cajeros Banelco',
     bottomSheetTitle: 'Explorar',
     deposit: 'Ingresar dinero',
-    /** One step a line. */
+    /** One step per line. */
     depositCash:
       'Elegí la opción para depositar efectivo.\nIngresá tu número de documento o una referencia.\nIngresá la cuenta de destino o su CBU.\nConfirmá el titular de la cuenta.\nInsertá los billetes.',
     extractMoney: 'Extraer dinero sin tarjeta',

@@ -36,7 +36,7 @@ export const documentation = {
         title: 'Lumer, ingresá nuevamente más tarde',
       },
     },
-    /** What the customer swears to, and agrees with. */
+    /** The sworn declaration, and the consent to the use of personal data. */
     tyc:
       'Declaro bajo juramento que los datos consignados y la documentación adjunta en este formulario son correctos y completos, que fueron confeccionados sin omitir ni falsear dato alguno y que tienen carácter de declaración jurada. Me obligo a informar a Lumo cualquier modificación que se produzca, dentro de las setenta y dos (72) horas de ocurrida.\n' +
       'Los datos personales que brindo serán incorporados a una base de datos cuyo titular es Lumo Compañía Financiera S.A., con domicilio en su sede social inscripta, que los usará para analizar mi perfil y para ofrecerme sus productos y servicios financieros.\n' +

@@ -67,7 +67,7 @@ export const funds = {
     minimumWithdrawAmount: 'El monto mínimo de retiro es de %{value}',
     modalHowCalculatePerformance: {
       backButton: 'Volver',
-      /** The middle part is the important one. */
+      /** The part between the slashes is shown in bold. */
       body: '/El % se estima a partir de como rindió el fondo durante los últimos 5 días hábiles./ Tené en cuenta que esta tasa puede subir o bajar dependiendo de distintos factores que generan variaciones en el valor del fondo, por lo que no hay garantías de que obtengas los mismos rendimientos en el futuro.',
       title: '¿Cómo se calcula el rendimiento?',
     },

@@ -6,14 +6,14 @@ export const kit = {
   calendar: {
     nextMonth: 'Mes siguiente',
     previousMonth: 'Mes anterior',
-    /** Over its columns, by the number of the day. */
+    /** The titles of the calendar's columns, by the number of the weekday. */
     weekdays: { 0: 'Do', 1: 'Lu', 2: 'Ma', 3: 'Mi', 4: 'Ju', 5: 'Vi', 6: 'Sa' },
   },
   errorCard: {
     subtitle: 'Por favor ingresá nuevamente más tarde.',
     title: 'Ocurrió un error',
   },
-  /** Never drawn: what a screen reader says of a drawing or a mask. */
+  /** Only for screen readers: labels of icons, and names of what symbols mean. */
   spoken: {
     amount: 'Importe',
     code: 'Código de %{length} dígitos',

@@ -169,7 +169,7 @@ export const payments = {
       serviceNotFoundBody:
         'Revisá que esté bien escrito. Podés buscarlo por el nombre de la empresa o rubro.',
       serviceNotFoundTitle: 'Ningún servicio coincide con tu búsqueda',
-      /** Never drawn: what a screen reader says of a drawing. */
+      /** Only for screen readers: labels of icons. */
       spoken: { clearSearch: 'Borrar la búsqueda' },
       title: 'Pagos',
       unsubscribeService: 'Eliminar servicio',
@@ -243,7 +243,7 @@ export const payments = {
     deleteCardMessage: '¿Deseas eliminar a la tarjeta SUBE de %{card}',
     deleteLabel: 'Eliminar',
     done: {
-      /** The bank has made the load, but its answer with the number got lost. */
+      /** For a top-up without a transaction number, because the bank's answer got lost. */
       unnumbered: '¡Carga de %{amount} realizada con éxito! \nNº: %{card} \n\n Fecha y hora: %{created}',
       subtitle:
         '¡Carga de %{amount} realizada con éxito! \nNº: %{card} \n\n Nº transacción: %{transaction}\n                     \n\n Fecha y hora: %{created}',

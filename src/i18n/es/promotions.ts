@@ -78,7 +78,7 @@ export const promotions = {
   },
   promotionDays: {
     every: 'Todos los días',
-    /** From Monday on. */
+    /** The weekdays, starting with Monday. */
     names: ['Lunes', 'Martes', 'Miércoles', 'Jueves', 'Viernes', 'Sábados', 'Domingos'],
   },
   referrals: {

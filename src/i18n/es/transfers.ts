@@ -21,7 +21,7 @@ export const transfers = {
     msgInvalid: '%{value} inválido',
     msgNotSupported: '%{value} no soportado',
     myContacts: 'Mis contactos',
-    /** Never drawn: what a screen reader says of a drawing. */
+    /** Only for screen readers: labels of icons. */
     spoken: {
       addFavourite: 'Agregar a favoritos: %{name}',
       deleteAccount: 'Eliminar la cuenta: %{account}',
@@ -36,7 +36,7 @@ export const transfers = {
     dolars: 'Dólares',
     pesos: 'Pesos',
   },
-  /** By the code of the currency. */
+  /** The names of currencies, by their code. */
   currencies2: {
     ARS: 'Pesos',
     USD: 'Dólares',
@@ -222,7 +222,7 @@ export const transfers = {
       unaVezPorSemanaMsg:
         'La transferencia se realizará de manera automática cada %{day} a partir de las 8 h.',
       unicaVezMsg: 'La transferencia se realizará de manera automática el día %{date} a partir de las 8 h.',
-      /** As they follow "cada" and "los días", by the number of the day. */
+      /** The weekdays as written after "cada" and "los días", by their number. */
       weekdays: {
         0: 'domingos',
         1: 'lunes',
