@@ -1,7 +1,7 @@
 import { lazy, Suspense } from 'react';
 import { Platform, ScrollView, StyleSheet, Text, View } from 'react-native';
 
-/** One page per part of the kit: `/gallery?section=buttons`. */
+/** The pages of the gallery, by their name in the address: `/gallery?section=buttons`. */
 const sections = {
   movements: lazy(() => import('./sections/movements')),
   accounts: lazy(() => import('./sections/accounts')),
@@ -34,7 +34,7 @@ const sections = {
   app: lazy(() => import('./sections/app')),
 };
 
-/** The kit in all its states, for the people who work on it. No release holds this page. */
+/** All components in all their states, for developers. Releases don't contain this page. */
 export function Gallery() {
   const name = Platform.OS === 'web' ? new URLSearchParams(window.location.search).get('section') : null;
   const Section = name && name in sections ? sections[name as keyof typeof sections] : undefined;

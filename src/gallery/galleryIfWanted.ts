@@ -3,5 +3,5 @@ import { lazy } from 'react';
 const wanted =
   process.env.EXPO_PUBLIC_GALLERY === 'true' || (__DEV__ && globalThis.location?.pathname === '/gallery');
 
-/** The kit's page in place of the app: at /gallery while developing, or in a build made for it. */
+/** The gallery of the components, shown instead of the app: at /gallery during development, or in a build for it. */
 export const galleryIfWanted = wanted ? lazy(() => import('./GalleryRoot')) : undefined;

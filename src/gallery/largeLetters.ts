@@ -1,8 +1,8 @@
 import { Dimensions, Platform } from 'react-native';
 
 /**
- * Plays the system's letter size in a browser, which has none: `/gallery?section=buttons&letters=2`. Texts grow and
- * components that ask for the font scale get it.
+ * Simulates a phone's system font size in the browser: `/gallery?section=buttons&letters=2`. It enlarges all texts, and
+ * is the font scale that components read.
  */
 export function largeLetters(): void {
   if (Platform.OS !== 'web') return;
@@ -18,7 +18,7 @@ export function largeLetters(): void {
     return current;
   };
 
-  // Of a field only the letters grow, not the box.
+  // Scales an input's text, not its box.
   const style = document.createElement('style');
   style.textContent = Array.from({ length: 33 }, (_, size) => size)
     .map((size) => `input[style*="font-size: ${size}px"] { font-size: ${size * scale}px !important }`)
@@ -36,8 +36,8 @@ type Growth = { maxFontSizeMultiplier?: number; allowFontScaling?: boolean };
 type Fiber = { return: Fiber | null; memoizedProps: Growth | null };
 
 /**
- * How much a text lets itself be enlarged: a browser forgets that, React keeps it. At an upgrade, check that it still
- * does so under `__reactFiber`: if not, the gallery enlarges every text without a limit.
+ * Returns the largest scale that a text allows. The DOM doesn't have it, so it is read from React's internal
+ * `__reactFiber`. If an upgrade of React changes that, the gallery enlarges every text without a limit.
  */
 function greatest(text: HTMLElement): number {
   const name = Object.keys(text).find((key) => key.startsWith('__reactFiber'));

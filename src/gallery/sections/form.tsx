@@ -6,7 +6,7 @@ import { MyTextInput } from '@/components/inputs/MyTextInput';
 import { ListItem2 } from '@/components/lists/ListItem2';
 import { Colors } from '@/theme/Colors';
 
-/** A form over many rows: `npm run bench kit` types into it. */
+/** A form above many rows. `npm run bench kit` measures how fast one can type into it. */
 export default function Section() {
   const [amount, setAmount] = useState(0);
   const [reference, setReference] = useState('');
@@ -17,7 +17,7 @@ export default function Section() {
       <View>
         {Array.from({ length: 200 }, (_, row) => (
           <ListItem2
-            // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place
+            // biome-ignore lint/suspicious/noArrayIndexKey: the rows have no other key
             key={row}
             underline
             chevron

@@ -4,7 +4,7 @@ import { App } from '@/app/App';
 import { MyButton } from '@/components/buttons/MyButton';
 import { navigationRef } from '@/utils/navigationRef';
 
-/** The app, with ways into two features that none of its screens leads to. Log in first. */
+/** The app, with buttons that open two features to which none of its screens leads. Log in first. */
 export default function Section() {
   return (
     <View style={styles.page}>

@@ -232,7 +232,7 @@ function SecureInputs() {
   );
 }
 
-/** `&part=money` shows one part, as the screens with a single large field do. */
+/** All inputs. `&part=money` shows only one part, for inputs that fill a screen. */
 export default function Section() {
   const name = new URLSearchParams(globalThis.location?.search).get('part');
   const Part = parts[name as keyof typeof parts];

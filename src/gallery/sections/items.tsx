@@ -26,7 +26,7 @@ const Page = ({ rows, children }: { rows: number; children?: ReactNode }) => (
   <View style={styles.content}>
     {children}
     {Array.from({ length: rows }, (_, row) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place
+      // biome-ignore lint/suspicious/noArrayIndexKey: the rows have no other key
       <ListItem2 key={row} title={`Movimiento ${row + 1}`} subtitle="Cliente Demo" />
     ))}
   </View>

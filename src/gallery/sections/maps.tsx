@@ -15,7 +15,7 @@ const markers: MapMarker[] = Array.from({ length: 24 }, (_, index) => ({
   onPress: index % 4 ? noop : undefined,
 }));
 
-/** `&tiles=…` tries a tile server. */
+/** A map. `&tiles=…` sets the URL of the tile server to try. */
 export default function Section() {
   const [tiles] = useState(() => new URLSearchParams(window.location.search).get('tiles') ?? undefined);
   return <MapView start={start} markers={markers} {...(tiles && { tiles })} />;

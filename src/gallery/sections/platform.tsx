@@ -41,7 +41,7 @@ trailer<</Root 1 0 R>>`;
 const receipt = () => write('Comprobante.pdf', btoa(PAGE));
 const mailTexts = { title: 'Abrir e-mail app', message: 'Elegí una', cancel: 'Cancelar' };
 
-/** Each answers what the facility says, or nothing. */
+/** The phone's facilities to try, by the label of their button. The page shows what each function returns. */
 const trials: Record<string, () => unknown> = {
   Teléfono: () => ({ ...device }),
   Identificador: device.uniqueId,

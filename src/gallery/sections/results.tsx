@@ -201,7 +201,7 @@ const all: Page[] = Object.entries(pages).flatMap(([screen, states]) =>
   Object.entries(states).map(([name, params]) => ({ screen, name, params })),
 );
 
-// biome-ignore lint/suspicious/noExplicitAny: each page names its own parameters
+// biome-ignore lint/suspicious/noExplicitAny: each page has its own parameters
 const screens: Record<string, ComponentType<any>> = {
   Contents,
   ConfirmScreen,
@@ -233,7 +233,7 @@ function Contents({ navigation }: { navigation: { navigate(name: string, params:
   );
 }
 
-/** How every operation ends. `&page=listo` opens one of them. */
+/** The shared pages for confirmations, results and errors. `&page=listo` opens one of them. */
 export default function Section() {
   const wanted = new URLSearchParams(globalThis.location?.search).get('page');
   const page = all.find(({ name }) => name === wanted);

@@ -15,7 +15,7 @@ import { AuthService } from '@/services/AuthService';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import { FontSizes } from '@/theme/FontSizes';
 
-/** The codes come from the practice bank: its start page shows them. */
+/** The second factor and the password. The start page of the practice bank shows the codes to type. */
 export default function Section() {
   const [notes, setNotes] = useState<string[]>([]);
   const [operation, setOperation] = useState<'works' | 'fails'>();
