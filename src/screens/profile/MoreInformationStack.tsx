@@ -17,7 +17,7 @@ const Stack = createStack<MoreInformationStackParams>();
 
 const noHeader = { headerShown: false };
 
-/** What belongs to the customer and not to one product: their data, papers, settings and messages. */
+/** The stack of the customer's own area: their data, documents, settings and messages. */
 export default function MoreInformationStack() {
   return (
     <Stack.Navigator screenOptions={blueScreen}>
@@ -36,7 +36,7 @@ export default function MoreInformationStack() {
         component={MarketplaceScreen}
         initialParams={{ title: '', didi: 'search' }}
       />
-      {/* Nothing leads here: new code takes `showNewDoneScreen`. */}
+      {/* Unused: new code calls `showNewDoneScreen`. */}
       <Stack.Screen name="NewDoneScreen" component={NewDoneScreen} options={noHeader} />
     </Stack.Navigator>
   );

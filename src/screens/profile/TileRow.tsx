@@ -8,10 +8,10 @@ import { FontSizes } from '@/theme/FontSizes';
 type Props = {
   title: string;
   subtitle?: string | undefined;
-  /** Stands on a grey tile. */
+  /** An icon, drawn on a grey tile. */
   drawing: ReactNode;
   tileSize?: number;
-  /** Off for what doesn't lead on to another page. */
+  /** Whether to draw an arrow, which says that another page opens. Default: `true`. */
   chevron?: boolean;
   onPress: () => void;
   testID?: string;

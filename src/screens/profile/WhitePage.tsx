@@ -6,13 +6,13 @@ import { Colors } from '@/theme/Colors';
 
 type Props = {
   loading?: boolean;
-  /** Of what scrolls. */
+  /** Style of the scrolled content. */
   style?: StyleProp<ViewStyle>;
   testID: string;
   children: ReactNode;
 };
 
-/** A page to read, under the blue header. */
+/** A white page that scrolls, under the blue header. */
 export const WhitePage = ({ loading, style, testID, children }: Props) => (
   <ContainerParent loading={loading} testID={testID}>
     <BorderRadiusCard customStyle={{ backgroundColor: Colors.white }}>

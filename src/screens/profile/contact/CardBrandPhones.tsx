@@ -7,7 +7,7 @@ import { getText } from '@/i18n/getText';
 
 import { PhoneRow } from './PhoneRow';
 
-/** The lines of the credit card's brand, one for each tier. */
+/** The phone numbers of the credit card's brand, for each tier and for the concierge. */
 export const CardBrandPhones = () => (
   <View style={{ paddingBottom: 24 }}>
     <Heading

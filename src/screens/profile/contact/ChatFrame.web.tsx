@@ -3,7 +3,7 @@ import type { CSSProperties } from 'react';
 import { CHAT_URL } from '@/constants/config';
 import { getText } from '@/i18n/getText';
 
-/** Under the rules of the app's own page no widget starts, so the service's page stands here, shut off from the app. */
+/** The chat's page in a sandboxed frame. The app's `Content-Security-Policy` blocks the widget that phones use. */
 export const ChatFrame = () => (
   <iframe
     title={getText('help.contactUs.chat')}

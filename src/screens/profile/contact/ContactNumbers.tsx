@@ -10,7 +10,7 @@ import { WhitePage } from '../WhitePage';
 import { CardBrandPhones } from './CardBrandPhones';
 import { PhoneRow } from './PhoneRow';
 
-/** The telephone lines for what can't wait. */
+/** The phone numbers to activate a card or report it as lost, and those of the card's brand. */
 export function ContactNumbers() {
   const [showsCardBrand, setShowsCardBrand] = useState(false);
   return (

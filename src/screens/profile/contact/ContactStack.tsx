@@ -18,13 +18,13 @@ const chatHeader = ({ navigation }: StackScreenArgs) => ({
   headerStyle: { backgroundColor: Colors.white },
 });
 
-/** Every way to the bank's people. */
+/** The stack with the ways to contact the bank. */
 export default function ContactStack() {
   return (
     <Stack.Navigator screenOptions={blueScreen}>
       <Stack.Screen {...titledScreen({ ContactUs }, getText('help.contactUs.title'))} />
       <Stack.Screen {...titledScreen({ ContactNumbers }, getText('help.phones.title'))} />
-      {/* Nothing leads here: `ContactUs` opens the service’s own messenger. */}
+      {/* Unused: `ContactUs` opens the service’s own messenger. */}
       <Stack.Screen name="IntercomChat" component={IntercomChat} options={chatHeader} />
     </Stack.Navigator>
   );

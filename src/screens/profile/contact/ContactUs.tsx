@@ -15,7 +15,7 @@ import type { ContactScreenProps } from './ContactStackParams';
 
 const look = { underlineFullWidth: true, didiWidth: 32, didiHeight: 32 } as const;
 
-/** The ways to ask the bank something. */
+/** The list of ways to get help: phone numbers, chat, questions and blog. */
 export function ContactUs({ navigation, route }: ContactScreenProps<'ContactUs'>) {
   const { loading: opening, waitFor } = useLoading();
   const questions = SessionStore.help.contact?.link;

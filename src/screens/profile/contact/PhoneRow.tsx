@@ -5,7 +5,7 @@ import { TileRow } from '../TileRow';
 
 type Props = { phone: string; subtitle?: string };
 
-/** A line of the bank or of somebody who works for it. A press dials it. */
+/** A row with a phone number. A press dials it. */
 export const PhoneRow = ({ phone, subtitle }: Props) => (
   <TileRow
     title={phone}

@@ -2,7 +2,7 @@ import { CHAT_WIDGET_HOST, CHAT_WORKSPACE } from '@/constants/config';
 
 const workspace = JSON.stringify(CHAT_WORKSPACE);
 
-/** Fetches the widget once the page stands. What is asked of it until then waits in a queue. */
+/** The script that loads the widget after the page. Calls to the widget are queued until it is there. */
 const loader = `
   const widget = (...call) => widget.q.push(call);
   widget.q = [];
@@ -30,7 +30,7 @@ export const chatDocument = `<!doctype html>
 <script>${loader}</script>
 </html>`;
 
-/** Runs in that page. */
+/** The script that opens the chat in `chatDocument`. */
 export const openChatWidget = `
   setTimeout(() => {
     try {

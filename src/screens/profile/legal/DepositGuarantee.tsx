@@ -3,7 +3,7 @@ import SessionStore from '@/store/SessionStore';
 
 import { WhitePage } from '../WhitePage';
 
-/** What the law gives back when a bank can't. */
+/** The text about the legal guarantee for deposits. */
 export const DepositGuarantee = () => (
   <WhitePage style={{ padding: 16 }} testID="DepositGuarantee">
     <BodyText text={SessionStore.help.depositGuarantee} />

@@ -9,12 +9,12 @@ import type { LegalDocument } from './LegalDocument';
 import type { LegalScreenProps } from './LegalStackParams';
 import { openLegalDocument } from './openLegalDocument';
 
-/** The documents of one kind, each to open. */
+/** The list of documents of one kind. A press opens one. */
 export function LegalPDFViewerScreen({ route }: LegalScreenProps<'LegalPDFViewerScreen'>) {
   const { templates, isDigital } = route.params;
   const { loading: opening, waitFor } = useLoading();
 
-  // The list stays, to try again.
+  // After a failure the list stays open, so that the customer can try again.
   const open = (document: LegalDocument) =>
     waitFor(openLegalDocument(document, isDigital).catch(showGenericError));
 

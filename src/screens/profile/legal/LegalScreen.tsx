@@ -24,7 +24,7 @@ import type { LegalItem } from './LegalItem';
 import type { LegalScreenProps } from './LegalStackParams';
 
 async function loadItems(): Promise<LegalItem[]> {
-  await TooltipService.loadTooltip(); // it brings the text about the guarantee
+  await TooltipService.loadTooltip(); // includes the text for `DepositGuarantee`
   const [accepted, folder] = await Promise.all([
     TemplateService.getTemplates(),
     TemplateService.getDigitalDocuments(),
@@ -32,7 +32,7 @@ async function loadItems(): Promise<LegalItem[]> {
   return itemsOf(accepted, folder);
 }
 
-/** What the customer has accepted, by product, and the rules that hold for it. */
+/** The list of legal documents, by product: those that the customer has accepted, and general rules. */
 export function LegalScreen({ navigation, route }: LegalScreenProps<'LegalScreen'>) {
   const { type } = route.params;
   const {

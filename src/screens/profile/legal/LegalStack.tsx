@@ -11,7 +11,7 @@ import type { LegalStackParams } from './LegalStackParams';
 
 const Stack = createStack<LegalStackParams>();
 
-/** Everything that the customer has accepted, and the rules that hold for it. */
+/** The stack with the documents that the customer has accepted, and with general rules. */
 export const LegalStack = ({ route }: MoreInformationScreenProps<'LegalStack'>) => (
   <Stack.Navigator screenOptions={blueScreen}>
     <Stack.Screen

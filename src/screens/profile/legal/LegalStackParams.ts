@@ -8,7 +8,7 @@ export type LegalStackParams = {
   LegalPDFViewerScreen: {
     title: string;
     templates: readonly LegalDocument[];
-    /** They lie in the customer's digital folder. */
+    /** Whether the documents are in the customer's digital folder. */
     isDigital: boolean;
   };
   DepositGuarantee: { title?: string } | undefined;

@@ -8,11 +8,11 @@ const shown = (...given: Parameters<typeof itemsOf>) =>
     ...('templates' in item ? item.templates.map(({ fileName }) => fileName) : []),
   ]);
 
-test('who has accepted nothing still finds the rules', () => {
+test('a customer without documents still sees the general rules', () => {
   expect(shown([], []).map(([title]) => title)).toEqual(ALWAYS);
 });
 
-test('documents stand under their product, those of the folder first, each with its moment if it has one', () => {
+test('documents are listed by product, the digital folder’s first, with date and time if they have them', () => {
   const folder = [
     { id: 1, title: 'Alta_2024-03-09 10:15:00', type: 'CRYPTO_RIPIO', format: 'pdf' },
     { id: 2, title: 'Alta_03-09-2024 10:15:00', type: 'CRYPTO_REQUEST', format: 'pdf' },

@@ -7,7 +7,7 @@ import type { LegalDocument } from './LegalDocument';
 import type { LegalItem } from './LegalItem';
 import { LegalDigitalFolder, LegalDocuments } from './legalGroups';
 
-/** "Solicitud_2024-03-09 10:15:00" reads "Solicitud 09/03/24 · 10:15:00". */
+/** Formats a title: "Solicitud_2024-03-09 10:15:00" becomes "Solicitud 09/03/24 · 10:15:00". */
 function nameOf(title: string): string {
   const [name = '', time] = title.split('_');
   return time ? `${name} ${Formatter.dateWithHour(time)}` : title;
@@ -49,7 +49,7 @@ const fundTerms = (): LegalDocument[] => [
   },
 ];
 
-/** The groups of which there are documents. */
+/** Sorts documents into groups, and leaves out empty groups. */
 const grouped = (groups: typeof LegalDocuments, documents: readonly LegalDocument[], isDigital: boolean) =>
   groups
     .map(({ title, ...group }) => ({
@@ -60,7 +60,7 @@ const grouped = (groups: typeof LegalDocuments, documents: readonly LegalDocumen
     }))
     .filter(({ templates }) => templates.length > 0);
 
-/** All that there is to read, in the order of the list. */
+/** Returns the entries for the list of legal documents, in their order. */
 export const itemsOf = (
   accepted: readonly LegalTemplate[],
   folder: readonly DigitalFolderDocument[],

@@ -3,13 +3,13 @@ import type { PictureName } from '@/theme/drawings/DrawingName';
 
 type Group = { title: TextKey; img: PictureName; types: readonly string[] };
 
-/** What the customer's digital folder holds, by product. */
+/** The groups for documents of the customer's digital folder, by product. */
 export const LegalDigitalFolder: readonly Group[] = [
   { title: 'refinancing.legals.header', img: 'pf_1', types: ['REFINANCING_REQUEST'] },
   { title: 'crypto.header', img: 'ic_buy_dollars', types: ['CRYPTO_REQUEST', 'CRYPTO_RIPIO'] },
 ];
 
-/** The contracts that the customer accepted, by product. */
+/** The groups for contracts that the customer has accepted, by product. */
 export const LegalDocuments: readonly Group[] = [
   {
     title: 'moreInformation.legals.account',

@@ -18,7 +18,7 @@ function fetchDocument(document: LegalDocument, isDigital: boolean) {
 const fileOf = ({ fileName, isFCI }: LegalDocument) =>
   Formatter.normalize(`${fileName}${isFCI ? '.pdf' : ''}`.replace(/[ /:]/g, '_'));
 
-/** Shows a document, or the page of who publishes it. */
+/** Opens a document, or the web page on which it is published. */
 export async function openLegalDocument(document: LegalDocument, isDigital: boolean): Promise<void> {
   if (!document.isFCI && document.url) return openExternalUrl(document.url);
   const { content } = await fetchDocument(document, isDigital);

@@ -12,7 +12,7 @@ import { useAnswer } from '@/utils/useAnswer';
 import { loanOffer } from './loanOffer';
 import { MarketplaceSquareCard } from './MarketplaceSquareCard';
 
-/** The way to the loans, for who has one or may have one. */
+/** The card that opens the loans. Hidden from customers who neither have one nor can get one. */
 export function LoanWidget() {
   const account = useAccountIn('ARS');
   const { getLoans } = useGetLoans(account);
@@ -26,7 +26,7 @@ export function LoanWidget() {
       return loanOffer(await getLoanStatus(), loans);
     },
   });
-  const offer = answer ?? (hasFailed ? 'personal' : 'none'); // whoever goes there hears of the failure
+  const offer = answer ?? (hasFailed ? 'personal' : 'none'); // opening the loans then shows the failure
   if (offer === 'none') return null;
 
   function open() {

@@ -11,10 +11,10 @@ import { LoanWidget } from './LoanWidget';
 import { MarketplaceSquareCard } from './MarketplaceSquareCard';
 import { useStoredRedirect } from './useStoredRedirect';
 
-/** Older Androids can't load a mobile phone. Whoever has no such level is no Android. */
+/** The lowest Android API level with top-ups of mobile phones. Other systems have no level, and always have them. */
 const LOADS_PHONES_SINCE = 23;
 
-/** What can be added to the account. */
+/** The products and services that customers can add to their account. */
 export function MarketplaceScreen({ navigation }: MoreInformationScreenProps<'MarketplaceScreen'>) {
   useStoredRedirect();
 

@@ -2,7 +2,7 @@ import { EnumLoanStatus, EnumLoanType } from '@/constants/EnumLoans';
 import type { LoanList, LoanStatus } from '@/services/LoanService.types';
 import { getBiggestElementByProp } from '@/utils/lists';
 
-/** What the customer can do about loans here: nothing, take or pay one, or have a debt on better terms. */
+/** Returns which card the marketplace shows: for personal loans, for the refinancing of a debt, or none. */
 export function loanOffer(
   status: LoanStatus,
   { activeLoans }: LoanList,

@@ -7,7 +7,7 @@ import { useAnswer } from '@/utils/useAnswer';
 
 type Redirect = { redirectTo?: string; stack?: string } | null;
 
-/** Follows, once, what was noted on this phone for who comes here. */
+/** Opens the stack that this phone has stored for the next visit to the marketplace, if any, and deletes the entry. */
 export function useStoredRedirect(): void {
   const { dispatch } = useNavigation();
   useAnswer({

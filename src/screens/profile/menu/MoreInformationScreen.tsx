@@ -17,7 +17,7 @@ import { SignOutModal } from './SignOutModal';
 
 const drawing = (name: DrawingName, size = 24) => <Zivu name={name} size={size} color={Colors.mineShaft} />;
 
-/** What is the customer's own, help with it, and the way out. */
+/** The menu of the customer's own area, with help and the logout. */
 export function MoreInformationScreen({ navigation }: MoreInformationScreenProps<'MoreInformationScreen'>) {
   const { bottom } = useSafeAreaInsets();
   const [isLeaving, setLeaving] = useState(false);

@@ -11,7 +11,7 @@ import { useAnswer } from '@/utils/useAnswer';
 import { WhitePage } from '../WhitePage';
 import { maskEmail } from './maskEmail';
 
-/** By what the bank knows and reaches the customer. People change it, in the chat. */
+/** The customer's user name, e-mail address and phone number. The bank's staff can change them, through the chat. */
 export function PersonalDataScreen() {
   const known = useStore(({ app }) => app.userPhone);
   const {

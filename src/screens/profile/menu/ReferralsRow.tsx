@@ -9,7 +9,7 @@ import { GlobalStyles } from '@/theme/GlobalStyles';
 
 import { TileRow } from '../TileRow';
 
-/** The way to the customer's code for friends, for who has one. */
+/** The row that opens the customer's referral code. Hidden if they have none. */
 export function ReferralsRow() {
   const [isOpen, setOpen] = useState(false);
   const { referralCode } = SessionStore.user;

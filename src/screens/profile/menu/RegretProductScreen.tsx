@@ -8,7 +8,7 @@ import { Colors } from '@/theme/Colors';
 
 import { WhitePage } from '../WhitePage';
 
-/** The law's way out of what was just signed. */
+/** Explains the legal right to withdraw from a new contract, and opens the web page for it. */
 export const RegretProductScreen = () => (
   <WhitePage style={styles.page} testID="RegretProductScreen">
     <TextView

@@ -4,7 +4,7 @@ import { signOut } from '@/services/session/signOut';
 
 type Props = { visible: boolean; onClose: () => void };
 
-/** Asks once more, because the way back in is longer than the way out. */
+/** Asks for confirmation, because a logout by mistake costs the customer a new login. */
 export const SignOutModal = ({ visible, onClose }: Props) => (
   <NewCenterModal visible={visible} onClose={onClose} testID="SignOutModal">
     <Notice title={getText('moreInformation.closeSession.confirm')}>

@@ -1,4 +1,4 @@
-/** " luc********@lumonet.com": enough to know one's own address, too little for who looks over the shoulder. */
+/** Masks an address, as in " luc********@lumonet.com": customers recognise it, but bystanders can't read it. */
 export function maskEmail(email: string): string {
   const [name = '', domain] = email.split('@');
   const start = ` ${name.slice(0, 3)}`;

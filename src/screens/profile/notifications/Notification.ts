@@ -1,9 +1,9 @@
-/** A message of the inbox, as far as the app shows it. */
+/** The parts of an inbox message that the app uses. */
 export type Notification = {
   id: string;
   isRead: boolean;
   title: string;
   text: string;
-  /** Into the app. */
+  /** The deep link that a press on the message opens. */
   link: string | undefined;
 };

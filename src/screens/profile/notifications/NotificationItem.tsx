@@ -16,7 +16,7 @@ import type { Notification } from './Notification';
 
 type Props = { notification: Notification; deleteNotification: (id: string) => void };
 
-/** A message. To the right it is put aside as read, to the left it uncovers its deletion. */
+/** A message of the inbox. A swipe to the right marks it as read, one to the left shows the button to delete it. */
 export function NotificationItem({ notification, deleteNotification }: Props) {
   const navigation = useNavigation();
   const { id, title, text, link } = notification;

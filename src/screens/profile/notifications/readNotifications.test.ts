@@ -8,7 +8,7 @@ const message = (id: string, url?: object) => ({
   },
 });
 
-test('a message that can’t be read hides none of the others, and its link is found in either place', () => {
+test('unreadable messages are skipped, and a message’s link is found in either of two fields', () => {
   const inbox = [
     '{"id": "cut off',
     'null',

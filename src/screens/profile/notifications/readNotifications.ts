@@ -18,10 +18,10 @@ function readNotification(message: string): Notification[] {
       },
     ];
   } catch {
-    return []; // one message that makes no sense hides none of the others
+    return []; // skips an unreadable message, so that the others are still shown
   }
 }
 
-/** The messages of an inbox, each of which comes as a text. */
+/** Parses the messages of the inbox, each of which is a JSON text. */
 export const readNotifications = (messages: readonly string[]): Notification[] =>
   messages.flatMap(readNotification);

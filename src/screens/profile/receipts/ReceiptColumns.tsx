@@ -9,7 +9,7 @@ type Props = {
   hasLongTitles?: boolean | undefined;
 };
 
-/** The columns that the titles and the rows under them share. */
+/** A row with three columns and an icon. The titles and the rows below use it, so that they align. */
 export const ReceiptColumns = ({ left, centre, right, didi, hasLongTitles = false }: Props) => (
   <View style={styles.row}>
     <View style={{ width: hasLongTitles ? 80 : 64 }}>{left}</View>

@@ -1,23 +1,23 @@
-/** What stands in the three columns. */
+/** The texts of a row's three columns. */
 export type ReceiptCells = readonly [left: string, centre: string, right: string];
 
-/** How the columns look. */
+/** The titles and the layout of the three columns. */
 export type ReceiptTable = {
   titles: ReceiptCells;
-  /** They need more room than the days under them. */
+  /** Whether the titles are long: the first column is then wider, and the titles are smaller. */
   hasLongTitles?: boolean;
-  /** All three texts stand in the middle of their columns. */
+  /** Whether all columns are centred. By default only the middle one is. */
   isCentred?: boolean;
 };
 
-/** One kind of operation: how its history is asked for and read, and who writes its receipts. */
+/** Describes a kind of operation: how to load its history, show it in columns and create a receipt. */
 export type ReceiptKind<Row> = ReceiptTable & {
   pageSize: number;
-  /** A page, counted from 1. */
+  /** Loads a page of the history. The first page is 1. */
   getPage: (page: number) => Promise<Row[]>;
   keyOf: (row: Row) => string;
   cellsOf: (row: Row) => ReceiptCells;
-  /** What the customer reads in place of a receipt that can't be there yet. */
+  /** The notice to show instead of a receipt, if the operation can't have one yet. */
   whyNone?: (row: Row) => { title: string; text: string } | undefined;
   /** Writes the receipt to a file and gives its path. */
   createReceipt: (row: Row) => Promise<string>;

@@ -9,7 +9,7 @@ import { useColumns } from './useColumns';
 
 type Props = { kind: ReceiptTable; cells: ReceiptCells; onPress: () => void };
 
-/** An operation. The drawing says that there is a file behind it. */
+/** The row of an operation. Its icon shows that a press opens a file. */
 export function ReceiptRow({ kind, cells: [left, centre, right], onPress }: Props) {
   const { titles, hasLongTitles, isCentred } = kind;
   const hasColumns = useColumns();

@@ -6,7 +6,7 @@ import { ReceiptColumns } from './ReceiptColumns';
 import type { ReceiptTable } from './ReceiptKind';
 import { useColumns } from './useColumns';
 
-/** Names the columns. Where there are none, each row names its own parts. */
+/** The titles of the columns. Hidden on screens without room for columns, where each row contains them. */
 export function ReceiptTitles({ kind }: { kind: ReceiptTable }) {
   const { titles, hasLongTitles, isCentred } = kind;
   const [left, centre, right] = titles;

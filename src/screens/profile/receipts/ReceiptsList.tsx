@@ -15,7 +15,7 @@ export function ReceiptsList<Row>({ kind }: { kind: ReceiptKind<Row> }) {
   function open(row: Row) {
     const none = kind.whyNone?.(row);
     if (none) showMessageInfo(none.text, none.title);
-    // The list stays, to try again.
+    // After a failure the list stays open, so that the customer can try again.
     else void waitFor(kind.createReceipt(row).then(openPdf).catch(showGenericError));
   }
 

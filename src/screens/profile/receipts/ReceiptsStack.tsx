@@ -22,7 +22,7 @@ const PaymentsReceipts = () => <ReceiptsList kind={paymentReceipts} />;
 const ModoReceiptsScreen = () => <ReceiptsList kind={walletReceipts} />;
 const CryptoReceiptsScreen = () => <ReceiptsList kind={cryptoReceipts} />;
 
-/** What the customer did, by kind, with the paper that proves it. Its header is the one above the shared screens. */
+/** The receipts of the customer's operations, with a tab for each kind. The generic stack draws the header. */
 export default function ReceiptsStack() {
   const titled = { title: getText('moreInformation.receipts') };
   return (

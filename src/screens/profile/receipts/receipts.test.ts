@@ -9,7 +9,7 @@ const side = (currency: string) => ({ branch: '1', accountNumber: '2', currency,
 test.each([
   ['ARS', 14_650, 'USD', ['09/03/24', '$14.650,00', 'u$s10,00']],
   ['USD', 10, 'ARS', ['09/03/24', 'u$s10,00', '$14.650,00']],
-])('from %s %d the rate gives what came for it in %s', (from, amount, to, cells) => {
+])('the receipt for %s %d shows the credited amount in %s', (from, amount, to, cells) => {
   const exchange: ExchangeHistoryItem = {
     amount,
     rate: 1465,
@@ -19,7 +19,7 @@ test.each([
   expect(exchangeReceipts.cellsOf(exchange)).toEqual(cells);
 });
 
-test('coins have eight decimals, and what nobody knows reads as pesos', () => {
+test('crypto-currencies have eight decimals, and unknown ones are shown as pesos', () => {
   const operation = {
     id: '1',
     operationDate: '2024-03-09T10:15:00',

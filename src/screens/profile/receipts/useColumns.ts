@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 
-/** Whether three columns stand side by side without breaking a word: not on the narrowest phones, nor in large letters. */
+/** Whether three columns fit without breaking words. They don't on very narrow phones, nor with large fonts. */
 export function useColumns(): boolean {
   const { fontScale, width } = useWindowDimensions();
   return width / fontScale >= 350;

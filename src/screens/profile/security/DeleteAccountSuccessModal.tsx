@@ -4,11 +4,11 @@ import { Colors } from '@/theme/Colors';
 
 type Props = { visible: boolean; onClose: () => void };
 
-/** The bank has taken the wish; its people do the rest. */
+/** Says that the bank has received the request to close the account. Its staff then handle it. */
 export const DeleteAccountSuccessModal = ({ visible, onClose }: Props) => (
   <BottomModal showGreyHeader visible={visible} onClose={onClose} testID="DeleteAccountSuccessModal">
     <Notice
-      // In its own red it would tell of a failure.
+      // Blue, because the picture's own red would look like a failure.
       drawing={<AppPicture name="menu_didi" size={56} tintColor={Colors.dodgerBlue} />}
       title={getText('modalDeleteAccount.onSuccess.title')}
       text={getText('modalDeleteAccount.onSuccess.subtitle')}

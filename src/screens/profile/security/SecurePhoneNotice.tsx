@@ -3,7 +3,7 @@ import { getText } from '@/i18n/getText';
 
 type Props = { visible: boolean; isSecure: boolean; onClose: () => void; onConfirm: () => void };
 
-/** What a secure phone is, and the way to make this one so or no longer. */
+/** Explains what a secure phone is, with a button that makes this phone secure or reverts that. */
 export const SecurePhoneNotice = ({ visible, isSecure, onClose, onConfirm }: Props) => (
   <MyModal
     visible={visible}

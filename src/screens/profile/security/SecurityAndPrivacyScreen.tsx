@@ -29,7 +29,7 @@ import { SecurePhoneNotice } from './SecurePhoneNotice';
 import { markPhoneSecure, unmarkPhone } from './securePhone';
 import { useBiometricLogin } from './useBiometricLogin';
 
-/** By what this phone lets its customer in and confirm, and the end of it all. */
+/** The settings for the secure phone and the biometric login, and the button to close the account. */
 export default function SecurityAndPrivacyScreen() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>(); // two stacks hold this screen
   const secondFactor = useRef<SecondFactorModalHandle>(null);

@@ -25,7 +25,7 @@ const showDone = (navigation: AnyNavigation, outcome: NewDoneScreenParams) =>
     ...outcome,
   });
 
-/** Registers this phone with a code by e-mail: its operations ask for none from then on. */
+/** Registers this phone as secure, after a code by e-mail. From then on, operations on it need no code. */
 export async function markPhoneSecure(
   navigation: AnyNavigation,
   getToken: SecondFactorModalHandle['getToken'],

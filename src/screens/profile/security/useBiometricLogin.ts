@@ -8,7 +8,7 @@ import { useLoading } from '@/utils/useLoading';
 
 const record = (error: unknown) => Logger.log('biometricLogin', error);
 
-/** The switch of the login by finger or face. */
+/** Returns the state of the biometric login, and a function to switch it on or off. */
 export function useBiometricLogin() {
   const { loading: switching, waitFor } = useLoading();
   const { answer, loading, askAgain } = useAnswer({

@@ -17,7 +17,7 @@ const sideOf = ({ branch, accountNumber, currency, subAccountNumber }: Side) => 
   subAccount: subAccountNumber,
 });
 
-/** What came for the debited amount. The rate is always that of one foreign unit in pesos. */
+/** Returns the credited amount of an exchange. `rate` is always the price of one unit of foreign currency in pesos. */
 export const creditedBy = ({ amount, rate, operation }: ExchangeHistoryItem): number =>
   isArsCurrencyCode(operation.subAccount.currency) ? amount / rate : amount * rate;
 

@@ -7,7 +7,7 @@ import Formatter from '@/utils/Formatter';
 import { onlyPage } from '../onlyPage';
 import type { ReceiptKind } from '../ReceiptKind';
 
-/** The wallet writes days as "31/12/2024". */
+/** Returns the day in ISO format. The wallet sends it as "31/12/2024". */
 const dayOf = (moment: string) => moment.slice(0, 10).split('/').reverse().join('-');
 
 export const walletReceipts: ReceiptKind<ModoPaymentResult> = {
