@@ -1,7 +1,7 @@
 import { lazy, Suspense } from 'react';
 import { Platform, ScrollView, StyleSheet, Text, View } from 'react-native';
 
-/** The pages of the gallery, by their name in the address: `/gallery?section=buttons`. */
+/** One page per part of the kit: `/gallery?section=buttons`. */
 const sections = {
   movements: lazy(() => import('./sections/movements')),
   accounts: lazy(() => import('./sections/accounts')),

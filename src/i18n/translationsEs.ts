@@ -1,5 +1,5 @@
 import { firstTexts } from './firstTexts';
 import { laterTexts } from './laterTexts';
 
-/** All texts of the app, which `es` keeps in one file per area. */
+/** Every text of the app: one file per area, joined at the root. */
 export const translationsEs = { ...firstTexts, ...laterTexts } as const;

@@ -11,7 +11,7 @@ import { HeaderTitle } from './HeaderTitle';
 
 type Props = Pick<NativeStackHeaderProps, 'back' | 'options'> & { navigation: { goBack(): void } };
 
-/** The header of every stack's screens, drawn from their options. It looks the same on phones and in browsers. */
+/** Draws the header of every stack from its options, alike on phones and in browsers. */
 export function AppHeader({ back, navigation, options }: Props) {
   const { top } = useSafeAreaInsets();
   const measure = useHeaderEdge();

@@ -10,7 +10,7 @@ import { FontSizes } from '@/theme/FontSizes';
 
 import { BaseScreen } from './BaseScreen';
 
-/** The older error page. "Continuar" opens the route in its `screen` parameter, by default the home. */
+/** The older error page; `screen` in its parameters says where "Continuar" leads. */
 export class ErrorScreen extends BaseScreen {
   private readonly next =
     (this.props.route?.params as { screen?: string } | undefined)?.screen ?? 'HomeStack';

@@ -14,7 +14,7 @@ export type GenericStackParams = PhoneScreensParams & {
   CoinsTransactionsScreen: CoinsTransactionsParams | undefined;
   SortShortcutsScreen: { title?: string; onPress?: () => void } | undefined;
   ErrorScreen: { screen?: string } | undefined;
-  /** Without a CBU the screen shows the first account in foreign currency. */
+  /** Without a CBU it shows the first account in foreign currency. */
   ExchangeScreen: { cbu: string } | undefined;
   DoneScreen: DoneScreenParams | undefined;
   NewDoneScreen: NewDoneScreenParams | undefined;

@@ -5,7 +5,7 @@ import { getText } from '@/i18n/getText';
 
 type HeaderBackProps = {
   tintColor?: string | undefined;
-  /** "close" is a cross instead of the arrow. */
+  /** "close" draws a cross in place of the arrow. */
   picture?: 'back_didi' | 'close';
   onPress: () => void;
 };

@@ -13,8 +13,8 @@ type Props = {
 };
 
 /**
- * Blocks going back while an operation runs, so that the customer stays on the screen. Links have to wait, too. The
- * operation itself can still open other screens.
+ * Blocks going back while an operation runs, so that the customer stays on the screen. Without `onBack`, deep links
+ * have to wait, too. The operation itself can still open other screens.
  */
 export function HoldBack({ while: running, onBack = noop }: Props) {
   const navigation = useNavigation();

@@ -66,7 +66,7 @@ test('the same parameters object opens a nested screen every time', async () => 
   }
 });
 
-test('navigating to an open route returns to it', async () => {
+test('navigating to a route that is open returns to it', async () => {
   await go(CommonActions.navigate('Feature', { screen: 'First' }));
   await go(CommonActions.navigate('Second'));
   await go(CommonActions.navigate('First'));

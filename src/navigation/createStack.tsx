@@ -68,5 +68,5 @@ function Stack({ screenOptions, ...props }: NativeStackNavigatorProps) {
   );
 }
 
-/** Creates a stack navigator. Every stack of the app is made by it, so that all look and go back alike. */
+/** The stack navigator of this app: every stack is made here, so that all look and go back alike. */
 export const createStack = createNavigatorFactory(Stack) as typeof createNativeStackNavigator;

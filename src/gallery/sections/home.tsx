@@ -98,7 +98,7 @@ const shortcuts = ['Transferir', 'Extracción\nsin tarjeta', 'Operaciones de\nca
   }),
 );
 
-/** The parts of the home. Customers never see all of them at once. */
+/** The pieces of the home that a customer may never see all at once. */
 export default function Section() {
   const data = useRef<SheetHandle>(null);
   const alias = useRef<SheetHandle>(null);

@@ -39,7 +39,7 @@ test.each([
   expect(screen.queryByTestId('ContainerParent.loader')).toBeNull();
 });
 
-test('a second press while the operation runs does nothing', async () => {
+test('a second press while the operation runs sends nothing', async () => {
   jest.spyOn(performance, 'now').mockReturnValueOnce(0).mockReturnValue(10_000);
   const operation = jest.fn(() => new Promise(() => undefined));
   await show({ onPressAsyncBtn: operation });
@@ -67,7 +67,7 @@ test('the button is disabled until the terms are accepted', async () => {
   expect(screen.getByRole('button', { name: 'Confirmar' })).toBeEnabled();
 });
 
-test('rows without a title are left out, for transfers also those without a value', async () => {
+test('rows without a title are left out, in a transfer those without a value too', async () => {
   const details = [undefined, { title: 'Importe', value: '$5,00' }, { value: 'nada' }, { title: 'Banco' }];
   await show({ details, isTransfer: true });
   expect(screen.getByText('$5,00')).toBeVisible();

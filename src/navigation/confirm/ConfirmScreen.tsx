@@ -37,7 +37,7 @@ function initialState({ dataScreen = {}, hasConfirmCheckbox }: ConfirmScreenPara
   };
 }
 
-/** The screen itself. It is a class, because callers read and write its state while their operation runs. */
+/** A class, because callers read and write its state while their operation runs. */
 class Confirmation extends Component<ConfirmScreenProps, ConfirmScreenState> {
   private scroll = createRef<ScrollViewInstance>();
 

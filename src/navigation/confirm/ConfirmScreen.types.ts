@@ -54,7 +54,7 @@ export type ConfirmScreenData = {
   ) => Promise<unknown>;
   /** Called on every press of the button, before the second factor. */
   onPressConfirm?: () => void;
-  /** Whether the entered data is valid; if not, shows why. Called before the second factor, to save a useless code. */
+  /** Whether the entered data is valid; if not, shows why. Called first, so that nobody types a code in vain. */
   isReady?: (entered: ConfirmScreenState) => boolean;
   /** Whether to go on to the second factor. Asks customers who may be repeating an order if they want to. */
   isWanted?: (() => Promise<boolean>) | undefined;

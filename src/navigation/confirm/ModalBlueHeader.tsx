@@ -8,7 +8,7 @@ import { HeaderBack } from '../HeaderBack';
 
 type ModalBlueHeaderProps = { title: string; onBackButtonPress: () => void };
 
-/** The blue header for full-screen modals, which no stack gives a header. */
+/** The blue header for full-screen modals, which lie outside every stack. */
 export function ModalBlueHeader({ title, onBackButtonPress }: ModalBlueHeaderProps) {
   const { top } = useSafeAreaInsets();
   return (

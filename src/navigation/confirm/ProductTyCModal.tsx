@@ -20,7 +20,7 @@ type ProductTyCModalProps = {
   ddjj?: boolean;
 };
 
-/** A sheet with the terms of a product, which the customer has to accept before contracting it. */
+/** The terms of a product, to read and accept before it is contracted. */
 export function ProductTyCModal({
   product,
   isVisible,

@@ -23,7 +23,7 @@ type Errand<Order, Answer> = Asking & {
   onAccepted: (answer: Answer, order: Order) => unknown;
   /** Where the customer can check whether the order has arrived, after a lost answer. Default: their operations. */
   place?: string;
-  /** The whole text shown after a lost answer. Default: advice to look in `place` before another try. */
+  /** The advice shown after a lost answer. Default: to look in `place` before trying again. */
   adviceWhenLost?: string;
 };
 
@@ -63,13 +63,13 @@ export function orderOnce<Order, Answer>({
     try {
       await onAccepted(taken.answer, taken.order);
     } catch {
-      goHome(); // the order is accepted: the home shows it, an error sheet would deny it
+      goHome(); // the home shows what was done, an error sheet would deny it
     }
   }
   async function askFirst(): Promise<boolean> {
     const wanted = await isWanted();
     if (wanted !== 'done' || !lastTry) return Boolean(wanted);
-    await press(lastTry.order); // the order has arrived: shows that without asking for another code
+    await press(lastTry.order); // the bank has it: the customer learns so without typing another code
     return false;
   }
   return Object.assign(press, { isWanted: askFirst });

@@ -12,7 +12,7 @@ export type ENewDoneScreenStatus = (typeof ENewDoneScreenStatus)[keyof typeof EN
 export type NewDoneScreenParams = {
   title?: string;
   subtitle?: string;
-  /** Determines the page's colour. */
+  /** Colours the page. */
   status?: ENewDoneScreenStatus;
   didi?: DrawingName;
   didiSize?: number;

@@ -16,7 +16,7 @@ type Props = {
   /** The name of who gets the money. */
   name: string;
   amount: ReactNode;
-  /** Writes the receipt to a file. Returns its path, or `undefined` if the bank has no receipt. */
+  /** Writes the receipt to a file. Returns its path, or `undefined` if there is no receipt. */
   onCreateReceipt: () => Promise<string | undefined>;
   /** Test ids of the two buttons. */
   testIDs?: { receipt: string; share: string };

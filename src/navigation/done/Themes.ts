@@ -2,7 +2,7 @@ import { Colors } from '@/theme/Colors';
 
 import type { DoneTheme } from './DoneScreen.types';
 
-/** The colour themes of `DoneScreen`. */
+/** The two looks of the done screen. */
 export const Themes = {
   BLUE: {
     backgroundColor: Colors.darkBlue,

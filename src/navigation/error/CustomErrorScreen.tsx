@@ -21,7 +21,7 @@ type CustomErrorScreenProps = {
   route: { params?: CustomErrorScreenParams | undefined };
 };
 
-/** The red error page at the end of a flow whose operation can't continue. */
+/** The red page on which a flow ends when the operation can't go on. */
 export function CustomErrorScreen({ navigation, route: { params = {} } }: CustomErrorScreenProps) {
   const { bottom } = useSafeAreaInsets();
   const {

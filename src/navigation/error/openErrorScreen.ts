@@ -8,12 +8,12 @@ const route = (params?: CustomErrorScreenParams) => ({
   params: { redirectScreen: 'HomeStack', ...params },
 });
 
-/** Opens the error page on top of the caller's screen. */
+/** Opens the error page above the caller's screen. */
 export function showErrorScreen(navigation: AnyNavigation, params?: CustomErrorScreenParams): void {
   navigation.dispatch(CommonActions.navigate(route(params)));
 }
 
-/** Replaces the caller's screen with the error page. */
+/** Puts the error page in the place of the caller's screen. */
 export function setErrorScreen(navigation: AnyNavigation, params?: CustomErrorScreenParams): void {
   const { name, params: given } = route(params);
   navigation.dispatch(StackActions.replace(name, given));

@@ -73,7 +73,7 @@ export function useGetMepUserStatus(hasMepAccount: HasMepAccount) {
   const { getDocumentationStatus } = useGetDocumentationStatus();
   const { answer, loading, hasFailed } = useAnswer({
     about: `${hasMepAccount}`,
-    everyVisit: true, // the bank may have checked the customer's documents meanwhile
+    everyVisit: true, // the bank may have looked through the documents meanwhile
     ask: async () =>
       statusOf(await DollarMepService.getUserStatus(), hasMepAccount, () =>
         getDocumentationStatus(EnumProduct.DOLLAR_MEP),

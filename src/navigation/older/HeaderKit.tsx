@@ -18,7 +18,7 @@ import { HeaderBack } from '../HeaderBack';
 import { HeaderTitle } from '../HeaderTitle';
 import { tabLabel } from '../tabLabels';
 
-// Headers that no page of the app uses.
+// Headers that no page of the app has.
 
 type HelpField = keyof SessionHelp;
 /** Makes the press handler of a header's icon. Called once, when the header is created. */
@@ -112,7 +112,7 @@ export const HeaderBackImage = (tintColor?: string): NativeStackNavigationOption
 /** The options of the white default header. */
 export const defaultNavigationOptions: NativeStackNavigationOptions = { headerTintColor: Colors.mineShaft };
 
-/** Makes the label of a tab from the name of its route. */
+/** The label of a tab, by its route's name. */
 export const TabComponent = ({ route }: { route: { name: string } }) => ({
   tabBarLabel: ({ focused }: { focused: boolean }) => (
     <Title align="center" color={focused ? Colors.dodgerBlue : Colors.warmGray} text={tabLabel(route.name)} />

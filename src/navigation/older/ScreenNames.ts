@@ -1,7 +1,7 @@
 /** Makes the parameters with which `navigate` opens a nested screen. */
 const entry = <Name extends string>(screen: Name) => ({ screen });
 
-/** The names of the routes. Unused: the app writes plain names, which the compiler checks. */
+/** The names of the routes. Nothing reads them here any more: plain names are checked by the compiler. */
 const ScreenNames = {
   HomeStack: 'HomeStack',
   Error: 'ErrorScreen',
