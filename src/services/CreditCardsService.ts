@@ -83,17 +83,8 @@ export const CreditCardsService = {
   /** The carrier's status code for a delivered card. */
   trackingStatus: { delivered: 10 },
 
-  /** Throws, and stores nothing, if `isOpen` turns out to be `false`. */
-  getCreditCards: (
-    cuil: string,
-    coreAccountNumber: string,
-    isOpen?: Promise<boolean>,
-  ): Promise<T.CreditCardModel[]> =>
-    keepNewest(async () => {
-      const cards = await askCards(cuil, coreAccountNumber);
-      if ((await isOpen) === false) throw new Error('The bank has the credit cards off');
-      return cards;
-    }),
+  getCreditCards: (cuil: string, coreAccountNumber: string): Promise<T.CreditCardModel[]> =>
+    keepNewest(() => askCards(cuil, coreAccountNumber)),
 
   getCreditCardDetail: (token: string): Promise<unknown> => HttpClient.get(urlOf(token, '/account')).record(),
 

@@ -9,8 +9,8 @@ import { untilNews } from '../untilNews';
 const isPaymentKnown = (cards: readonly CreditCardModel[]) => cards.every(({ paymentInfo }) => paymentInfo);
 
 /** Loads the customer's credit cards into the store, where pages read them. Cached until the next order. */
-export const ownCreditCards = untilNews(async (isOpen) => {
+export const ownCreditCards = untilNews(async () => {
   const [account] = storeHolder.current?.getState().app.accounts ?? [];
   if (!account) throw new Error('There is no account to load the cards of');
-  return CreditCardsService.getCreditCards(SessionStore.user.taxInfo.docId, account.account, isOpen);
+  return CreditCardsService.getCreditCards(SessionStore.user.taxInfo.docId, account.account);
 }, isPaymentKnown);

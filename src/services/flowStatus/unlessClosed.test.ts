@@ -13,12 +13,9 @@ test.each([
 ] as const)('a feature that is %s', async (_, flowStatusType, data, told) => {
   const description = 'Vuelve mañana';
   jest.spyOn(FlowStatusService, 'isFlowEnabled').mockResolvedValue({ flowStatusType, description });
-  let stored: unknown;
-  const asked = unlessClosed(FlowTypes.CREDIT_CARDS, async (isOpen) => {
+  const asked = unlessClosed(FlowTypes.CREDIT_CARDS, async () => {
     if (data === failure) throw failure;
-    if (await isOpen) stored = data;
     return data;
   });
   expect(await asked.catch((error) => error)).toEqual(told);
-  expect(stored).toBe(flowStatusType === 'ENABLED' && data !== failure ? data : undefined);
 });

@@ -8,15 +8,14 @@ type Answered<Answer> = { notice: FlowNotice; answer?: undefined } | { notice?: 
 
 /**
  * Asks the bank for a feature's data and for its switch at the same time, so that a page waits only once. While the
- * feature is off, the data and their failure are dropped. An `ask` that stores its answer must await `isOpen` first.
+ * feature is off, the data and their failure are dropped; what `ask` itself puts into the store stays there.
  */
 export async function unlessClosed<Answer>(
   flowType: FlowType,
-  ask: (isOpen: Promise<boolean>) => Promise<Answer>,
+  ask: () => Promise<Answer>,
 ): Promise<Answered<Answer>> {
-  const closed = whyClosed(flowType);
-  const asked = ask(closed.then((notice) => !notice));
+  const asked = ask();
   asked.catch(noop);
-  const notice = await closed;
+  const notice = await whyClosed(flowType);
   return notice ? { notice } : { answer: await asked };
 }

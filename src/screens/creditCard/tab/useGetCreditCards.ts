@@ -10,8 +10,7 @@ import { useAnswer } from '@/utils/useAnswer';
 
 const { APPROVED, DISABLED, ERROR_FETCHING, INACTIVE, LOADING } = EnumCreditCardStatus;
 
-const askCards = () =>
-  unlessClosed(FlowTypes.CREDIT_CARDS, (isOpen) => ownCreditCards({ isAnew: true, isOpen }));
+const askCards = () => unlessClosed(FlowTypes.CREDIT_CARDS, () => ownCreditCards({ isAnew: true }));
 
 /** The customer's credit cards, as the store has them once they were asked for. */
 export function useGetCreditCards({ account = '' }: { account: string | undefined }) {
