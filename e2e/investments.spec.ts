@@ -6,6 +6,8 @@ test('who has no investment account opens one and buys dollars without a new log
   page,
   bank,
 }) => {
+  // The door waits for the login's own question instead of asking again.
+  await bank.fault({ method: 'GET', path: 'api/v1/exchanges/dollar-mep/account', delayMs: 8000 });
   await openInvestments(page, 'amigo');
   await page.getByTestId('blueDollar').click();
   const create = page.getByTestId('CreateInvestmentsAccount.buttonCreate');

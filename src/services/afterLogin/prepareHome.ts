@@ -1,5 +1,5 @@
-import { DollarMepService } from '@/services/DollarMepService';
 import { needInvestorProfile } from '@/services/investments/needInvestorProfile';
+import { loadMepAccount } from '@/services/investments/needMepAccount';
 import { keepAccountsFresh } from '@/services/reloadAccounts';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import { TooltipService } from '@/services/TooltipService';
@@ -24,10 +24,9 @@ export async function prepareHome(): Promise<void> {
   profile.catch(noop); // reported below: without the accounts, the login has a failure of its own to tell
   const accounts = await SavingAccountService.getSavingsAccount();
   keepAccountsFresh();
-  const [first] = accounts;
-  if (!first) throw new Error('The customer has no account');
+  if (accounts.length === 0) throw new Error('The customer has no account');
   void refreshLoans(accountIn('ARS', accounts));
-  void DollarMepService.getClientAccount(first.account);
+  void loadMepAccount();
   void phone.then(chatLogin);
   await profile.catch(showGenericError);
 }

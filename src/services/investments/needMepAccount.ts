@@ -3,15 +3,27 @@ import { storeHolder } from '@/store/storeHolder';
 import { whileSpinning } from '@/store/whileSpinning';
 
 import { DollarMepService } from '../DollarMepService';
+import { untilNews } from '../untilNews';
+
+type HasMepAccount = MepAccountState['hasMepAccount'];
+
+const app = () => storeHolder.current?.getState().app;
+
+/** Loads the customer's investment account into the store. All who ask meanwhile wait for the same answer. */
+export const loadMepAccount = untilNews(
+  async (): Promise<HasMepAccount> => {
+    const [account] = app()?.accounts ?? [];
+    if (account) await DollarMepService.getClientAccount(account.account);
+    return app()?.mep.hasMepAccount;
+  },
+  (hasMepAccount) => typeof hasMepAccount === 'boolean',
+);
 
 /**
  * Returns whether the customer has an investment account: `null` after a failure. The home opens before the login has
  * loaded it, so a customer who is quicker than that answer waits here.
  */
-export async function needMepAccount(): Promise<MepAccountState['hasMepAccount']> {
-  const app = () => storeHolder.current?.getState().app;
-  const [account] = app()?.accounts ?? [];
-  if (app()?.mep.hasMepAccount === undefined && account)
-    await whileSpinning(DollarMepService.getClientAccount(account.account));
-  return app()?.mep.hasMepAccount;
+export async function needMepAccount(): Promise<HasMepAccount> {
+  const known = app()?.mep.hasMepAccount;
+  return known === undefined ? whileSpinning(loadMepAccount()) : known;
 }
