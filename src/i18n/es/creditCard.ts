@@ -130,6 +130,7 @@ export const creditCard = {
       'Ahora no podemos mostrarte información de tu tarjeta. Consultá tu resumen y verificá los montos antes de pagar.',
     errorFooterTitle: '¡Ocurrió un error!',
     expiredDaysAgo: 'Vencido hace %{days} días',
+    expiredOn: '(venció el %{date})',
     expires: 'Vence %{date}',
     fullPayment: 'Pago total',
     lastDayToExpiration: 'Hoy vence su tarjeta',

@@ -41,7 +41,7 @@ export function PaymentStatusBox({ paymentStatus, creditCard, daysToExpiration, 
     <>
       <PaymentStatusProgress
         paymentStatus={paymentStatus}
-        creditCard={creditCard}
+        detail={detail}
         daysToExpiration={daysToExpiration}
       />
       <PaymentStatusActions

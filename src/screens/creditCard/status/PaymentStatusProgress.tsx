@@ -3,25 +3,30 @@ import { StyleSheet, View } from 'react-native';
 import { ProgressBarAnimated, TextView } from '@/components';
 import type { DaysToExpiration, EnumCreditCardPaymentStatus } from '@/constants/EnumCreditCardPaymentStatus';
 import { getText } from '@/i18n/getText';
-import type { CreditCardModel } from '@/services/CreditCardsService.types';
+import type { CreditCardDetail } from '@/services/CreditCardsService.types';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
-import { DebtDaysLine } from './DebtDaysLine';
-import { progressOf } from './progressOf';
+import { progressOf, timeOverdue } from './progressOf';
 
 type Props = {
   paymentStatus: EnumCreditCardPaymentStatus;
-  creditCard: CreditCardModel;
+  detail: CreditCardDetail;
   daysToExpiration: DaysToExpiration;
 };
 
 const small = { size: FontSizes.fontMin };
 
+const DebtDaysLine = ({ detail }: Pick<Props, 'detail'>) => (
+  <TextView semiBold {...small} color={Colors.redAlert}>
+    {getText('creditCardPaymentModal.paymentDeadLineExceeded')}
+    {timeOverdue(detail)}
+  </TextView>
+);
+
 /** The line towards the due date. */
-export function PaymentStatusProgress({ paymentStatus, creditCard, daysToExpiration }: Props) {
-  const { detail } = creditCard;
-  if (paymentStatus === 'IN_DEBT') return <DebtDaysLine {...creditCard} />;
+export function PaymentStatusProgress({ paymentStatus, detail, daysToExpiration }: Props) {
+  if (paymentStatus === 'IN_DEBT') return <DebtDaysLine detail={detail} />;
   const bar = progressOf(paymentStatus, detail, daysToExpiration);
   if (!bar) return null;
   return (

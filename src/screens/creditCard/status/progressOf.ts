@@ -22,9 +22,20 @@ const barColors: Record<DaysToExpiration, string> = {
 
 const dayOf = (date: string | undefined) => calendarDay(date ?? '');
 
-/** Whole days since the last statement was due; negative until then. */
-export const daysSinceDue = ({ lastDueDate }: Pick<CreditCardDetail, 'lastDueDate'>) =>
-  bankToday().diff(dayOf(lastDueDate), 'day');
+/** Whole days from today until the last statement is due; negative once it is past. */
+const daysUntilDue = ({ lastDueDate }: Pick<CreditCardDetail, 'lastDueDate'>) =>
+  dayOf(lastDueDate).diff(bankToday(), 'day');
+
+/**
+ * For how long the last statement has been overdue; empty until it is due. The due date is part of the text, because the
+ * customer's debt may be older than that statement.
+ */
+export function timeOverdue(detail: Pick<CreditCardDetail, 'lastDueDate'>): string {
+  const left = daysUntilDue(detail);
+  if (!(left < 0)) return '';
+  const date = dayOf(detail.lastDueDate).format('DD/MM');
+  return `${getText('creditCardPaymentModal.xDays', { days: -left })} ${getText('creditCardPaymentModal.expiredOn', { date })}`;
+}
 
 /** How far the time to pay has run, or nothing where that is no matter. */
 export function progressOf(
@@ -34,7 +45,7 @@ export function progressOf(
 ): Bar | undefined {
   const [closing, due] = [dayOf(detail.lastFinishDate), dayOf(detail.lastDueDate)];
   if (!closing.isValid() || !due.isValid()) return undefined;
-  const left = -daysSinceDue(detail);
+  const left = daysUntilDue(detail);
   const say = (key: TextKey, days = left) => getText(key, { days: Math.abs(days) });
   const running = {
     right: getText('creditCardPaymentModal.expires', { date: due.format('DD/MM') }),
