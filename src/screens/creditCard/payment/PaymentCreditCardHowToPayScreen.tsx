@@ -15,8 +15,9 @@ export function PaymentCreditCardHowToPayScreen({
   const { card, amounts, balances } = useCardWallet();
   const { pesos: amountPesos, dollars: amountDollars } = amounts;
 
-  // The dollars of the statement may be paid already, while its pesos aren't.
-  const hasDollars = Boolean(card?.detail.totalToPayUsd.value || card?.detail.totalsToPay.usd.value);
+  // No dollars may be left to pay because the customer has paid them already, even ahead of the statement.
+  const { totalToPayUsd, totalPaidUsd } = card?.detail ?? {};
+  const hasDollars = Boolean(totalToPayUsd?.value || totalPaidUsd?.value);
 
   function choose({ paymentType, methodToPay }: PayOption) {
     if (paymentType) navigation.navigate('PaymentCreditCardHowToPaySelectionScreen', { paymentType });
