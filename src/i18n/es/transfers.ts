@@ -158,6 +158,7 @@ export const transfers = {
       newTransfer: 'Nueva transferencia',
       pauseScheduleTransfer: 'Pausar transferencia programada',
       scheduleTransfer: 'Programar transferencia',
+      scheduledTransfers: 'Transferencias programadas',
       scheduleTransferTitle: 'Transferencia programada',
       scheduleTransferTo: 'Transferencia pendiente a',
       transferNow: 'Transferir ahora',

@@ -57,9 +57,11 @@ export function VariationFaqsScreen({ navigation }: DolarMepScreenProps<'Variati
           height={220}
         />
         {picked ? <DetailRow title={picked.name} description={picked.text} /> : null}
-        <SecondLine
-          text={getText('dolarMep.variationFaqs.lastUpdate', { date: Formatter.dateNow('HH:mm:ss') })}
-        />
+        {today ? (
+          <SecondLine
+            text={getText('dolarMep.variationFaqs.lastUpdate', { date: Formatter.dateNow('HH:mm:ss') })}
+          />
+        ) : null}
       </View>
       <View>
         <Heading bold align="center" text={getText('dolarMep.variationFaqs.question2')} />

@@ -17,7 +17,7 @@ type Props = {
   transfers: ScheduledTransfers;
 };
 
-/** The scheduled transfers, in a box that unfolds. */
+/** The scheduled transfers, in a box that unfolds. After a failure nobody knows whether there are any. */
 export function ScheduledTransfersSection({ visible, transfers }: Props) {
   const [isOpen, setOpen] = useState(visible);
   const largeLetters = useLargeLetters(); // the words need the picture's room
@@ -35,7 +35,14 @@ export function ScheduledTransfersSection({ visible, transfers }: Props) {
         testID="ScheduledTransfersSection"
       >
         {largeLetters ? null : <Zivu name="clock" size={24} stroke={Colors.mineShaft} />}
-        <Title text={getText('transfers.options.youHaveScheduleTransfer')} style={styles.title} />
+        <Title
+          text={getText(
+            transfers.answer
+              ? 'transfers.options.youHaveScheduleTransfer'
+              : 'transfers.options.scheduledTransfers',
+          )}
+          style={styles.title}
+        />
         <Zivu name={isOpen ? 'chevron-up' : 'chevron-down'} size={24} color={Colors.mineShaft} />
       </Touchable>
       {isOpen ? <ScheduledTransferList {...transfers} /> : null}
