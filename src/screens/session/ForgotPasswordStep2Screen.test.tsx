@@ -24,12 +24,16 @@ async function choosePassword(refusal: ServiceError | undefined, isFocused: bool
   await PersonToRecover.keep({ username: 'ana', dni: '30111222' });
   Object.assign(SessionStore.user, { token: 'live', taxInfo: { docId: '27' } });
 
+  await followLink(isFocused);
+  return sent;
+}
+
+async function followLink(isFocused: boolean) {
   const navigation = await renderScreen(ForgotPasswordStep2Screen, { token: 'of the link' });
   navigation.isFocused.mockReturnValue(isFocused);
   await userEvent.type(screen.getByTestId('PasswordComponent.InputNewPass'), 'Nueva4567');
   await userEvent.type(screen.getByTestId('PasswordComponent.InputConfirmPass'), 'Nueva4567');
   await userEvent.press(screen.getByTestId('PasswordComponent.SendButton'));
-  return sent;
 }
 
 const expired = new ServiceError(409, 'EXPIRED_TOKEN');
@@ -52,15 +56,15 @@ test('a link that has been used shows no form', async () => {
   expect(storeHolder.current?.getState().app.errorModal.subtitle).toMatch(/^Expiró/);
 });
 
-test('a new password whose confirmation got lost is not told as expired', async () => {
+test('a new password whose confirmation got lost is not told as expired, even after a restart', async () => {
   await choosePassword(new ServiceError(500), true);
   const told = () => storeHolder.current?.getState().app.errorModal;
   await waitFor(() => expect(told()?.title).toBe('No sabemos si tu contraseña cambió'));
   expect(SessionStore.user.token).toBe('live'); // the form is still there
 
   jest.spyOn(Request.prototype, 'execute').mockRejectedValue(expired);
-  jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 1000); // a press right after the first doesn't count
-  await userEvent.press(screen.getByTestId('PasswordComponent.SendButton'));
+  await screen.unmount();
+  await followLink(true);
   await waitFor(() => expect(told()?.subtitle).toMatch(/^Probá ingresar con la nueva/));
   expect(SessionStore.user.token).toBe('');
   await expect(PersonToRecover.read()).rejects.toThrow();

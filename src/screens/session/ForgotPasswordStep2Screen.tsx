@@ -1,5 +1,5 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { ContainerParent, PasswordComponent } from '@/components';
 import { getText } from '@/i18n/getText';
@@ -22,8 +22,6 @@ type Props = {
 export default function ForgotPasswordStep2Screen({ navigation, route }: Props) {
   const { loading, waitFor } = useLoading();
   const [username, setUsername] = useState<string>();
-  /** Whether the bank may have taken an earlier try, whose answer got lost. */
-  const isUnsure = useRef(false);
   /** Called when nobody is waiting for a new password here: most likely the link has been used already. */
   const turnBack = useEffectEvent(() => {
     if (navigation.isFocused()) navigation.goBack();
@@ -36,13 +34,13 @@ export default function ForgotPasswordStep2Screen({ navigation, route }: Props) 
     );
   }, []);
 
-  function explain(error: unknown) {
+  async function explain(error: unknown) {
     const { code, error: server, isUnclear } = ServiceError.from(error);
+    const person = await PersonToRecover.read().catch(noop);
     const title = getText('forgot.unsure.title');
-    if (isUnclear && username) {
-      isUnsure.current = true;
+    if (isUnclear && person) {
       showErrorSheet({ title, subtitle: getText('forgot.unsure.tryAgain') });
-    } else if (isUnsure.current) {
+    } else if (person?.isUnsure) {
       // The refusal proves nothing: the link is good for one new password, which may be the one of the earlier try.
       PersonToRecover.forget().catch(noop);
       if (navigation.isFocused()) endSession();
@@ -71,7 +69,7 @@ export default function ForgotPasswordStep2Screen({ navigation, route }: Props) 
         { name: 'LoginStack', params: { screen: 'DoneScreen', params: done } },
       ]);
     } catch (error) {
-      explain(error);
+      await explain(error);
     }
   }
 

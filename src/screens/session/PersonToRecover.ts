@@ -1,7 +1,12 @@
 import { resetPassword } from '@/constants/storageKeys';
 import * as storage from '@/platform/storage';
 
-type Person = { username: string; dni: string };
+type Person = {
+  username: string;
+  dni: string;
+  /** Whether the bank may have taken a new password, although no answer came. */
+  isUnsure?: boolean;
+};
 
 /** Who asked for a new password. The link in the mail doesn't say it, and may be opened after a restart. */
 export const PersonToRecover = {

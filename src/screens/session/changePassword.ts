@@ -1,4 +1,5 @@
 import { AuthService } from '@/services/AuthService';
+import { ServiceError } from '@/services/http/ServiceError';
 import SessionStore, { saveSha512 } from '@/store/SessionStore';
 import { noop } from '@/utils/noop';
 
@@ -6,8 +7,15 @@ import { PersonToRecover } from './PersonToRecover';
 
 /** `token`: the one of the link, good for one new password. */
 export async function changePassword(password: string, token: string): Promise<void> {
-  const { username, dni } = await PersonToRecover.read();
-  await AuthService.confirmNewPassword({ password, username, dni, token });
+  const person = await PersonToRecover.read();
+  const { username, dni } = person;
+  await PersonToRecover.keep({ ...person, isUnsure: true }); // the app may be closed before the answer comes
+  try {
+    await AuthService.confirmNewPassword({ password, username, dni, token });
+  } catch (error) {
+    if (!ServiceError.from(error).isUnclear) await PersonToRecover.keep(person);
+    throw error;
+  }
   await PersonToRecover.forget().catch(noop);
   AuthService.leave(); // on a phone the link may have opened over a session
   SessionStore.sha512 = 'DISABLED';
