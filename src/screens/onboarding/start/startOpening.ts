@@ -23,6 +23,8 @@ export async function startOpening(email: string): Promise<void> {
     await OnboardingService.validateEmail({ email });
   });
   await storage.setItem(OnboardingUserData.EMAIL, email);
+  // An earlier applicant on this phone may be somebody else, whose login must not end this opening.
+  await storage.removeItem(OnboardingUserData.DNI_NUMBER);
   // The link may arrive even if this call fails, so the new opening stays.
   await OnboardingService.sendEmail({ email });
   await bringReferral().catch(forgetRefusedReferral);
