@@ -9,8 +9,10 @@ import { TextInput, type TextInputProps } from './TextInput';
 /** The large, centred text field of a `FieldPage`, with its error. */
 export function PageInput({ fontSize = FontSizes.fontTitle, ...field }: TextInputProps) {
   const { width, fontScale } = useWindowDimensions();
-  // The system's text size enlarges the text only as far as it fits.
-  const whole = fittingSize(field.value || field.placeholder || '', (width - 32) / fontScale, fontSize);
+  const { value = '', placeholder = '' } = field;
+  // The system's text size enlarges the text only as far as it fits. The first letter typed doesn't change the size.
+  const longest = value.length > placeholder.length ? value : placeholder;
+  const whole = fittingSize(longest, (width - 32) / fontScale, fontSize);
   return (
     <TextInput
       autoCorrect={false}

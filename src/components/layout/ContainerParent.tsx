@@ -44,7 +44,7 @@ export function ContainerParent({
         <View style={[look, !isFilled && empty]} {...(loading && covered)} {...rest}>
           {children}
         </View>
-        {loading ? <Loader visible borderRadius={0} testID="ContainerParent.loader" /> : null}
+        {loading ? <Loader visible announced borderRadius={0} testID="ContainerParent.loader" /> : null}
       </ScreenRoom>
     </View>
   );

@@ -8,7 +8,7 @@ export function SpinnerModal() {
   const visible = useStore((state) => state.app.spinnerModal.show);
   return (
     <ModalBase visible={visible} veilColor="rgba(255, 255, 255, 0.8)">
-      <Loader visible={visible} backgroundColor={Colors.transparent} />
+      <Loader announced visible={visible} backgroundColor={Colors.transparent} />
     </ModalBase>
   );
 }

@@ -10,6 +10,8 @@ import { useSpokenLoader } from './useSpokenLoader';
 
 type Props = {
   visible?: boolean | undefined;
+  /** Whether a screen reader announces it: only where customers can do nothing else, not in a list that loads more. */
+  announced?: boolean | undefined;
   backgroundColor?: string | undefined;
   /** Corner radius of the box underneath. */
   borderRadius?: number | undefined;
@@ -22,6 +24,7 @@ const takeTouch = () => true;
 /** A loader that covers its parent and catches every touch there, even while it is faded out. */
 export function Loader({
   visible = false,
+  announced = false,
   backgroundColor = 'rgba(255, 255, 255, 0.9)',
   borderRadius = 8,
   testID,
@@ -30,7 +33,7 @@ export function Loader({
   useLayoutEffect(() => cover.current?.travel(at(visible), 300, visible ? 'enter' : 'leave'), [visible]);
   return (
     <Movable
-      {...useSpokenLoader(visible)}
+      {...useSpokenLoader(visible, announced)}
       handle={cover}
       start={at(visible)}
       accessible={visible}

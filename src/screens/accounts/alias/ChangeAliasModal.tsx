@@ -88,7 +88,7 @@ export function ChangeAliasModal({ account, ref }: Props) {
             <TextView semiBold color={Colors.dodgerBlue} text={getText('ok')} />
           </Touchable>
         </View>
-        {loading ? <Loader visible /> : null}
+        {loading ? <Loader visible announced /> : null}
       </MyModal>
       <SecondFactorModal ref={guard} />
     </>

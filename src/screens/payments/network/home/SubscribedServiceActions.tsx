@@ -62,7 +62,7 @@ export function SubscribedServiceActions({ accession, onClose, closeThen, ...she
         onPress={() => void waitFor(remove())}
         style={[styles.action, styles.last]}
       />
-      {removing ? <Loader visible /> : null}
+      {removing ? <Loader visible announced /> : null}
     </BottomModal>
   );
 }
