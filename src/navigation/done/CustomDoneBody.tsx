@@ -26,6 +26,7 @@ export function CustomDoneBody({ params, onCloseScreen }: CustomDoneBodyProps) {
         </View>
         <TextView
           accessibilityRole="header"
+          accessibilityLiveRegion="polite"
           semiBold
           align="center"
           size={FontSizes.fontTitle}

@@ -46,6 +46,7 @@ export function DoneScreen({ navigation, route }: DoneScreenProps) {
           <>
             <TextView
               accessibilityRole="header"
+              accessibilityLiveRegion="polite"
               semiBold
               align="center"
               size={FontSizes.fontTitle}
