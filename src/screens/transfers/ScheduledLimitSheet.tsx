@@ -6,11 +6,11 @@ import { Analytics } from '@/services/Analytics';
 type Props = {
   show: boolean;
   onClose: () => void;
-  /** Leads to the scheduled transfers, where there is a way. */
+  /** Opens the list of scheduled transfers, where that is possible. */
   onSeeTransfers?: (() => void) | undefined;
 };
 
-/** So many transfers are scheduled that there can't be another one. */
+/** A sheet that tells that the limit of scheduled transfers is reached. */
 export function ScheduledLimitSheet({ show, onClose, onSeeTransfers }: Props) {
   function acknowledge() {
     Analytics.track(Events.TRANSFERENCIAS.LIMITE_CANTIDAD_TFP);

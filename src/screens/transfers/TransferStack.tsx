@@ -37,7 +37,7 @@ const homeHeader = ({ navigation }: StackScreenArgs): NativeStackNavigationOptio
   headerRight: () => <TransferMenu />,
 });
 
-/** With a question mark that leads to what customers ask about scheduled transfers. */
+/** A header with a question mark that opens the FAQ about scheduled transfers. */
 const scheduledHeader = ({ route, navigation }: StackScreenArgs): NativeStackNavigationOptions => ({
   ...blueScreen({ route, navigation }),
   headerRight: () => (
@@ -45,7 +45,7 @@ const scheduledHeader = ({ route, navigation }: StackScreenArgs): NativeStackNav
   ),
 });
 
-/** Everything about sending money: to whom, how much, when, and what became of it. */
+/** The screens for sending money: contacts, transfers now or on a later day, and the history. */
 export default function TransferStack() {
   return (
     <Stack.Navigator screenOptions={blueScreen}>
@@ -86,7 +86,7 @@ export default function TransferStack() {
         component={FaqsScheduledTransferScreen}
         options={noHeader}
       />
-      {/* Nothing leads here: it is a tab of the first page. */}
+      {/* No screen navigates here: the first page shows the history in a tab. */}
       <Stack.Screen name="TransfersHistoryScreen" component={TransfersHistoryScreen} />
       <Stack.Screen name="DoneScreen" component={DoneScreen} options={noHeader} />
       <Stack.Screen name="TransferDoneScreen" component={TransferDoneScreen} options={noHeader} />

@@ -7,18 +7,18 @@ import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { ScheduledTransferRecord } from '@/services/ScheduledTransferService.types';
 import type { TransferDestination } from '@/services/TransferService.types';
 
-/** What is known of a transfer when its amount is asked for. */
+/** What is known about a transfer before the customer enters its amount. */
 export type TransferDraft = {
   destination: TransferDestination;
-  /** Which of the customer's accounts pays. Nothing when there is none in that currency. */
+  /** The customer's account that pays; `undefined` when they have none in that currency. */
   originAccount: SavingAccount | undefined;
-  /** To be made on a later day. */
+  /** Whether the transfer is for a later day. */
   scheduledTransfer?: boolean;
-  /** The destination is not to appear among the contacts. */
+  /** Whether to keep the destination out of the contacts. */
   contactNotVisible?: boolean;
-  /** This transfer saves the destination as a contact. */
+  /** Whether this transfer saves the destination as a new contact. */
   showNewContactAdded?: boolean;
-  /** Of the past transfer that is made once more. */
+  /** The amount of the past transfer that is repeated. */
   repeatedAmount?: number;
   repeatedTransactionTitle?: string;
 };
@@ -29,7 +29,7 @@ export type TransferDoneParams = {
   currency?: string;
   destinationName: string;
   amount: number;
-  /** Writes the receipt to a file and gives its path, or nothing when there is none to be had. */
+  /** Saves the receipt to a file and returns its path, or `undefined` when there is none. */
   onCreateReceipt?: () => Promise<string | undefined>;
   showNewContactAdded?: boolean;
   scheduledTransfer?: boolean;
@@ -38,11 +38,11 @@ export type TransferDoneParams = {
 export type TransferStackParams = {
   TransfersHomeScreen:
     | {
-        /** 0 is the history, 1 the contacts. */
+        /** The tab to open: 0 for the history, 1 for the contacts. */
         showTabIndex?: number;
-        /** Opens the list of scheduled transfers. */
+        /** Whether to unfold the list of scheduled transfers. */
         showTransferParam?: boolean;
-        /** The account of the page that it was opened from. */
+        /** The account whose page led here. */
         account?: SavingAccount;
       }
     | undefined;
@@ -59,7 +59,7 @@ export type TransferStackParams = {
   };
   ConfirmContactInformationScreen: Titled & {
     destinationAccount: TransferDestination;
-    /** It isn't among the contacts. */
+    /** Whether the destination isn't among the contacts yet. */
     isNewContact: boolean;
     scheduledTransfer?: boolean;
   };
@@ -85,7 +85,7 @@ export type TransferStackParams = {
 
 type Route = keyof TransferStackParams;
 
-/** From the transfers every place of the app can be reached. */
+/** The navigation of a transfer screen, which can also open the screens of every other feature. */
 export type TransferNavigation<Name extends Route = Route> = StackNavigation<TransferStackParams, Name>;
 
 export type TransferScreenProps<Name extends Route> = StackScreenProps<TransferStackParams, Name>;

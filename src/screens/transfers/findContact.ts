@@ -1,11 +1,11 @@
-// Whether a destination is already saved: findContactByAlias, findContactByCBU.
+// Looks for a destination among the saved contacts: findContactByAlias, findContactByCBU.
 import type { ContactSubAccount, TransferContact } from '@/services/ContactsService.types';
 import { isEqualIgnoreCase } from '@/utils/texts';
 
 type Contacts = readonly TransferContact[];
 type IsNamed = (account: ContactSubAccount) => boolean;
 
-/** The first contact that has the account decides, also when it has been deleted there. */
+/** Only checks the first contact that has the account, even if the account was deleted there. */
 function find(contacts: Contacts, currency: string, isNamed: IsNamed): ContactSubAccount | undefined {
   const isWanted = (account: ContactSubAccount) => account.currency === currency && isNamed(account);
   const contact = contacts.find(({ subAccounts }) => subAccounts.some(isWanted));

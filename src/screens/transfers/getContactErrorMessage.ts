@@ -1,7 +1,7 @@
 import { getText } from '@/i18n/getText';
 import { isCBU } from '@/utils/isCBU';
 
-/** Why the bank doesn't know a typed destination. Nothing for a code that says something else. */
+/** Returns why the bank refused a typed destination; `undefined` for other error codes. */
 export function getContactErrorMessage(code: string | number, text: string): string | undefined {
   const value = isCBU(text) ? 'CBU' : 'Alias';
   switch (code) {

@@ -1,2 +1,2 @@
-/** So many transfers may be scheduled at a time. */
+/** How many transfers can be scheduled at a time. */
 export const SCHEDULED_LIMIT = 3;

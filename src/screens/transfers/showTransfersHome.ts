@@ -2,6 +2,6 @@ import { type AnyNavigation, resetTo } from '@/navigation/resetTo';
 
 export const transfersHome = { name: 'TransferStack', params: { screen: 'TransfersHomeScreen' } };
 
-/** The transfers anew, with the home below them, wherever the flow began that ends here. */
+/** Opens the first page of the transfers at the end of a flow. Going back from there leads to the app's home. */
 export const showTransfersHome = (navigation: AnyNavigation): void =>
   resetTo(navigation, [{ name: 'HomeStack' }, transfersHome]);

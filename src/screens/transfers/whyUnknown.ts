@@ -4,7 +4,7 @@ import { isCBU } from '@/utils/isCBU';
 
 import { getContactErrorMessage } from './getContactErrorMessage';
 
-/** The line beside a typed destination that says why nobody knows whose it is. */
+/** Returns the error message for a typed destination that could not be identified. */
 export function whyUnknown(error: unknown, text: string): string {
   const told = getContactErrorMessage(ServiceError.from(error).code, text);
   if (told) return told;

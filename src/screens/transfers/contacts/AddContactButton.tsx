@@ -6,7 +6,7 @@ import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 
-/** The way to somebody who isn't a contact yet. */
+/** A button to enter the account of somebody who isn't a contact yet. */
 export const AddContactButton = ({ onPress }: { onPress: () => void }) => (
   <View style={GlobalStyles.card}>
     <ListItem2

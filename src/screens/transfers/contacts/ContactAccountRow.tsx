@@ -15,7 +15,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** An account that money can be sent to: its bank, its currency and how it is known. */
+/** A row for an account to send money to: its bank, its currency, and its alias or CBU. */
 export function ContactAccountRow({ account, onPress, right, style }: Props) {
   const { alias, bank, cbu, currency, logoName } = account;
   return (

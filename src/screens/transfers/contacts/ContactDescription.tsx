@@ -8,7 +8,7 @@ import { DescriptionTag } from '../history/DescriptionTag';
 
 type Props = { description: string; onEdit: () => void };
 
-/** The customer's own words for a contact, or the invitation to find some. */
+/** The customer's own description of a contact, or a link to add one. */
 export const ContactDescription = ({ description, onEdit }: Props) =>
   description ? (
     <Touchable

@@ -10,14 +10,14 @@ import { FontSizes } from '@/theme/FontSizes';
 type Props = {
   visible: boolean;
   onClose: () => void;
-  /** Of the contact. */
+  /** The contact's name. */
   name: string;
   previousValue?: string | undefined;
-  /** Told of the new description; an empty one takes it away. */
+  /** Called with the new description, which is empty to delete the old one. */
   updateDescription: (description: string) => void;
 };
 
-/** Where customers write a few words of their own about a contact. */
+/** A modal in which customers describe a contact in a few words. */
 export function ContactDescriptionModal({
   visible,
   onClose,

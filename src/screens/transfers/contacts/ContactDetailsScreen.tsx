@@ -30,7 +30,7 @@ import { DeletableAccountRow } from './DeletableAccountRow';
 import { TransferToAccount } from './TransferToAccount';
 import { useContacts } from './useContacts';
 
-/** A saved contact: send money, and keep the entry in order. */
+/** The page of a saved contact, to send them money or to change their accounts and description. */
 export function ContactDetailsScreen({ navigation, route }: TransferScreenProps<'ContactDetailsScreen'>) {
   const { contact: opened } = route.params;
   const { contacts, retry, ...asking } = useContacts([opened]);

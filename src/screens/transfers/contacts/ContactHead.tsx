@@ -7,7 +7,7 @@ import { FontSizes } from '@/theme/FontSizes';
 
 type Props = { name: string; children?: ReactNode };
 
-/** Whom a page is about. */
+/** The initials and the name of the person that a page is about. */
 export const ContactHead = ({ name, children }: Props) => (
   <View style={styles.head}>
     <InitialCharactersCircle name={name} size={FontSizes.fontTitle} style={styles.person} />

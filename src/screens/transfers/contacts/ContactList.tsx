@@ -11,13 +11,13 @@ import { ContactListItem, type ContactListItemProps } from './ContactListItem';
 import { EmptyContactList } from './EmptyContactList';
 
 type Props = Pick<ContactListItemProps, 'favouriteEnable' | 'transferType'> & {
-  /** All that there are. */
+  /** All contacts. They tell whether an empty list is due to the search. */
   contacts: readonly TransferContact[];
-  /** Those to show. */
+  /** The contacts to show. */
   filteredContacts: readonly TransferContact[];
-  /** The contacts could not be had. */
+  /** Loads the contacts again. Only present when they could not be loaded. */
   retry?: (() => void) | undefined;
-  /** Scrolls with the list. */
+  /** Shown above the contacts, and scrolls with them. */
   header: ReactElement;
 };
 
@@ -38,7 +38,7 @@ function emptyTexts({ contacts, favouriteEnable, retry }: Props) {
 
 const Gap = () => <View style={styles.gap} />;
 
-/** A page of contacts under whatever else the page shows. */
+/** A scrollable list of contacts below a header. */
 export function ContactList(props: Props) {
   const { filteredContacts, header, favouriteEnable, transferType } = props;
   return (

@@ -22,14 +22,14 @@ import { countAccounts } from './countAccounts';
 
 export type ContactListItemProps = {
   contact: TransferContact;
-  /** A tap marks the contact as a favourite or no longer as one. */
+  /** Whether a tap adds the contact to the favourites, or removes it. */
   favouriteEnable?: boolean | undefined;
   isFavourite?: boolean | undefined;
-  /** A tap leads to a transfer of this kind. */
+  /** The kind of transfer that a tap starts. */
   transferType?: EnumTransferType | undefined;
 };
 
-/** A contact. Unless it is there for something else, a tap shows its details. */
+/** A row for a contact. By default, a tap opens the contact's details. */
 export function ContactListItem({
   contact,
   favouriteEnable = false,
@@ -39,7 +39,7 @@ export function ContactListItem({
   const navigation = useNavigation<TransferNavigation>();
   const { favouriteContacts, setFavouriteContacts } = use(UserPreferencesContext);
 
-  const largeLetters = useLargeLetters(); // beside handle and star the name needs the room
+  const largeLetters = useLargeLetters(); // the name then needs the room of the initials
 
   const name = capitalizeWords(contact.fullName).trim();
   const description = favouriteEnable ? undefined : contact.descriptionName?.trim();

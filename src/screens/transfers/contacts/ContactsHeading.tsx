@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Title } from '@/components';
 
-/** Over a group of cards. */
+/** The heading of a group of cards. */
 export const ContactsHeading = ({ text }: { text: string }) => (
   <Title accessibilityRole="header" text={text} style={styles.heading} />
 );

@@ -20,12 +20,12 @@ import type { useFoundContacts } from './useFoundContacts';
 type Props = {
   contacts: readonly TransferContact[];
   loading: boolean;
-  /** They could not be had. */
+  /** Loads the contacts again; `undefined` unless they could not be loaded. */
   retry: (() => void) | undefined;
   search: ReturnType<typeof useFoundContacts>;
 };
 
-/** The customer's address book. */
+/** The tab with the customer's contacts. */
 export function ContactsTab({ contacts, loading, retry, search }: Props) {
   const { found, isSearching, filterContacts } = search;
   const navigation = useNavigation<TransferNavigation>();

@@ -9,7 +9,7 @@ import { ContactAccountRow } from './ContactAccountRow';
 
 type Props = { account: ContactSubAccount; onPress: () => void; onDelete: () => void };
 
-/** An account of a contact, to send money to or to take off the list. */
+/** A row for a contact's account. A press sends money there, and a button deletes the account. */
 export function DeletableAccountRow({ account, onPress, onDelete }: Props) {
   const name = account.alias || account.cbu;
   return (

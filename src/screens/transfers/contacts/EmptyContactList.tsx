@@ -6,11 +6,11 @@ import { Colors } from '@/theme/Colors';
 type Props = {
   title: string;
   subtitle?: string | undefined;
-  /** Asks the bank again. */
+  /** Loads the contacts again. */
   onRetry?: (() => void) | undefined;
 };
 
-/** Says why there is no contact to be seen, and what can be done about it. */
+/** A text that says why no contacts are shown, with a link to retry if they could not be loaded. */
 export const EmptyContactList = ({ title, subtitle, onRetry }: Props) => (
   <View style={styles.texts}>
     <Title align="center" text={title} />

@@ -12,12 +12,12 @@ import { findByName } from './findByName';
 
 type Props = {
   contacts: readonly TransferContact[];
-  /** Told which of them are left, with every letter. */
+  /** Called at every letter with the contacts that match. */
   filterContacts: (found: readonly TransferContact[]) => void;
   backgroundColor?: string;
 };
 
-/** Finds contacts by the beginning of any of their names. */
+/** A search field that finds contacts by the beginning of any word in their names. */
 export function SearchContact({ contacts, filterContacts, backgroundColor = Colors.veryLightGrey }: Props) {
   const field = useRef<TextInputInstance>(null);
   const [text, setText] = useSearchText(contacts);

@@ -11,7 +11,7 @@ type Props = {
   onPressScheduledTransfer: () => void;
 };
 
-/** Asks whether the money is to leave now or on a later day. */
+/** A sheet that asks whether to transfer now or on a later day. */
 export function SelectedTransferModal({ show, onClose, onPressTransfer, onPressScheduledTransfer }: Props) {
   const options = [
     { didi: 'more' as const, title: getText('transfers.options.transferNow'), onPress: onPressTransfer },

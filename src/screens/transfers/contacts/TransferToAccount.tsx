@@ -17,7 +17,7 @@ import { SCHEDULED_LIMIT } from '../scheduledLimit';
 import type { TransferNavigation } from '../TransferStackParams';
 import { SelectedTransferModal } from './SelectedTransferModal';
 
-/** What the bank would answer after everything has been filled in. */
+/** Shows the error that the bank would only return once the whole transfer was filled in. */
 const sayCurrenciesDiffer = () =>
   showErrorSheet({
     title: getText('transfers.errors.title'),
@@ -25,12 +25,12 @@ const sayCurrenciesDiffer = () =>
   });
 
 type Props = {
-  /** Where the money goes. Nothing while nobody pays. */
+  /** The account that gets the money; `undefined` until the customer has pressed one. */
   destination: ContactSubAccount | undefined;
   onClose: () => void;
 };
 
-/** What comes between a contact's account and the amount: now or later, and which account pays. */
+/** The sheets that ask, before the amount, whether to transfer now or later and which account pays. */
 export function TransferToAccount({ destination, onClose }: Props) {
   const navigation = useNavigation<TransferNavigation>();
   const scheduledCount = useStore((state) => state.app.scheduledTransferCount);

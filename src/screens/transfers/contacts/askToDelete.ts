@@ -4,7 +4,7 @@ import type { ContactSubAccount } from '@/services/ContactsService.types';
 import { ask } from '@/utils/ask';
 import { capitalizeWords } from '@/utils/texts';
 
-/** Says which account of a contact is about to go. */
+/** Asks the customer to confirm that a contact's account is to be deleted. */
 export function askToDelete({ bank, contactName, currency, logoName }: ContactSubAccount): Promise<boolean> {
   const name = capitalizeWords(contactName).trim();
   const isBankKnown = logoName && logoName !== 'OTRO';

@@ -7,7 +7,7 @@ import type { ContactSubAccount, TransferContact } from '@/services/ContactsServ
 import { showGenericError } from '@/store/showGenericError';
 import Toast from '@/utils/Toast';
 
-/** Whether the bank took it. A failure shows in the account that is still there. */
+/** Deletes the account and returns whether that worked. A failure shows no error: the account stays in the list. */
 export const deleteAccount = (account: ContactSubAccount): Promise<boolean> =>
   ContactsService.deactivateSubAccount(account).then(
     () => true,

@@ -1,7 +1,7 @@
 import { getText } from '@/i18n/getText';
 import type { TransferContact } from '@/services/ContactsService.types';
 
-/** "1 cuenta", "3 cuentas". */
+/** Returns how many accounts a contact has: "1 cuenta", "3 cuentas". */
 export function countAccounts({ subAccounts: { length } }: TransferContact): string {
   return `${length} ${getText(length === 1 ? 'transfers.account' : 'transfers.accounts')}`;
 }

@@ -13,6 +13,6 @@ test.each([
   ['tomas', [1]],
   ['ruiz', [2]],
   ['reyra', []],
-])('"%s" finds the names that have a word beginning like it', (typed, found) => {
+])('"%s" finds the names in which a word begins with it', (typed, found) => {
   expect(findByName(contacts, typed)).toEqual(found.map((index) => contacts[index]));
 });

@@ -8,7 +8,7 @@ import { useContacts } from './useContacts';
 
 const [ana, beto] = ['ANA', 'BETO'].map((fullName) => ({ fullName }) as TransferContact);
 
-test('what a page was given counts until the bank has told, and never again after an order', async () => {
+test('contacts load once for all pages, and stale ones never show after an order', async () => {
   const list = jest.spyOn(ContactsService, 'get').mockResolvedValue([ana, beto] as TransferContact[]);
   const { result } = await renderHook(() => useContacts([ana] as TransferContact[]));
   const names = () => result.current.contacts.map(({ fullName }) => fullName);

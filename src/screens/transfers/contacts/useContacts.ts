@@ -7,8 +7,8 @@ const ownContacts = untilNews(ContactsService.get);
 const none: readonly TransferContact[] = [];
 
 /**
- * The customer's contacts. Those that the screen was given stand for them until the bank has told. Nobody asks for them
- * while transfers aren't open.
+ * Returns the customer's contacts. `given` shows until they have loaded. They don't load before `isOpen`, which tells
+ * whether the bank has transfers switched on.
  */
 export function useContacts(given = none, isOpen = true) {
   const { answer, loading, hasFailed, askAgain } = useAnswer({
@@ -18,11 +18,11 @@ export function useContacts(given = none, isOpen = true) {
   const contacts = answer ?? (hasFailed ? none : given);
   return {
     contacts,
-    /** There is nothing to be seen yet. */
+    /** Whether the contacts load and there are none to show yet. */
     loading: loading && contacts.length === 0,
-    /** Those from before an order are still here. */
+    /** Whether the contacts reload while the old ones still show. */
     isRenewing: loading && answer !== undefined,
-    /** Only when there are none to show because the bank didn't answer. */
+    /** Loads the contacts again. Only present when they could not be loaded. */
     retry: answer || loading ? undefined : askAgain,
   };
 }

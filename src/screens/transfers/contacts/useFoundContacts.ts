@@ -4,13 +4,13 @@ import type { TransferContact } from '@/services/ContactsService.types';
 
 type Contacts = readonly TransferContact[];
 
-/** All contacts until a search leaves fewer. When the list is loaded again, it is whole once more. */
+/** Returns the contacts that a search has found, or all without a search. Reloading the contacts ends the search. */
 export function useFoundContacts(contacts: Contacts) {
   const [search, setSearch] = useState({ contacts, found: contacts });
   const found = search.contacts === contacts ? search.found : contacts;
   return {
     found,
-    /** What isn't sought makes room for what is: half the screen is covered by the keyboard. */
+    /** Whether a search is active. Pages then hide everything else, because the keyboard covers half the screen. */
     isSearching: found !== contacts,
     filterContacts: (found: Contacts) => setSearch({ contacts, found }),
   };

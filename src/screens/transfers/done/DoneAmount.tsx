@@ -10,7 +10,7 @@ import Formatter from '@/utils/Formatter';
 
 type Props = { amount: number; currency?: string | undefined };
 
-/** The amount just sent, its decimals small and raised. */
+/** The amount of a transfer just made, with small, raised decimals. */
 export function DoneAmount({ amount, currency = 'ARS' }: Props) {
   const symbol = symbolOf(currency) ?? '$';
   const figures = Formatter.currency(amount, '');

@@ -12,7 +12,7 @@ import { DoneAmount } from './DoneAmount';
 
 type Done = TransferScreenProps<'TransferDoneScreen'>;
 
-/** Who will get how much, and a question. */
+/** The receiver and the amount of a transfer just scheduled, and a survey. */
 export function ScheduledTransferDoneFooter() {
   const navigation = useNavigation<Done['navigation']>();
   const { destinationName, amount, currency } = useRoute<Done['route']>().params;

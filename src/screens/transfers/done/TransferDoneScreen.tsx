@@ -4,7 +4,7 @@ import type { TransferScreenProps } from '../TransferStackParams';
 import { ScheduledTransferDoneFooter } from './ScheduledTransferDoneFooter';
 import { TransferFooter } from './TransferFooter';
 
-/** The bank has accepted a transfer. */
+/** The page that tells that the bank has accepted a transfer. */
 export const TransferDoneScreen = ({ route }: TransferScreenProps<'TransferDoneScreen'>) => (
   <AnimatedDoneScreen>
     <AnimatedDoneScreen.Header />

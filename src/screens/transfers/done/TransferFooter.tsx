@@ -18,7 +18,7 @@ type Done = TransferScreenProps<'TransferDoneScreen'>;
 
 const noReceipt = async () => undefined;
 
-/** Who got how much, with the receipt, and where to go from here. */
+/** The receiver and the amount of a transfer just made, its receipt, and the buttons to go on. */
 export function TransferFooter() {
   const navigation = useNavigation<Done['navigation']>();
   const {
@@ -42,7 +42,7 @@ export function TransferFooter() {
   const endSurvey = () => setSurvey(false);
 
   function finish() {
-    // As a tab of the home the stack stays open, and would show this page again.
+    // In a tab of the home, the stack stays mounted and would show this page again.
     if (navigation.getParent()?.getState().type === 'tab') navigation.replace('TransfersHomeScreen');
     navigation.navigate('HomeStack', { screen: 'Account' });
   }

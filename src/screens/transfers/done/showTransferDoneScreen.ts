@@ -2,6 +2,6 @@ import { type AnyNavigation, resetTo } from '@/navigation/resetTo';
 
 import type { TransferDoneParams } from '../TransferStackParams';
 
-/** The end of a transfer: nothing is left to go back to, so that nobody sends it again. */
+/** Opens the last page of a transfer. Nobody can go back from it and send the transfer again. */
 export const showTransferDoneScreen = (navigation: AnyNavigation, params: TransferDoneParams): void =>
   resetTo(navigation, [{ name: 'TransferDoneScreen', params }]);

@@ -1,6 +1,6 @@
 import { TemplateService } from '@/services/TemplateService';
 
-/** What makes the receipt of a transfer when it is wanted. It gives nothing when there is none to be had. */
+/** Returns a function that saves the receipt of a transfer and returns its path, or `undefined` if there is none. */
 export const transferReceipt = (token: string | undefined, name: string) => () =>
   token
     ? TemplateService.getTransferTicket({ token, destination: { name } }).catch(() => undefined)

@@ -19,7 +19,7 @@ import { NoContacts } from './NoContacts';
 const orderOf = (contacts: readonly TransferContact[]) =>
   contacts.map(({ documentNumber }) => documentNumber).join();
 
-/** Where customers choose their favourites and put them in order. Only saving keeps the change. */
+/** The page on which customers choose and sort their favourites. Leaving it without saving undoes the changes. */
 export function EditFavouriteContactsScreen({
   navigation,
   route,

@@ -7,11 +7,11 @@ import { ContactListItem } from '../contacts/ContactListItem';
 
 type Props = {
   contact: TransferContact;
-  /** The customer drags the row by it. */
+  /** The handle by which the customer drags the row. */
   handle: ReactNode;
 };
 
-/** A favourite that can be moved, and by its star taken off the list. */
+/** A row for a favourite, with a handle to move it and a star to remove it. */
 export const FavouriteContactDragRow = ({ contact, handle }: Props) => (
   <View style={styles.row}>
     {handle}

@@ -16,23 +16,23 @@ import { FavouriteSlot } from './FavouriteSlot';
 import { findFavourites, MOST_FAVOURITES } from './favourites';
 
 const SLOT = 72;
-/** With the longest name in large letters, and the next one looking in. */
+/** Fits the longest name in large letters, and leaves the edge of the next contact visible. */
 const WIDE_SLOT = 156;
 
 type Props = {
   contacts: readonly TransferContact[];
   loading: boolean;
-  /** Handed to the editor. */
+  /** Passed on to the page that edits the favourites. */
   accounts: readonly SavingAccount[];
 };
 
-/** First and last name. */
+/** Returns the first and the last name, each shortened. */
 function shortNameOf(fullName: string): string[] {
   const words = fullName.trim().split(/\s+/);
   return [words.at(0), words.at(-1)].map((word) => cutText(capitalizeWords(word), 14));
 }
 
-/** The contacts that money is sent to most, one tap away. */
+/** The customer's favourite contacts, side by side. A tap opens the contact's details. */
 export function FavouriteContactsBar({ contacts, loading, accounts }: Props) {
   const navigation = useNavigation<TransferNavigation>();
   const { storedFavouriteContacts, errorFavouriteContacts, getFavouriteContacts } =
@@ -107,13 +107,13 @@ export function FavouriteContactsBar({ contacts, loading, accounts }: Props) {
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, marginTop: 16 },
-  /** Easier to hit than its words are high. */
+  /** Makes the touch area higher than the text. */
   edit: { paddingVertical: 12, marginVertical: -12 },
-  strip: { marginTop: 12, marginHorizontal: -12 }, // the first circle stands under the title's first letter
+  strip: { marginTop: 12, marginHorizontal: -12 }, // aligns the first circle with the title
   slots: {
     flexGrow: 1,
     justifyContent: 'space-between',
-    minHeight: 88, // with one word or two under the circles
+    minHeight: 88, // the same height with one or two words under the circles
   },
   large: { gap: 8 },
   person: { width: 48, height: 48, marginBottom: 8, borderRadius: 24, backgroundColor: Colors.white },

@@ -7,14 +7,14 @@ import { FontSizes } from '@/theme/FontSizes';
 
 type Props = {
   circle: ReactNode;
-  /** Under the circle, each on a line of its own. */
+  /** The words under the circle, one per line. */
   words: readonly string[];
   width: number | `${number}%`;
   onPress: () => void;
   testID: string;
 };
 
-/** A place in the strip of favourites. */
+/** An entry in the row of favourites: a circle with words below it. */
 export const FavouriteSlot = ({ circle, words, width, onPress, testID }: Props) => (
   <Touchable
     accessibilityLabel={words.join(' ')}

@@ -1,7 +1,7 @@
 import { Zivu } from '@/components';
 import { Colors } from '@/theme/Colors';
 
-/** Solid for a favourite. */
+/** A star, which is filled for a favourite. */
 export const FavouriteStar = ({ isFavourite }: { isFavourite: boolean }) => (
   <Zivu name="star" size={24} stroke={Colors.dodgerBlue} fill={isFavourite ? Colors.dodgerBlue : undefined} />
 );

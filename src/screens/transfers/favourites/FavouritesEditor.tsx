@@ -15,7 +15,7 @@ import { sortFavourites } from './favourites';
 
 type Props = { favourites: readonly TransferContact[] };
 
-/** The favourites, to be put in order or taken off. */
+/** The list in which customers sort and remove their favourites. */
 export function FavouritesEditor({ favourites }: Props) {
   const { favouriteContacts, setFavouriteContacts } = use(UserPreferencesContext);
   return (
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: 16,
   },
-  /** Easier to hit than its words are high. */
+  /** Makes the touch area higher than the text. */
   clear: { paddingVertical: 12, marginVertical: -12 },
   limit: { marginBottom: 12 },
   empty: { padding: 16 },

@@ -6,7 +6,7 @@ import { getText } from '@/i18n/getText';
 
 import { NewContactAccountModal } from '../newContact/NewContactAccountModal';
 
-/** Without contacts nobody can be a favourite: leads to the first. */
+/** Shown instead of the favourites while there are no contacts, with a link to add the first. */
 export function NoContacts() {
   const [isAdding, setAdding] = useState(false);
   return (

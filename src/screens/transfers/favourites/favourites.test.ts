@@ -12,12 +12,12 @@ test.each([
   [['a', 'b', 'c'], 'b', ['a', 'c']],
   [['a', 'b', 'c', 'd'], 'e', undefined],
   [['a', 'b', 'c', 'd'], 'd', ['a', 'b', 'c']],
-])('of the favourites %s, a tap on %s leaves %s', (before, tapped, after) => {
+])('with the favourites %s, a tap on %s leaves %s', (before, tapped, after) => {
   const [contact] = contacts(tapped);
   expect(contact && toggleFavourite(list(...before), contact)).toEqual(after && list(...after));
 });
 
-test('favourites keep the customer’s order, and one that was deleted takes no part in it', () => {
+test('favourites keep the customer’s order, and deleted contacts don’t disturb it', () => {
   const favourites = list('gone', 'b', 'a');
   const found = findFavourites(favourites, contacts('a', 'b', 'c'));
   expect(found.map(({ documentNumber }) => documentNumber)).toEqual(['b', 'a']);

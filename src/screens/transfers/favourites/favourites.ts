@@ -1,5 +1,4 @@
-// The few contacts that a customer keeps at hand: MOST_FAVOURITES, isAmong, findFavourites, toggleFavourite,
-// sortFavourites.
+// The customer's favourite contacts: MOST_FAVOURITES, isAmong, findFavourites, toggleFavourite, sortFavourites.
 import type { TransferContact } from '@/services/ContactsService.types';
 import type { FavouriteContact } from '@/store/useFavouriteContacts';
 
@@ -12,17 +11,17 @@ const entryOf = ({ documentNumber }: FavouriteContact): FavouriteContact => ({ d
 export const isAmong = (list: List, { documentNumber }: FavouriteContact): boolean =>
   list.some((favourite) => favourite.documentNumber === documentNumber);
 
-/** The favourites as contacts, in the customer's order. One that was deleted is left out. */
+/** Returns the contacts that are favourites, in the customer's order. Deleted ones are left out. */
 export const findFavourites = (list: List, contacts: readonly TransferContact[]): TransferContact[] =>
   list.flatMap((favourite) => contacts.find((contact) => isAmong([favourite], contact)) ?? []);
 
-/** The list with the contact, or without it if it was there. Nothing when there is no room for one more. */
+/** Returns the list with the contact added, or removed if it was there; `undefined` when the list is full. */
 export function toggleFavourite(list: List, contact: FavouriteContact): FavouriteContact[] | undefined {
   if (isAmong(list, contact)) return list.filter((favourite) => !isAmong([favourite], contact));
   return list.length < MOST_FAVOURITES ? [...list, entryOf(contact)] : undefined;
 }
 
-/** The list in the order of the contacts; those that are no contact any more go last. */
+/** Returns the favourites in the order of `contacts`, followed by those that aren't among them. */
 export const sortFavourites = (list: List, contacts: List): FavouriteContact[] => [
   ...contacts.map(entryOf),
   ...list.filter((favourite) => !isAmong(contacts, favourite)),

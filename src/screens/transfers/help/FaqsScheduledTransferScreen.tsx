@@ -30,7 +30,7 @@ const cards = pages.map(({ page, questions }) => ({
   ),
 }));
 
-/** What customers ask about scheduled transfers. */
+/** The FAQ about scheduled transfers. */
 export function FaqsScheduledTransferScreen({
   navigation,
 }: TransferScreenProps<'FaqsScheduledTransferScreen'>) {

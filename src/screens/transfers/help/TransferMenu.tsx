@@ -5,7 +5,7 @@ import { getText } from '@/i18n/getText';
 
 import type { TransferNavigation } from '../TransferStackParams';
 
-/** What else there is about transfers. */
+/** The menu in the header of the transfers, which opens the FAQ about scheduled ones. */
 export function TransferMenu() {
   const navigation = useNavigation<TransferNavigation>();
   return (

@@ -4,7 +4,7 @@ import { TextView } from '@/components';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
-/** The customer's own words for a contact, if there are any. */
+/** A tag with the customer's own description of a contact, if there is one. */
 export const DescriptionTag = ({ text }: { text: string | undefined }) =>
   text ? (
     <View style={styles.tag}>

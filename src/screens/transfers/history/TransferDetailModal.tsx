@@ -17,11 +17,11 @@ type Props = {
   visible: boolean;
   onClose: () => void;
   transferData: TransferHistoryData;
-  /** The customer's own words for the receiver. */
+  /** The customer's own description of the receiver. */
   descriptionName?: string | undefined;
 };
 
-/** A past transfer: its details, its receipt, and the same again. */
+/** A sheet with the details and the receipt of a past transfer, and buttons to repeat it. */
 export function TransferDetailModal({ visible, onClose, transferData, descriptionName }: Props) {
   const { token, destinationSubAccount } = transferData;
   const receipt = useReceipt({

@@ -9,13 +9,13 @@ import { cutText } from '@/utils/texts';
 import type { TransferHistoryData } from './TransferHistoryData';
 
 type Props = {
-  /** Unfolded. */
+  /** Whether the box is unfolded. */
   visible: boolean;
   transferData: TransferHistoryData;
   onToggle: () => void;
 };
 
-/** Everything about a past transfer, in a box that unfolds. */
+/** A box that unfolds to show the details of a past transfer. */
 export function TransferDetailsSection({ visible, transferData, onToggle }: Props) {
   const {
     destinationSubAccount: to,

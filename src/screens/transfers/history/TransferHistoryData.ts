@@ -1,6 +1,6 @@
 import type { TransferRecord } from '@/services/TransferService.types';
 
-/** A past transfer as its sheets show it, and what can be done with it. */
+/** A past transfer as its sheet shows it, and the functions that repeat it. */
 export type TransferHistoryData = Pick<
   TransferRecord,
   | 'token'
@@ -13,9 +13,9 @@ export type TransferHistoryData = Pick<
   | 'transactionNumber'
   | 'programmable'
 > & {
-  /** The sign of the origin's currency. */
+  /** The currency symbol of the account that paid. */
   currency: string | undefined;
-  /** The name of the account that paid. */
+  /** The name of the account that paid, not of a person. */
   personFullName: string;
   repeatModalTransfer: (amount: number) => void;
   repeatScheduledTransfer: () => void;

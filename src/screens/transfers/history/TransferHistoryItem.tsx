@@ -15,11 +15,11 @@ import { isPending } from './isPending';
 
 type Props = { transfer: TransferRecord; onPress: () => void; onRepeat: () => void };
 
-/** A past transfer, to look at or to make once more. One that waits for its funds can only be looked at. */
+/** A row for a past transfer, with a button to repeat it. A transfer that still waits for funds can only be opened. */
 export function TransferHistoryItem({ transfer, onPress, onRepeat }: Props) {
   const { destinationSubAccount: to, originSubAccount: from, amount, updated } = transfer;
   const pending = isPending(transfer);
-  const flexBasis = useLargeLetters() ? '100%' : 200; // no name may break inside a word
+  const flexBasis = useLargeLetters() ? '100%' : 200; // the full width, so that no name breaks inside a word
   const name = capitalizeWords(to.contact.fullName).trim();
 
   const texts = (
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   row: { paddingVertical: 12, paddingLeft: 12, paddingRight: 8 },
   texts: { flex: 1 },
   amount: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
-  /** It ends where "Repetir" ends in the other rows. */
+  /** Aligns "Ver" with "Repetir" in the other rows. */
   see: { marginRight: 8 },
   repeat: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
 });

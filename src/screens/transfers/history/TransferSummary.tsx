@@ -8,14 +8,14 @@ import Formatter from '@/utils/Formatter';
 import { DescriptionTag } from './DescriptionTag';
 
 type Props = {
-  /** What became of it, before the name. */
+  /** The line above the receiver's name, such as "Transferiste a". */
   label: string;
   transfer: Pick<TransferRecord, 'amount' | 'originSubAccount' | 'destinationSubAccount'>;
-  /** The customer's own words for the receiver. */
+  /** The customer's own description of the receiver. */
   descriptionName: string | undefined;
 };
 
-/** Who gets how much, at the head of a sheet. */
+/** The receiver and the amount of a transfer, at the top of a sheet. */
 export const TransferSummary = ({ label, transfer, descriptionName }: Props) => (
   <>
     <BodyText color={Colors.newGray} text={label} />

@@ -26,7 +26,7 @@ import { TransferHistoryItem } from './TransferHistoryItem';
 
 type Props = {
   contacts?: readonly TransferContact[];
-  /** The scheduled transfers are unfolded. */
+  /** Whether the scheduled transfers are initially unfolded. */
   showTransfer?: boolean;
   loadingTransfer?: boolean;
 };
@@ -78,7 +78,7 @@ export function TransfersHistoryScreen({
   const sheet = { visible: showsDetail, onClose: () => setShowsDetail(false), descriptionName };
   return (
     <View style={styles.fill}>
-      {/* The list is asked for at once, and seen when what belongs to it is known, too. */}
+      {/* The list loads at once, but stays hidden until contacts and scheduled transfers have loaded, too. */}
       <View style={[styles.fill, isWaiting && styles.unseen]} {...(isWaiting && covered)}>
         <PagedList2
           service={getPage}
@@ -131,6 +131,6 @@ export function TransfersHistoryScreen({
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   unseen: { opacity: 0 },
-  /** As a tab of the home, the last row has the home's bar over it. */
+  /** Leaves room for the home's tab bar, which can cover the end of the list. */
   list: { paddingHorizontal: 0, paddingBottom: 104 },
 });

@@ -6,7 +6,7 @@ import { accountIn } from '@/store/accountIn';
 import { findContactByCBU } from '../findContact';
 import type { TransferDraft } from '../TransferStackParams';
 
-/** A past transfer, ready to be made once more: from the same account or, when that is gone, one of its currency. */
+/** Turns a past transfer into a new draft. If the account that paid is gone, another one in its currency pays. */
 export function draftOfRecord(
   { originSubAccount: origin, destinationSubAccount }: TransferRecord,
   accounts: readonly SavingAccount[],

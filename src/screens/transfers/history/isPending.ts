@@ -1,4 +1,4 @@
 import type { TransferRecord } from '@/services/TransferService.types';
 
-/** A scheduled transfer came due without funds: the customer can still carry it out. */
+/** Whether a scheduled transfer failed for lack of funds, so that the customer can still make it by hand. */
 export const isPending = ({ status }: Pick<TransferRecord, 'status'>): boolean => status === 'FAILED';

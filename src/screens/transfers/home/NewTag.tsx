@@ -5,7 +5,7 @@ import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
-/** Marks an action that the app has only just learned. */
+/** A tag that marks a new feature. */
 export const NewTag = () => (
   <View style={styles.tag}>
     <TextView medium size={FontSizes.ten} color={Colors.blueText} text={getText('new').toLowerCase()} />

@@ -6,7 +6,7 @@ import SessionStore from '@/store/SessionStore';
 
 type Props = { visible: boolean; onClose: () => void };
 
-/** What the bank wants everybody to know about transfers. */
+/** A sheet with the bank's notice about transfers. */
 export function TransferInfoSheet({ visible, onClose }: Props) {
   const { in_info_header, in_info_body, in_info_footer } = SessionStore.help.transfers ?? {};
   return (

@@ -21,10 +21,10 @@ import { NewTag } from './NewTag';
 import { TransferInfoSheet } from './TransferInfoSheet';
 import { useTransfersHome } from './useTransfersHome';
 
-/** The second tab. */
+/** Index of the tab with the contacts. */
 const CONTACTS = 1;
 
-/** Where transfers begin, over those of the past and the contacts. */
+/** The first page of the transfers: buttons to start one, and tabs with the history and the contacts. */
 export function TransfersHomeScreen({ navigation, route }: TransferScreenProps<'TransfersHomeScreen'>) {
   const { showTabIndex = 0, showTransferParam = false } = route.params ?? {};
   const home = useTransfersHome();

@@ -7,7 +7,7 @@ import { useIsSeen } from '@/utils/useIsSeen';
 
 import { markInfoShown } from './markInfoShown';
 
-/** What the transfers open with: whether the bank offers them, and on a new phone a word about them. */
+/** Returns whether the bank has transfers switched on, and whether to show its notice about them. */
 export function useTransfersHome() {
   const isSeen = useIsSeen();
   const [info, setInfo] = useState(false);

@@ -6,7 +6,7 @@ import { DestinationPage } from '../transfer/DestinationPage';
 import { identifyNewContact } from './identifyNewContact';
 import { newContactConfirmation } from './newContactConfirmation';
 
-/** Saves a contact by CBU, CVU or alias. */
+/** The page on which customers add a contact by CBU, CVU or alias. */
 export function NewBeneficiaryScreen({ navigation, route }: TransferScreenProps<'NewBeneficiaryScreen'>) {
   const { currencyCode: currency, mode = NewBeneficiaryModes.ADD_BENEFICIARY } = route.params;
   const accounts = useStore((state) => state.app.accounts);

@@ -8,7 +8,7 @@ import type { TransferNavigation } from '../TransferStackParams';
 
 type Props = { visible: boolean; onClose: () => void };
 
-/** Asks which account a new contact will be paid from, then for the contact. */
+/** A sheet that asks which account will pay a new contact, and then opens the page to add the contact. */
 export function NewContactAccountModal({ visible, onClose }: Props) {
   const navigation = useNavigation<TransferNavigation>();
 

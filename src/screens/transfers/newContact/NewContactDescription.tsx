@@ -13,7 +13,7 @@ type Props = {
   name: string;
 };
 
-/** Lets the customer describe a contact before it is saved. */
+/** A row on which customers describe a contact before it is saved. */
 export function NewContactDescription({ screen, name }: Props) {
   const { descriptionName, editDescription } = screen.state;
   const description = String(descriptionName ?? '');

@@ -12,12 +12,12 @@ import { ContactAccountRow } from '../contacts/ContactAccountRow';
 import { showTransfersHome } from '../showTransfersHome';
 
 type Props = {
-  /** Pays a transfer that follows at once. Nothing when the customer has none in that currency. */
+  /** The account that would pay a transfer to the contact; `undefined` when the customer has none in that currency. */
   originAccount: SavingAccount | undefined;
   destinationAccount: TransferDestination;
 };
 
-/** Who was saved, and the way to send them money. */
+/** The contact that was just saved, with a button to send them money. */
 export function NewContactDoneFooter({ originAccount, destinationAccount: destination }: Props) {
   const navigation = useNavigation();
   const pay = () =>

@@ -2,7 +2,7 @@ import { ContactsService } from '@/services/ContactsService';
 import type { ContactCreation, TransferContact } from '@/services/ContactsService.types';
 import { changeSender } from '@/services/changeSender';
 
-/** Saves a new contact and gives it, as the bank's answer has it or, when that got lost, its list. */
+/** Returns a function that saves a new contact and returns it. If the answer gets lost, it looks in the bank's list. */
 export function contactSender() {
   let saved: TransferContact;
   const save = changeSender<ContactCreation>({

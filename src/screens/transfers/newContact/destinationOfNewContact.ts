@@ -3,14 +3,14 @@ import type { TransferDestination } from '@/services/TransferService.types';
 import { isCBU } from '@/utils/isCBU';
 
 type Saved = {
-  /** What the bank said of the destination before it was saved. */
+  /** The bank's data of the account, from before the contact was saved. */
   beneficiary: ContactInfo;
   contact: TransferContact;
-  /** As the customer typed it. */
+  /** The CBU, CVU or alias that the customer typed. */
   text: string;
 };
 
-/** The account just saved, ready to be sent money. */
+/** Turns a contact just saved into the destination of a transfer. */
 export function destinationOfNewContact({ beneficiary, contact, text }: Saved): TransferDestination {
   const { cbu, currency, module, bankDescription } = beneficiary;
   const [only, ...others] = contact.subAccounts;

@@ -3,7 +3,7 @@ import type { ContactCheck, ContactInfo } from '@/services/ContactsService.types
 
 import { whyUnknown } from '../whyUnknown';
 
-/** Whose account was typed, or the line that says why nobody knows. */
+/** Returns the bank's data of a typed account, or an error message if it could not be identified. */
 export async function identifyNewContact(typed: ContactCheck): Promise<ContactInfo | string> {
   try {
     return await ContactsService.check(typed);

@@ -34,7 +34,7 @@ async function leadToContacts(navigation: TransferNavigation) {
   if (goesOn) navigation.navigate('TransfersHomeScreen');
 }
 
-/** What the confirmation shows of a new contact, and what it does once the customer has confirmed. */
+/** Returns the content of the confirmation page for a new contact, and the call that saves it. */
 export function newContactConfirmation({ mode, navigation, ...typed }: Confirmation): ConfirmScreenData {
   const { beneficiary, text } = typed;
   const name = capitalizeWords(beneficiary.members[0]?.name ?? beneficiary.ownerName);

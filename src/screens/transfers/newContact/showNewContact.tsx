@@ -7,7 +7,7 @@ import { transfersHome } from '../showTransfersHome';
 import type { TransferDraft } from '../TransferStackParams';
 import { NewContactDoneFooter } from './NewContactDoneFooter';
 
-/** The end of saving a contact. Going back leads to the transfers, not to the form. */
+/** Opens the page that tells that a contact was saved. Going back leads to the transfers, not to the form. */
 export function showNewContact(
   navigation: AnyNavigation,
   { destination, originAccount }: TransferDraft,

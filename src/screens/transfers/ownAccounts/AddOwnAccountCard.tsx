@@ -5,7 +5,7 @@ import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 
-/** Invites customers to save their accounts elsewhere. */
+/** A card that invites customers to save their accounts at other banks. */
 export const AddOwnAccountCard = ({ onPress }: { onPress: () => void }) => (
   <View style={GlobalStyles.card}>
     <ListItem2

@@ -10,7 +10,7 @@ const SHOWN = 3;
 
 type Props = { itemList: readonly DrawingName[] };
 
-/** A few logos, each a little over the one before, and how many more there are. */
+/** The first few logos, overlapping, and the number of the others. */
 export function BankLogoStack({ itemList }: Props) {
   const others = itemList.length - SHOWN;
   return (

@@ -12,7 +12,7 @@ type Props = {
   onAdd: () => void;
 };
 
-/** The customer's accounts elsewhere, or the way to save the first. */
+/** The customer's accounts at other banks, or a card to save the first. */
 export function OwnAccounts({ contacts, onOpen, onAdd }: Props) {
   const own = contacts.find(isOwnContact);
   return (

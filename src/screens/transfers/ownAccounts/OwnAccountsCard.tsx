@@ -12,7 +12,7 @@ import { countAccounts } from '../contacts/countAccounts';
 import { BankLogoStack } from './BankLogoStack';
 
 type Props = {
-  /** The customer as a contact: their accounts elsewhere. */
+  /** The contact that stands for the customer and holds their accounts at other banks. */
   ownUserAccounts: TransferContact;
   onPress: () => void;
 };

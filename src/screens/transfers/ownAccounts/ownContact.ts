@@ -1,4 +1,4 @@
-// The customer's accounts elsewhere are kept as a contact, too: isOwnContact, withoutOwnContact.
+// The customer's accounts at other banks are saved as a contact, too: isOwnContact, withoutOwnContact.
 import type { TransferContact } from '@/services/ContactsService.types';
 import SessionStore from '@/store/SessionStore';
 

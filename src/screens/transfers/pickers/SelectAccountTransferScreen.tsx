@@ -8,7 +8,7 @@ import { ContactAccountRow } from '../contacts/ContactAccountRow';
 import type { TransferScreenProps } from '../TransferStackParams';
 import { draftTo } from './draftTo';
 
-/** Which account of a contact gets the money. */
+/** The page that asks which account of a contact gets the money. */
 export function SelectAccountTransferScreen({
   navigation,
   route,

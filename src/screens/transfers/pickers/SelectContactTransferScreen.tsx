@@ -15,7 +15,7 @@ import { withoutOwnContact } from '../ownAccounts/ownContact';
 import type { TransferScreenProps } from '../TransferStackParams';
 import { payContact } from './payContact';
 
-/** The first step of a transfer: to whom. */
+/** The first page of a transfer, which asks who gets the money. */
 export function SelectContactTransferScreen({
   navigation,
   route,

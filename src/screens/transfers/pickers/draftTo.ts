@@ -4,7 +4,7 @@ import { storeHolder } from '@/store/storeHolder';
 
 import type { TransferDraft } from '../TransferStackParams';
 
-/** A transfer that the customer's account of the same currency pays. */
+/** Returns the draft of a transfer, paid by the customer's account in the destination's currency. */
 export const draftTo = (destination: TransferDestination, scheduledTransfer = false): TransferDraft => ({
   destination,
   originAccount: accountIn(destination.currency, storeHolder.current?.getState().app.accounts),

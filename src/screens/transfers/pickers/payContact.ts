@@ -11,7 +11,7 @@ type Payment = {
   navigation: TransferNavigation;
 };
 
-/** Straight to the amount when the contact has one account; else to the choice among them. */
+/** Opens the page for the amount or, if the contact has several accounts, the choice among them. */
 export function payContact({ contact, scheduledTransfer, navigation }: Payment): void {
   const [account, ...others] = contact.subAccounts;
   if (!account) navigation.navigate('ContactDetailsScreen', { contact });

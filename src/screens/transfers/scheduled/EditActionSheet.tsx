@@ -5,7 +5,7 @@ import { ScheduledTransferEditAction } from './ScheduledTransferEditAction';
 
 type Props = { action: ScheduledTransferEditAction; onConfirm: () => void; onBack: () => void };
 
-/** Asks once more before a scheduled transfer is paused, reactivated or given up. */
+/** A sheet that asks customers to confirm that a scheduled transfer is paused, reactivated or cancelled. */
 export const EditActionSheet = ({ action, onConfirm, onBack }: Props) => (
   <AskSheet
     show={action !== ScheduledTransferEditAction.NONE}

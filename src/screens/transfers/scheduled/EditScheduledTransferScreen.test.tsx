@@ -25,7 +25,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('a single transfer whose day went by in a pause asks for another day before it goes on', async () => {
+test('a paused one-time transfer whose day has passed needs a new day before it can be reactivated', async () => {
   await renderScreen(EditScheduledTransferScreen, { transfer: paused });
   expect(save()).toBeDisabled();
   await fireEvent.press(screen.getByRole('switch'));

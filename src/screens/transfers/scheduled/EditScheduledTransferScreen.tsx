@@ -30,7 +30,7 @@ import { useSeriesChanges } from './useSeriesChanges';
 
 const { NONE, PAUSE, REACTIVE, CANCEL } = ScheduledTransferEditAction;
 
-/** Changes, pauses or gives up a scheduled transfer. Changes reach the bank together, when they are saved. */
+/** The page to change, pause or cancel a scheduled transfer. Saving sends all changes together. */
 export function EditScheduledTransferScreen({
   navigation,
   route,
@@ -44,7 +44,7 @@ export function EditScheduledTransferScreen({
   );
   const isMoved = ejecutionDate !== route.params.transfer.ejecutionDate;
   const isPaused = programmableEstate === 'PAUSED';
-  // The day of a single transfer can go by while it is paused.
+  // The day of a one-time transfer can pass while it is paused.
   const needsDay = !isPaused && ejecutionDate < bankToday().format('YYYY-MM-DD');
 
   function askPause() {

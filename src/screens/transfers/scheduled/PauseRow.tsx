@@ -6,7 +6,7 @@ import { Colors } from '@/theme/Colors';
 
 type Props = { isPaused: boolean; onToggle: () => void };
 
-/** Whether a scheduled transfer rests. */
+/** The switch that pauses a scheduled transfer. */
 export function PauseRow({ isPaused, onToggle }: Props) {
   const label = getText('transfers.options.pauseScheduleTransfer');
   return (

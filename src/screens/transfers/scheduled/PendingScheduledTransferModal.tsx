@@ -15,15 +15,15 @@ import { pendingConfirmation } from './pendingConfirmation';
 type Props = {
   visible: boolean;
   onClose: () => void;
-  /** The run that came due without funds. */
+  /** The transfer that failed for lack of funds. */
   transferData: TransferRecord;
-  /** The same, ready to be paid. */
+  /** The same transfer, as the draft of a new one. */
   transfer: TransferDraft;
-  /** The customer's own words for the receiver. */
+  /** The customer's own description of the receiver. */
   descriptionName?: string | undefined;
 };
 
-/** A scheduled transfer that could not be made on its day, and the way to make it now. */
+/** A sheet for a scheduled transfer that failed for lack of funds, with a button to make it now. */
 export function PendingScheduledTransferModal({ visible, onClose, ...pending }: Props) {
   const navigation = useNavigation<TransferNavigation>();
   const { transferData, transfer } = pending;
@@ -54,7 +54,7 @@ type ContentProps = Omit<Props, 'visible' | 'onClose'> & {
   onPay: (reason: TransferReason | undefined) => void;
 };
 
-/** It is there only while the sheet is open, so every opening asks for the reasons. */
+/** The content of the sheet. It mounts each time that the sheet opens, and so reloads the list of reasons. */
 function PendingTransfer({ transferData, transfer, descriptionName, onPay }: ContentProps) {
   const {
     answer: reasons,

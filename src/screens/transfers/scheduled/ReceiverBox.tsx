@@ -8,7 +8,7 @@ import { FontSizes } from '@/theme/FontSizes';
 import { bankDidi } from '@/utils/bankDidi';
 import { capitalizeWords } from '@/utils/texts';
 
-/** Who gets the money of a scheduled transfer. */
+/** The receiver of a scheduled transfer, with their bank and account. */
 export const ReceiverBox = ({ transfer }: { transfer: ScheduledTransferRecord }) => (
   <View style={styles.receiver}>
     <Title text={getText('transfers.editScheduleTransfer.youAreGoingToTransfer')} />

@@ -12,13 +12,13 @@ type Props = {
   visible: boolean;
   onClose: () => void;
   amountSelected: number;
-  /** The code of its currency. */
+  /** The currency's code, such as "ARS". */
   currencySelected: string;
   setAmountSelected: (amount: number) => void;
   countableBalance: number;
 };
 
-/** Asks for another amount. Whichever way it closes, an amount that was typed counts, and none leaves the old one. */
+/** A sheet to change the amount. Closing it in any way accepts the typed amount, unless that is 0. */
 export function ScheduledTransferAmountModal({
   visible,
   onClose,

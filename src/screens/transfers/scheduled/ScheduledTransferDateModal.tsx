@@ -7,12 +7,12 @@ import { firstDay } from './firstDay';
 type Props = {
   visible: boolean;
   onClose: () => void;
-  /** "2025-03-10" */
+  /** The current day, in the form "2025-03-10". */
   daySelected: string;
   setDaySelected: (day: string) => void;
 };
 
-/** Asks for another day. */
+/** A sheet to change the day of a scheduled transfer. */
 export function ScheduledTransferDateModal({ visible, onClose, daySelected, setDaySelected }: Props) {
   function choose(day: string) {
     setDaySelected(day);

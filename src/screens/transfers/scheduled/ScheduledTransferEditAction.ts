@@ -1,4 +1,4 @@
-/** What a customer is asked about before it happens to a scheduled transfer. */
+/** The changes of a scheduled transfer that the customer must confirm. */
 export const ScheduledTransferEditAction = {
   NONE: 'NONE',
   PAUSE: 'PAUSE',

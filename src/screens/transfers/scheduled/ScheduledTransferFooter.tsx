@@ -11,11 +11,11 @@ type Props = {
   /** The first day, "2025-03-10". */
   date: string;
   scheduledTransferType: EnumScheduledTransferType;
-  /** As in `describeRuns`. */
+  /** Whether the customer chose the day: see `describeRuns`. */
   isChosen?: boolean;
 };
 
-/** Says when the transfer is going to be made. */
+/** A box that says when a scheduled transfer is going to be made. */
 export const ScheduledTransferFooter = ({ date, scheduledTransferType, isChosen }: Props) => (
   <View style={styles.box} accessibilityLiveRegion="polite" testID="ScheduledTransferFooter">
     <View style={styles.title}>

@@ -16,7 +16,7 @@ import { capitalizeWords } from '@/utils/texts';
 import type { TransferNavigation } from '../TransferStackParams';
 import { describeNextRun } from './describeNextRun';
 
-/** A scheduled transfer: to whom, how much, when next, and the way to change it. */
+/** A row for a scheduled transfer: its receiver, amount and next day, and a button to change it. */
 export function ScheduledTransferItem({ data }: { data: ScheduledTransferRecord }) {
   const navigation = useNavigation<TransferNavigation>();
   const name = capitalizeWords(data.contactFullName).trim();

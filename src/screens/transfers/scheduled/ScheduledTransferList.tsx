@@ -5,10 +5,10 @@ import { Loader, RetryLink } from '@/components';
 import { ScheduledTransferItem } from './ScheduledTransferItem';
 import type { ScheduledTransfers } from './useGetScheduledTransfer';
 
-/** Room for the three that there can be. */
+/** Fits three transfers, the most that can be scheduled. */
 const HEIGHT = 250;
 
-/** The scheduled transfers as the bank has them now. */
+/** The list of scheduled transfers. */
 export function ScheduledTransferList({ answer, loading, askAgain }: ScheduledTransfers) {
   const { fontScale } = useWindowDimensions();
   if (!answer) {

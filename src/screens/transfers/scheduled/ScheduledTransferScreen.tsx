@@ -28,7 +28,7 @@ import { scheduledConfirmation } from './scheduledConfirmation';
 
 const trackedAs = { UNIQUE: 'unica vez', ONEWEEK: 'semanal', TWOWEEK: '15 días', MONTH: 'mensual' };
 
-/** Asks on which day a transfer is to be made, and how often from then on. */
+/** The page that asks for the day of a transfer, and how often to repeat it. */
 export function ScheduledTransferScreen({
   navigation,
   route,
@@ -38,7 +38,7 @@ export function ScheduledTransferScreen({
   const [showsTypes, setShowsTypes] = useState(false);
   const { answer: reasons = [], loading } = useAnswer({
     about: 'reasons',
-    ask: TransferService.getReasons, // without any, the bank takes a transfer, too
+    ask: TransferService.getReasons, // if this fails, the bank also accepts a transfer without a reason
   });
 
   function goOn() {

@@ -11,7 +11,7 @@ type Props = {
   setScheduledTransferSelected: (type: EnumScheduledTransferType) => void;
 };
 
-/** How often a scheduled transfer may be made. */
+/** A sheet that asks how often to repeat a scheduled transfer. */
 export function ScheduledTransferTypeModal({ visible, onClose, setScheduledTransferSelected }: Props) {
   function choose(type: EnumScheduledTransferType) {
     setScheduledTransferSelected(type);

@@ -12,15 +12,15 @@ import { ScheduledTransferList } from './ScheduledTransferList';
 import type { ScheduledTransfers } from './useGetScheduledTransfer';
 
 type Props = {
-  /** The list is unfolded at first. */
+  /** Whether the list is initially unfolded. */
   visible: boolean;
   transfers: ScheduledTransfers;
 };
 
-/** The scheduled transfers, in a box that unfolds. After a failure nobody knows whether there are any. */
+/** A box that unfolds to show the scheduled transfers. After a failure, its title claims no transfers. */
 export function ScheduledTransfersSection({ visible, transfers }: Props) {
   const [isOpen, setOpen] = useState(visible);
-  const largeLetters = useLargeLetters(); // the words need the picture's room
+  const largeLetters = useLargeLetters(); // the text then needs the room of the picture
 
   function toggle() {
     if (!isOpen) Analytics.track(Events.TRANSFERENCIAS.VER_LISTA_TFP);

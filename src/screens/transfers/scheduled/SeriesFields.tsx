@@ -15,12 +15,12 @@ import type { SeriesChanges } from './useSeriesChanges';
 
 type Props = {
   series: ScheduledTransferRecord;
-  /** Its day has gone by. */
+  /** Whether the day has passed, so that the customer must choose another. */
   needsDay: boolean;
   onChange: (changes: SeriesChanges) => void;
 };
 
-/** How much, when and how often, each with a sheet to change it. */
+/** The amount, day and frequency of a scheduled transfer, each with a sheet to change it. */
 export function SeriesFields({ series, needsDay, onChange }: Props) {
   const { amount, currency, ejecutionDate, programmableType } = series;
   const account = useAccountIn(currency);

@@ -3,7 +3,7 @@ import { showErrorSheet } from '@/store/showErrorSheet';
 
 import { firstDay } from './firstDay';
 
-/** Whether a chosen day is still to come: midnight may have passed since. If not, tells the customer. */
+/** Returns whether a chosen day is still in the future, since midnight may have passed. If not, shows an error. */
 export function checkDay(day: string): boolean {
   if (day >= firstDay()) return true;
   showErrorSheet({

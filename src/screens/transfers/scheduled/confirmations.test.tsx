@@ -19,7 +19,7 @@ import { pendingConfirmation } from './pendingConfirmation';
 import { scheduledConfirmation } from './scheduledConfirmation';
 
 jest.mock('@/utils/ask', () => ({ ask: jest.fn(async () => false) }));
-// Pauses take no time, and no look for an answer times out.
+// Pauses take no time, and requests for the bank's list never time out.
 jest.mock('@/utils/wait', () => ({
   timeout: (ms: number) => (ms < 5000 ? Promise.resolve() : new Promise(() => undefined)),
 }));
@@ -41,7 +41,7 @@ const navigation = { dispatch } as unknown as TransferNavigation<'ScheduledTrans
 const reached = () => dispatch.mock.lastCall?.[0].payload.routes.at(-1);
 
 beforeEach(() => {
-  SessionStore.user.dni += '1'; // nobody is asked about another's order
+  SessionStore.user.dni += '1'; // another customer, whom unanswered orders of earlier tests don't concern
   AppActions.showError({ errorModal: { show: false } });
   dispatch.mockClear();
   schedule.mockReset().mockResolvedValue(undefined);
@@ -58,11 +58,11 @@ const confirm = ({ onPressAsyncBtn }: ConfirmScreenData) =>
     setState: jest.fn(),
   });
 
-describe('a transfer for later days', () => {
+describe('a scheduled transfer', () => {
   const confirmation = (day = '2099-01-31') =>
     scheduledConfirmation({ transfer, day, type: 'MONTH', reasons: [], navigation });
 
-  test('is scheduled once the bank has accepted it, whatever becomes of the rest', async () => {
+  test('is done once the bank has accepted it, even if a later call fails', async () => {
     await confirm(confirmation());
     expect(reached()).toMatchObject({ name: 'GenericStack', params: { screen: 'NewDoneScreen' } });
     expect(errorSheet()).toMatchObject({ show: false });
@@ -70,7 +70,7 @@ describe('a transfer for later days', () => {
 
   test('is found in the bank’s list when its answer got lost, and not scheduled again', async () => {
     const data = confirmation();
-    await Promise.resolve(); // the list from before
+    await Promise.resolve(); // lets the earlier list load first
     schedule.mockRejectedValue(new ServiceError(0, 0));
     list.mockResolvedValue([
       {
@@ -86,7 +86,7 @@ describe('a transfer for later days', () => {
     expect(schedule).toHaveBeenCalledTimes(1);
   });
 
-  test('that is refused says why', async () => {
+  test('shows why the bank refused it', async () => {
     schedule.mockRejectedValue(new ServiceError(422, 'CURRENCIES_NOT_MATCH'));
     await confirm(confirmation());
     expect(dispatch).not.toHaveBeenCalled();
@@ -97,13 +97,13 @@ describe('a transfer for later days', () => {
     });
   });
 
-  test('whose first day has come meanwhile needs another day, and no code', () => {
+  test('needs another day, before any code is asked for, if its first day has come meanwhile', () => {
     expect(confirmation('2020-01-31').isReady?.({} as ConfirmScreenState)).toBe(false);
     expect(errorSheet()).toMatchObject({ show: true, subtitle: expect.stringContaining('Elegí otro') });
   });
 });
 
-describe('a run that waits for its funds', () => {
+describe('a scheduled transfer that failed for lack of funds', () => {
   const confirmation = (token: string, known?: TransferReason) =>
     pendingConfirmation({
       pending: { token, amount: 10, concept: 'ALQ' },
@@ -112,7 +112,7 @@ describe('a run that waits for its funds', () => {
       navigation,
     });
 
-  test('is paid once, though the bank doesn’t hear of it and goes on listing it', async () => {
+  test('is paid only once, even if the bank isn’t told and still lists it as failed', async () => {
     note.mockRejectedValue(new ServiceError(500));
     await confirm(confirmation('rent', reason));
     expect(reached()).toMatchObject({ name: 'TransferDoneScreen' });
@@ -123,7 +123,7 @@ describe('a run that waits for its funds', () => {
     expect(note.mock.calls.every(([token]) => token === 'rent')).toBe(true);
   });
 
-  test('that was paid before the app was closed is not paid again', async () => {
+  test('is not paid again after the app was closed', async () => {
     await setItem(paidRun('closed'), 'sent');
     await confirm(confirmation('closed', reason));
     expect(reached()).toMatchObject({ name: 'TransferDoneScreen' });
@@ -131,14 +131,14 @@ describe('a run that waits for its funds', () => {
     expect(note).toHaveBeenCalledWith('closed');
   });
 
-  test('whose payment got lost long before the app was closed is not paid again without a question', async () => {
+  test('is not paid again without a question if the answer to an earlier payment got lost', async () => {
     await setItem(orderKey('run lost'), '1');
     await confirm(confirmation('lost', reason));
     expect(ask).toHaveBeenCalledTimes(1);
     expect(pay).not.toHaveBeenCalled();
   });
 
-  test('for which the bank has no reason says that it can’t be paid', async () => {
+  test('shows an error if its reason is missing in the bank’s list', async () => {
     await confirm(confirmation('odd'));
     expect(pay).not.toHaveBeenCalled();
     expect(errorSheet()).toMatchObject({ show: true, title: 'No podemos realizar esta transferencia' });

@@ -4,7 +4,7 @@ import Formatter from '@/utils/Formatter';
 
 import { weekdayOf } from './weekdayOf';
 
-/** How often a scheduled transfer is made, and when next, in a few words. */
+/** Describes in a few words how often a scheduled transfer is made, and when next. */
 export function describeNextRun(type: EnumScheduledTransferType, day: string): string {
   const date = Formatter.dateCompleteYear(day);
   switch (type) {

@@ -3,10 +3,10 @@ import { timeout } from '@/utils/wait';
 
 import { forgetPaid } from './paidRuns';
 
-/** How long to wait before each further try. */
+/** The milliseconds to wait before each retry. */
 const PAUSES = [1000, 2000, 4000];
 
-/** Tells the bank that a waiting run has been paid, more than once if need be. Gives whether the bank knows. */
+/** Tells the bank, with retries, that a failed scheduled transfer was paid by hand. Returns whether that worked. */
 export async function notePaid(token: string): Promise<boolean> {
   const tell = () =>
     ScheduledTransferService.makePendingTransfer(token).then(

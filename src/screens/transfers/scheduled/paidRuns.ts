@@ -1,12 +1,12 @@
-// What this phone has paid of the runs that waited for funds: findPaid, keepPaid, forgetPaid. The bank goes on listing
-// a run until it has heard of the payment, perhaps longer than the app is open: it must not be paid again.
+// Remembers which runs of scheduled transfers failed for lack of funds and were then paid by hand: findPaid, keepPaid,
+// forgetPaid. Until the bank hears of it, perhaps after a restart of the app, it lists them as unpaid.
 import { paidRun } from '@/constants/storageKeys';
 import { getItem, removeItem, setItem } from '@/platform/storage';
 import { noop } from '@/utils/noop';
 
 const paid = new Map<string, string>();
 
-/** The token of the transfer that paid a run. */
+/** Returns the token of the transfer that paid a run, if one did. */
 export const findPaid = async (run: string): Promise<string | undefined> =>
   paid.get(run) ?? (await getItem(paidRun(run)).catch(noop)) ?? undefined;
 
@@ -15,5 +15,5 @@ export function keepPaid(run: string, transfer: string): void {
   setItem(paidRun(run), transfer).catch(noop);
 }
 
-/** The bank knows by now. A list from before may still be on the screen, so it isn't forgotten while the app is open. */
+/** Call it once the bank knows of the payment. Memory keeps it, because the screen may still show the old list. */
 export const forgetPaid = (run: string): Promise<void> => removeItem(paidRun(run)).catch(noop);

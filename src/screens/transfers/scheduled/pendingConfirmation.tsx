@@ -18,18 +18,18 @@ import { notePaid } from './notePaid';
 import { findPaid, keepPaid } from './paidRuns';
 
 type Confirmation = {
-  /** The run that waits. */
+  /** The scheduled transfer that failed for lack of funds. */
   pending: Pick<TransferRecord, 'token' | 'amount' | 'concept'>;
   transfer: TransferDraft & { originAccount: SavingAccount };
-  /** Nothing when the bank's list has none like the run's. */
+  /** `undefined` when the transfer's reason is missing in the bank's list. */
   reason: TransferReason | undefined;
   navigation: TransferNavigation;
 };
 
-/** As old as the run's first confirmation: whoever opens it again after a lost answer still pays that one. */
+/** The sender of each failed transfer. Reusing it prevents a second payment when the answer to the first got lost. */
 const senders = new Map<string, ReturnType<typeof transferSender>>();
 
-/** What the confirmation shows of a run that waits for its funds, and how it is paid by hand. */
+/** Returns the content of the confirmation page for a failed scheduled transfer, and the call that pays it. */
 export function pendingConfirmation({
   pending: { token, amount, concept },
   transfer: { originAccount, destination, contactNotVisible },

@@ -7,7 +7,7 @@ test.each([
   ['ONEWEEK', '2027-03-07', 'cada domingos', 'Cada domingos - Próximo 07/03/2027'],
   ['TWOWEEK', '2027-03-08', 'los días lunes', 'Cada 2 semanas - Próximo 08/03/2027'],
   ['MONTH', '2027-03-05', 'el 5 de cada mes', 'Cada mes - Próximo 05/03/2027'],
-] as const)('%s from %s on is told as "%s"', (type, day, runs, next) => {
+] as const)('the frequency %s from %s on is described as "%s"', (type, day, runs, next) => {
   expect(describeRuns(type, day)).toContain(` ${runs} a partir de las 8 h.`);
   expect(describeNextRun(type, day)).toBe(next);
 });
@@ -17,7 +17,7 @@ test.each([
   ['2027-02-28', true, ' el 28 de cada mes '],
   ['2027-03-28', false, ' el 28 de cada mes '],
   ['2027-03-31', false, ' el 31 de cada mes '],
-])('a monthly run on %s (chosen: %s) is told as "%s"', (day, isChosen, text) => {
+])('a monthly transfer on %s (chosen by the customer: %s) is described as "%s"', (day, isChosen, text) => {
   expect(describeRuns('MONTH', day, isChosen)).toContain(text);
 });
 
@@ -25,7 +25,7 @@ test.each([
   ['2027-03-11T02:30:00Z', '2027-03-11'], // 23:30 of the 10th in Buenos Aires
   ['2027-03-11T03:00:00Z', '2027-03-12'],
   ['2026-12-31T12:00:00Z', '2027-01-01'],
-])('at %s the first day to schedule for is %s', (now, day) => {
+])('at %s, the first day that can be chosen is %s', (now, day) => {
   jest.useFakeTimers({ now: new Date(now) });
   expect(firstDay()).toBe(day);
   jest.useRealTimers();

@@ -31,7 +31,7 @@ type Confirmation = {
   navigation: TransferNavigation<'ScheduledTransferScreen'>;
 };
 
-/** What the confirmation shows of a transfer for later days, and what it does once the customer has confirmed. */
+/** Returns the content of the confirmation page for a scheduled transfer, and the call that schedules it. */
 export function scheduledConfirmation({
   transfer,
   day,

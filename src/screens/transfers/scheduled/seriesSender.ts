@@ -5,7 +5,7 @@ import type {
   ScheduledTransferRequest,
 } from '@/services/ScheduledTransferService.types';
 
-/** Schedules the transfer of one confirmation. */
+/** Returns a function that schedules the transfer of one confirmation, once. */
 export const seriesSender = () =>
   carefulSender<ScheduledTransferRequest, ScheduledTransferRecord>({
     kind: 'series',

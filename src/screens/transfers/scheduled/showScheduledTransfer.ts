@@ -10,7 +10,7 @@ import { showTransfersHome, transfersHome } from '../showTransfersHome';
 
 type Scheduled = { amount: number; currency: string; contactName: string };
 
-/** The end of scheduling a transfer. Going back leads to the transfers, so that nobody schedules it again. */
+/** Opens the page that tells that a transfer is scheduled. Going back leads to the transfers, not to the form. */
 export function showScheduledTransfer(
   navigation: AnyNavigation,
   { amount, currency, contactName }: Scheduled,
@@ -27,7 +27,7 @@ export function showScheduledTransfer(
     event: Events.TRANSFERENCIAS.ACCION_CSAT_TFP,
     footerTitle: getText('transfers.options.youSentTo'),
     footerSubtitle: contactName,
-    onFinish: () => showTransfersHome(navigationRef), // the screen that came here is gone by then
+    onFinish: () => showTransfersHome(navigationRef), // the caller's screen is unmounted by then
   };
   showNewDoneScreen(navigation, params, transfersHome);
 }

@@ -31,8 +31,8 @@ test.each([
   ['end', 'the answer got lost, the list lacks the series', 503, [], undefined],
   ['end', 'nobody knows if', 503, [weekly], UNKNOWN],
   ['end', 'the bank has forgotten the series', 404, [weekly], undefined],
-] as const)('the %s of a series: %s', async (wish, outcome, status, listed, told) => {
-  SessionStore.user.token = `${wish} ${outcome}`; // no doubt is left from before
+] as const)('the %s of a scheduled transfer: %s', async (wish, outcome, status, listed, told) => {
+  SessionStore.user.token = `${wish} ${outcome}`; // another session, so that earlier cases leave no doubt behind
   const store = startStore();
   let known: readonly ScheduledTransferRecord[] = [weekly];
   async function fail() {

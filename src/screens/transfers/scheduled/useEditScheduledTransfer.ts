@@ -13,7 +13,7 @@ import { useLoading } from '@/utils/useLoading';
 
 type Order = {
   send: () => Promise<unknown>;
-  /** Whether the bank's list shows it. */
+  /** Whether the bank's list shows the change. */
   isDone: (all: readonly ScheduledTransferRecord[]) => boolean;
   failure: TextKey;
 };
@@ -27,13 +27,13 @@ const makeOrder = (onDone: () => void) =>
     place: getText('transfers.title'),
   });
 
-/** One that the bank doesn't know any more has been given up, though the answer may have got lost. */
+/** Cancels a scheduled transfer. If the bank doesn't know it any more, an earlier try has worked. */
 const giveUp = (group: string) =>
   ScheduledTransferService.deleteTransfer(group).catch((error) => {
     if (ServiceError.from(error).status !== 404) throw error;
   });
 
-/** Changes a scheduled transfer or gives it up, and says so when the bank doesn't. */
+/** Returns functions that change or cancel a scheduled transfer, and show an error when that fails. */
 export function useEditScheduledTransfer(onDone: () => void) {
   const { loading, waitFor } = useLoading();
   const [order] = useState(() => makeOrder(onDone));

@@ -7,7 +7,7 @@ export type ScheduledTransfers = Pick<
   'answer' | 'loading' | 'askAgain'
 >;
 
-/** The customer's scheduled transfers. How many there are is known to the whole app from then on. */
+/** Loads the customer's scheduled transfers, and stores their number for the whole app. */
 export const useGetScheduledTransfer = () =>
   useAnswer({
     about: 'scheduledTransfers',

@@ -6,7 +6,7 @@ export type SeriesChanges = Partial<
   Pick<ScheduledTransferRecord, 'amount' | 'ejecutionDate' | 'programmableType' | 'programmableEstate'>
 >;
 
-/** A scheduled transfer with the changes that the customer has yet to save. */
+/** Returns a scheduled transfer with the customer's unsaved changes. */
 export function useSeriesChanges(saved: ScheduledTransferRecord) {
   const [series, setSeries] = useState(saved);
   const [isChanged, setChanged] = useState(false);
@@ -14,7 +14,7 @@ export function useSeriesChanges(saved: ScheduledTransferRecord) {
   function change(changes: SeriesChanges) {
     const next = { ...series, ...changes };
     setSeries(next);
-    // Once something was changed there is something to save, even if it is changed back.
+    // Stays true even if the customer changes everything back.
     if (JSON.stringify(next) !== JSON.stringify(series)) setChanged(true);
   }
   return { series, isChanged, change };

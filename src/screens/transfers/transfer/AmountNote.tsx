@@ -8,11 +8,11 @@ import type { AmountIssue } from './checkTransferAmount';
 
 type Props = {
   issue: AmountIssue | undefined;
-  /** What is left of the day's limit, written out. */
+  /** What is left of the daily limit, formatted. */
   limit: string;
 };
 
-/** Says under an amount what is wrong with it. */
+/** A note under an amount that says what is wrong with it. */
 export function AmountNote({ issue, limit }: Props) {
   if (!issue) return null;
   const text = {

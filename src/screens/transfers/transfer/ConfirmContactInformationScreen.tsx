@@ -20,7 +20,7 @@ import type { TransferScreenProps } from '../TransferStackParams';
 import { FraudNotice } from './FraudNotice';
 import { SaveContactCheck } from './SaveContactCheck';
 
-/** Shows whom a typed destination belongs to, before any money is spoken of. */
+/** The page that shows whom a typed destination belongs to, before the customer enters an amount. */
 export function ConfirmContactInformationScreen({
   navigation,
   route,

@@ -11,16 +11,16 @@ import { useTypedDestination } from './useTypedDestination';
 
 type Props<Found> = {
   ref?: Ref<TextInputInstance>;
-  /** Finds out whose account was typed, or gives the line that says why nobody knows. */
+  /** Returns the data of the typed account, or an error message if it could not be identified. */
   identify: (text: string) => Promise<Found | string>;
   onIdentified: (found: Found, text: string) => void;
   testID: string;
   fieldTestID: string;
-  /** Stands over the field. */
+  /** Shown above the field. */
   children?: ReactNode;
 };
 
-/** Asks for a CBU, CVU or alias, typed or pasted, and goes on once somebody is known to have it. */
+/** A page that asks for a CBU, CVU or alias, and goes on once the account is identified. */
 export function DestinationPage<Found extends object>({
   ref,
   identify,

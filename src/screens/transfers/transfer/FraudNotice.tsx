@@ -10,7 +10,7 @@ const advice = [
   'transfers.fraudNotice.thirdText',
 ] as const;
 
-/** To be read before money goes to somebody for the first time. */
+/** Advice against fraud, shown before the first transfer to somebody. */
 export const FraudNotice = () => (
   <View style={styles.notice}>
     <Title text={getText('transfers.fraudNotice.title')} />

@@ -16,7 +16,7 @@ const currencies = [
   { code: EnumCurrency.USD, name: getText('currencies.dolars') },
 ];
 
-/** Asks for a destination that isn't saved, and in which currency. */
+/** The page that asks for a destination that isn't a contact, and for the currency. */
 export function InputContactInformationScreen({
   navigation,
   route,
@@ -28,7 +28,7 @@ export function InputContactInformationScreen({
 
   function choose({ code }: (typeof currencies)[number]) {
     setCurrency(code);
-    // The list that closes gives the focus back to its own box first.
+    // When the list closes, it first returns the focus to its own box.
     void modalsGone().then(() => field.current?.focus());
   }
 

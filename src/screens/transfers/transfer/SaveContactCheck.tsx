@@ -5,7 +5,7 @@ import { getText } from '@/i18n/getText';
 
 type Props = { isChecked: boolean; onToggle: () => void };
 
-/** Keeps a new destination among the contacts. The words can be pressed as well as the box. */
+/** A checkbox to save a new destination as a contact. Its label can be pressed, too. */
 export function SaveContactCheck({ isChecked, onToggle }: Props) {
   const label = getText('transfers.saveContact');
   return (

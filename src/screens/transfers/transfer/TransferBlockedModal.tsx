@@ -7,7 +7,7 @@ import { Colors } from '@/theme/Colors';
 
 type Props = { visible: boolean; onClose: () => void };
 
-/** The destination's bank takes no transfers for it: only a person can say why. */
+/** A modal that tells that the destination can't receive transfers, with a link to the chat with the bank's staff. */
 export const TransferBlockedModal = ({ visible, onClose }: Props) => (
   <ModalWithClose visible={visible} onPressClose={onClose} testID="TransferBlockedModal">
     <View style={styles.content}>

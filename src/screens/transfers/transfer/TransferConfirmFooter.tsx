@@ -17,11 +17,11 @@ type Props = {
   /** Keeps what is entered here: `reason`, `reference` and `email`. */
   screen: ConfirmScreenHandle;
   reasons: readonly TransferReason[];
-  /** Stands under the reason. */
+  /** Shown below the reason. */
   children?: ReactNode;
 };
 
-/** What may be added to a transfer before it is confirmed. */
+/** The fields on the confirmation page for a transfer's reason, its reference and the receiver's e-mail address. */
 export function TransferConfirmFooter({ screen, reasons, children }: Props) {
   const navigation = useNavigation<TransferNavigation>();
   const { reason, reference, email = '', visibleReason, showTransferBlockedModal } = screen.state;

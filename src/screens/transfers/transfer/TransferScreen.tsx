@@ -13,7 +13,7 @@ import { checkTransferAmount } from './checkTransferAmount';
 import { transferConfirmation } from './transferConfirmation';
 import { useTransferTerms } from './useTransferTerms';
 
-/** Where every transfer to a known destination gets its amount. */
+/** The page that asks for the amount of a transfer. */
 export function TransferScreen({ navigation, route }: TransferScreenProps<'TransferScreen'>) {
   const { destination, originAccount, repeatedAmount = 0, scheduledTransfer = false } = route.params;
   const [amount, setAmount] = useState(repeatedAmount);

@@ -1,7 +1,7 @@
 import { checkTransferAmount } from './checkTransferAmount';
 
 test.each([
-  // amount, balance, what is left of the limit, scheduled → what is wrong, whether it stands in the way
+  // amount, balance, what is left of the limit, scheduled → what is wrong, whether it blocks the transfer
   [1000, 1000, 1000, false, undefined, false],
   [1000.01, 1000, 2000, false, 'overBalance', true],
   [800.01, 1000, 800, false, 'overLimit', true],
@@ -10,6 +10,6 @@ test.each([
   [0.3, 0.1 + 0.2, 1, false, undefined, false],
   [1000.01, 1000, 800, true, 'fundsNeededLater', false],
   [900, 1000, 800, true, undefined, false],
-])('%d of %d, limit %d, scheduled %s: %s', (amount, balance, available, scheduled, issue, blocked) => {
+])('%d, balance %d, limit %d, scheduled %s: %s', (amount, balance, available, scheduled, issue, blocked) => {
   expect(checkTransferAmount({ amount, balance, available, scheduled })).toEqual({ issue, blocked });
 });

@@ -3,14 +3,14 @@ import { exceeds } from '@/utils/exceeds';
 type Terms = {
   amount: number;
   balance: number;
-  /** What is left of the day's limit. */
+  /** What is left of the daily limit. */
   available: number;
   scheduled: boolean;
 };
 
 export type AmountIssue = 'overBalance' | 'overLimit' | 'fundsNeededLater';
 
-/** What stands in the way of an amount, to the cent. A scheduled transfer only needs its funds on its day. */
+/** Checks an amount against balance and limit. Nothing blocks a scheduled transfer: it needs its funds on its day. */
 export function checkTransferAmount({ amount, balance, available, scheduled }: Terms) {
   const isOverBalance = exceeds(amount, balance);
   const isOverLimit = exceeds(amount, available);

@@ -1,5 +1,5 @@
 import type { TransferReason } from '@/services/TransferService.types';
 
-/** What a transfer is for unless the customer says otherwise. */
+/** Returns the reason of a transfer for which the customer doesn't choose one. */
 export const defaultReason = (reasons: readonly TransferReason[]): Partial<TransferReason> =>
   reasons.find(({ code }) => code === 'OTHERS') ?? {};

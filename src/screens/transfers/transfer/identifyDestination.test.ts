@@ -31,12 +31,12 @@ test('a saved destination is found without asking the bank, however its alias is
   expect(check).not.toHaveBeenCalled();
 });
 
-test('another alias of a saved account is that account', async () => {
+test('an unknown alias of a saved account leads to that account', async () => {
   check.mockResolvedValue({ ...info, cbu: CBU });
   expect(await identify('paula.otra')).toEqual({ destinationAccount: saved, isNewContact: false });
 });
 
-test('a new destination goes on with what the bank says of it', async () => {
+test('a new destination gets its data from the bank', async () => {
   const destination = { contactName: 'CLUB NORTE', contactDocumentNumber: '30698765433', cbu: info.cbu };
   expect(await identify('CLUB.norte')).toMatchObject({
     isNewContact: true,
@@ -55,7 +55,7 @@ test.each([
   ['club.norte', 'ARS', new ServiceError(0, 0), 'Intentá de nuevo más tarde.'],
   ['club.norte', 'ARS', new ServiceError(503, 'DOWN'), 'Intentá de nuevo más tarde.'],
   ['club.norte', 'ARS', { ...info, members: [] }, 'Alias inválido'],
-] as const)('%s in %s is refused beside the field', async (text, currency, answer, message) => {
+] as const)('%s in %s is refused with a message', async (text, currency, answer, message) => {
   if (answer instanceof Error) check.mockRejectedValue(answer);
   else check.mockResolvedValue(answer as ContactInfo);
   expect(await identify(text, currency)).toBe(message);

@@ -48,8 +48,8 @@ async function askBank({ text, currency, contacts, accounts }: Typed): Promise<I
 }
 
 /**
- * Finds out whom a typed destination belongs to, among the contacts first, then by asking the bank; or gives the line
- * that says why it can't be paid.
+ * Finds out whom a typed destination belongs to, first among the contacts, then at the bank. Returns an error message
+ * if it can't be paid.
  */
 export async function identifyDestination(typed: Typed): Promise<Identified | string> {
   const { text, currency, contacts } = typed;

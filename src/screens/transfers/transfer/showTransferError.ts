@@ -7,7 +7,7 @@ import { showErrorSheet } from '@/store/showErrorSheet';
 
 const { TRANSFER_BLOQUED_ERROR, DESTINATION_RESTRICTED_OPERATION } = EnumCreateTransferErrors;
 
-/** Says why a transfer could not be made. For a destination that takes none the screen has a modal of its own. */
+/** Shows why a transfer failed. For a destination that can't receive transfers, the screen has its own modal. */
 export function showTransferError(
   error: unknown,
   screen: ConfirmScreenHandle,

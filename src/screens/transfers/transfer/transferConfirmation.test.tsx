@@ -13,7 +13,7 @@ import { startStore } from '@/store/startStore';
 import type { TransferNavigation } from '../TransferStackParams';
 import { transferConfirmation } from './transferConfirmation';
 
-// Pauses take no time, and no look for an answer times out.
+// Pauses take no time, and requests for the bank's list never time out.
 jest.mock('@/utils/wait', () => ({
   timeout: (ms: number) => (ms < 5000 ? Promise.resolve() : new Promise(() => undefined)),
 }));
@@ -44,7 +44,7 @@ beforeEach(() => {
   history.mockReset().mockResolvedValue([older]);
 });
 
-/** The confirmation of one transfer: each call of what comes back is one press of its button. */
+/** Returns the confirmation of one transfer. Each call of `confirm` stands for one press of its button. */
 function confirmation() {
   const navigation = { dispatch: jest.fn(), navigate: jest.fn() };
   const screen = { state: {} as ConfirmScreenState, setState: jest.fn() };
@@ -60,7 +60,7 @@ function confirmation() {
   return { confirm, isDone, screen };
 }
 
-test('once the bank has accepted, the done screen opens whatever becomes of the rest', async () => {
+test('once the bank has accepted a transfer, the done screen opens even if a later call fails', async () => {
   jest.spyOn(SavingAccountService, 'getSavingsAccount').mockRejectedValue(new ServiceError(500));
   const { confirm, isDone } = confirmation();
   await confirm();
@@ -68,7 +68,7 @@ test('once the bank has accepted, the done screen opens whatever becomes of the 
   expect(errorSheet()).toMatchObject({ show: false });
 });
 
-test('what is tracked of a transfer names nobody', async () => {
+test('analytics don’t learn who gets a transfer', async () => {
   const track = jest.spyOn(Analytics, 'track');
   await confirmation().confirm();
   expect(track).toHaveBeenCalledWith({
@@ -77,7 +77,7 @@ test('what is tracked of a transfer names nobody', async () => {
   });
 });
 
-test('a refusal is told by its reason, and the customer may try again', async () => {
+test('a refusal shows its reason, and the customer can try again', async () => {
   create.mockRejectedValueOnce(new ServiceError(422, 'NO_LIMIT_AVAILABLE'));
   const { confirm, isDone } = confirmation();
   await confirm();
@@ -91,7 +91,7 @@ test('a refusal is told by its reason, and the customer may try again', async ()
   expect(isDone()).toBe(true);
 });
 
-test('a destination that takes no transfers has a modal of its own', async () => {
+test('a destination that can’t receive transfers opens its own modal', async () => {
   create.mockRejectedValueOnce(new ServiceError(422, 'TRANSFER_BLOQUED_ERROR'));
   const { confirm, screen } = confirmation();
   await confirm();
@@ -101,11 +101,11 @@ test('a destination that takes no transfers has a modal of its own', async () =>
 
 describe('when the answer to a transfer gets lost', () => {
   beforeEach(() => {
-    SessionStore.user.dni += '1'; // nobody is asked about another's order
+    SessionStore.user.dni += '1'; // another customer, whom unanswered orders of earlier tests don't concern
     create.mockRejectedValue(new ServiceError(0, 0));
   });
 
-  test('it is done if the bank has it in its history', async () => {
+  test('it counts as done if the bank’s history shows it', async () => {
     const { confirm, isDone } = confirmation();
     history.mockResolvedValue([sent, older]);
     await confirm();
@@ -114,7 +114,7 @@ describe('when the answer to a transfer gets lost', () => {
   });
 
   test.each(['<html>', null, {}])(
-    'a page or anything else without a token (%j) proves nothing',
+    'an answer without a token (%j) doesn’t count as accepted',
     async (answer) => {
       create.mockResolvedValue(answer as never);
       const { confirm, isDone } = confirmation();
@@ -127,14 +127,14 @@ describe('when the answer to a transfer gets lost', () => {
     },
   );
 
-  test('an equal one from before is not taken for it', async () => {
+  test('an equal transfer from before isn’t mistaken for it', async () => {
     const { confirm, isDone } = confirmation();
     await confirm();
     expect(isDone()).toBe(false);
     expect(errorSheet()).toMatchObject({ title: 'No sabemos si tu operación se hizo' });
   });
 
-  test('nobody claims to know while the history is out of reach, and nothing is sent twice', async () => {
+  test('its outcome stays unknown while the history can’t be loaded, and nothing is sent twice', async () => {
     const { confirm, isDone } = confirmation();
     history.mockRejectedValueOnce(new ServiceError(0, 0));
     await confirm();

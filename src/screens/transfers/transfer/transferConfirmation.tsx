@@ -22,7 +22,7 @@ type Confirmation = {
   navigation: TransferNavigation<'TransferScreen'>;
 };
 
-/** What the confirmation shows of a transfer, and what it does once the customer has confirmed. */
+/** Returns the content of the confirmation page for a transfer, and the call that sends it. */
 export function transferConfirmation({ transfer, reasons, navigation }: Confirmation): ConfirmScreenData {
   const { originAccount, destination, amount, contactNotVisible, showNewContactAdded = false } = transfer;
   const send = transferSender();

@@ -9,7 +9,7 @@ type Transfer = { amount: number; originAccount: SavingAccount; destination: Tra
 
 const asSentence = (name: string) => name.charAt(0).toUpperCase() + name.slice(1).toLowerCase();
 
-/** What a customer reads before confirming a transfer, for now or for a later day. */
+/** Returns the rows that the confirmation page of a transfer shows. */
 export const transferDetails = ({ amount, originAccount, destination }: Transfer): ConfirmDetail[] => [
   {
     title: getText('transfers.amount'),

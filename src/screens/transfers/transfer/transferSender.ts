@@ -2,7 +2,7 @@ import { carefulSender } from '@/services/carefulSender';
 import { TransferService } from '@/services/TransferService';
 import type { TransferAnswer, TransferRecord, TransferRequest } from '@/services/TransferService.types';
 
-/** Sends the transfer of one confirmation, or of a run that waited for it, and gives its token. */
+/** Returns a function that sends one transfer and returns its token. `run`: the failed scheduled transfer to pay. */
 export const transferSender = (run?: string) =>
   carefulSender<TransferRequest, TransferRecord, TransferAnswer>({
     ...(run ? { kind: `run ${run}`, doubtMs: Number.POSITIVE_INFINITY } : { kind: 'transfer' }),

@@ -9,11 +9,11 @@ async function getTerms(account: SavingAccount | undefined) {
     TransferService.getReasons(),
     account && SavingAccountService.getLimits(account, LimitType.TRANSFER).catch(noop),
   ]);
-  // Without a limit to go by, the balance is one.
+  // If the limit couldn't be loaded, the balance stands in for it.
   return { reasons, available: limits?.available ?? account?.countableBalance ?? 0 };
 }
 
-/** What a transfer from this account can be for, and how much is left of the day's limit. */
+/** Loads the reasons that a transfer can have, and what is left of the account's daily limit. */
 export function useTransferTerms(account: SavingAccount | undefined) {
   const { answer, loading, askAgain } = useAnswer({
     about: account?.cbu ?? '',

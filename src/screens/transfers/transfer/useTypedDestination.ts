@@ -4,10 +4,10 @@ import { getText } from '@/i18n/getText';
 import { isCBU } from '@/utils/isCBU';
 import { validateAlias } from '@/utils/validators';
 
-/** No further letter makes a destination of it. */
+/** Whether a text can't become a CBU, CVU or alias any more, whatever is typed next. */
 const isHopeless = (text: string) => !/^(?:[a-z\d.-]{0,20}|\d{0,22})$/i.test(text);
 
-/** A CBU, CVU or alias while it is typed, and what is wrong with it. */
+/** Returns the state of a field for a CBU, CVU or alias: its text and its error message. */
 export function useTypedDestination() {
   const [text, setText] = useState('');
   const [error, setError] = useState('');
