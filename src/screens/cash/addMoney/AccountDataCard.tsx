@@ -13,11 +13,11 @@ const NOTICE_ABOVE = 30;
 type Props = {
   title: string;
   toCopy: string;
-  /** Shares it. */
+  /** Called to share the text. */
   onPress: () => void;
 };
 
-/** A name or number of the account, to copy or to share. */
+/** A card with the alias or the CBU of an account, to copy or share. */
 export function AccountDataCard({ title, toCopy, onPress }: Props) {
   async function take() {
     show(

@@ -13,7 +13,7 @@ type Props = {
   onPress: () => void;
 };
 
-/** One of several, of which one is chosen. */
+/** A radio button with a picture. */
 export const AtmFilterButton = ({ active = false, didi, textButton, onPress }: Props) => (
   <Touchable
     role="radio"

@@ -1,2 +1,2 @@
-/** What the customer wants of a cash machine. */
+/** What the customer wants to do at a cash machine. */
 export type AtmOperationMode = 'deposit' | 'extraction';

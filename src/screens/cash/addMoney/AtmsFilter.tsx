@@ -10,7 +10,7 @@ import type { AtmOperationMode } from './AtmOperationMode';
 type Props = {
   mode: AtmOperationMode;
   onChange: (mode: AtmOperationMode) => void;
-  /** While the sheet of a machine is open. */
+  /** Whether to hide the buttons, as while the sheet of a machine is open. */
   hidden: boolean;
 };
 
@@ -19,7 +19,7 @@ const modes = [
   { mode: 'extraction', label: 'atmsMap.extractMoney' },
 ] as const;
 
-/** Chooses which machines the map shows in blue. */
+/** A sheet that chooses which machines the map shows in blue: those for deposits, or for withdrawals. */
 export function AtmsFilter({ mode: active, onChange, hidden }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
@@ -43,7 +43,7 @@ export function AtmsFilter({ mode: active, onChange, hidden }: Props) {
 
 const styles = StyleSheet.create({
   columns: { flexDirection: 'row', gap: 16, paddingHorizontal: 16 },
-  /** The texts may differ in height, the buttons stand side by side. */
+  /** Aligns the buttons, even if the texts above them differ in height. */
   column: { flex: 1, justifyContent: 'space-between', gap: 8 },
   hidden: { opacity: 0 },
 });

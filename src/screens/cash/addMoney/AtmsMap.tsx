@@ -21,10 +21,10 @@ import { AtmsFilter } from './AtmsFilter';
 import { DepositSteps } from './DepositSteps';
 
 const start = { latitude: -40.3957442, longitude: -65.3209356, zoom: 8 };
-/** Shown of a machine of which the bank doesn't tell more. */
+/** Shown for a machine whose details could not be loaded. */
 const unknownDetail: AtmDetail = { bankName: 'Banelco' };
 
-/** The machines that take cash in, or pay it out. */
+/** A map of the cash machines for deposits or withdrawals. */
 export function AtmsMap() {
   const navigation = useNavigation();
   const pesos = useAccountIn('ARS');

@@ -10,7 +10,7 @@ import { noop } from '@/utils/noop';
 
 import { AccountDataCard } from './AccountDataCard';
 
-/** What somebody needs to know to transfer money to the customer. */
+/** The page with the alias and the CBU that others need to transfer money to the customer. */
 export function CopyAccountData() {
   const account = useStore(({ app }) => app.accounts[0]);
   const share = (text: string) => void shareText(text).catch(noop);

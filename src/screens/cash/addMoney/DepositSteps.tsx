@@ -5,7 +5,7 @@ import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
-/** How cash is paid in at a machine. */
+/** The steps to deposit cash at a machine. */
 export const DepositSteps = () => (
   <View style={styles.steps}>
     {getText('atmsMap.depositCash')

@@ -5,7 +5,7 @@ import { CopyAccountData } from './CopyAccountData';
 
 const Tab = createTopTabs();
 
-/** The two ways to put money into the account. Its header is the one above the shared screens. */
+/** Two tabs with the ways to add money: by transfer, or in cash at a machine. `GenericStack` shows the header. */
 export default function ExtractionStack() {
   return (
     <Tab.Navigator>

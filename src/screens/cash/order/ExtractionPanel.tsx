@@ -9,14 +9,14 @@ import { Colors } from '@/theme/Colors';
 import { ExtractionCard } from './ExtractionCard';
 
 type Props = {
-  /** Nothing when they could not be loaded. */
+  /** `undefined` when they could not be loaded. */
   contacts: readonly ExtractionContact[] | undefined;
   onExtract: () => void;
   onPressContact: (contact: ExtractionContact) => void;
   onRetry: () => void;
 };
 
-/** For whom cash can be ordered, under the map. */
+/** A sheet below the map with the contacts for whom cash can be ordered. */
 export function ExtractionPanel({ contacts, onExtract, onPressContact, onRetry }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (

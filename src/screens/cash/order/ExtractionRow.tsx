@@ -8,7 +8,7 @@ import Formatter from '@/utils/Formatter';
 
 type Props = { extraction: Extraction; onPress: () => void };
 
-/** A line of the history: when, for whom, how much. */
+/** A row for a past order of cash: its date, its receiver and its amount. */
 export function ExtractionRow({ extraction, onPress }: Props) {
   const { amount, extractionContact, operation } = extraction;
   return (

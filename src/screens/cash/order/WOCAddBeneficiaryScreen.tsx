@@ -23,7 +23,7 @@ const fields = [
   { name: 'email', keyboardType: 'email-address', clean: (text: string) => text.trim() },
 ] as const;
 
-/** Who is to take out the cash, when it is somebody new. */
+/** The form for a new contact, who is to withdraw the cash. */
 export function WOCAddBeneficiaryScreen({ navigation, route }: WOCScreenProps<'WOCAddBeneficiaryScreen'>) {
   const { account } = route.params;
   const [typed, setTyped] = useState({ firstName: '', lastName: '', dni: '', email: '' });

@@ -23,7 +23,7 @@ import { WhoExtractsSheet } from './WhoExtractsSheet';
 
 const country = { latitude: -40.3957442, longitude: -65.3209356, zoom: 4 };
 
-/** The machines that pay out cash without a card, and for whom it can be ordered. */
+/** A map of the machines that pay out cash without a card, and the contacts for whom it can be ordered. */
 export function WOCMapsScreen() {
   const navigation = useNavigation();
   const pesos = useAccountIn('ARS');

@@ -27,7 +27,7 @@ const makeOrder = (navigation: AnyNavigation, contact: ContactState) =>
     onAccepted: (_, { amount }) => showExtractionDone(navigation, amount),
   });
 
-/** How much cash somebody is to take out. */
+/** The page that asks how much cash to order. */
 export function WOCMoneyInputScreen({ navigation, route }: WOCScreenProps<'WOCMoneyInputScreen'>) {
   const { account, beneficiary, saveBeneficiary = false } = route.params;
   const [amount, setAmount] = useState(0);

@@ -15,7 +15,7 @@ const PAGE = 10;
 const getPage = async (page: number) =>
   (await CashExtractionService.getExtractions({ page, pageSize: PAGE })).results;
 
-/** The cash that was ordered in the last year, the latest first. */
+/** The list of cash orders from the last twelve months, the latest first. */
 export function WOCReceiptScreen() {
   const navigation = useNavigation();
   const secondFactor = useRef<SecondFactorModalHandle>(null);

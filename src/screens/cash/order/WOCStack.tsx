@@ -10,7 +10,7 @@ import type { WOCStackParams } from './WOCStackParams';
 
 const Stack = createStack<WOCStackParams>();
 
-/** An order of cash that is taken out of a machine without a card. */
+/** The pages to order cash, which is then withdrawn from a machine without a card. */
 export default function WOCStack() {
   return (
     <Stack.Navigator screenOptions={blueScreen}>

@@ -5,13 +5,13 @@ import type { DoneScreenParams } from '@/navigation/done/DoneScreen.types';
 import type { ExtractionContact } from '@/services/CashExtractionService.types';
 import type { FormattedAccount } from '@/utils/formatAccount';
 
-/** The account that pays; nothing for a customer without one in pesos. */
+/** `account` is the one that pays; `undefined` for a customer without an account in pesos. */
 type Paying = { title?: string; account: FormattedAccount | undefined };
 
 export type WOCStackParams = {
   WOCMoneyInputScreen: Paying & {
     beneficiary: ExtractionContact;
-    /** The contact has just been entered, and is saved with the order. */
+    /** Whether the contact is new, and saved with the order. */
     saveBeneficiary?: boolean;
   };
   WOCAddBeneficiaryScreen: Paying;

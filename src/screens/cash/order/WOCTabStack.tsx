@@ -5,7 +5,7 @@ import { WOCReceiptScreen } from './WOCReceiptScreen';
 
 const Tab = createTopTabs();
 
-/** The home of cash without a card. Its header is the one above the shared screens. */
+/** Two tabs for cash without a card: a map to order it, and past orders. `GenericStack` shows the header. */
 export default function WOCTabStack() {
   return (
     <Tab.Navigator>

@@ -8,7 +8,7 @@ import type { PictureName } from '@/theme/drawings/DrawingName';
 
 type Props = { visible: boolean; onClose: () => void; onSelf: () => void; onOther: () => void };
 
-/** Customers take out the cash themselves, or let somebody else do it. */
+/** A sheet that asks whether customers withdraw the cash themselves, or somebody else does. */
 export function WhoExtractsSheet({ visible, onClose, onSelf, onOther }: Props) {
   function choose(next: () => void) {
     onClose();

@@ -1,7 +1,7 @@
 import type { ExtractionContact } from '@/services/CashExtractionService.types';
 import SessionStore from '@/store/SessionStore';
 
-/** Customers who take out the cash themselves. */
+/** Returns the customer as the contact who withdraws the cash. */
 export function customerAsContact(): ExtractionContact {
   const { firstName, lastName, dni, dniType, email } = SessionStore.user;
   return { name: firstName, lastName, documentNumber: dni, documentType: dniType, email, active: false };

@@ -6,7 +6,7 @@ const LEAST = 'El monto mínimo de extracción es de $ 100';
 const BALANCE = 'Saldo insuficiente';
 
 test.each([
-  // amount, balance, limits, what is said under it
+  // amount, balance, limits, error message
   [0, 0, limits, undefined],
   [50, 20, limits, LEAST],
   [99, 50_000, limits, LEAST],
@@ -20,7 +20,7 @@ test.each([
   [20_000, 10, limits, reached('$10.000')],
   [500, 50_000, undefined, undefined],
   [500, 400, undefined, BALANCE],
-])('%s with a balance of %s and %j', (amount, balance, known, issue) => {
+])('ordering %s with a balance of %s and %j', (amount, balance, known, issue) => {
   expect(findAmountIssue({ amount, balance, limits: known })).toBe(issue);
 });
 
@@ -29,6 +29,6 @@ test.each([
   [30_000, 10, limits, BALANCE],
   [5000, 50_000, usualLimits, undefined],
   [8000, 50_000, { operationLimit: 6000, used: 0, available: 10_000 }, reached('$6.000')],
-])('%s once more with a balance of %s and %j', (amount, balance, known, issue) => {
+])('repeating an order of %s with a balance of %s and %j', (amount, balance, known, issue) => {
   expect(findRepeatIssue({ amount, balance, limits: known })).toBe(issue);
 });

@@ -6,10 +6,10 @@ import Formatter from '@/utils/Formatter';
 
 const LEAST = 100;
 
-/** What holds when the bank doesn't tell. */
+/** The limits that apply when the bank's could not be loaded. */
 export const usualLimits: AccountLimits = { operationLimit: 5000, used: 0, available: 5000 };
 
-/** The bank hasn't told yet: that is no limit of 0. */
+/** Used while the bank's limits load, so that no amount exceeds them. */
 const unknownLimits: AccountLimits = {
   operationLimit: Number.POSITIVE_INFINITY,
   used: 0,
@@ -26,19 +26,19 @@ function checksOf({ amount, balance, limits = unknownLimits }: Order) {
   return {
     balance: exceeds(amount, balance) && getText('coinTransactions.error.insufficientFounds'),
     operation: exceeds(amount, operationLimit) && limitText(operationLimit),
-    // `available` is the whole day's, also when some of it has been used.
+    // `available` is the limit of the whole day, including what was `used`.
     day: exceeds(amount + used, available) && limitText(available),
     least: amount > 0 && amount < LEAST && getText('WOC.extractionLimitErrorMin'),
   };
 }
 
-/** What is wrong with an amount while it is typed. */
+/** Returns the error message for an amount while it is typed, if there is one. */
 export function findAmountIssue(order: Order): string | undefined {
   const { least, operation, day, balance } = checksOf(order);
   return least || operation || day || balance || undefined;
 }
 
-/** What keeps an order of the past from being made once more. */
+/** Returns the error message when a past order can't be repeated. */
 export function findRepeatIssue(order: Order): string | undefined {
   const { balance, day, operation } = checksOf(order);
   return balance || day || operation || undefined;

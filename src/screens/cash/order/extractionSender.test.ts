@@ -32,7 +32,7 @@ test('after a refused order a new contact isn’t saved again', async () => {
   expect(create.mock.calls.map(([, , amount]) => amount)).toEqual([1000, 500]);
 });
 
-test('a contact that was saved with an order that came to nothing may have another', async () => {
+test('an order goes on if its new contact turns out to be saved already', async () => {
   save.mockRejectedValueOnce(new ServiceError(0));
   save.mockRejectedValue(new ServiceError(409, 'EXTRACTION_CONTACT_ALREADY_EXISTS'));
   const send = extractionSender({ isSaved: false });

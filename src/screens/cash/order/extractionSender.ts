@@ -13,7 +13,7 @@ type Order = {
   secondFactor: SecondFactorToken | null;
 };
 
-/** The bank's list has no names for its orders: equal ones are counted. */
+/** Loads the last orders. The bank's list has no ids, so equal orders are numbered. */
 async function lastOrders() {
   const { results } = await CashExtractionService.getExtractions({ page: 1, pageSize: 50 });
   return numbered(
@@ -29,10 +29,10 @@ async function lastOrders() {
 const saveContact = ({ contact, secondFactor }: Order) =>
   CashExtractionService.createBeneficiary({ ...contact, tokenValidate: secondFactor });
 
-/** Whether the bank has the contact. Orders for the same contact share one, so that only the first saves it. */
+/** Tells whether the bank has the contact. Orders for the same contact share it, so that only the first saves them. */
 export type ContactState = { isSaved: boolean };
 
-/** Orders cash, and saves a new contact before. */
+/** Returns a function that orders cash, once. It saves a new contact first. */
 export function extractionSender(state: ContactState) {
   return carefulSender({
     kind: 'cash',

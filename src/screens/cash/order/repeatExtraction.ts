@@ -16,7 +16,7 @@ import { findRepeatIssue, usualLimits } from './extractionLimits';
 import { extractionSender } from './extractionSender';
 import { showExtractionError } from './showExtractionError';
 
-/** The account that pays. When it can't, the customer is told why, and there is none. */
+/** Returns the account that pays. If it can't, shows why and returns `undefined`. */
 async function findPaying(amount: number): Promise<FormattedAccount | undefined> {
   const pesos = accountIn('ARS', await SavingAccountService.getSavingsAccount());
   if (!pesos) throw new Error('The customer has no account in pesos');
@@ -42,7 +42,7 @@ const orderOf = (navigation: AnyNavigation) =>
       }),
   });
 
-/** Orders cash of the past once more, for the same person. */
+/** Repeats a past order of cash, for the same person. */
 export async function repeatExtraction(
   { amount, extractionContact }: Extraction,
   getToken: () => Promise<SecondFactorOutcome>,

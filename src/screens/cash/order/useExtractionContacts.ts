@@ -4,7 +4,7 @@ import { useFlowGate } from '@/services/flowStatus/useFlowGate';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useAnswer } from '@/utils/useAnswer';
 
-/** Who may take out cash. While the bank has the feature switched off, the customer is told so and `leave` is called. */
+/** Loads the contacts for whom cash can be ordered. If the bank has that switched off, says so and calls `leave`. */
 export function useExtractionContacts(leave: () => void) {
   const isOpen = useFlowGate(FlowTypes.CASH_EXTRACTIONS, ({ title, body }) =>
     showMessageInfo(body, title, leave),
@@ -14,7 +14,7 @@ export function useExtractionContacts(leave: () => void) {
     ask: CashExtractionService.getBeneficiaries,
   });
   return {
-    /** Nothing when they could not be loaded. */
+    /** `undefined` when they could not be loaded. */
     contacts: answer,
     isReady: isOpen !== undefined && (answer !== undefined || !loading),
     askAgain,

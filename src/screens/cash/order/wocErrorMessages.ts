@@ -7,7 +7,7 @@ const refusals = {
   EXTRACTION_EXCEED_LIMIT: 'WOC.extractionLimit',
 } as const satisfies Record<string, TextKey>;
 
-/** What a failed order means to the customer; nothing for a code that has no words of its own. */
+/** Returns the message for a failed order; `undefined` for an error code without one. */
 export function wocErrorMessages(code: string | number): string | undefined {
   return Object.hasOwn(refusals, code) ? getText(refusals[code as keyof typeof refusals]) : undefined;
 }
