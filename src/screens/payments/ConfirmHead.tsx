@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { BodyText, Figures } from '@/components';
 
-/** The one thing that a confirmation is about: an amount, or a number. */
+/** The head of a confirmation page, with the amount or the phone number that it is about. */
 export const ConfirmHead = ({ title, text }: { title: string; text: string }) => (
   <View style={styles.head}>
     <BodyText text={title} />

@@ -20,7 +20,7 @@ async function getPage(page: number): Promise<PaymentHistoryItem[]> {
 
 type Props = { getTicket: typeof TemplateService.getPMCTicket };
 
-/** The bills paid so far, each with its receipt. */
+/** The tab with the bills paid so far. A press opens the receipt. */
 export function PaymentReceiptsTab({ getTicket }: Props) {
   const { loading, waitFor } = useLoading();
 

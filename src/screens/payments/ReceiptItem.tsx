@@ -6,7 +6,7 @@ import { FontSizes } from '@/theme/FontSizes';
 
 type Props = { title: string; subtitle: string; price: string | number; onPress: () => void };
 
-/** A bill that was paid: whom, when, how much. */
+/** A row for a paid bill: its company, date and amount. */
 export const ReceiptItem = ({ title, subtitle, price, onPress }: Props) => (
   <ListItem2
     chevron

@@ -19,7 +19,7 @@ const Stack = createStack<PaymentsPMCStackParams>();
 
 const noHeader: NativeStackNavigationOptions = { headerShown: false };
 
-/** Bills: what is due, whom one can pay, and what was paid. */
+/** The pages to pay bills through the payment network. */
 export default function PaymentsPMCStack() {
   return (
     <Stack.Navigator screenOptions={blueScreen}>

@@ -1,13 +1,13 @@
 import type { StackNavigation, StackScreenProps, Titled } from '@/navigation/StackScreen.types';
 import type { PMCCategory, PMCCompany, PMCInvoice } from '@/services/PMCService.types';
 
-/** What the catalogue lists: companies, and the categories that hold them. */
+/** An entry of the catalogue: a company, or a category of companies. */
 export type CatalogueEntry = PMCCategory | PMCCompany;
 
 export type AddServiceDoneParams = { headerTitle: string; bodyTitle: string; bodySubtitle: string };
 
 export type PaymentsDoneParams = AddServiceDoneParams & {
-  /** Writes the receipt to a file and gives its path, or nothing when there is none to be had. */
+  /** Saves the receipt to a file and returns its path, or `undefined` when there is none. */
   onCreateReceipt: () => Promise<string | undefined>;
   currency: string;
   amount: number;
@@ -17,14 +17,14 @@ export type PaymentsDoneParams = AddServiceDoneParams & {
 export type PaymentsPMCStackParams = {
   PaymentsHomeScreen: undefined;
   SearchServiceScreen: Titled & {
-    /** The name of a popular category; empty for all of them; for a list that is handed over, its id. */
+    /** The name of a popular category; empty for all of them. With the entries below, the id of their category. */
     category: string;
     categoriesAndCompaniesToRender?: readonly CatalogueEntry[];
-    /** The whole catalogue, so that nobody asks for it again. */
+    /** The whole catalogue, so that it isn't loaded again. */
     categoriesAndCompaniesFromPrisma?: readonly CatalogueEntry[];
   };
   InputServiceIdentificationScreen: Titled & { organization: PMCCompany };
-  /** At least one invoice. */
+  /** `invoices` is never empty. */
   PaymentTypeSelectionScreen: Titled & { organization: PMCCompany; invoices: readonly PMCInvoice[] };
   InputPaymentAmountScreen: { organization: PMCCompany; client_id: string; currency: string };
   ConfirmPaymentScreen: Titled & { organization: PMCCompany; invoice: PMCInvoice };

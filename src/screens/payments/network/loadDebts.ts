@@ -6,7 +6,7 @@ import { getSessionBody } from '@/services/pmc/getSessionBody';
 
 import { sortByName } from './search/catalogue';
 
-/** What is due, and the saved services by the names of their companies. Null for a customer who has saved no service yet, which the network tells as an error. */
+/** Loads the due bills and the saved services; `null` without any service, which the network reports as an error. */
 export async function loadDebts(): Promise<PMCDebtsDetails | null> {
   try {
     const { debts = [], accessions = [] } = await PMCService.getDebts_details(getSessionBody());

@@ -4,7 +4,7 @@ import { ServiceError } from '@/services/http/ServiceError';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { showTokenError } from '@/store/showTokenError';
 
-/** Says why the payment network refused; what has no words of its own gets those of the sheet. */
+/** Shows why the payment network refused an order, or a general message for an unknown reason. */
 export function showPaymentError(error: unknown): void {
   const { code } = ServiceError.from(error);
   if (code === WRONG_CODE) showTokenError();

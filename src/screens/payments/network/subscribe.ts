@@ -7,7 +7,7 @@ import { PMCConstants } from '@/services/pmc/PMCConstants';
 import { loadDebts } from './loadDebts';
 
 type Subscription = PMCAccession & {
-  /** Whether the service is to be among the customer's own from now on. */
+  /** Whether to save the service, or to remove it. */
   saves: boolean;
   client?: Omit<PMCClient, 'terminal'>;
 };
@@ -17,7 +17,7 @@ async function isSaved({ company, client_id }: PMCAccession): Promise<boolean> {
   return accessions.some((each) => each.client_id === client_id && each.company.id === company.id);
 }
 
-/** Keeps a service among the customer's own, or forgets it. Saying so again changes nothing. */
+/** Saves a service for the customer, or removes it. Repeating that does no harm. */
 export const subscribe = (subscription: Subscription): Promise<void> =>
   changeSender({
     send: ({ company, client_id, saves, client = getClient() }: Subscription) =>

@@ -14,7 +14,7 @@ import { EditContact } from './number/EditContact';
 
 const Stack = createStack<ChargePhoneStackParams>();
 
-/** Credit for mobile phones: saved numbers, those of the phone's contacts, and any other. */
+/** The pages to top up mobile phones: saved numbers, those of the phone's contacts, and any other. */
 export default function ChargePhoneStack() {
   return (
     <Stack.Navigator screenOptions={blueScreen}>

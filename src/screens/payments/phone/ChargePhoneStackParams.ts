@@ -3,20 +3,20 @@ import type { CustomDoneScreenParams } from '@/navigation/done/CustomDoneScreen.
 import type { StackNavigation, StackScreenProps } from '@/navigation/StackScreen.types';
 import type { PhoneTopUpContact } from '@/services/TelephonyRefillService.types';
 
-/** What becomes of a number once it is typed. */
+/** What the customer types a phone number for. */
 type NumberPurpose =
-  /** It is topped up. */
+  /** To top it up. */
   | { purpose: 'charge' }
-  /** It is saved, and nothing else. */
+  /** To save it, without a top-up. */
   | { purpose: 'add' }
-  /** It takes the place of a saved one. */
+  /** To replace the number of the saved `contact`. */
   | { purpose: 'edit'; contact: PhoneTopUpContact };
 
 export type ChargePhoneStackParams = {
-  /** What is looked for, from the header. */
+  /** `searchText` is the text in the header's search field. */
   ChargePhoneMainScreen: { searchText?: string } | undefined;
   AddPhoneScreen: NumberPurpose & {
-    /** The company that was chosen before. */
+    /** The phone company, which the customer chose on the page before. */
     provider: string;
     phoneNumber?: string;
   };

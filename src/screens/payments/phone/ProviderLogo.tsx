@@ -4,7 +4,7 @@ import type { PictureName } from '@/theme/drawings/DrawingName';
 
 import { getProviderByType } from './getProviderByType';
 
-/** The wide logo of a phone company, or its name while the bank doesn't offer it. */
+/** The wide logo of a phone company, or its name if the bank's list of companies lacks it. */
 export function ProviderLogo({ provider }: { provider: string }) {
   const providers = useStore(({ app }) => app.phoneProviders);
   const logo = getProviderByType(provider, providers)?.detailUrl;

@@ -6,14 +6,14 @@ import Formatter from '@/utils/Formatter';
 
 type Props = {
   title: string;
-  /** As `useAnswer` gives them. */
+  /** The amounts on offer, as `useAnswer` returns them. */
   amounts: { answer: readonly { value: number }[] | undefined; loading: boolean; askAgain: () => void };
   onSelect: (value: number) => void;
 };
 
-/** The amounts that the bank offers for a top-up. */
+/** Buttons for the amounts that the bank offers for a top-up. */
 export function AmountChoices({ title, amounts: { answer, loading, askAgain }, onSelect }: Props) {
-  const flexBasis = useLargeLetters() ? '40%' : '27%'; // no amount may break
+  const flexBasis = useLargeLetters() ? '40%' : '27%'; // keeps each amount on one line
   return (
     <View style={styles.choices}>
       <Heading align="center" accessibilityRole="header" text={title} />

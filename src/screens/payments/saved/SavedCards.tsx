@@ -6,18 +6,18 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
 type SavedCard = {
-  /** Names the card as well: no two are saved with the same one. */
+  /** Also identifies the card, since each number is saved only once. */
   number: string;
-  /** Whose it is. */
+  /** The owner's name. */
   owner: string | undefined;
-  /** Stands before the owner, or before the number of nobody. */
+  /** Shown first on the card, such as the owner's initials. */
   left?: ReactNode;
-  /** The mark of who runs it. */
+  /** The logo of the phone company or transport network. */
   right: ReactNode;
   onPress: () => void;
 };
 
-/** What the customer tops up, side by side: whose it is and its number are read at a glance, the next one peeks in. */
+/** Cards for the saved phones or transport cards, side by side. The edge of the next one is always visible. */
 export function SavedCards({ cards }: { cards: readonly SavedCard[] }) {
   const window = useWindowDimensions();
   const [width, setWidth] = useState(window.width);

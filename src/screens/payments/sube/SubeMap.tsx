@@ -16,10 +16,10 @@ import { useAnswer } from '@/utils/useAnswer';
 
 import { isNear } from './isNear';
 
-/** Buenos Aires, until the phone tells where it is. */
+/** Buenos Aires, shown until the phone's position is known. */
 const start = { latitude: -34.603722, longitude: -58.381592, zoom: 8 };
 
-/** The machines around wherever the map looks, which put a load onto the card. */
+/** A map of the machines that write a paid load onto a transport card. */
 export function SubeMap() {
   const [centre, setCentre] = useState<Position>(start);
   const [userPosition, setUserPosition] = useState<Position>();

@@ -19,7 +19,7 @@ const Stack = createStack<SubeStackParams>();
 
 const headerTitle = getText('sube.headerTitle');
 
-/** With a pencil that leads to the saved cards. */
+/** A header with a pencil that opens the list of saved cards. */
 const homeHeader = ({ route, navigation }: StackScreenArgs): NativeStackNavigationOptions => ({
   ...blueScreen({ route, navigation }),
   headerRight: () => (
@@ -33,7 +33,7 @@ const homeHeader = ({ route, navigation }: StackScreenArgs): NativeStackNavigati
   ),
 });
 
-/** The card for public transport: what it is loaded with, and where the load reaches it. */
+/** The pages to load cards for public transport. */
 export default function SubeStack() {
   return (
     <Stack.Navigator screenOptions={blueScreen}>

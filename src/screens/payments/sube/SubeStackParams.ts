@@ -4,7 +4,7 @@ import type { StackNavigation, StackScreenProps, Titled } from '@/navigation/Sta
 export type SubeStackParams = {
   SubeScreen: Titled | undefined;
   NewSubeScreen: Titled | undefined;
-  /** The digits of a card that the bank knows. */
+  /** `subeNumberTmp`: the digits of a card that the bank has validated. */
   NewSubeScreen2: Titled & { subeNumberTmp: string };
   EditSubeScreen: Titled | undefined;
   SubeMap: Titled | undefined;

@@ -1,11 +1,11 @@
 import type { Position } from '@/platform/location';
 
-/** Degrees to each side of the map's middle. */
+/** How far from the map's centre machines are shown, in degrees. */
 const REACH = 0.05;
 
 const isWithin = (place: number, middle: number) => place >= middle - REACH && place < middle + REACH;
 
-/** Whether a machine is so near to where the map looks that it is shown. */
+/** Returns a filter for the machines that are near enough to the map's centre to be shown. */
 export const isNear =
   (centre: Position) =>
   ({ latitude, longitude }: Position): boolean =>

@@ -1,5 +1,5 @@
 import { SubeService } from '@/services/SubeService';
 import { useAnswer } from '@/utils/useAnswer';
 
-/** The saved cards. Whoever shows them says when they can't be had. */
+/** Loads the saved cards. The caller must show when that fails. */
 export const useSubeCards = () => useAnswer({ about: 'cards', ask: SubeService.getCards });

@@ -13,7 +13,7 @@ import { unbroken } from '@/utils/texts';
 
 import type { PaymentsPMCScreenProps } from '../PaymentsPMCStackParams';
 
-/** Asks how much a company gets that has billed nothing, or something else. */
+/** The page that asks for an amount, when a company has no invoice or the customer pays another amount. */
 export function InputPaymentAmountScreen({
   navigation,
   route,

@@ -17,7 +17,7 @@ import { OnlyAddServiceCard } from './OnlyAddServiceCard';
 
 const LONGEST = 22;
 
-/** Asks for the number by which a company knows the customer. */
+/** The page that asks for the customer's number at a company. */
 export function InputServiceIdentificationScreen({
   navigation,
   route,
@@ -30,7 +30,7 @@ export function InputServiceIdentificationScreen({
   const add = () =>
     orderOnce({
       send() {
-        const { terminal, ...client } = getClient(); // the network takes none with a service that isn't paid
+        const { terminal, ...client } = getClient(); // the network refuses it for a service that is only saved
         return subscribe({ company: organization, client_id, saves: true, client });
       },
       onRefused: showPaymentError,

@@ -8,7 +8,7 @@ import { Colors } from '@/theme/Colors';
 
 type Props = { switchOnlyAddService: boolean; setSwitchOnlyAddService: (on: boolean) => void };
 
-/** Lets the customer save a service now and pay it once it bills. */
+/** A switch to save a service without paying it now. */
 export function OnlyAddServiceCard({ switchOnlyAddService, setSwitchOnlyAddService }: Props) {
   const label = getText('payments.pmc.onlyAddText');
   function toggle() {

@@ -6,7 +6,7 @@ import { GlobalStyles } from '@/theme/GlobalStyles';
 
 type Props = { title: string; amount?: string; text: string | undefined; onPress: () => void };
 
-/** One way to pay a service. */
+/** A card for one of the ways to pay a service. */
 export const PaymentChoice = ({ title, amount, text, onPress }: Props) => (
   <Touchable onPress={onPress} style={styles.card}>
     <View style={styles.texts}>

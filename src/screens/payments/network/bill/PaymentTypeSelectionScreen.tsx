@@ -12,7 +12,7 @@ import { PaymentChoice } from './PaymentChoice';
 const dueText = ({ due_date }: PMCInvoice) =>
   due_date ? `${getText('payments.duesOn')}${Formatter.date(due_date)}` : undefined;
 
-/** Which invoice is paid, or how much else. */
+/** The page that asks which invoice to pay, or offers to pay another amount. */
 export function PaymentTypeSelectionScreen({
   navigation,
   route,

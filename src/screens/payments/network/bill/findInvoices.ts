@@ -4,10 +4,10 @@ import { PMCService } from '@/services/PMCService';
 import type { PMCCompany, PMCInvoice } from '@/services/PMCService.types';
 import { getClient } from '@/services/pmc/getClient';
 
-/** Whether a company takes any amount, and has no invoices to ask for. */
+/** Whether a company accepts any amount and has no invoices. */
 const takesAnything = ({ payment_type, type }: PMCCompany) => payment_type === 1 && type !== 'T';
 
-/** What a customer of a company owes it: nothing when an amount can only be typed. */
+/** Loads the customer's invoices at a company. Without any, the customer must type an amount. */
 export async function findInvoices(company: PMCCompany, client_id: string): Promise<readonly PMCInvoice[]> {
   if (takesAnything(company)) return [];
   const client = getClient();

@@ -4,7 +4,7 @@ import { AnimatedDoneScreen } from '@/navigation/done/AnimatedDoneScreen';
 
 import { showPaymentsHome } from './showPaymentsHome';
 
-/** A service was saved, and nothing paid. */
+/** The page that tells that a service was saved, without a payment. */
 export const AddServiceDoneScreen = () => (
   <AnimatedDoneScreen>
     <AnimatedDoneScreen.Header />

@@ -10,13 +10,13 @@ import { useStore } from '@/store/useStore';
 import { noop } from '@/utils/noop';
 
 type Props = {
-  /** Keeps the choice, as `saves`. */
+  /** Its state holds the choice, as `saves`. */
   screen: ConfirmScreenHandle;
   organization: PMCCompany;
   invoice: PMCInvoice;
 };
 
-/** Offers to keep the service that is being paid, unless the customer has it already. */
+/** A checkbox to save the service that is being paid. Hidden if it is saved already. */
 export function AddToMyServices({ screen, organization, invoice }: Props) {
   const isSaved = useStore(({ app }) =>
     app.debtsDetails?.accessions.some(

@@ -11,7 +11,7 @@ import { unbroken } from '@/utils/texts';
 
 type Props = { organization: PMCCompany; invoice: PMCInvoice };
 
-/** Whom a bill is paid to, how much, and what there is to pay it with. */
+/** The company and the amount of a bill, and the balance of the account that pays. */
 export function BillSummary({ organization, invoice }: Props) {
   const { amount, client_id, company, currency, due_date } = invoice;
   const account = useAccountIn(currency);

@@ -5,7 +5,7 @@ import { ConfirmScreen } from '@/navigation/confirm/ConfirmScreen';
 import type { PaymentsPMCScreenProps } from '../PaymentsPMCStackParams';
 import { billConfirmation } from './billConfirmation';
 
-/** The last look at a bill before it is paid. */
+/** The page that confirms the payment of a bill. */
 export function ConfirmPaymentPMCScreen({
   navigation,
   route,

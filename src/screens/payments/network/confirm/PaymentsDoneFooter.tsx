@@ -10,7 +10,7 @@ import Formatter from '@/utils/Formatter';
 import type { PaymentsPMCScreenProps } from '../PaymentsPMCStackParams';
 import { showPaymentsHome } from './showPaymentsHome';
 
-/** Who got how much, with the receipt. */
+/** The company and the amount of a payment just made, and its receipt. */
 export function PaymentsDoneFooter() {
   const { destinationName, amount, currency, onCreateReceipt } =
     useRoute<PaymentsPMCScreenProps<'PaymentsDoneScreen'>['route']>().params;

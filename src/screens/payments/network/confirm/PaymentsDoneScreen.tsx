@@ -2,7 +2,7 @@ import { AnimatedDoneScreen } from '@/navigation/done/AnimatedDoneScreen';
 
 import { PaymentsDoneFooter } from './PaymentsDoneFooter';
 
-/** A bill was paid. */
+/** The page that tells that a bill was paid. */
 export const PaymentsDoneScreen = () => (
   <AnimatedDoneScreen>
     <AnimatedDoneScreen.Header />

@@ -16,7 +16,7 @@ import { showPaymentsDoneScreen } from './showPaymentsDone';
 
 type Bill = { organization: PMCCompany; invoice: PMCInvoice; navigation: PaymentsPMCNavigation };
 
-/** Nothing when the bank writes none: the buttons of the receipt then ask again. */
+/** Returns a function that saves the receipt. If that fails it returns `undefined`, and the next press tries again. */
 const handleCreateReceipt = (ticket: (() => PaymentTicketRequest) | undefined) => async () => {
   try {
     return ticket && (await TemplateService.getPMCTicket_V2(ticket()));
@@ -30,7 +30,7 @@ function refuse(error: unknown) {
   showPaymentError(error);
 }
 
-/** What the confirmation shows of a bill, and what it does once the customer has confirmed. */
+/** Returns the content of the confirmation page for a bill, and the call that pays it. */
 export function billConfirmation({ organization, invoice, navigation }: Bill): ConfirmScreenData {
   const pay = billSender();
   return {

@@ -4,7 +4,7 @@ import type { PMCPaymentResult } from '@/services/PMCService.types';
 import { type BillOrder, billSender } from './billSender';
 
 jest.mock('@/platform/network', () => ({ getNetworkState: async () => ({ isConnected: true }) }));
-// Pauses take no time, and no look for an answer times out.
+// Pauses take no time, and requests for the bank's list never time out.
 jest.mock('@/utils/wait', () => ({
   timeout: (ms: number) => (ms < 5000 ? Promise.resolve() : new Promise(() => undefined)),
 }));
@@ -17,7 +17,7 @@ const order = {
   secondFactor: null,
 } as unknown as BillOrder;
 
-test('a payment that was made is none that failed, though its answer lacks what the receipt needs', async () => {
+test('a payment counts as made even if the answer lacks data for the receipt', async () => {
   const account = { currency: 'ARS', number: '0123456', type: 'CA' };
   jest.spyOn(PMCService, 'login').mockResolvedValue({ client: { accounts: [account] } });
   jest.spyOn(PMCService, 'getHistory').mockResolvedValue({ results: [] });

@@ -20,7 +20,7 @@ import { subscribe } from '../subscribe';
 export type BillOrder = {
   organization: PMCCompany;
   invoice: PMCInvoice;
-  /** The service is to be kept among the customer's own. */
+  /** Whether to save the service for the customer. */
   saves: boolean;
   secondFactor: SecondFactorToken | null;
 };
@@ -43,7 +43,7 @@ function bodyOf({ organization, invoice }: BillOrder, account: PMCUserAccount): 
   };
 }
 
-/** What the receipt of a payment just made is written from. */
+/** Returns the data for the receipt of a payment just made. */
 const ticketOfResult = ({ invoice, payment }: PMCPaymentResult): PaymentTicketRequest => ({
   amount: payment.amount,
   clientId: invoice.customer_id,
@@ -57,8 +57,8 @@ const ticketOfResult = ({ invoice, payment }: PMCPaymentResult): PaymentTicketRe
 });
 
 /**
- * Pays the bill of one confirmation, once, and gives what its receipt is written from. Only the receipt asks for it: a
- * payment with a detail missing is made all the same.
+ * Returns a function that pays the bill of one confirmation, once. That returns another function, which builds the data
+ * for the receipt: if the bank's answer lacks a detail, only the receipt fails, not the payment.
  */
 export function billSender() {
   const findAccount = prismaLogin();

@@ -5,7 +5,7 @@ import type { AddServiceDoneParams, PaymentsDoneParams } from '../PaymentsPMCSta
 
 const doneScreenConfig = { headerTitle: getText('payments.dues'), bodySubtitle: '' };
 
-/** The end of a payment: nothing is left to go back to, so that nobody pays again. */
+/** Opens the last page of a payment. Nobody can go back from it and pay again. */
 export function showPaymentsDoneScreen(
   navigation: AnyNavigation,
   params: Omit<PaymentsDoneParams, keyof typeof doneScreenConfig>,
@@ -13,7 +13,7 @@ export function showPaymentsDoneScreen(
   resetTo(navigation, [{ name: 'PaymentsDoneScreen', params: { ...doneScreenConfig, ...params } }]);
 }
 
-/** The service of this company is now among the customer's own. */
+/** Opens the page that tells that a company's service was saved. */
 export function showAddServiceDoneScreen(navigation: AnyNavigation, organizationName: string): void {
   const params: AddServiceDoneParams = {
     ...doneScreenConfig,

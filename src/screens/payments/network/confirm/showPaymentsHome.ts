@@ -1,6 +1,6 @@
 import { resetTo } from '@/navigation/resetTo';
 import { navigationRef } from '@/utils/navigationRef';
 
-/** A fresh home of the payments, whose bills are asked for anew, over the account's. */
+/** Opens the first page of the payments, which reloads the bills. Going back from there leads to the app's home. */
 export const showPaymentsHome = (): void =>
   resetTo(navigationRef, [{ name: 'HomeStack' }, { name: 'PaymentsPMCStack' }]);

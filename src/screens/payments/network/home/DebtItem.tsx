@@ -12,7 +12,7 @@ import Formatter from '@/utils/Formatter';
 import type { PaymentsPMCNavigation } from '../PaymentsPMCStackParams';
 import { didiOfCategory } from './popularServices';
 
-/** A bill that is due: one touch away from its confirmation. */
+/** A card for a due bill. A press leads to its payment. */
 export function DebtItem({ debt }: { debt: PMCInvoice }) {
   const navigation = useNavigation<PaymentsPMCNavigation>();
   const { company: organization, amount, currency, due_date } = debt;

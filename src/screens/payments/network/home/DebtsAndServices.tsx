@@ -10,7 +10,7 @@ import { DebtItem } from './DebtItem';
 
 type Props = { details: PMCDebtsDetails; onPressService: (accession: PMCAccession) => void };
 
-/** The bills to pay, the next one first, and every service that the customer saved. */
+/** The list of due bills, the earliest first, and of saved services. */
 export const DebtsAndServices = ({ details: { debts, accessions }, onPressService }: Props) => (
   <ScrollView nestedScrollEnabled contentContainerStyle={styles.list} testID="DebtsDetailsTestId">
     {debts.length > 0 ? (

@@ -12,7 +12,7 @@ import { DebtsAndServices } from './DebtsAndServices';
 import { SubscribedServiceActions } from './SubscribedServiceActions';
 import { useDebtsDetails } from './useDebtsDetails';
 
-/** What is due and saved, or why there is nothing, with what can be done about a saved service. */
+/** The tab with the due bills and the saved services. A press on a service opens its actions. */
 export function DebtsAndServicesTab() {
   const { answer: details, loading, askAgain } = useDebtsDetails();
   const [chosen, choose] = useState<PMCAccession>();

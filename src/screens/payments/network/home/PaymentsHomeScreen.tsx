@@ -20,7 +20,7 @@ const tabs = [
   { id: 1, label: getText('payments.pmc.receipts') },
 ];
 
-/** What is due, whom one can pay, and what was paid. */
+/** The first page of the payments: a search, popular categories, and tabs with due bills and receipts. */
 export function PaymentsHomeScreen({ navigation }: PaymentsPMCScreenProps<'PaymentsHomeScreen'>) {
   const [tab, setTab] = useState(0);
 

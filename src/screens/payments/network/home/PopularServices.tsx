@@ -7,7 +7,7 @@ import type { PaymentsPMCNavigation } from '../PaymentsPMCStackParams';
 import { PopularServiceItem } from './PopularServiceItem';
 import { type PopularService, popularServices } from './popularServices';
 
-/** Leads to the companies of the commonest categories. */
+/** A row of buttons for popular categories, which open the list of their companies. */
 export function PopularServices() {
   const navigation = useNavigation<PaymentsPMCNavigation>();
 

@@ -21,10 +21,10 @@ type Props = {
   closeThen: (goOn: () => void) => void;
 };
 
-/** The kind of company that takes nothing before it has billed. */
+/** The `payment_type` of companies that accept no payment before they have sent a bill. */
 const NOTHING_IN_ADVANCE = 3;
 
-/** Pays a saved service in advance, or forgets it. */
+/** A sheet to pay a saved service in advance, or to remove it. */
 export function SubscribedServiceActions({ accession, onClose, closeThen, ...sheet }: Props) {
   const navigation = useNavigation<PaymentsPMCNavigation>();
   const { loading: removing, waitFor } = useLoading();

@@ -4,12 +4,12 @@ import { getText } from '@/i18n/getText';
 import type { DrawingName } from '@/theme/drawings/DrawingName';
 
 export type PopularService = {
-  /** The drawing of its kind. */
+  /** The drawing of the category. */
   didiName: DrawingName;
   name: string;
   /** The network's name for the category; empty for all of them. */
   category: string;
-  /** Stands over the list of its companies. */
+  /** Title of the page that lists the category's companies. */
   title: string;
   event?: AnalyticsEvent;
 };
@@ -25,7 +25,7 @@ const shortcuts = [
   ['internet', 'internetCategory', INTERNET, Events.PMC.INTENCION_SERVICIO_INTERNET],
 ] as const;
 
-/** The categories that most bills come from, and the way to all of them. */
+/** The popular categories, followed by an entry that opens all categories. */
 export const popularServices: readonly PopularService[] = [
   ...shortcuts.map(([key, didiName, category, event]) => {
     const name = getText(`payments.pmc.popularService.${key}`);
@@ -39,6 +39,6 @@ export const popularServices: readonly PopularService[] = [
   },
 ];
 
-/** The drawing of a category, also of one that has no shortcut. */
+/** Returns the drawing of a category, or a general one if it isn't popular. */
 export const didiOfCategory = (name: string): DrawingName =>
   popularServices.find(({ category }) => category === name)?.didiName ?? 'paymentsService';

@@ -7,6 +7,6 @@ import { loadDebts } from '../loadDebts';
 const keep = (details: PMCDebtsDetails | null) =>
   AppActions.setDebtsDetails({ debtsDetails: details ?? undefined });
 
-/** The customer's services and what is due at them. The store holds them for the confirmation of a payment. */
+/** Loads the due bills and the saved services. The store keeps them for the confirmation of a payment. */
 export const useDebtsDetails = () =>
   useAnswer({ about: 'debts', ask: loadDebts, keep, onFailure: () => keep(null) });

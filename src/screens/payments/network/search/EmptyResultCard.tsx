@@ -6,7 +6,7 @@ import { FontSizes } from '@/theme/FontSizes';
 
 type Props = { title: string; body: string };
 
-/** Says in place of a list why there is none, and what helps. */
+/** A card in place of an empty list. It says why the list is empty, and what helps. */
 export const EmptyResultCard = ({ title, body }: Props) => (
   <View style={styles.card} testID="cardEmptyResult">
     <TextView bold align="center" size={FontSizes.fontSubTitle} text={title} />

@@ -4,7 +4,7 @@ import { AppPicture, BodyText, Touchable } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 
-/** Looks like the `SearchBox` for a company, and opens it. */
+/** A button that looks like a search field, and opens the page to search for companies. */
 export const OpenSearchBox = ({ onPress }: { onPress: () => void }) => (
   <Touchable onPress={onPress} style={styles.box} testID="OpenSearchBox">
     <AppPicture name="ic_search" size={18} tintColor={Colors.warmGray} />

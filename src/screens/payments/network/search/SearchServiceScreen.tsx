@@ -11,7 +11,7 @@ import { EmptyResultCard } from './EmptyResultCard';
 import { ServiceSearchBox } from './ServiceSearchBox';
 import { useCatalogue } from './useCatalogue';
 
-/** Whom one can pay: by kind, or by name. */
+/** The page to find a company by category or by name. */
 export function SearchServiceScreen({ navigation, route }: PaymentsPMCScreenProps<'SearchServiceScreen'>) {
   const { whole, searched, listed, loading, retry } = useCatalogue(route.params);
   const [text, setText] = useState('');

@@ -6,7 +6,7 @@ import { Colors } from '@/theme/Colors';
 
 type Props = { text: string; onChange: (text: string) => void };
 
-/** Where one types a company or a kind of bill. */
+/** The search field for companies and categories. */
 export const ServiceSearchBox = ({ text, onChange }: Props) => (
   <View style={styles.box}>
     <SearchBox

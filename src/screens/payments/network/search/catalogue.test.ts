@@ -27,7 +27,7 @@ test.each([
   expect(entriesOf(category(id, ''), catalogue).map(({ name }) => name)).toEqual([held]);
 });
 
-test('a search looks anywhere in a name, whatever its case, but not past an accent', () => {
+test('a search finds text anywhere in a name, ignoring case but not accents', () => {
   const names = ['AGUA CLARA', 'Los Aguaribayes', 'Água Viva', 'Gas'];
   const found = findServices(
     names.map((name) => company(name, '2')),
@@ -36,7 +36,7 @@ test('a search looks anywhere in a name, whatever its case, but not past an acce
   expect(found.map(({ name }) => name)).toEqual(['AGUA CLARA', 'Los Aguaribayes']);
 });
 
-test('accented capitals come after the Z', () => {
+test('accented capitals are sorted after the Z', () => {
   expect(sortByName(['Élite', 'zorro', 'Ana', 'ana b'], (name) => name)).toEqual([
     'Ana',
     'ana b',

@@ -5,13 +5,13 @@ import type { CatalogueEntry } from '../PaymentsPMCStackParams';
 
 export const isCompany = (entry: CatalogueEntry): entry is PMCCompany => 'category' in entry;
 
-/** By name, as the network sorts: accented capitals come after the Z. */
+/** Sorts by name as the network does: accented capitals come after the Z. */
 export function sortByName<Item>(items: readonly Item[], nameOf: (item: Item) => string): Item[] {
   const rank = (item: Item) => nameOf(item).toUpperCase();
   return [...items].sort((one, other) => Number(rank(one) > rank(other)) - Number(rank(one) < rank(other)));
 }
 
-/** What a category holds. One whose id begins like a binary number holds the categories of that type. */
+/** Returns the entries of a category. One whose id begins like a binary number contains categories. */
 export const entriesOf = ({ id }: CatalogueEntry, catalogue: readonly CatalogueEntry[]): CatalogueEntry[] =>
   Number.parseInt(id, 2) > 0
     ? catalogue.filter(({ type }) => type === id)

@@ -5,11 +5,11 @@ import type { CatalogueEntry, PaymentsPMCStackParams } from '../PaymentsPMCStack
 import { sortByName } from './catalogue';
 
 type Lists = {
-  /** The whole catalogue, to open categories with. */
+  /** The whole catalogue, which contains the entries of every category. */
   whole: readonly CatalogueEntry[];
-  /** What the search looks through. */
+  /** The entries that the search covers. */
   searched: readonly CatalogueEntry[];
-  /** What is listed while nobody searches. */
+  /** The entries shown without a search. */
   listed: readonly CatalogueEntry[];
 };
 
@@ -26,7 +26,7 @@ async function load(category: string): Promise<Lists> {
   return { whole: [], searched: companies, listed: companies };
 }
 
-/** The entries of one list: handed over by the list above it, or asked of the network. */
+/** Returns the entries of a page: those that the previous page passed on, or else loaded from the network. */
 export function useCatalogue({
   category,
   categoriesAndCompaniesToRender: given,

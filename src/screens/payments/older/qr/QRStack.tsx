@@ -14,7 +14,7 @@ const Stack = createStack<QRStackParams>();
 
 const noHeader = { headerShown: false };
 
-/** Pays a shop by its code, straight from the account. Nothing leads here any more: new code takes `ModoStack`. */
+/** The pages to pay a shop by QR code, straight from the account. No longer linked: new code takes `ModoStack`. */
 export default function QRStack() {
   return (
     <Stack.Navigator screenOptions={blueScreen}>

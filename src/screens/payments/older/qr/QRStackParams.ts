@@ -4,10 +4,10 @@ import type { StackNavigation, StackScreenProps, Titled } from '@/navigation/Sta
 import type { QRPaymentOrder } from '@/services/DebinQRService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 
-/** What stands behind a shop's code, and what pays it. */
+/** The order that a shop's QR code stands for, and the account that pays it. */
 export type QRPayment = {
   paymentOrder: QRPaymentOrder;
-  /** What was read, unchanged. */
+  /** The scanned text, unchanged. */
   qr: string;
   arsAccount: SavingAccount;
 };

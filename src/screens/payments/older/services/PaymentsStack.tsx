@@ -24,7 +24,7 @@ type ServiceScreen = { navigation: HeaderNavigation; route: { params: { service:
 const serviceHeader = ({ navigation, route }: ServiceScreen) =>
   blueScreen({ navigation, route: { params: { title: route.params.service.organizationDescription } } });
 
-/** The bank's own way to pay bills. Nothing leads here any more: new code takes `PaymentsPMCStack`. */
+/** The pages to pay bills through the bank itself. No longer linked: new code takes `PaymentsPMCStack`. */
 export default function PaymentsStack() {
   return (
     <Stack.Navigator screenOptions={blueScreen}>

@@ -5,17 +5,17 @@ import type { StackNavigation, StackScreenProps } from '@/navigation/StackScreen
 import type { ServiceDebt, ServiceOrganization } from '@/services/PaymentService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 
-/** What is looked for, from the header. */
+/** The text in the header's search field. */
 type Searched = { searchText?: string };
 type Paid = { service: ServiceDebt; account: SavingAccount };
 
 export type PaymentsStackParams = {
   PaymentsScreen: Searched | undefined;
-  /** Without a parent, the sectors. */
+  /** Lists the entries of `parent`. Without one, lists the sectors. */
   AddServiceListScreen: Searched & { mode: PaymentModes; parent?: ServiceOrganization };
   AddServiceScreen: { mode: PaymentModes; organization: ServiceOrganization };
   SelectPaymentScreen: Paid;
-  /** `withNoAmount`: nothing is due. */
+  /** `withNoAmount`: whether nothing is due, so that the customer can pay any amount. */
   DiferentAmountScreen: Paid & { withNoAmount?: boolean };
   DoneScreen: DoneScreenParams | undefined;
   ConfirmScreen: ConfirmScreenParams | undefined;

@@ -1,4 +1,4 @@
-/** Those whose name has a word that begins with the text. */
+/** Returns the items with a word in their name that begins with the text. */
 export function findByWord<Item>(
   items: readonly Item[],
   text: string,

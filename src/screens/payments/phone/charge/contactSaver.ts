@@ -6,7 +6,7 @@ import { findSavedNumber } from '../findSavedNumber';
 
 export const TELEPHONY_ALREADY_EXIST = 'TELEPHONY_ALREADY_EXIST';
 
-/** Saves the number of one confirmation among the customer's own. */
+/** Returns a function that saves the phone number of one confirmation. */
 export const contactSaver = () =>
   changeSender<PhoneTopUpContact>({
     send: TelephonyRefillService.createContact,

@@ -4,7 +4,7 @@ import type { PhoneTopUpContact } from '@/services/TelephonyRefillService.types'
 import { bankToday } from '@/utils/bankToday';
 import Formatter from '@/utils/Formatter';
 
-/** The rows of a confirmation about a phone. */
+/** Returns the rows that a confirmation page shows about a phone. */
 export const phoneDetails = ({ phoneNumber, provider }: PhoneTopUpContact): ConfirmDetail[] => [
   { title: getText('chargePhone.confirmScreen.numberPhoneTitle'), value: phoneNumber },
   { title: getText('chargePhone.confirmScreen.companyTitle'), value: provider },

@@ -12,7 +12,7 @@ import type { ChargePhoneNavigation } from '../ChargePhoneStackParams';
 import { phoneDetails } from './phoneDetails';
 import { type TopUp, topUpSender } from './topUpSender';
 
-/** What the confirmation shows of a top-up, and what it does once the customer has confirmed. */
+/** Returns the content of the confirmation page for a top-up, and the call that makes it. */
 export function topUpConfirmation({
   navigation,
   ...topUp

@@ -15,7 +15,7 @@ const isKnown = ({ phoneNumber }: PhoneTopUpContact) =>
     ?.getState()
     .app.servicePhoneContacts?.some((saved) => saved.phoneNumber === phoneNumber);
 
-/** Tops up the phone of one confirmation, once. A number that isn't saved yet is saved before. */
+/** Returns a function that tops up the phone of one confirmation, once. It saves a new number first. */
 export function topUpSender() {
   const save = contactSaver();
   let isSaved = false;
@@ -23,7 +23,7 @@ export function topUpSender() {
     kind: 'phone',
     async prepare({ contact }: TopUp) {
       if (!isSaved && !isKnown(contact)) await saveFirst(save(contact), TELEPHONY_ALREADY_EXIST);
-      isSaved = true; // also for the next try, when the top-up fails
+      isSaved = true; // stays saved for the next try if the top-up fails
     },
     send: ({ contact, amount, account }: TopUp) =>
       TelephonyRefillService.chargeTelephonyAmount({

@@ -7,7 +7,7 @@ import { exceeds } from '@/utils/exceeds';
 import type { ChargePhoneNavigation } from '../ChargePhoneStackParams';
 import { topUpConfirmation } from './topUpConfirmation';
 
-/** Leads to the confirmation of a top-up, if there is money for it. */
+/** Returns a function that opens the confirmation of a top-up, or shows an error if the balance is too low. */
 export function useCharge(navigation: ChargePhoneNavigation) {
   const account = useAccountIn('ARS');
 

@@ -22,11 +22,11 @@ test.each([
   ['+54 9 351 555-0142', '3515550142'],
   ['+54 11 5555 0142', '1155550142'],
   ['(011) 5555-0142', '01155550142'],
-])('%s is %s to a phone company', (kept, known) => {
+])('the contact’s number %s becomes %s for phone companies', (kept, known) => {
   expect(normalizeContactNumber(kept)).toBe(known);
 });
 
-test('a contact of the phone is topped up by the number that its company knows', async () => {
+test('a top-up for a contact of the phone uses the number without its country code', async () => {
   jest.useFakeTimers();
   startStore();
   AppActions.setAccounts({ accounts: [{ currency: 'ARS', countableBalance: 5000 } as SavingAccount] });
@@ -41,14 +41,14 @@ test('a contact of the phone is topped up by the number that its company knows',
   const charge = jest.spyOn(bank, 'chargeTelephonyAmount').mockResolvedValue();
 
   const navigation = await renderScreen(ChargePhoneMainScreen);
-  await act(async () => undefined); // the bank's answers and the phone's contacts
+  await act(async () => undefined); // loads the bank's answers and the phone's contacts
   for (const text of ['Abril Paz', '3515550142', 'Zorzal', '$1.500']) {
     await fireEvent.press(screen.getByText(text));
-    // One sheet leaves, the next one comes.
+    // One sheet closes, and the next one opens.
     for (const pause of [500, 100]) await act(() => jest.advanceTimersByTimeAsync(pause));
   }
   const [, { dataScreen }] = navigation.navigate.mock.calls[0] as [string, { dataScreen: ConfirmScreenData }];
-  // The page under the confirmation lists the saved number at once.
+  // The page under the confirmation reloads the saved numbers at once.
   await act(async () => {
     await dataScreen.onPressAsyncBtn?.(undefined, {} as never, undefined, {} as ConfirmScreenHandle);
   });

@@ -24,10 +24,10 @@ import { SavedNumbersCarousel } from './SavedNumbersCarousel';
 import { TopUpLoadRow } from './TopUpLoadRow';
 import { usePhoneHome } from './usePhoneHome';
 
-/** What the customer is choosing a company for. */
+/** Why the customer chooses a phone company: to top up or save a new number, or to top up a contact of the phone. */
 type Purpose = 'charge' | 'add' | 'contact';
 
-/** Whose phone is topped up: a saved number, a contact's, or one that is typed. */
+/** The first page of the top-ups, for saved numbers, contacts of the phone and new numbers. */
 export function ChargePhoneMainScreen({
   navigation,
   route,

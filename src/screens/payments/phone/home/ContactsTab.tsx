@@ -11,7 +11,7 @@ import { useDeviceContacts } from './useDeviceContacts';
 
 type Props = { searchText: string; onPress: (contact: PhoneContact) => void };
 
-/** The phone's own contacts, so that nobody types a number that they already have. */
+/** The tab with the phone's own contacts, whose numbers the customer needn't type. */
 export function ContactsTab({ searchText, onPress }: Props) {
   const { contacts, isAllowed, allow, retry } = useDeviceContacts();
   if (!isAllowed)

@@ -10,7 +10,7 @@ type Props = { contacts: readonly PhoneTopUpContact[]; onPress: (contact: PhoneT
 
 const circle = { width: 36, height: 36 };
 
-/** The saved numbers. It begins anew when one has come or gone. */
+/** The saved numbers, side by side. It returns to the first one when their count changes. */
 export const SavedNumbersCarousel = ({ contacts, onPress }: Props) => (
   <SavedCards
     key={contacts.length}

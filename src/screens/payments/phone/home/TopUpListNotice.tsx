@@ -5,7 +5,7 @@ import { Colors } from '@/theme/Colors';
 
 type Props = { title: string; button?: string; onPress?: () => void };
 
-/** Says why there is no list, and what helps. */
+/** A notice in place of an empty list, which says why it is empty. The button should help. */
 export const TopUpListNotice = ({ title, button, onPress }: Props) => (
   <View style={styles.notice}>
     <BodyText align="center" color={Colors.newGray} text={title} />

@@ -6,7 +6,7 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
-/** A past top-up: whose phone, when, how much. */
+/** A row for a past top-up: the phone's owner or number, the date and the amount. */
 export const TopUpLoadRow = ({ load }: { load: PhoneTopUpLoad }) => (
   <ListItem2
     underline

@@ -5,7 +5,7 @@ import { nameOfContact } from './nameOfContact';
 
 const contains = (name: string, text: string) => name.toLowerCase().includes(text.trim().toLowerCase());
 
-/** The saved numbers of whoever is looked for; a number of nobody is found by no name. */
+/** Returns the saved numbers whose owner's name contains the text. A search never finds numbers without an owner. */
 export const findSaved = (contacts: readonly PhoneTopUpContact[], text: string) =>
   text ? contacts.filter(({ phoneOwnerFullName: owner }) => owner && contains(owner, text)) : contacts;
 

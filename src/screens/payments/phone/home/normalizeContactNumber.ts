@@ -1,4 +1,4 @@
-/** A number as phone companies know it: without the country, and without the 9 of mobile phones before it. */
+/** Returns a number as phone companies expect it: without the country code, +54, and the 9 that marks mobile phones. */
 export const normalizeContactNumber = (text: string): string =>
   text
     .replaceAll(' ', '')

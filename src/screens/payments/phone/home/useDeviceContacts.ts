@@ -7,13 +7,13 @@ import { useStore } from '@/store/useStore';
 import { noop } from '@/utils/noop';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 
-/** The phone's own contacts. Nobody is asked for them before they are wanted. */
+/** Returns the phone's own contacts. Only `allow` asks the customer for permission. */
 export function useDeviceContacts() {
   const contacts = useStore(({ app }) => app.phoneContacts) ?? [];
   const [isAllowed, setAllowed] = useState(false);
   const [hasFailed, setFailed] = useState(false);
 
-  /** Those known so far stay when the phone doesn't tell. */
+  /** Reads the phone's contacts. If that fails, those known so far stay. */
   async function read() {
     const phoneContacts = await platform.getContacts().catch(noop);
     if (phoneContacts) AppActions.setPhoneContacts({ phoneContacts });

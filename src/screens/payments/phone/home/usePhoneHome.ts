@@ -9,7 +9,7 @@ import { storeHolder } from '@/store/storeHolder';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useAnswer } from '@/utils/useAnswer';
 
-/** The accounts are there since the login, unless that failed to bring them. */
+/** Whether the accounts are missing, because they failed to load at login. */
 const needsAccounts = () => !storeHolder.current?.getState().app.accounts.length;
 
 async function askProviders(): Promise<PhoneProvider[]> {
@@ -17,9 +17,9 @@ async function askProviders(): Promise<PhoneProvider[]> {
   return TelephonyRefillService.getAvailableProviders();
 }
 
-/** The saved numbers, the companies and past top-ups. */
+/** Loads the saved numbers, the phone companies and past top-ups. */
 export function usePhoneHome({ leave }: { leave: () => void }) {
-  // In words of its own, whatever the bank's are.
+  // Shows a text of its own instead of the bank's.
   const isOpen = useFlowGate(FlowTypes.CHARGE_PHONE, () =>
     showMessageInfo('', getText('chargePhone.warningLabel'), leave),
   );
@@ -39,7 +39,7 @@ export function usePhoneHome({ leave }: { leave: () => void }) {
     saved,
     loads,
     loading: isOpen === undefined || [providers, saved, loads].some(({ loading }) => loading),
-    /** Without the companies there is nothing to be topped up. */
+    /** Loads the phone companies again. Only present when that failed, because no top-up is possible without them. */
     retry: providers.answer || providers.loading ? undefined : providers.askAgain,
   };
 }

@@ -12,10 +12,10 @@ import { TopUpProviderSheet } from '../sheets/TopUpProviderSheet';
 import { addConfirmation } from './addConfirmation';
 import { ProviderButton } from './ProviderButton';
 
-/** Area code and number together. */
+/** Length of area code and number together. */
 const DIGITS = 10;
 
-/** Where a phone's number is typed: to top it up, to save it, or to correct it. */
+/** The page that asks for a phone number: to top it up, to save it, or to correct a saved one. */
 export function AddPhoneScreen({ navigation, route: { params } }: ChargePhoneScreenProps<'AddPhoneScreen'>) {
   const [provider, setProvider] = useState(params.provider);
   const [phoneNumber, setPhoneNumber] = useState(params.phoneNumber ?? '');

@@ -13,7 +13,7 @@ import { ask } from '@/utils/ask';
 
 import { findSavedNumber } from '../findSavedNumber';
 
-/** Forgets a saved number, after a question. */
+/** A button that deletes a saved number, after a question. */
 export function DeleteContactButton({ contact }: { contact: PhoneTopUpContact }) {
   const navigation = useNavigation();
   const label = getText('chargePhone.eliminateLabel');

@@ -15,7 +15,7 @@ import { editOnce } from './editOnce';
 import { isContactChanged } from './isContactChanged';
 import { ProviderButton } from './ProviderButton';
 
-/** Whose a saved number is, the number itself, and its company. */
+/** The page to change a saved number, its owner's name and its company. */
 export function EditContact({ navigation, route }: ChargePhoneScreenProps<'EditContact'>) {
   const { contact, newPhoneNumber, newProvider } = route.params;
   const [name, setName] = useState(contact.phoneOwnerFullName ?? '');

@@ -8,7 +8,7 @@ import { ProviderLogo } from '../ProviderLogo';
 
 type Props = { provider: string; onPress: () => void };
 
-/** Shows the company of a phone, and opens the choice of another one. */
+/** A button that shows the company of a phone, and opens the choice of another one. */
 export const ProviderButton = ({ provider, onPress }: Props) => (
   <Touchable
     accessibilityLabel={`${getText('chargePhone.confirmScreen.companyTitle')}: ${provider}`}

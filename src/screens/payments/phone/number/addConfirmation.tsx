@@ -24,7 +24,7 @@ function showError(error: unknown) {
   showErrorSheet({ ...reason });
 }
 
-/** What the confirmation shows of a number that is only saved, and what it does. */
+/** Returns the content of the confirmation page for a new phone number, and the call that saves it. */
 export function addConfirmation(
   contact: PhoneTopUpContact,
   navigation: ChargePhoneNavigation,

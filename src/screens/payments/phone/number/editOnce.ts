@@ -8,7 +8,7 @@ import { showErrorSheet } from '@/store/showErrorSheet';
 import { findSavedNumber } from '../findSavedNumber';
 import { isContactChanged } from './isContactChanged';
 
-/** Changes a saved number. */
+/** Returns a function that changes a saved number, and shows an error if that fails. */
 export const editOnce = ({ phoneNumber: currentPhoneNumber }: PhoneTopUpContact, onAccepted: () => void) =>
   changeOnce({
     send: ({ phoneNumber: newPhoneNumber, ...edited }: PhoneTopUpContact) =>

@@ -14,7 +14,7 @@ type Props = {
   selectPhoneNumber: (phoneNumber: string) => void;
 };
 
-/** Which of a contact's numbers is topped up. */
+/** A sheet that asks which of a contact's numbers to top up. */
 export function ContactNumberSheet({ contact, selectPhoneNumber, ...sheet }: Props) {
   const numbers = [...new Set(contact.phoneNumbers.map(({ number }) => number))];
   return (

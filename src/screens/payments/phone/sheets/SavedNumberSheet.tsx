@@ -15,7 +15,7 @@ type Props = {
   onPressCharge: () => void;
 };
 
-/** What can be done with a saved number. */
+/** A sheet with the actions for a saved number: edit it, or top it up. */
 export const SavedNumberSheet = ({ contact, onPressEdit, onPressCharge, ...sheet }: Props) => (
   <BottomModal showGreyHeader {...sheet}>
     <View style={styles.sheet}>

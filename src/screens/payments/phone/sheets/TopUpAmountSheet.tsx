@@ -16,7 +16,7 @@ type Props = {
   onSelectAmount: (value: number) => void;
 };
 
-/** How much a phone gets. */
+/** A sheet that asks for the amount of a top-up. */
 export function TopUpAmountSheet({ phoneNumber, provider, onSelectAmount, ...sheet }: Props) {
   const amounts = useAnswer({
     about: '',

@@ -13,7 +13,7 @@ type Props = {
   onPressCompany: (provider: string) => void;
 };
 
-/** Which company a phone is with. */
+/** A sheet that asks for the company of a phone. */
 export function TopUpProviderSheet({ title, selectedCompany, onPressCompany, ...sheet }: Props) {
   const providers = useStore(({ app }) => app.phoneProviders) ?? [];
   return (

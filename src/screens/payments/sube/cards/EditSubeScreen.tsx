@@ -15,7 +15,7 @@ import type { SubeScreenProps } from '../SubeStackParams';
 import { useSubeCards } from '../useSubeCards';
 import { removeCard } from './removeCard';
 
-/** The saved cards, each to be forgotten with a touch and a question. */
+/** The list of saved cards. A press deletes one, after a question. */
 export function EditSubeScreen({ navigation }: SubeScreenProps<'EditSubeScreen'>) {
   const { answer: cards, loading, hasFailed, askAgain } = useSubeCards();
   const removal = useLoading();

@@ -13,7 +13,7 @@ import type { SubeScreenProps } from '../SubeStackParams';
 
 const DIGITS = 16;
 
-/** Asks for the number of a card that isn't saved. */
+/** The page that asks for the number of a new card. */
 export function NewSubeScreen({ navigation }: SubeScreenProps<'NewSubeScreen'>) {
   const [text, setText] = useState('');
   const [error, setError] = useState('');

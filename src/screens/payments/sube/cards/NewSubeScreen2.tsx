@@ -8,7 +8,7 @@ import { useLoading } from '@/utils/useLoading';
 import { SubeLoadSheets } from '../load/SubeLoadSheets';
 import type { SubeScreenProps } from '../SubeStackParams';
 
-/** Asks whose the new card is. It is saved with its first load. */
+/** The page that asks for the owner's name of a new card, which is saved with its first load. */
 export function NewSubeScreen2({ route }: SubeScreenProps<'NewSubeScreen2'>) {
   const [name, setName] = useState('');
   const { loading, waitFor } = useLoading();

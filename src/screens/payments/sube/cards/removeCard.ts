@@ -5,7 +5,7 @@ import { showGenericError } from '@/store/showGenericError';
 
 import { isSaved } from '../isSaved';
 
-/** Forgets a saved card. */
+/** Deletes a saved card, and shows an error if that fails. */
 export const removeCard = (card: SubeCard, onAccepted: () => void): Promise<void> =>
   changeOnce({
     send: SubeService.deleteCard,

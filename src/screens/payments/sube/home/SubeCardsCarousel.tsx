@@ -6,7 +6,7 @@ import { SavedCards } from '../../saved/SavedCards';
 
 type Props = { cards: readonly SubeCard[]; onPressItem: (card: SubeCard) => void };
 
-/** The saved cards, one touch away from a load. */
+/** The saved cards, side by side. A press starts a load. */
 export const SubeCardsCarousel = ({ cards, onPressItem }: Props) =>
   cards.length > 0 ? (
     <SavedCards

@@ -6,7 +6,7 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
-/** What was loaded onto whose card, and when. */
+/** A row for a past load: the card's owner, the time and the amount. */
 export const SubeLoadRow = ({ load: { cardOwnerFullName, created, amount } }: { load: SubeLoad }) => (
   <ListItem2
     underline

@@ -17,7 +17,7 @@ import { SubeCardsCarousel } from './SubeCardsCarousel';
 import { SubeLoadRow } from './SubeLoadRow';
 import { useSubeHome } from './useSubeHome';
 
-/** The customer's cards for public transport, and what was loaded onto them. */
+/** The first page for public transport cards, with the saved cards and past loads. */
 export function SubeScreen({ navigation }: SubeScreenProps<'SubeScreen'>) {
   const { loads, loading, askAgain } = useSubeHome({ leave: backFrom(navigation) });
   const cards = useSubeCards();

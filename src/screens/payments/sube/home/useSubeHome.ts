@@ -6,10 +6,10 @@ import { SubeService } from '@/services/SubeService';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useAnswer } from '@/utils/useAnswer';
 
-/** The alert's title says it all. */
+/** Returns a notice that only has a title: the bank's text, or a default. */
 const plainNotice = (text: string) => ({ title: text || getText('alertError.subtitle'), body: '' });
 
-/** Past loads, or the bank's word that none is offered now. */
+/** Returns the past loads. If the bank has the feature switched off, says so and calls `leave`. */
 export function useSubeHome({ leave }: { leave: () => void }) {
   const isOpen = useFlowGate(
     FlowTypes.SUBE,

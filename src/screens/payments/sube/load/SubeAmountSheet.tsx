@@ -12,7 +12,7 @@ type Props = {
   selectAmount: (value: number) => void;
 };
 
-/** How much goes onto the card. */
+/** A sheet that asks how much to load onto the card. */
 export function SubeAmountSheet({ visible, onClose, onGone, selectAmount }: Props) {
   const amounts = useAnswer({ about: '', ask: SubeService.getAvailableAmounts });
   return (

@@ -19,12 +19,12 @@ type Props = {
   onGone: () => void;
   amount: number;
   card: SubeCard;
-  /** In pesos; nothing for a customer who has none. */
+  /** The account in pesos; `undefined` for a customer without one. */
   account: SavingAccount | undefined;
   payHandler: () => void;
 };
 
-/** Which account pays, if there is enough on it. Touching it makes the load. */
+/** A sheet with the account that pays. A press on it makes the load, if the balance is high enough. */
 export function SubeChargeSheet({ visible, onClose, onGone, amount, card, account, payHandler }: Props) {
   const navigation = useNavigation<SubeNavigation>();
   const balance = account?.countableBalance ?? 0;

@@ -7,9 +7,9 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
 type Props = {
-  /** Shows the machines that put the load onto the card. */
+  /** Opens the map of the machines that write the load onto the card. */
   onPressFirst: () => void;
-  /** Opens the app that does the same. */
+  /** Opens the page of the app that does the same as those machines. */
   onPress2: () => void;
   /** Opens the page that tells more. */
   onPress3: () => void;
@@ -17,7 +17,7 @@ type Props = {
 
 const small = { size: FontSizes.fontMin, color: Colors.white };
 
-/** How a load reaches the card. */
+/** A text that explains how a paid load gets onto the card. */
 export const SubeDoneLegend = ({ onPressFirst, onPress2, onPress3 }: Props) => (
   <View style={styles.legend}>
     <TextView medium align="center" {...small}>
@@ -39,6 +39,6 @@ export const SubeDoneLegend = ({ onPressFirst, onPress2, onPress3 }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  legend: { alignSelf: 'stretch', gap: 16 }, // in large letters the address needs more than a line
+  legend: { alignSelf: 'stretch', gap: 16 }, // with large letters, the address needs more than one line
   link: { textDecorationLine: 'underline' },
 });

@@ -17,14 +17,14 @@ import { type SubeOrder, subeSender } from './subeSender';
 type Props = {
   visible: boolean;
   card: SubeCard;
-  /** It is saved with its first load. */
+  /** Whether the card is new, and gets saved with this first load. */
   isNew?: boolean;
   onClose: () => void;
-  /** The page's own: its loader stands until the load is made. */
+  /** The `waitFor` of the page, whose loader shows until the load is made. */
   waitFor: (work: Promise<void>) => unknown;
 };
 
-/** Loads a card: how much first, then from which account. */
+/** The sheets that load a card. They ask for the amount first, and then for the account. */
 export function SubeLoadSheets({ visible, card, isNew = false, onClose, waitFor }: Props) {
   const navigation = useNavigation<SubeNavigation>();
   const account = useAccountIn('ARS');
@@ -37,7 +37,7 @@ export function SubeLoadSheets({ visible, card, isNew = false, onClose, waitFor 
     setStep('between');
     const image = isNew ? 'didi_tarjeta' : 'didi_tarjeta2';
     const next = orderOnce({
-      send: subeSender({ isNew }), // it begins by looking at the loads so far
+      send: subeSender({ isNew }), // starts by fetching the past loads
       onRefused: showSubeError,
       onAccepted: (made, paid) => showSubeDone(navigation, { ...made, ...paid, image }),
       place: 'SUBE',

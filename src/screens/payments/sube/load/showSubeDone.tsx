@@ -16,7 +16,7 @@ import type { SubeOrder } from './subeSender';
 type Made = Partial<SubeChargeResult> &
   Pick<SubeOrder, 'card' | 'amount'> & { image: 'didi_tarjeta' | 'didi_tarjeta2' };
 
-/** The end of a load, and what the card still needs before it can be used. */
+/** Opens the page that tells that a load was paid, and how to get it onto the card. */
 export function showSubeDone(
   navigation: SubeNavigation,
   { card, amount, image, subeTransactionId, created = '' }: Made,

@@ -2,7 +2,7 @@ import { getText } from '@/i18n/getText';
 import { ServiceError } from '@/services/http/ServiceError';
 import { showErrorSheet } from '@/store/showErrorSheet';
 
-/** The bank says itself what is wrong with a card that can't be processed. What never reached it is no fault of the card. */
+/** Shows why a load failed: in the bank's own words if it refused the card, or generally if the connection was lost. */
 export function showSubeError(failure: unknown): void {
   const { status, error, isUnclear } = ServiceError.from(failure);
   const refusal = status === 422 ? error.message : getText('sube.errorCharge');

@@ -8,11 +8,11 @@ import { type SubeOrder, subeSender } from './subeSender';
 jest.mock('@/platform/network', () => ({ getNetworkState: async () => ({ isConnected: true }) }));
 jest.mock('@/utils/ask', () => ({ ask: jest.fn(async () => true) }));
 
-/** Both belong to Abril, whose name is typed anew each time. */
+/** Returns a load. All cards belong to Abril, whose name is typed differently each time. */
 const order = (cardNumber: string, typed: string) =>
   ({ card: { cardNumber, cardOwnerFullName: typed }, amount: 1000, account: {} }) as SubeOrder;
 
-test('a load is known again whatever name was typed, and never taken for one onto another card', async () => {
+test('a load is recognised whatever name was typed, and never mistaken for one onto another card', async () => {
   jest.useFakeTimers();
   const loads: SubeLoad[] = [];
   const lost = ['late', 'never'];
@@ -33,8 +33,8 @@ test('a load is known again whatever name was typed, and never taken for one ont
   expect(await load('1', 'abril')).toMatchObject({ created: '2026-03-10 10:00:00' });
   expect(await load('1', 'Abril F.')).toBe('LOST_ANSWER');
   expect(await load('2', 'Abril')).toMatchObject({ subeTransactionId: 2 });
-  expect(await load('1', 'Abril')).toMatchObject({ subeTransactionId: 3 }); // the second one never came
+  expect(await load('1', 'Abril')).toMatchObject({ subeTransactionId: 3 }); // the second load was never made
   expect(charge).toHaveBeenCalledTimes(4);
-  expect(ask).toHaveBeenCalledTimes(1); // before the third, when it still could
+  expect(ask).toHaveBeenCalledTimes(1); // before the third load, while the second could still appear
   jest.useRealTimers();
 });

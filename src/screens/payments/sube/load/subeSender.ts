@@ -14,8 +14,8 @@ type Load = Pick<SubeChargeResult, 'created'> & { amount: number };
 const kindOf = ({ created, amount }: Load) => `${created} ${amount}`;
 
 /**
- * Loads a card once, and gives what the bank tells of it: only when, if the answer with the number got lost. A new card is
- * saved before.
+ * Returns a function that loads a card, once, and returns the load's number and time; only the time if the answer got
+ * lost. It saves a new card first.
  */
 export function subeSender({ isNew }: { isNew: boolean }) {
   const save = changeSender({ send: SubeService.createSubeCard, isDone: isSaved });
@@ -39,14 +39,14 @@ export function subeSender({ isNew }: { isNew: boolean }) {
         operationType: account.operationType,
         subOperation: account.subAccount,
       });
-      const name = `${kindOf({ ...result, amount })} 1`; // as the list will have it
+      const name = `${kindOf({ ...result, amount })} 1`; // the name that the bank's list will give it
       made.set(name, result);
       return name;
     },
     nameIn: (name) => name,
     list: lastLoads,
     nameOf: ({ name }) => name,
-    isSame: (load, { amount }) => load.amount === amount, // the list knows names, which two cards may share
+    isSame: (load, { amount }) => load.amount === amount, // the list only has owners' names, which two cards may share
     tell: (name = '') => made.get(name) ?? {},
   });
 }

@@ -8,7 +8,7 @@ import { Colors } from '@/theme/Colors';
 import { bankToday } from '@/utils/bankToday';
 import Formatter from '@/utils/Formatter';
 
-/** Who is paid, and when. */
+/** The shop's name and account, and the date of the payment. */
 export function QRAcquirerDetail({ acquirer }: { acquirer: QRAcquirer }) {
   const [today] = useState(() => Formatter.dateCompleteYear(bankToday()));
   const rows = [

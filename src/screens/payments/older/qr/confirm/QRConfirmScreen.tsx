@@ -27,7 +27,7 @@ import { TwoFARequestModal } from './TwoFARequestModal';
 import { useDeviceFactor } from './useDeviceFactor';
 import { useQRService } from './useQRService';
 
-/** The last look at a payment by code. The phone itself asks whether it is its owner who pays. */
+/** The page that confirms a payment by QR code. The phone verifies its owner, for example by fingerprint. */
 export function QRConfirmScreen({ navigation, route }: QRScreenProps<'QRConfirmScreen'>) {
   const { paymentOrder, arsAccount } = route.params;
   const { acquirer, order } = paymentOrder;

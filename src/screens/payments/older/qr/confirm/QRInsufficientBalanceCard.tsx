@@ -4,7 +4,7 @@ import { BodyText } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 
-/** Why the payment can't be confirmed, and what helps. */
+/** A card that says that the balance is too low for the payment, and what helps. */
 export const QRInsufficientBalanceCard = () => (
   <View accessibilityLiveRegion="polite" style={styles.card}>
     <BodyText semiBold color={Colors.banelcoRed} text={getText('qr.confirmQR.error.salary')} />

@@ -6,14 +6,14 @@ import { Colors } from '@/theme/Colors';
 
 type Props = { visible: boolean; progress: number; error: boolean };
 
-/** How the bar moves until the payment is made, while it is checked, and when it has failed. */
+/** Returns how the progress bar moves while the payment is sent, while its status is checked, and after a failure. */
 function moveOf({ progress, error }: Omit<Props, 'visible'>) {
   if (error) return { progress: 1, backgroundColor: Colors.error, duration: 1300 };
   if (progress === 0) return { progress: 0.15, backgroundColor: Colors.newGreen, duration: 5500 };
   return { progress, backgroundColor: Colors.newGreen, duration: 1000 };
 }
 
-/** Stands between the customer and a second payment. Nothing closes it but the end of the first. */
+/** A modal that prevents a second payment while the first is processed. The customer can't close it. */
 export const QRProcessingModal = ({ visible, ...state }: Props) => (
   <CenterModal visible={visible} style={styles.box} testID="QRProcessingModal">
     <Heading align="center" text={getText('qr.confirmQR.processingPayment.title')} style={styles.title} />

@@ -6,7 +6,7 @@ import type { TwoFAType } from '@/services/TwoFA';
 
 import { deviceFactors } from './deviceFactors';
 
-/** Says for a moment that the phone confirms payments from now on. */
+/** A modal that tells for a moment that fingerprint, face or another check of the phone now confirms payments. */
 export function TwoFAConfirmModal({ visible, twoFAType }: { visible: boolean; twoFAType: TwoFAType }) {
   const { label, confirmed } = deviceFactors[twoFAType];
   return (

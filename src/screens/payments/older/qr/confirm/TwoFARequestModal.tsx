@@ -10,7 +10,7 @@ import { deviceFactors } from './deviceFactors';
 
 type Props = { visible: boolean; twoFAType: TwoFAType; onCancel: () => void; onAccept: () => void };
 
-/** Asks the customer to turn on what confirms payments on this phone. It closes by its buttons alone. */
+/** A modal that offers to confirm payments by fingerprint, face or another check. Only its buttons close it. */
 export function TwoFARequestModal({ visible, twoFAType, onCancel, onAccept }: Props) {
   const { label, picture } = deviceFactors[twoFAType];
   const name = { twoFAType: getText(label) };

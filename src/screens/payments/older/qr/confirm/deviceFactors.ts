@@ -5,11 +5,11 @@ import type { PictureName } from '@/theme/drawings/DrawingName';
 type Factor = {
   label: TextKey;
   picture: PictureName;
-  /** Says that it is on now. */
+  /** The text that says that the check is now on. */
   confirmed: 'qr.confirmQR.twoFAConfirmModal.title' | 'qr.confirmQR.twoFAConfirmModal.title2';
 };
 
-/** How the app speaks of each way in which a phone confirms that its owner holds it. */
+/** The texts and the picture for each way in which a phone can verify its owner. */
 export const deviceFactors: Record<TwoFAType, Factor> = {
   FACE_ID: {
     label: 'twoFA.faceID',

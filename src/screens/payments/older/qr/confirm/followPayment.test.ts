@@ -11,7 +11,7 @@ test.each([
   [['IN_PROCESS', 'CREDIT_ERROR'], 'refunded', 2],
   [['SOMETHING_NEW'], 'refused', 1],
   [['INITIATED', 'IN_PROCESS', LOST, 'IN_PROCESS', 'CREDITED'], 'pending', 4],
-])('a payment that is %s ends as %s', async (statuses, outcome, checks) => {
+])('a payment with the statuses %s ends as %s', async (statuses, outcome, checks) => {
   jest.useFakeTimers();
   const answers = [...statuses];
   const ask = jest.spyOn(DebinQRService, 'getPaymentStatus').mockImplementation(async () => {

@@ -2,7 +2,7 @@ import { DebinQRService } from '@/services/DebinQRService';
 import { PaymentStatus, type QRPaymentAnswer } from '@/services/DebinQRService.types';
 import { timeout } from '@/utils/wait';
 
-/** Checks after the first one, and how long the clearing house gets before each. */
+/** How many checks follow the first one. `FIRST_MS` is the pause before the first, `NEXT_MS` before each other. */
 export const MAX_CHECK = 3;
 const FIRST_MS = 6000;
 const NEXT_MS = 2500;
@@ -11,7 +11,7 @@ export type QROutcome = 'paid' | 'pending' | 'refunded' | 'refused';
 
 const { PERSISTED, INITIATED, IN_PROCESS, CREDITED, CREDIT_ERROR } = PaymentStatus;
 
-/** A status that can't be had is none yet. */
+/** Loads the status of a payment. It counts as pending if that fails. */
 async function check(id: QRPaymentAnswer['id']): Promise<QROutcome> {
   const answer = await DebinQRService.getPaymentStatus(id).catch(() => ({ coelsaStatus: PERSISTED }));
   switch (answer?.coelsaStatus) {
@@ -28,7 +28,7 @@ async function check(id: QRPaymentAnswer['id']): Promise<QROutcome> {
   }
 }
 
-/** Waits for what becomes of a payment, but not for ever: one that takes longer stays pending. */
+/** Waits until a payment is decided, but not for ever: after the last check it stays pending. */
 export async function followPayment(
   id: QRPaymentAnswer['id'],
   onPending: (checksLeft: number) => void,

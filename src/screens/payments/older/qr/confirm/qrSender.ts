@@ -7,8 +7,8 @@ import type { QRPayment } from '../QRStackParams';
 import { followPayment, type QROutcome } from './followPayment';
 
 /**
- * Pays one order once and follows the payment until the shop's side has decided. When the answer got lost, the account
- * only tells that the payment was made: it can't be followed without an id, and stays pending.
+ * Returns a function that pays one order, once, and follows the payment until the shop's side has decided. If the
+ * answer got lost, the account's movements only prove the payment: without an id, its outcome stays pending.
  */
 export function qrSender(
   { paymentOrder, qr, arsAccount }: QRPayment,

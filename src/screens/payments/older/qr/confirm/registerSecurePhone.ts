@@ -5,7 +5,7 @@ import { ServiceError } from '@/services/http/ServiceError';
 import { SecurePhoneService } from '@/services/SecurePhoneService';
 import { showErrorSheet } from '@/store/showErrorSheet';
 
-/** Makes the phone secure with a code by e-mail, and says whether it is. */
+/** Registers the phone as secure with a code sent by e-mail. Returns whether it is secure now. */
 export async function registerSecurePhone(secondFactor: SecondFactorModalHandle | null): Promise<boolean> {
   const record = await secondFactor?.getToken();
   if (!record) return record === null; // null: it is secure already

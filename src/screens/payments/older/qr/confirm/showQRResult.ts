@@ -6,7 +6,7 @@ import type { QRPaymentOrder } from '@/services/DebinQRService.types';
 
 import type { QROutcome } from './followPayment';
 
-/** The end of a payment by code. One that is still on its way is no success yet, and doesn't read like one. */
+/** Opens the page with the result of a payment by QR code. A pending payment isn't shown as a success. */
 export function showQRResult(
   navigation: AnyNavigation,
   { acquirer, order }: QRPaymentOrder,

@@ -8,10 +8,10 @@ import { timeout } from '@/utils/wait';
 
 import { registerSecurePhone } from './registerSecurePhone';
 
-/** So long the customer reads that the factor is on. */
+/** For how long the customer sees the message that the phone's check is on. */
 const READ_MS = 2500;
 
-/** Lets the phone's owner through, and nobody else. Who has not turned its factor on yet is asked to. */
+/** Calls `onPassed` once the phone has verified its owner, as by fingerprint. If that is off, offers to turn it on. */
 export function useDeviceFactor(onPassed: () => void) {
   const secondFactor = useRef<SecondFactorModalHandle>(null);
   const [type, setType] = useState<TwoFAType>('FINGER_PRINT');
@@ -41,7 +41,7 @@ export function useDeviceFactor(onPassed: () => void) {
   return {
     secondFactor,
     type,
-    /** The customer is about to turn it on, and has nothing else to confirm. */
+    /** Whether the customer is turning the check on. The payment can't be confirmed meanwhile. */
     isBusy: step !== undefined,
     isRequested: step === 'request',
     isConfirmed: step === 'confirmed',

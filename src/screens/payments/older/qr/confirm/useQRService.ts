@@ -12,11 +12,11 @@ import type { QROutcome } from './followPayment';
 import { qrSender } from './qrSender';
 import { showQRResult } from './showQRResult';
 
-/** So long the full bar is seen, green or red, before the result takes its place. */
+/** For how long the full progress bar shows before the result: `GOOD_MS` in green, `BAD_MS` in red. */
 const GOOD_MS = 1100;
 const BAD_MS = 1300;
 
-/** Pays a shop's order and tells how far it is. */
+/** Returns a function that pays a shop's order, and the progress of the payment. */
 export function useQRService(payment: QRPayment, navigation: QRNavigation<'QRConfirmScreen'>) {
   const { loading, waitFor } = useLoading();
   const [error, setError] = useState(false);
@@ -35,7 +35,7 @@ export function useQRService(payment: QRPayment, navigation: QRNavigation<'QRCon
     setProgress(1);
     setError(!isGood);
     await timeout(isGood ? GOOD_MS : BAD_MS);
-    // Nothing appears over what the customer does by now.
+    // If the customer has left the page, the result doesn't interrupt them.
     if (isOpen.current) showQRResult(navigation, payment.paymentOrder, outcome);
   }
   const [order] = useState(() =>
@@ -45,7 +45,7 @@ export function useQRService(payment: QRPayment, navigation: QRNavigation<'QRCon
         ending.current = end('refused');
       },
       async onAccepted(outcome) {
-        orderEnded({ isUnsure: outcome === 'pending' }); // the shop's side decides after the bank has taken it
+        orderEnded({ isUnsure: outcome === 'pending' }); // the shop's side decides after the bank has accepted it
         await end(outcome);
       },
       place: getText('accountMovements.lastMovements'),

@@ -6,7 +6,7 @@ import { CodeScanner } from '@/components/cameras/CodeScanner';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 
-/** The camera, with the place for the code. */
+/** The camera, with a frame that shows where to hold the QR code. */
 export const QRCodeScanner = ({ onBarCodeRead }: { onBarCodeRead: (text: string) => void }) => (
   <CodeScanner onCode={onBarCodeRead}>
     <CodeFrame />

@@ -8,7 +8,7 @@ import Formatter from '@/utils/Formatter';
 
 import type { QRScreenProps } from '../QRStackParams';
 
-/** Asks how much a shop gets whose code doesn't say it. */
+/** The page that asks for the amount when the shop's QR code contains none. */
 export function QRGetAmountScreen({ navigation, route }: QRScreenProps<'QRGetAmountScreen'>) {
   const { paymentOrder, qr, arsAccount } = route.params;
   const { acquirer, order } = paymentOrder;

@@ -11,7 +11,7 @@ import type { QRScreenProps } from '../QRStackParams';
 import { QRCodeScanner } from './QRCodeScanner';
 import { useQRCodeReader } from './useQRCodeReader';
 
-/** Where a shop's code is held before the camera, which sees nothing while another screen is on top. */
+/** The page that scans a shop's QR code. The camera is off while another screen is on top. */
 export function QRMainScreen({ navigation }: QRScreenProps<'QRMainScreen'>) {
   const isFocused = useIsFocused();
   const isOpen = useFlowGate(FlowTypes.QR_PAYMENT, ({ body }) =>

@@ -16,7 +16,7 @@ async function findPayment(qr: string): Promise<QRPayment> {
   return { paymentOrder, qr, arsAccount };
 }
 
-/** Asks the bank what stands behind a code. Those read meanwhile are passed over. */
+/** Returns a handler that loads the order behind a scanned QR code. It ignores codes that are scanned meanwhile. */
 export function useQRCodeReader(navigation: QRNavigation<'QRMainScreen'>) {
   const { loading, waitFor } = useLoading();
 
@@ -25,7 +25,7 @@ export function useQRCodeReader(navigation: QRNavigation<'QRMainScreen'>) {
       const payment = await waitFor(findPayment(qr));
       if (!navigation.isFocused()) return;
       const name = payment.paymentOrder.order.totalAmount ? 'QRConfirmScreen' : 'QRGetAmountScreen';
-      // Nobody goes back to a camera that would read the same code again.
+      // Going back doesn't lead to the camera, which would scan the same code again.
       resetTo(navigation, [{ name, params: payment }]);
     } catch {
       const subtitle = getText('qr.confirmQR.error.barcode');

@@ -17,7 +17,7 @@ const childrenOf = (parent: ServiceOrganization | undefined) => {
     : PaymentService.getOrganization(parent.code);
 };
 
-/** Whom one can pay, sector by sector. */
+/** The page that lists the sectors, or the organizations of one. */
 export function AddServiceListScreen({ navigation, route }: PaymentsScreenProps<'AddServiceListScreen'>) {
   const { mode, parent, searchText = '' } = route.params;
   const { answer, loading, askAgain } = useAnswer({

@@ -23,7 +23,7 @@ import { openPayServiceConfirm } from '../pay/openPayServiceConfirm';
 
 const tell = (subtitle?: string) => showErrorSheet({ subtitle });
 
-/** Asks for the customer's number at an organization, to save the service or to pay it. */
+/** The page that asks for the customer's number at an organization, to save the service or to pay it. */
 export function AddServiceScreen({ navigation, route }: PaymentsScreenProps<'AddServiceScreen'>) {
   const { organization, mode } = route.params;
   const selector = useRef<SelectorHandle>(null);

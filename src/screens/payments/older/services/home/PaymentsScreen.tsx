@@ -34,7 +34,7 @@ import { ServiceDueCard } from './ServiceDueCard';
 import { usePayService } from './usePayService';
 import { useServices } from './useServices';
 
-/** The saved services, what is due at them, and what was paid. */
+/** The first page of these payments: due bills, saved services and receipts. */
 export function PaymentsScreen({ navigation, route }: PaymentsScreenProps<'PaymentsScreen'>) {
   const { searchText = '' } = route.params ?? {};
   const selector = useRef<SelectorHandle>(null);

@@ -6,7 +6,7 @@ import Formatter from '@/utils/Formatter';
 
 type Props = { service: ServiceDebt; onPressAction: () => void; onPressDots: () => void };
 
-/** A saved service with something due. */
+/** A card for a saved service with a due bill. */
 export const ServiceDueCard = ({ service, onPressAction, onPressDots }: Props) => (
   <ActionCard action={getText('payments.pay')} onPressAction={onPressAction} onPressDots={onPressDots}>
     <Title text={service.organizationDescription} />

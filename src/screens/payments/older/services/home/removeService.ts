@@ -7,12 +7,12 @@ import { noop } from '@/utils/noop';
 
 import { findSavedService } from '../findSavedService';
 
-/** Forgets a saved service. */
+/** Removes a saved service, and shows an error if that fails. */
 export const removeService = (service: ServiceDebt): Promise<void> =>
   changeOnce({
     send: PaymentService.removeService,
     isDone: async (removed: ServiceDebt) => !(await findSavedService(removed)),
     onRefused: showGenericError,
-    onAccepted: noop, // the list tells
+    onAccepted: noop, // the list shows it
     place: getText('payments.addedServices'),
   })(service);

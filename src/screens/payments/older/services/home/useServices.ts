@@ -8,7 +8,7 @@ import { useAnswer } from '@/utils/useAnswer';
 const load = async (): Promise<ServiceDebt[] | null> =>
   (await whyClosed(FlowTypes.PMC)) ? null : PaymentService.getServices();
 
-/** The saved services, null while the bank doesn't offer to pay any. The confirmation of a payment finds them in the store. */
+/** Loads the saved services; `null` while the bank has payments off. The store keeps them for the confirmation. */
 export const useServices = () =>
   useAnswer({
     about: 'services',

@@ -9,7 +9,7 @@ import Formatter from '@/utils/Formatter';
 import type { PaymentsScreenProps } from '../PaymentsStackParams';
 import { openPayServiceConfirm } from './openPayServiceConfirm';
 
-/** Asks how much of a service is paid. */
+/** The page that asks for the amount to pay for a service. */
 export function DiferentAmountScreen({ navigation, route }: PaymentsScreenProps<'DiferentAmountScreen'>) {
   const { service, account, withNoAmount = false } = route.params;
   const [amount, setAmount] = useState(0);

@@ -19,7 +19,7 @@ const describe = ({ amount, currency = '', symbol, paymentDue }: ServiceDebt) =>
     .filter(Boolean)
     .join(' - ');
 
-/** Which of several dues is paid. */
+/** A sheet that asks which of several dues to pay. */
 export const DuesSheet = ({ visible, dues, onClose, onSelect }: Props) => (
   <BottomModal showGreyHeader visible={visible} onClose={onClose}>
     <Heading align="center" accessibilityRole="header" text={getText('payments.selectDue')} />

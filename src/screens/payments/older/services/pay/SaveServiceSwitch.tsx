@@ -4,7 +4,7 @@ import { BodyText, Switch } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { ConfirmScreenHandle } from '@/navigation/confirm/ConfirmScreen.types';
 
-/** Keeps a service that is being paid among the customer's own. */
+/** A switch to save the service that is being paid. */
 export function SaveServiceSwitch({ screen }: { screen: ConfirmScreenHandle }) {
   const { switchEnabled } = screen.state;
   const label = getText('payments.wantToAddService');

@@ -9,7 +9,7 @@ import Formatter from '@/utils/Formatter';
 import type { PaymentsScreenProps } from '../PaymentsStackParams';
 import { openPayServiceConfirm } from './openPayServiceConfirm';
 
-/** Whether what is due is paid, or another amount. */
+/** The page that asks whether to pay the due amount or another one. */
 export function SelectPaymentScreen({ navigation, route }: PaymentsScreenProps<'SelectPaymentScreen'>) {
   const { service, account } = route.params;
   return (

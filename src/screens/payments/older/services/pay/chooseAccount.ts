@@ -4,7 +4,7 @@ import type { ServiceOrganization } from '@/services/PaymentService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { storeHolder } from '@/store/storeHolder';
 
-/** The account that pays an organization. Only who has several is asked; without an answer it fails. */
+/** Returns the account that pays an organization. Asks customers who have several, and throws if they choose none. */
 export async function chooseAccount(
   selector: SelectorHandle | null,
   { allowUsd }: Pick<ServiceOrganization, 'allowUsd'>,

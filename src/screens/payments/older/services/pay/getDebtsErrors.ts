@@ -13,6 +13,6 @@ const errors = {
   INVOICE_ALREADY_PAID: 'payments.paymentsError.invoiceAlreadyPaid',
 } as const satisfies Record<string, TextKey>;
 
-/** What a refused payment means to the customer; nothing for a code that has no words of its own. */
+/** Returns the message for a refused payment; `undefined` for an error code without one. */
 export const getDebtsErrors = (code: string | number): string | undefined =>
   Object.hasOwn(errors, code) ? getText(errors[code as keyof typeof errors]) : undefined;

@@ -30,11 +30,11 @@ function refuse(error: unknown) {
 
 type Payment = Pick<ServiceOrder, 'service' | 'account' | 'amount'> & {
   navigation: PaymentsNavigation;
-  /** Where the end leads, when it isn't the app's home. */
+  /** The screen that follows the last page. Default: the app's home. */
   redirectScreen?: 'PaymentsScreen';
 };
 
-/** Leads to the last look at a service before it is paid. */
+/** Opens the page that confirms the payment of a service. */
 export function openPayServiceConfirm({ navigation, redirectScreen, ...payment }: Payment): void {
   const { service, account, amount = 0 } = payment;
   const symbol = symbolOf(service.currency ?? '') ?? account.symbol;

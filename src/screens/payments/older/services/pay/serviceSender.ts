@@ -7,22 +7,22 @@ import type { SecondFactorToken } from '@/services/SecondFactorToken';
 export type ServiceOrder = {
   service: ServiceDebt;
   account: SavingAccount;
-  /** Typed by the customer; without it, what is due. */
+  /** The amount that the customer typed. Default: what is due. */
   amount?: number | undefined;
-  /** The service is to be kept among the customer's own. */
+  /** Whether to save the service for the customer. */
   saves: boolean;
   secondFactor: SecondFactorToken | null;
 };
 
 const nameOf = ({ transactionNumber }: PaymentHistoryItem) => String(transactionNumber);
 
-/** A service that can't be saved is paid all the same. */
+/** Saves the service. Never fails, so that the payment goes on in any case. */
 const save = ({ service, account }: ServiceOrder) =>
   PaymentService.addService({ code: service.organizationCode }, service.clientId, account).catch(
     () => undefined,
   );
 
-/** Pays the service of one confirmation, once, and gives the bank's record of it. */
+/** Returns a function that pays the service of one confirmation, once, and returns the bank's record of the payment. */
 export function serviceSender() {
   const made = new Map<string, PaymentHistoryItem>();
   const remember = (payment: PaymentHistoryItem) => made.set(nameOf(payment), payment);
