@@ -42,7 +42,7 @@ export type TransferStackParams = {
         showTabIndex?: number;
         /** Whether to unfold the list of scheduled transfers. */
         showTransferParam?: boolean;
-        /** The account whose page led here. */
+        /** The account whose page led here. The screen doesn't use it. */
         account?: SavingAccount;
       }
     | undefined;

@@ -5,7 +5,7 @@ import { isEqualIgnoreCase } from '@/utils/texts';
 type Contacts = readonly TransferContact[];
 type IsNamed = (account: ContactSubAccount) => boolean;
 
-/** Only checks the first contact that has the account, even if the account was deleted there. */
+/** Returns the saved account. Only the first contact that has it counts, even if it was deleted there. */
 function find(contacts: Contacts, currency: string, isNamed: IsNamed): ContactSubAccount | undefined {
   const isWanted = (account: ContactSubAccount) => account.currency === currency && isNamed(account);
   const contact = contacts.find(({ subAccounts }) => subAccounts.some(isWanted));

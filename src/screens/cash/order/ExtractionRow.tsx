@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: Colors.borderGrey,
   },
-  /** As wide as the longest date, so that the names stand in line. */
+  /** As wide as the longest date, so that the names are aligned. */
   date: {
     minWidth: 60,
     paddingHorizontal: 4,

@@ -5,7 +5,7 @@ import type { DoneScreenParams } from '@/navigation/done/DoneScreen.types';
 import type { ExtractionContact } from '@/services/CashExtractionService.types';
 import type { FormattedAccount } from '@/utils/formatAccount';
 
-/** `account` is the one that pays; `undefined` for a customer without an account in pesos. */
+/** `account` is the account that pays; `undefined` for a customer who has none in pesos. */
 type Paying = { title?: string; account: FormattedAccount | undefined };
 
 export type WOCStackParams = {

@@ -17,7 +17,7 @@ export type PaymentsDoneParams = AddServiceDoneParams & {
 export type PaymentsPMCStackParams = {
   PaymentsHomeScreen: undefined;
   SearchServiceScreen: Titled & {
-    /** The name of a popular category; empty for all of them. With the entries below, the id of their category. */
+    /** Name of a popular category; empty for all. With `categoriesAndCompaniesToRender`, the id of their category. */
     category: string;
     categoriesAndCompaniesToRender?: readonly CatalogueEntry[];
     /** The whole catalogue, so that it isn't loaded again. */

@@ -7,8 +7,8 @@ const ownContacts = untilNews(ContactsService.get);
 const none: readonly TransferContact[] = [];
 
 /**
- * Returns the customer's contacts. `given` shows until they have loaded. They don't load before `isOpen`, which tells
- * whether the bank has transfers switched on.
+ * Returns the customer's contacts, or `given` until they have loaded. Nothing loads while `isOpen` is false: the bank
+ * has transfers switched off, or hasn't answered yet.
  */
 export function useContacts(given = none, isOpen = true) {
   const { answer, loading, hasFailed, askAgain } = useAnswer({

@@ -16,7 +16,7 @@ import { FavouriteSlot } from './FavouriteSlot';
 import { findFavourites, MOST_FAVOURITES } from './favourites';
 
 const SLOT = 72;
-/** Fits the longest name in large letters, and leaves the edge of the next contact visible. */
+/** Width of a contact in large letters. It fits the longest name, and the edge of the next contact stays visible. */
 const WIDE_SLOT = 156;
 
 type Props = {

@@ -8,12 +8,12 @@ import { Colors } from '@/theme/Colors';
 import { ContactDescriptionModal } from '../contacts/ContactDescriptionModal';
 
 type Props = {
-  /** Keeps what is entered here: `descriptionName`. */
+  /** Its state holds the description, as `descriptionName`. */
   screen: ConfirmScreenHandle;
   name: string;
 };
 
-/** A row on which customers describe a contact before it is saved. */
+/** A row that lets customers describe a contact before it is saved. */
 export function NewContactDescription({ screen, name }: Props) {
   const { descriptionName, editDescription } = screen.state;
   const description = String(descriptionName ?? '');

@@ -7,7 +7,7 @@ import { firstDay } from './firstDay';
 type Props = {
   visible: boolean;
   onClose: () => void;
-  /** The current day, in the form "2025-03-10". */
+  /** The day chosen so far, in the form "2025-03-10". */
   daySelected: string;
   setDaySelected: (day: string) => void;
 };

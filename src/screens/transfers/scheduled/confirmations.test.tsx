@@ -41,7 +41,7 @@ const navigation = { dispatch } as unknown as TransferNavigation<'ScheduledTrans
 const reached = () => dispatch.mock.lastCall?.[0].payload.routes.at(-1);
 
 beforeEach(() => {
-  SessionStore.user.dni += '1'; // another customer, whom unanswered orders of earlier tests don't concern
+  SessionStore.user.dni += '1'; // another customer, without unanswered orders from earlier tests
   AppActions.showError({ errorModal: { show: false } });
   dispatch.mockClear();
   schedule.mockReset().mockResolvedValue(undefined);
@@ -70,7 +70,7 @@ describe('a scheduled transfer', () => {
 
   test('is found in the bank’s list when its answer got lost, and not scheduled again', async () => {
     const data = confirmation();
-    await Promise.resolve(); // lets the earlier list load first
+    await Promise.resolve(); // lets the list of earlier transfers load first
     schedule.mockRejectedValue(new ServiceError(0, 0));
     list.mockResolvedValue([
       {

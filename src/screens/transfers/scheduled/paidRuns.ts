@@ -15,5 +15,5 @@ export function keepPaid(run: string, transfer: string): void {
   setItem(paidRun(run), transfer).catch(noop);
 }
 
-/** Call it once the bank knows of the payment. Memory keeps it, because the screen may still show the old list. */
+/** Forgets a payment that the bank knows of. It stays in memory, because the screen may still show the old list. */
 export const forgetPaid = (run: string): Promise<void> => removeItem(paidRun(run)).catch(noop);

@@ -32,7 +32,7 @@ test.each([
   ['end', 'nobody knows if', 503, [weekly], UNKNOWN],
   ['end', 'the bank has forgotten the series', 404, [weekly], undefined],
 ] as const)('the %s of a scheduled transfer: %s', async (wish, outcome, status, listed, told) => {
-  SessionStore.user.token = `${wish} ${outcome}`; // another session, so that earlier cases leave no doubt behind
+  SessionStore.user.token = `${wish} ${outcome}`; // another session, without unanswered orders from earlier cases
   const store = startStore();
   let known: readonly ScheduledTransferRecord[] = [weekly];
   async function fail() {

@@ -14,7 +14,7 @@ export function useSeriesChanges(saved: ScheduledTransferRecord) {
   function change(changes: SeriesChanges) {
     const next = { ...series, ...changes };
     setSeries(next);
-    // Stays true even if the customer changes everything back.
+    // `isChanged` stays true even if the customer changes everything back.
     if (JSON.stringify(next) !== JSON.stringify(series)) setChanged(true);
   }
   return { series, isChanged, change };

@@ -14,7 +14,7 @@ import type { TransferNavigation } from '../TransferStackParams';
 import { TransferBlockedModal } from './TransferBlockedModal';
 
 type Props = {
-  /** Keeps what is entered here: `reason`, `reference` and `email`. */
+  /** Its state holds what is entered: `reason`, `reference` and `email`. */
   screen: ConfirmScreenHandle;
   reasons: readonly TransferReason[];
   /** Shown below the reason. */

@@ -101,7 +101,7 @@ test('a destination that can’t receive transfers opens its own modal', async (
 
 describe('when the answer to a transfer gets lost', () => {
   beforeEach(() => {
-    SessionStore.user.dni += '1'; // another customer, whom unanswered orders of earlier tests don't concern
+    SessionStore.user.dni += '1'; // another customer, without unanswered orders from earlier tests
     create.mockRejectedValue(new ServiceError(0, 0));
   });
 

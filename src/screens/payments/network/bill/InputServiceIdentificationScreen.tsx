@@ -30,7 +30,7 @@ export function InputServiceIdentificationScreen({
   const add = () =>
     orderOnce({
       send() {
-        const { terminal, ...client } = getClient(); // the network refuses it for a service that is only saved
+        const { terminal, ...client } = getClient(); // the network refuses `terminal` if nothing is paid
         return subscribe({ company: organization, client_id, saves: true, client });
       },
       onRefused: showPaymentError,

@@ -23,7 +23,7 @@ export function topUpSender() {
     kind: 'phone',
     async prepare({ contact }: TopUp) {
       if (!isSaved && !isKnown(contact)) await saveFirst(save(contact), TELEPHONY_ALREADY_EXIST);
-      isSaved = true; // stays saved for the next try if the top-up fails
+      isSaved = true; // the next try doesn't save it again if the top-up fails
     },
     send: ({ contact, amount, account }: TopUp) =>
       TelephonyRefillService.chargeTelephonyAmount({

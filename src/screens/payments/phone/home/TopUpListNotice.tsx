@@ -5,7 +5,7 @@ import { Colors } from '@/theme/Colors';
 
 type Props = { title: string; button?: string; onPress?: () => void };
 
-/** A notice in place of an empty list, which says why it is empty. The button should help. */
+/** A notice that says why a list is empty, with a button if that can be changed. */
 export const TopUpListNotice = ({ title, button, onPress }: Props) => (
   <View style={styles.notice}>
     <BodyText align="center" color={Colors.newGray} text={title} />

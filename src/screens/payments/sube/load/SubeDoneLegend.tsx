@@ -9,9 +9,9 @@ import { FontSizes } from '@/theme/FontSizes';
 type Props = {
   /** Opens the map of the machines that write the load onto the card. */
   onPressFirst: () => void;
-  /** Opens the page of the app that does the same as those machines. */
+  /** Opens the page of an app that writes the load onto the card, too. */
   onPress2: () => void;
-  /** Opens the page that tells more. */
+  /** Opens the website of the card's issuer. */
   onPress3: () => void;
 };
 

@@ -8,7 +8,7 @@ import { type SubeOrder, subeSender } from './subeSender';
 jest.mock('@/platform/network', () => ({ getNetworkState: async () => ({ isConnected: true }) }));
 jest.mock('@/utils/ask', () => ({ ask: jest.fn(async () => true) }));
 
-/** Returns a load. All cards belong to Abril, whose name is typed differently each time. */
+/** Returns an order to load a card. All cards belong to Abril, whose name is typed differently each time. */
 const order = (cardNumber: string, typed: string) =>
   ({ card: { cardNumber, cardOwnerFullName: typed }, amount: 1000, account: {} }) as SubeOrder;
 

@@ -11,7 +11,7 @@ import { registerSecurePhone } from './registerSecurePhone';
 /** For how long the customer sees the message that the phone's check is on. */
 const READ_MS = 2500;
 
-/** Calls `onPassed` once the phone has verified its owner, as by fingerprint. If that is off, offers to turn it on. */
+/** Calls `onPassed` once the phone has verified its owner, e.g. by fingerprint. Offers to turn that on if it is off. */
 export function useDeviceFactor(onPassed: () => void) {
   const secondFactor = useRef<SecondFactorModalHandle>(null);
   const [type, setType] = useState<TwoFAType>('FINGER_PRINT');
