@@ -17,7 +17,7 @@ type Props = {
   transfers: ScheduledTransfers;
 };
 
-/** A box that unfolds to show the scheduled transfers. After a failure, its title claims no transfers. */
+/** A box that unfolds to show the scheduled transfers. After a failure, the title doesn't claim that there are any. */
 export function ScheduledTransfersSection({ visible, transfers }: Props) {
   const [isOpen, setOpen] = useState(visible);
   const largeLetters = useLargeLetters(); // the text then needs the room of the picture

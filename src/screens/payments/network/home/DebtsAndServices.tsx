@@ -10,7 +10,7 @@ import { DebtItem } from './DebtItem';
 
 type Props = { details: PMCDebtsDetails; onPressService: (accession: PMCAccession) => void };
 
-/** The list of due bills, the earliest first, and of saved services. */
+/** The list of due bills, in the network's order, and of saved services. */
 export const DebtsAndServices = ({ details: { debts, accessions }, onPressService }: Props) => (
   <ScrollView nestedScrollEnabled contentContainerStyle={styles.list} testID="DebtsDetailsTestId">
     {debts.length > 0 ? (
