@@ -8,7 +8,7 @@ import { noop } from '@/utils/noop';
 
 type Props = { title: string; message: string; retryFunction?: () => void };
 
-/** In the place of what didn't load. */
+/** A box with a link to retry, shown in place of data that couldn't be loaded. */
 export const CreditCardRetryBox = ({ title, message, retryFunction = noop }: Props) => (
   <View style={[GlobalStyles.card, styles.box]}>
     <Title text={title} />

@@ -20,24 +20,24 @@ import type { SessionHelp } from '@/store/SessionHelp';
 
 import type { RequestCreditCardStackParams, SharedCardParams } from './RequestCreditCardStackParams';
 
-/** Of the card, for the menu in the home's header: a cancelled card that can't be paid has none. */
+/** The state of the card that a screen was opened from. The card's home reads the current one from the store. */
 type CardState = { status?: EnumCreditCardStatus; paymentAllowed?: boolean };
 
-/** What the customer has chosen on the way to a payment. */
+/** What the customer has chosen so far for a payment. */
 export type CardPaymentParams = {
   paymentType: EnumCreditCardPaymentTypes;
-  /** What the statement asks for. */
+  /** The debt in pesos, as the customer was shown it; `amountDollars` is the debt in dollars. */
   amountPesos: CardAmount;
   amountDollars: CardAmount;
   methodToPay?: EnumCreditCardMethodToPay;
-  /** Before the statement has closed. */
+  /** Whether the customer pays ahead, before the statement has closed. */
   advancePayment?: boolean;
-  /** What the customer typed, where the amount was theirs to choose. */
+  /** The amount that the customer typed, unless they chose a fixed one. */
   amount?: number;
 };
 
 export type CardPaymentDoneParams = CardState & {
-  /** What didn't go through; nothing after a success. */
+  /** Which part of the payment failed; absent after a success. */
   error?: EnumCreditCardTypeErrorToPay;
   data?: Partial<Pick<CardPaymentParams, 'amountPesos' | 'amountDollars'>>;
 };
@@ -47,7 +47,7 @@ export type CreditCardStackParams = SharedCardParams & {
     | (Titled &
         CardState & {
           showLimitsOnLoad?: boolean;
-          /** Help that the bank has for this screen. */
+          /** The field with the bank's help text for this screen. */
           fieldName?: keyof SessionHelp;
         })
     | undefined;
@@ -67,7 +67,7 @@ export type CreditCardStackParams = SharedCardParams & {
   ConfirmScreen: ConfirmScreenParams | undefined;
   ActivateCreditCardScreen: Titled & {
     creditCard: CreditCardModel;
-    /** It takes the place of one in use. */
+    /** Whether the card replaces one that is in use. */
     isUpgrade: boolean;
   };
   CreditCardActivationDoneScreen: { bodyTitle: string; bodySubtitle: string };
@@ -83,11 +83,11 @@ export type CreditCardStackParams = SharedCardParams & {
   // The debit card's screens open in this stack, too.
   VirtualDebitCardScreen: Titled & {
     card: DebitCard;
-    /** The plastic card that isn't active, and what can be done about it. */
+    /** The plastic card while it isn't active; `debitCardStatus` says whether one can be requested or is on its way. */
     debitCardWidget?: DebitCard | undefined;
     debitCardStatus: EnumCardStatus;
   };
-  /** Right after its activation the card isn't known yet. */
+  /** `card` is absent right after the activation: the screen then loads it. */
   DebitCardScreen: (Titled & { card?: DebitCard }) | undefined;
   DebitAtmsScreen: Titled | undefined;
   DebitCardRequestScreen: Titled | undefined;
@@ -97,7 +97,7 @@ export type CreditCardStackParams = SharedCardParams & {
 
 type Route = keyof CreditCardStackParams;
 
-/** From the card every place of the app can be reached. */
+/** The navigation of the card's screens, which can open any route of the app. */
 export type CreditCardNavigation<Name extends Route = Route> = StackNavigation<CreditCardStackParams, Name>;
 
 export type CreditCardScreenProps<Name extends Route> = StackScreenProps<CreditCardStackParams, Name>;

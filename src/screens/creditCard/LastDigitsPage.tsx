@@ -9,7 +9,7 @@ const LENGTH = 4;
 
 type Props = {
   question: string;
-  /** Stands there until something is typed. */
+  /** The placeholder of the empty field. */
   mask: string;
   styleDigits?: StyleProp<TextStyle>;
   button: { label: string; testID: string };
@@ -17,7 +17,7 @@ type Props = {
   testID: string;
 };
 
-/** Activates a card: whoever holds it can read its last digits. Nobody leaves while the bank is at it. */
+/** Asks for a card's last digits to activate it. The customer can't leave the page while the call is running. */
 export function LastDigitsPage({ question, mask, styleDigits, button, activate, testID }: Props) {
   const [digits, setDigits] = useState('');
   const [isWrong, setWrong] = useState(false);

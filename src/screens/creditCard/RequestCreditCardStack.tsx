@@ -10,7 +10,7 @@ import { requestScreens } from './requestScreens';
 
 const Stack = createStack<RequestCreditCardStackParams>();
 
-/** From what an offered card gives to its request. */
+/** The screens that lead from the benefits of an offered card to its request. */
 export default function RequestCreditCardStack() {
   const request = getText('creditCardRequest.title');
   return (

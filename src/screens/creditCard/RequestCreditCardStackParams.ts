@@ -14,10 +14,10 @@ import type {
 export type SharedCardParams = {
   BenefitsCreditCardScreen:
     | (Titled & {
-        /** Of a card that the customer has; otherwise one is offered. */
+        /** Whether to show the benefits of the customer's own card. Default: those of an offered card. */
         showBenefits?: boolean;
         creditCards?: readonly CreditCardModel[];
-        /** Which offer: a better card, or the first one. */
+        /** Whether the offer is an upgrade to the highest tier; with `firstCard`, it is the customer's first card. */
         showUpgrade?: boolean;
         firstCard?: boolean;
       })
@@ -27,23 +27,23 @@ export type SharedCardParams = {
     | (Titled & { card?: CreditCardModel; cardType?: BenefitSegment; isUpgrade?: boolean })
     | undefined;
   CreditCardRequestStep3: Titled & {
-    /** The address was just entered: the bank doesn't know it yet. */
+    /** Whether the address is new, and has to be stored at the bank first. */
     saveAddress?: boolean;
     isUpgrade?: boolean;
   };
   CreditCardTrackingScreen: Titled & { card: CreditCardModel };
   PromosScreen:
     | (Titled & {
-        /** Its tier is shown first. */
+        /** The card whose tier is selected at first. */
         card?: CreditCardModel | ActiveCard | { segment: EnumCreditCardSegment };
-        /** The credit card's promotions first, not the debit card's. */
+        /** Whether the tab of the credit card is open at first, instead of the debit card's. */
         showTabTC?: boolean;
       })
     | undefined;
   CardCreditInformationScreen: Titled | undefined;
   PromoDetail: Titled & {
     promo: CreditCardPromotion;
-    /** Where it was picked from, to name all tiers that have it. */
+    /** The promotions of all tiers, to show which tiers have this one. */
     promos?: readonly PromotionSegment[];
     isDebit?: boolean;
   };
@@ -51,10 +51,10 @@ export type SharedCardParams = {
   CardDoneScreen: (DoneScreenParams & { cardType?: EnumCreditCardSegment }) | undefined;
 };
 
-/** From the benefits of an offered card to its request. */
+/** The screens that lead from the benefits of an offered card to its request. */
 export type RequestCreditCardStackParams = SharedCardParams & {
   CreditCardRequestAddress: Titled & {
-    /** The types that no address of the customer has. */
+    /** The address types that the customer can still use for a new address. */
     addressTypeFilter?: readonly AddressType[];
     isUpgrade?: boolean;
   };

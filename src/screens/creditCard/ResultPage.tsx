@@ -8,17 +8,17 @@ import { Colors } from '@/theme/Colors';
 
 type Props = {
   color: string;
-  /** What became of it, in white. */
+  /** The result, in white on `color`. */
   result: ReactNode;
   /** The details. */
   children: ReactNode;
-  /** The way out, which is there whatever has to be scrolled. */
+  /** The button that closes the page. It stays visible while the rest scrolls. */
   exit: ReactNode;
   loading?: boolean;
   testID: string;
 };
 
-/** The end of an operation with the card: the result on its colour, and a white page that rises over it. */
+/** The last page of an operation with the card: the result on a coloured background, and the details below on white. */
 export const ResultPage = ({ color, result, children, exit, loading = false, testID }: Props) => (
   <ContainerParent
     withPaddingTop

@@ -10,7 +10,7 @@ import { taxIdentity } from './taxIdentity';
 
 type Entry = { address: AddressRecord; store: () => Promise<void> };
 
-/** Stored at the bank for a card that isn't ordered yet: until it is, another address corrects this one. */
+/** The address that was stored for a card which isn't ordered yet. Until then, the customer may still correct it. */
 const unused = perSession<{ address?: AddressRecord | undefined }>(() => ({}));
 
 const isSame = (one: AddressRecord, other: AddressRecord) =>
@@ -30,7 +30,7 @@ const save = perSession(() =>
   }),
 );
 
-/** Stores a new address before a card is sent there: once, whatever fails later. A corrected one takes its place. */
+/** Stores the new address for a card before the card is ordered. A retry of the order doesn't store it again. */
 export async function keepAddress(address: AddressRecord, store: Entry['store']): Promise<void> {
   const { address: last } = unused();
   if (last && isSame(last, address)) return;
@@ -38,18 +38,18 @@ export async function keepAddress(address: AddressRecord, store: Entry['store'])
     await saveFirst(save()({ address, store }));
     unused().address = address;
   } catch (error) {
-    // The bank keeps the one before, too: the next try needs another type.
+    // The bank still has the previous address, so its type is taken: the next try needs another one.
     if (!ServiceError.from(error).isUnclear) settleAddress();
     throw error;
   }
 }
 
-/** A card goes there: from now on another address is one more. */
+/** Marks the stored address as used by a card. The next new address then needs another type. */
 export function settleAddress(): void {
   unused().address = undefined;
 }
 
-/** What a new address can be: the bank keeps one of each type. */
+/** Returns the types that a new address can have: the bank stores one address of each type. */
 export const freeTypes = (types: readonly AddressType[], known: readonly AddressRecord[]): AddressType[] =>
   types.filter(
     ({ type }) =>

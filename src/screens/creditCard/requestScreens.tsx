@@ -11,10 +11,10 @@ import { CreditCardRequestStep1 } from './request/CreditCardRequestStep1';
 import { CreditCardRequestStep2 } from './request/CreditCardRequestStep2';
 import { CreditCardRequestStep3 } from './request/CreditCardRequestStep3';
 
-// A route belongs to the stack that it is put into, whichever stack its `Screen` is from.
+// These screens work in any stack, whichever one their `Screen` was created with.
 const { Screen } = createStack<SharedCardParams>();
 
-/** From what a card gives to its request. This way begins on the home, and on the page of a card. */
+/** The screens from a card's benefits to its request, for both stacks: the request starts on the home or on a card. */
 export function requestScreens() {
   const request = { title: getText('creditCardRequest.title') };
   const promos = { title: getText('promos') };

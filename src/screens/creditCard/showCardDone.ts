@@ -3,7 +3,7 @@ import type { DoneScreenParams } from '@/navigation/done/DoneScreen.types';
 import { showDoneScreen } from '@/navigation/done/showDoneScreen';
 import { type AnyNavigation, resetTo } from '@/navigation/resetTo';
 
-/** Ends what was done with the card; from there on it goes to a fresh card's home. */
+/** Ends an operation with the card on the done screen, whose button opens the card's home anew. */
 export const showCardDone = (navigation: AnyNavigation, texts: Pick<DoneScreenParams, 'subtitle'> = {}) =>
   showDoneScreen(navigation, {
     ...texts,

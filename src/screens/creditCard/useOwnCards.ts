@@ -1,5 +1,5 @@
 import { ownCreditCards } from '@/services/creditCards/ownCreditCards';
 import { useAnswer } from '@/utils/useAnswer';
 
-/** For a page that tells what is owed on the cards in the store: after a payment they are asked for again. */
+/** Loads the customer's credit cards into the store when the page opens, and again after every order. */
 export const useOwnCards = () => useAnswer({ about: '', ask: ownCreditCards });

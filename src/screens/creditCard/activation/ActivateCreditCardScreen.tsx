@@ -6,10 +6,10 @@ import type { CreditCardScreenProps } from '../CreditCardStackParams';
 import { LastDigitsPage } from '../LastDigitsPage';
 import { activateOnce } from './activateOnce';
 
-/** The last digit has its space, too. */
+/** The left padding balances the space that `letterSpacing` adds after the last digit. */
 const large = { minHeight: 88, fontSize: 45, letterSpacing: 25, paddingLeft: 33 };
 
-/** The phone knows the card's last digits itself: only the right ones are sent. */
+/** Activates a credit card. The app itself checks the digits first, and only sends the right ones. */
 export function ActivateCreditCardScreen({
   navigation,
   route: { params },

@@ -2,7 +2,7 @@ import { AnimatedDoneScreen } from '@/navigation/done/AnimatedDoneScreen';
 
 import { CreditCardActivationFooter } from './CreditCardActivationFooter';
 
-/** The card can be used; its figures follow. */
+/** Tells that the credit card is active, and that its data will follow within a day. */
 export const CreditCardActivationDoneScreen = () => (
   <AnimatedDoneScreen>
     <AnimatedDoneScreen.Header />

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { BodyText, Heading, MyButton } from '@/components';
 import { getText } from '@/i18n/getText';
 
-/** What was activated, and the way out. */
+/** The name of the activated card, and the button that closes the page. */
 export function CreditCardActivationFooter() {
   const navigation = useNavigation();
   return (

@@ -18,7 +18,7 @@ const { ACCION_ACTIVAR_TC, ERROR_ACTIVAR_TC } = Events.TARJETA_DE_CREDITO;
 
 const isActive = ({ code }: ServiceError) => code === 'CARD_SERVICES-409';
 
-/** One for the session: whoever tries again on a new page may learn there that it was done. */
+/** Shared by the whole session, so that a retry on a new page can still find out that the first try succeeded. */
 const sender = perSession(() =>
   singleSender<() => Promise<unknown>>({ send: (order) => order(), isRepeated: isActive }),
 );
@@ -33,7 +33,7 @@ function tellFailure(error: unknown) {
   showErrorSheet({ ...(wasActive && words) });
 }
 
-/** What "Activar" does with the digits, once they are the card's. */
+/** Activates the card with its last digits, which were already checked. Called by the "Activar" button. */
 export const activateOnce = (
   navigation: AnyNavigation,
   { creditCard }: CreditCardStackParams['ActivateCreditCardScreen'],

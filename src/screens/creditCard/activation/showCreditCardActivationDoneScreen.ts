@@ -2,7 +2,7 @@ import { type AnyNavigation, resetTo } from '@/navigation/resetTo';
 
 import type { CreditCardStackParams } from '../CreditCardStackParams';
 
-/** Leaves nothing else in the card's stack, so that the way back leads out of it. */
+/** Opens the done screen as the only one in the card's stack, so that going back leaves the stack. */
 export const showCreditCardActivationDoneScreen = (
   navigation: AnyNavigation,
   params: CreditCardStackParams['CreditCardActivationDoneScreen'],

@@ -20,7 +20,7 @@ import { shownPlan } from './shownPlan';
 import { UpgradeBenefitsBox } from './UpgradeBenefitsBox';
 
 type Props = {
-  /** The tiers of the customer's cards, those that are only offered included. */
+  /** The tiers of the customer's cards, including those that are only offered. */
   cardTypes: readonly BenefitSegment[];
   showUpgrade: boolean;
   showBenefits: boolean;
@@ -38,7 +38,7 @@ const offers: {
   [Segment in EnumCreditCardSegment]?: 'benefits.greenMonthlyPlan' | 'benefits.blackMonthlyPlan';
 } = { STANDARD: 'benefits.greenMonthlyPlan', BLACK: 'benefits.blackMonthlyPlan' };
 
-/** The card first, then what it gives, kind by kind. What it costs floats over the end of the page. */
+/** The card and its benefits by category. For an offer, a bar with the price floats over the end of the page. */
 export function BenefitsBySegment({ cardTypes, showUpgrade, showBenefits, firstCard }: Props) {
   const { kind, segment: first } = shownPlan(cardTypes, !showBenefits);
   const [footerHeight, setFooterHeight] = useState(80);

@@ -10,14 +10,14 @@ import { GlobalStyles } from '@/theme/GlobalStyles';
 import { TravelBenefits } from './TravelBenefits';
 
 type Props = {
-  /** The category. */
+  /** The category of the benefits. */
   title: string;
   benefits: readonly CardBenefit[] | undefined;
   segment: EnumCreditCardSegment;
   shadows?: boolean;
 };
 
-/** What a card gives of one kind. Those for travellers are what the best card is asked for, so they have pictures. */
+/** The benefits of one category. The highest tier's travel benefits, its main attraction, have pictures. */
 export function BenefitsCardDetail({ title, benefits = [], segment, shadows = false }: Props) {
   if (benefits.length === 0) return null;
   if (title === 'travel' && segment === 'BLACK') return <TravelBenefits {...{ benefits, shadows }} />;
@@ -36,6 +36,6 @@ export function BenefitsCardDetail({ title, benefits = [], segment, shadows = fa
 
 const styles = StyleSheet.create({
   box: { gap: 12, padding: 16 },
-  /** Under the words, not under their dot. */
+  /** Lines up with the text, not with the bullet before it. */
   detail: { marginLeft: 10 },
 });

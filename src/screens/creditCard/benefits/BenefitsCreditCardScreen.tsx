@@ -10,7 +10,7 @@ import { CreditCardRetryBox } from '../CreditCardRetryBox';
 import type { RequestScreenProps } from '../RequestCreditCardStackParams';
 import { BenefitsBySegment } from './BenefitsBySegment';
 
-/** What a card gives: the customer's own, or one that the bank offers them, which they can ask for here. */
+/** The benefits of the customer's own card, or of an offered one, which they can request here. */
 export function BenefitsCreditCardScreen({ route }: RequestScreenProps<'BenefitsCreditCardScreen'>) {
   const { showUpgrade = false, showBenefits = false, firstCard = false } = route.params ?? {};
   const creditCards = useStore(({ app }) => app.creditCards) ?? [];

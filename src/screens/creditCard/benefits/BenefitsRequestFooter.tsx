@@ -31,7 +31,7 @@ const OWNED: readonly (EnumCreditCardStatus | undefined)[] = [
   'PENDING_ACTIVATION',
 ];
 
-/** What the card costs, always in sight, and the way to ask for it. */
+/** A bar that stays visible, with the card's monthly price and the button to request it. */
 export function BenefitsRequestFooter({ title, amount, cardSegment, cardType, isUpgrade, onLayout }: Props) {
   const { navigate } = useNavigation<RequestScreenProps<'BenefitsCreditCardScreen'>['navigation']>();
   const { bottom } = useSafeAreaInsets();

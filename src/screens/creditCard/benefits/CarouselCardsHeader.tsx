@@ -18,7 +18,7 @@ type Offered = (typeof CARDS)[number];
 
 type Props = { active: string; setCardActive: (segment: Offered) => void };
 
-/** The green and the black card side by side. The one that is brought to the front, by a swipe or a press, counts. */
+/** The green and the black card side by side. Swiping to a card, or pressing it, selects it. */
 export function CarouselCardsHeader({ active, setCardActive }: Props) {
   const window = useWindowDimensions();
   const [screen, setScreen] = useState(window.width);
@@ -62,7 +62,7 @@ export function CarouselCardsHeader({ active, setCardActive }: Props) {
 }
 
 const styles = StyleSheet.create({
-  /** A browser snaps by these. */
+  /** The browser's form of `snapToInterval`, which only works on phones. */
   carousel: { flexGrow: 0, scrollSnapType: 'x mandatory', scrollPaddingLeft: 12 } as ViewStyle,
   cards: { paddingHorizontal: 12 },
   card: { scrollSnapAlign: 'start' } as ViewStyle,

@@ -23,7 +23,7 @@ function Tile({ benefit: { title, subTitle, image } }: { benefit: CardBenefit })
   );
 }
 
-/** The two great ones as pictures, the others in a line each. */
+/** The travel benefits: the first two as large pictures, the others as rows. */
 export function TravelBenefits({ benefits, shadows }: Props) {
   const ground = shadows && GlobalStyles.card;
   return (

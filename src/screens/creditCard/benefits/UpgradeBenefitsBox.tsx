@@ -5,7 +5,7 @@ import { CreditCardLimitFace } from '@/components/cards/CreditCardLimitFace';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 
-/** From the card that one has to the one that is offered. */
+/** A picture of the upgrade from the green card to the black one, and what the customer gains. */
 export const UpgradeBenefitsBox = () => (
   <View style={styles.box}>
     <BodyText text={getText('benefits.textBenefitsUpgrade1')} />

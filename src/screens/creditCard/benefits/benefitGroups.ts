@@ -1,6 +1,6 @@
 import type { CardBenefit } from '@/services/CreditCardsService.types';
 
-/** By category, in the order in which they first come. */
+/** Groups benefits by category. The categories keep the order in which they first appear. */
 export function benefitGroups(benefits: readonly CardBenefit[]): [category: string, CardBenefit[]][] {
   const groups = new Map<string, CardBenefit[]>();
   for (const benefit of benefits)

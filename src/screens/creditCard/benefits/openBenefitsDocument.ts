@@ -6,7 +6,7 @@ import { Analytics } from '@/services/Analytics';
 
 const { TC_VER_BENEFICIOS_PDF_GREEN, TC_VER_BENEFICIOS_PDF_BLACK } = Events.TARJETA_DE_CREDITO;
 
-/** Opens all that a tier gives, word for word. */
+/** Opens the web page with the full description of a tier's benefits. */
 export function openBenefitsDocument(segment: EnumCreditCardSegment): void {
   if (segment === 'STANDARD') Analytics.track(TC_VER_BENEFICIOS_PDF_GREEN);
   if (segment === 'BLACK') Analytics.track(TC_VER_BENEFICIOS_PDF_BLACK);

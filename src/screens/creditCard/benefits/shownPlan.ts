@@ -4,7 +4,7 @@ import type { BenefitSegment } from '@/services/CreditCardsService.types';
 
 type Plan = {
   kind: EnumCardTypesAvailables;
-  /** The tier that is read about first. */
+  /** The tier that is shown first. */
   segment: EnumCreditCardSegment;
 };
 

@@ -16,7 +16,7 @@ import { noop } from '@/utils/noop';
 
 import type { CreditCardNavigation } from '../CreditCardStackParams';
 
-/** Tells what becomes of money that is paid before it is owed, until the customer has heard it often enough. */
+/** Explains what happens to a payment ahead of the next statement. The customer can choose not to see it again. */
 export function AdvancePaymentModal() {
   const { navigate } = useNavigation<CreditCardNavigation>();
   const visible = useStore(({ app }) => app.showCreditCardAdvancePaymentModal);

@@ -8,7 +8,7 @@ import type { CreditCardScreenProps } from '../CreditCardStackParams';
 import { paymentMethods } from './paymentMethods';
 import { usePaymentMethodChange } from './usePaymentMethodChange';
 
-/** How the card's statements are paid from now on. */
+/** The page where the customer changes how the card's statements are paid. */
 export function CreditCardPaymentMethod({
   navigation,
   route,

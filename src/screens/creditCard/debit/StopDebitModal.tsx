@@ -7,7 +7,7 @@ import { useStore } from '@/store/useStore';
 
 const close = () => AppActions.setShowCreditCardStopDebitModal({ payload: false });
 
-/** Whoever pauses the automatic debit has to pay by hand: they are told so before. */
+/** Asks before the automatic debit is paused, and warns that the customer then has to pay the statement themselves. */
 export function StopDebitModal({ onPressStopDebit }: { onPressStopDebit: () => void }) {
   const visible = useStore(({ app }) => app.showCreditCardStopDebitModal);
   function pause() {

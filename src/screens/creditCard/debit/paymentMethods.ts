@@ -33,11 +33,11 @@ export const paymentMethods = (): PaymentMethod[] => [
   },
 ];
 
-/** The one that the bank names. */
+/** Returns the payment method that is set at the bank. */
 export function methodOf({ paymentType, automaticDebit }: CreditCardPaymentInfo): PaymentMethod | undefined {
   const id = paymentType === 'AUTOMATIC_DEBIT' ? automaticDebit?.debitSize : paymentType;
   return paymentMethods().find(({ value }) => value.id === id);
 }
 
-/** An empty status counts as none. */
+/** Whether a change of the payment method is in progress. An empty status means no. */
 export const isChanging = ({ status }: CreditCardPaymentInfo): boolean => Boolean(status) && status !== 'OK';

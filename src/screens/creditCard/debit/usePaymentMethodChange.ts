@@ -47,7 +47,7 @@ function makeChange(token: string, navigation: CreditCardNavigation<'CreditCardP
   });
 }
 
-/** Reads how the statement is paid, and asks the bank for another way. */
+/** Loads the card's payment method, and changes it. */
 export function usePaymentMethodChange(
   card: Card,
   navigation: CreditCardNavigation<'CreditCardPaymentMethod'>,
@@ -72,7 +72,7 @@ export function usePaymentMethodChange(
 
   return {
     loading: loading || isSending,
-    /** Nobody knows how it is paid now. */
+    /** Loads the current method again; `undefined` unless that failed. */
     retry: answer || loading ? undefined : askAgain,
     chosen,
     canChange: chosen?.value.id !== current?.value.id,

@@ -23,7 +23,7 @@ export function CarouselPromotionsDebit({ isPhysicalCard }: { isPhysicalCard: bo
 }
 
 const styles = StyleSheet.create({
-  /** To the edges of the screen. */
+  /** Cancels the page's padding, so that the list scrolls up to the screen's edges. */
   wide: { marginHorizontal: -16 },
   apart: { marginTop: 12 },
 });

@@ -9,13 +9,13 @@ type Props = {
   action: {
     title: string;
     didi: PictureName;
-    /** It can't be done now. */
+    /** Whether the action is disabled. */
     hidden?: boolean;
   };
   onPress: () => void;
 };
 
-/** Something that can be done with a debit card. */
+/** A row with an action for the debit card. */
 export const DebitCardActionItem = ({ action: { title, didi, hidden = false }, onPress }: Props) => (
   <ListItem2
     title={title}

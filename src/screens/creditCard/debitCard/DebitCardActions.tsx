@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/theme/Colors';
 
-/** Frames what belongs together on a debit card's page. */
+/** A frame around a group of rows on a debit card's page. */
 export const DebitCardActions = ({ children }: { children: ReactNode }) => (
   <View style={styles.list}>{children}</View>
 );

@@ -20,7 +20,7 @@ const uses: Record<EnumCardTypes, readonly Use[]> = {
   ],
 };
 
-/** What each kind of debit card is good for. */
+/** Explains what the customer can do with a physical or a virtual debit card. */
 export function DebitCardBanner({ typeDebit }: { typeDebit: EnumCardTypes }) {
   const { width } = useWindowDimensions();
   return (
@@ -49,7 +49,7 @@ export function DebitCardBanner({ typeDebit }: { typeDebit: EnumCardTypes }) {
 
 const styles = StyleSheet.create({
   banner: { gap: 8 },
-  /** To the edges of the screen. */
+  /** Cancels the page's padding, so that the list scrolls up to the screen's edges. */
   wide: { marginHorizontal: -16 },
   uses: { gap: 12, paddingHorizontal: 16 },
   use: {

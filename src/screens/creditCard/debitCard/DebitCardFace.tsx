@@ -13,16 +13,16 @@ import Formatter from '@/utils/Formatter';
 import { availableText } from './availableText';
 
 type Props = {
-  /** What is known of it so far. */
+  /** The card's data, as far as they are loaded. */
   debitCard: Partial<DebitCardDetail> | undefined;
-  /** Leaves the last digits of the number, and nothing of the code. */
+  /** Hides the security code, and the number except for its last digits. */
   hidden: boolean;
-  /** The row with the expiry, and the code of a virtual card. */
+  /** Whether to show the expiry date and, for a virtual card, the security code. */
   showDetailData?: boolean;
   disabled?: boolean;
   loading?: boolean;
   onPress?: () => void;
-  /** Its code stands on its back alone. */
+  /** Whether the card is a plastic one. Its security code is only on its back, so it isn't shown here. */
   isPhysical?: boolean;
 };
 
@@ -40,7 +40,7 @@ const Printed = ({ label, value, missing = false }: { label: string; value: stri
   </View>
 );
 
-/** The debit card with what is printed on it, and what it can spend. */
+/** A picture of the debit card with its printed data, and the balance that it can spend. */
 export function DebitCardFace({
   debitCard = {},
   hidden,
@@ -105,7 +105,7 @@ export function DebitCardFace({
 }
 
 const styles = StyleSheet.create({
-  /** The card and its shadow. */
+  /** The padding is for the card's shadow. */
   room: { width: '100%', maxWidth: 350, alignSelf: 'center', padding: 4 },
   card: { minHeight: 202 },
   content: { flexGrow: 1, gap: 8, padding: 16 },

@@ -6,7 +6,7 @@ import { Colors } from '@/theme/Colors';
 
 type Props = { face: ReactNode; loading: boolean; testID: string; children: ReactNode };
 
-/** A debit card on blue, and under it what can be done with it. */
+/** The layout of a debit card's page: the card on blue, and below it the actions on white. */
 export const DebitCardPage = ({ face, loading, testID, children }: Props) => (
   <ContainerParent loading={loading} withPaddingBottom={false} testID={testID}>
     <ScrollView style={styles.blue} contentContainerStyle={styles.page}>
@@ -21,7 +21,7 @@ export const DebitCardPage = ({ face, loading, testID, children }: Props) => (
 const styles = StyleSheet.create({
   blue: { backgroundColor: Colors.dodgerBlue },
   page: { flexGrow: 1, paddingTop: 4 },
-  /** With the room for its shadow the card keeps 16 from the edges. */
+  /** The card adds 4 for its shadow, so it is 16 away from the screen's edges. */
   face: { paddingHorizontal: 12 },
   ground: { flexGrow: 1, flexShrink: 0, flexBasis: 'auto', marginTop: 12 },
   paper: {

@@ -9,12 +9,12 @@ type Props = {
   title: string;
   subtitle: string;
   button?: { label: string; onPress: () => void };
-  /** Every other way to close it. */
+  /** Called when the customer closes the sheet without pressing the button. */
   onClose: () => void;
   testID?: string;
 };
 
-/** Asks or tells the holder of a debit card something. */
+/** A sheet with a notice or a question about the debit card. */
 export function DebitInfoModal({ image, title, subtitle, button, testID, ...sheet }: Props) {
   const { width } = useWindowDimensions();
   return (

@@ -9,7 +9,7 @@ type Props = {
   onClose: () => void;
 };
 
-/** How much the card pays in a day. */
+/** A sheet with the card's daily limit. */
 export const DebitLimitModal = ({ visible, title, subtitle, amount, onClose }: Props) => (
   <BottomModal showGreyHeader visible={visible} onClose={onClose} testID="DebitLimitModal">
     <Notice title={title} text={subtitle}>

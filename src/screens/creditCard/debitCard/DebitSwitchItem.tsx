@@ -9,12 +9,12 @@ import { PictureTile } from './PictureTile';
 type Props = {
   title: string;
   didi: PictureName;
-  /** Whether the switch is on. Its owner flips it. */
+  /** Whether the switch is on. The parent has to change it when it is pressed. */
   hidden: boolean;
   onPress: () => void;
 };
 
-/** Something of a debit card that is on or off. */
+/** A row with a switch for a setting of the debit card. */
 export const DebitSwitchItem = ({ title, didi, hidden, onPress }: Props) => (
   <DebitCardActions>
     <ListItem2

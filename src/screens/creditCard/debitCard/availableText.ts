@@ -1,6 +1,6 @@
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import Formatter from '@/utils/Formatter';
 
-/** What the debit card can spend: the balance of the account behind it. */
+/** Returns what the debit card can spend as text: the balance of its account. */
 export const availableText = (account: Pick<SavingAccount, 'symbol' | 'countableBalance'> | undefined) =>
   `${account?.symbol ?? '$'} ${Formatter.currencyWithSpace(account?.countableBalance, '', 2)}`;

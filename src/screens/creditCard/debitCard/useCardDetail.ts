@@ -3,14 +3,14 @@ import type { DebitCard } from '@/services/DebitCardService.types';
 import { useAnswer } from '@/utils/useAnswer';
 
 type Search = {
-  /** The card, where the page knows it. */
+  /** The card, if the page already has it. Otherwise `find` loads it. */
   given: DebitCard | undefined;
-  /** Names what is looked for otherwise. */
+  /** Identifies the search by `find`: when it changes, the card is loaded again. */
   about: string;
   find: () => Promise<DebitCard>;
 };
 
-/** A card, and what stands on it: while only that can't be had, the card can still be reported. */
+/** Loads a debit card and its printed data. If only the data fail, the card is still returned, and can be reported. */
 export function useCardDetail({ given, about, find }: Search) {
   const found = useAnswer({ about, ask: async () => given ?? find() });
   const card = given ?? found.answer;
@@ -23,7 +23,7 @@ export function useCardDetail({ given, about, find }: Search) {
     card,
     detail: detail.answer,
     loading,
-    /** Something of it couldn't be had. */
+    /** Loads again what failed; `undefined` if nothing did. */
     retry: answer || loading ? undefined : askAgain,
   };
 }

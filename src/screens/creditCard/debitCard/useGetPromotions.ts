@@ -2,7 +2,7 @@ import { EnumCreditCardSegment } from '@/constants/EnumCards';
 import { DebitPromotionsService } from '@/services/DebitPromotionsService';
 import { useAnswer } from '@/utils/useAnswer';
 
-/** What the debit card gives. It has one tier. */
+/** Loads the debit card's promotions. This card has only one tier. */
 export function useGetPromotions() {
   const { answer = [], loading } = useAnswer({
     about: 'debit',

@@ -7,7 +7,7 @@ import type { CreditCardScreenProps } from '../CreditCardStackParams';
 import { getDelivery } from './getDelivery';
 import { TrackDetail } from './TrackDetail';
 
-/** The way of a new card to its owner. */
+/** The page that tracks the delivery of a new card. */
 export function CreditCardTrackingScreen({ route }: CreditCardScreenProps<'CreditCardTrackingScreen'>) {
   const { card } = route.params;
   const { answer, loading, askAgain } = useAnswer({

@@ -10,17 +10,17 @@ import { FontSizes } from '@/theme/FontSizes';
 import { TrackSteps } from './TrackSteps';
 
 type Props = {
-  /** Nothing while it isn't known. */
+  /** The steps of the delivery; `undefined` until they are loaded. */
   tracking: readonly CreditCardTrackingStep[] | undefined;
   showSubSteps: (subSteps: readonly CreditCardTrackingStep[]) => ReactNode;
   card: Pick<CreditCardModel, 'name'>;
   address: string;
-  /** The card is still being made. */
+  /** Whether the card is still being made. */
   inProgress?: boolean;
   messageError?: boolean;
 };
 
-/** Where a card is, step by step. */
+/** The delivery of a card, step by step. */
 export function TrackDetail({
   tracking,
   showSubSteps,

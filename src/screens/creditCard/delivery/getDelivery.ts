@@ -4,7 +4,7 @@ import type { CardDeliveryAddress, CreditCardTrackingStep } from '@/services/Cre
 
 export type Delivery = { tracking: CreditCardTrackingStep[]; address: string };
 
-/** "Se entregará en Belgrano 120 3, B, CP 1406 Flores Ciudad Autónoma de Buenos Aires", the town on a line of its own if asked for. */
+/** Returns "Se entregará en Belgrano 120 3, B, CP 1406 Flores Buenos Aires", with `lineBreak` before the town. */
 export function writtenAddress(address: CardDeliveryAddress, lineBreak = ''): string {
   const { street, gateNumber, floor, apartment, zipCode, location, province } = address;
   const label = getText('creditCardTracking.labelAddress');
@@ -13,7 +13,7 @@ export function writtenAddress(address: CardDeliveryAddress, lineBreak = ''): st
   return `${label} ${street} ${gateNumber}${inside}, ${place}`;
 }
 
-/** How far a card has come, and where it goes. */
+/** Loads the steps of a card's delivery, and the address. */
 export async function getDelivery(token: string): Promise<Delivery> {
   const address = writtenAddress(await CreditCardsService.deliveryAddress(token));
   return { address, tracking: await CreditCardsService.tracking(token) };

@@ -10,10 +10,10 @@ import { CreditCardMenu } from './CreditCardMenu';
 
 type Props = Exclude<CreditCardStackParams['CreditCardMainScreen'], undefined>;
 
-/** Help, where the bank has some, and the card's menu. A card that can't be paid any more has none. */
+/** The help icon, if there is a help text, and the card's menu. A cancelled card that can't be paid has no menu. */
 export function CardHeaderRight({ fieldName }: Pick<Props, 'fieldName'>) {
   const card = useStore(({ app }) => app.creditCards?.[0]);
-  // A link that leads here says nothing of the card: it speaks for itself.
+  // Deep links open the page without any data about the card, so it comes from the store.
   const hasMenu = card && (card.status !== EnumCreditCardStatus.INACTIVE || card.paymentAllowed);
   return (
     <View style={styles.row}>

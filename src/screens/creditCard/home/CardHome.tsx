@@ -25,7 +25,7 @@ import { CreditCardsCarousel } from './CreditCardsCarousel';
 import { UpgradeCardTracking } from './UpgradeCardTracking';
 
 type Props = {
-  /** The customer's card first. */
+  /** The customer's own card comes first. */
   cards: readonly [CreditCardModel, ...CreditCardModel[]];
   showLimitsOnLoad: boolean;
   onRetry: () => void;
@@ -35,7 +35,7 @@ const { AVAILABLE, INACTIVE, IN_PROGRESS, PENDING_ACTIVATION } = EnumCreditCardS
 
 const isComing = ({ status }: CreditCardModel) => status === IN_PROGRESS || status === PENDING_ACTIVATION;
 
-/** The card on blue, and under it what there is to know about it. */
+/** The card on blue, and below it the statement, the purchases and the promotions, or the delivery of a new card. */
 export function CardHome({ cards, showLimitsOnLoad, onRetry }: Props) {
   const [card, second] = cards;
   const { token, status } = card;
@@ -119,7 +119,7 @@ export function CardHome({ cards, showLimitsOnLoad, onRetry }: Props) {
 const styles = StyleSheet.create({
   blue: { backgroundColor: Colors.dodgerBlue },
   page: { flexGrow: 1, paddingTop: 8 },
-  /** With the room for its shadow the card keeps 16 from the edges. */
+  /** The card adds 4 for its shadow, so it is 16 away from the screen's edges. */
   card: { paddingHorizontal: 12 },
   ground: { flexGrow: 1, flexShrink: 0, flexBasis: 'auto', marginTop: 16 },
   paper: {
@@ -130,6 +130,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 16,
     backgroundColor: Colors.newBackgroundGrey,
   },
-  /** They go on beyond the screen's edge. */
+  /** Cancels the page's padding, so that the promotions scroll up to the screen's edges. */
   promotions: { marginTop: 24, marginHorizontal: -16 },
 });

@@ -22,7 +22,7 @@ type Props = {
   onRetry: () => void;
 };
 
-/** What the customer owes and by when, and what they bought. */
+/** The last statement with its payment state, and the latest purchases. */
 export function CardStatement({ card, statement, isDebitPaused, purchases, onRetry }: Props) {
   const { navigate } = useNavigation<CreditCardNavigation>();
   const { detail, token } = card;

@@ -9,7 +9,7 @@ import { BenefitsCardDetail } from '../benefits/BenefitsCardDetail';
 
 const BLACK = [{ segment: 'BLACK' }] as const;
 
-/** What the best card will give to who waits for it. */
+/** The benefits of the highest tier, for customers whose new card is on its way. */
 export function ComingBenefits() {
   const { answer, loading } = useAnswer({
     about: 'highlights',

@@ -23,7 +23,7 @@ type Notice = 'limits' | 'travelNotice' | 'repoPlastic' | 'deleteCard';
 
 type Entry = {
   label: string;
-  /** Of its test identifier. */
+  /** The last part of the entry's `testID`. */
   name?: string;
   event?: keyof typeof events;
   onPress: () => void;

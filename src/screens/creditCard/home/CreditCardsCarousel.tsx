@@ -20,10 +20,10 @@ type Props = {
   isDebitPaused: boolean;
 };
 
-/** What the neighbours show of themselves. */
+/** Returns the width that is left for the edges of the neighbouring cards. */
 const peekOf = (screen: number) => (screen < 375 && 31) || (screen < 395 && 55) || 66;
 
-/** The customer's card and the one that is on its way, side by side. Letting go brings one to the middle. */
+/** The customer's card and the one that is on its way, side by side. Scrolling snaps to a card. */
 export function CreditCardsCarousel({ cards, onSettle, showLimits, upgradeAvailable, isDebitPaused }: Props) {
   const window = useWindowDimensions();
   const [screen, setScreen] = useState(window.width);
@@ -67,7 +67,7 @@ export function CreditCardsCarousel({ cards, onSettle, showLimits, upgradeAvaila
 }
 
 const styles = StyleSheet.create({
-  /** A browser snaps by these. */
+  /** The browser's form of `snapToInterval`, which only works on phones. */
   carousel: { alignSelf: 'stretch', flexGrow: 0, scrollSnapType: 'x mandatory' } as ViewStyle,
   card: { paddingHorizontal: 4, scrollSnapAlign: 'center' } as ViewStyle,
 });

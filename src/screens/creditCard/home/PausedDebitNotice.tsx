@@ -5,7 +5,7 @@ import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
-/** Whoever has paused the automatic debit must not forget to pay. */
+/** Reminds the customer to pay the statement themselves while the automatic debit is paused. */
 export const PausedDebitNotice = () => (
   <View style={styles.box}>
     <View style={styles.words}>

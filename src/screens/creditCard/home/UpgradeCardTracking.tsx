@@ -11,11 +11,11 @@ import { ComingBenefits } from './ComingBenefits';
 
 type Props = {
   card: CreditCardModel;
-  /** The better one, on its way. */
+  /** The new card, which is on its way. */
   cardUpgrade: CreditCardModel;
 };
 
-/** Where the new card is, and what it will give. */
+/** The delivery of the new card, and its benefits. */
 export function UpgradeCardTracking({ card, cardUpgrade }: Props) {
   const inProgress = cardUpgrade.status === EnumCreditCardStatus.IN_PROGRESS;
   const { answer, loading, askAgain } = useAnswer({

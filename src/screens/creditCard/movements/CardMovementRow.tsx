@@ -6,10 +6,10 @@ import type { CardMovement } from '@/services/CreditCardsService.types';
 import { Colors } from '@/theme/Colors';
 import Formatter from '@/utils/Formatter';
 
-/** "SUPERMERCADO CENTRAL", as the network writes it, is Supermercado central. */
+/** Turns "SUPERMERCADO CENTRAL", as the card network writes it, into "Supermercado central". */
 const inSentenceCase = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
-/** A purchase. */
+/** A row that shows one purchase. */
 export const CardMovementRow = ({ movement }: { movement: CardMovement }) => (
   <View accessible style={styles.row}>
     <View style={styles.line}>

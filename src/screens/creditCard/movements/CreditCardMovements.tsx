@@ -9,7 +9,7 @@ import Formatter from '@/utils/Formatter';
 import type { CreditCardScreenProps } from '../CreditCardStackParams';
 import { MovementsPreview } from './MovementsPreview';
 
-/** Every purchase since the last closing, those that the shop hasn't settled yet apart. */
+/** The page with all purchases since the last statement closed. Those that aren't settled yet have their own list. */
 export function CreditCardMovements({ route }: CreditCardScreenProps<'CreditCardMovements'>) {
   const { movements, card } = route.params;
   const { ars, usd } = card.detail.consumption;

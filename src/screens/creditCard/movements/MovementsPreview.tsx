@@ -15,13 +15,13 @@ type Card = { token?: string; detail?: CreditCardDetail };
 type Props = Card & {
   title: string;
   movements?: readonly CardMovement[];
-  /** Leads to all of them. */
+  /** Opens the page with all purchases. Without it there is no link. */
   onPressAll?: () => void;
   isInactiveCard?: boolean;
   loading?: boolean;
 };
 
-/** The purchases of a cancelled card stand in its statements alone. */
+/** Shown in place of a cancelled card's purchases, which are only in its statements. */
 function InactiveCardMovements({ token, detail }: Card) {
   const { navigate } = useNavigation<CreditCardNavigation>();
   return (
@@ -43,7 +43,7 @@ function InactiveCardMovements({ token, detail }: Card) {
   );
 }
 
-/** Purchases under their title, and the way to the rest. */
+/** A titled list of purchases, with a link to all of them. */
 export function MovementsPreview({
   title,
   movements = [],
@@ -109,6 +109,6 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 16, marginBottom: 8 },
   title: { flex: 1 },
   message: { gap: 16, minHeight: 96, justifyContent: 'center', paddingVertical: 16 },
-  /** The room of three purchases. */
+  /** While loading, the list is as high as three purchases. */
   coming: { minHeight: 159 },
 });

@@ -6,13 +6,13 @@ import { useAnswer } from '@/utils/useAnswer';
 
 const PREVIEWED = 6;
 
-/** The settled purchases come first, those under way after them. */
+/** Loads the latest purchases: first the settled ones, then the pending ones. */
 async function fetchMovements(token: string): Promise<CardMovement[]> {
   const { liquidatedMovements, pendingMovements } = await CreditCardsService.getLastMovements(token);
   return [...liquidatedMovements, ...pendingMovements];
 }
 
-/** What was bought lately. */
+/** Loads the latest purchases. `lastMovements` are the first few, for a preview. */
 export function useGetMovements({ token }: { token: string }) {
   const { answer, loading, askAgain } = useAnswer({
     about: token,

@@ -17,7 +17,7 @@ const SECTIONS: [question: TextKey, ...answers: TextKey[]][] = [
   ['creditCardInformationScreen.subtitle3', 'creditCardInformationScreen.description4'],
 ];
 
-/** Tells who is offered no card why that is, and that it may change. */
+/** Explains to customers why the bank offers them no credit card, and that this may change. */
 export default function CardCreditInformationScreen() {
   return (
     <ContainerParent withPaddingBottom={false} testID="CardCreditInformationScreen">

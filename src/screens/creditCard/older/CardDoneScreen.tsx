@@ -16,7 +16,7 @@ type Props = RequestScreenProps<'CardDoneScreen'> & { onPress?: () => void };
 
 const white = { align: 'center', color: Colors.white } as const;
 
-/** An earlier end of a card's request. */
+/** The older done screen for the request of a card. */
 export default function CardDoneScreen({ navigation, route, onPress = noop }: Props) {
   const params = { redirectScreen: 'HomeStack', ...route.params };
   const segment = params.cardType === 'STANDARD' ? 'STANDARD' : 'BLACK';

@@ -20,7 +20,7 @@ import type { CreditCardScreenProps } from '../CreditCardStackParams';
 import { cardPaymentConfirmation } from './cardPaymentConfirmation';
 import { usePayingAccounts } from './usePayingAccounts';
 
-/** The second step of the earlier way to pay: with which account, and how much of it. */
+/** The second step of the older way to pay: the account and the amount. */
 export default function PaymentCreditCardOtherScreen({
   navigation,
   route,

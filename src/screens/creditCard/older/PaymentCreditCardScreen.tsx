@@ -28,7 +28,7 @@ type Row = {
 const codeOf = (symbol = '') =>
   Object.entries(CurrencySymbol).find(([, each]) => isEqualIgnoreCase(each, symbol))?.[0];
 
-/** An earlier way to pay begins here: how much. */
+/** The first step of the older way to pay: the total in one currency, the minimum or another amount. */
 export default function PaymentCreditCardScreen({
   navigation,
   route,

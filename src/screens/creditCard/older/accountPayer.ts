@@ -6,7 +6,7 @@ import { cardPayer } from '../payment/cardPayer';
 
 export type AccountPayment = { card: CreditCardModel; account: FormattedAccount; amount: number };
 
-/** Pays the card with the account that the customer chose, once. Fails when the bank refuses. */
+/** Creates the function that pays the card from the account that the customer chose. It throws if the bank refuses. */
 export function accountPayer(accountCurrency: string) {
   const currency = accountCurrency === 'USD' ? 'USD' : 'ARS';
   const pay = cardPayer();

@@ -14,7 +14,7 @@ import Formatter from '@/utils/Formatter';
 import { showCardDone } from '../showCardDone';
 import { type AccountPayment, accountPayer } from './accountPayer';
 
-/** What the confirmation shows of a card's payment, and how it is sent. */
+/** Returns the data for `ConfirmScreen`: what it shows of a card payment, and how the payment is sent. */
 export function cardPaymentConfirmation(
   payment: AccountPayment,
   navigation: AnyNavigation,

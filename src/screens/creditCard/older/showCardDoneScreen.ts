@@ -2,7 +2,7 @@ import { type AnyNavigation, resetTo } from '@/navigation/resetTo';
 
 import type { RequestCreditCardStackParams } from '../RequestCreditCardStackParams';
 
-/** Ends a request on `CardDoneScreen`, with nothing behind it. */
+/** Opens `CardDoneScreen` as the only screen of the stack, so that the customer can't go back into the request. */
 export const showCardDoneScreen = (
   navigation: AnyNavigation,
   params: RequestCreditCardStackParams['CardDoneScreen'],

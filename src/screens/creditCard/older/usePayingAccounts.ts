@@ -5,7 +5,7 @@ import { showGenericError } from '@/store/showGenericError';
 import { type FormattedAccount, formatAccountsList } from '@/utils/formatAccount';
 import { useAnswer } from '@/utils/useAnswer';
 
-/** The accounts in some currencies, and the one that is to pay: the first until another is chosen. */
+/** Loads the accounts in the given currencies. `account` is the one that pays: the first until another is chosen. */
 export function usePayingAccounts(currencies: readonly string[]) {
   const { answer: accounts = [], loading } = useAnswer({
     about: currencies.join(),

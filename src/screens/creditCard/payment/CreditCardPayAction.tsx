@@ -23,7 +23,7 @@ import { type Debit, debitsOf, errorOf } from './debitsOf';
 type Props = {
   payment: CardPaymentParams;
   card: CreditCardModel;
-  /** The least that the statement asks for. */
+  /** What is left to pay of the statement's minimum, in pesos. */
   minimum: number;
   accounts: readonly SavingAccount[];
   waitFor: (payment: Promise<void>) => Promise<void>;

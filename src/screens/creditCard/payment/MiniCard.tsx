@@ -15,7 +15,7 @@ const pictures: Readonly<Record<string, PictureName>> = {
 
 type Props = { segment: string | undefined; mask: string | undefined };
 
-/** The card to be known by, with its number. */
+/** A small picture of the credit card with its masked number. */
 export function MiniCard({ segment = 'STANDARD', mask }: Props) {
   const isDark = segment === 'STANDARD' || segment === 'BLACK';
   return (

@@ -8,7 +8,7 @@ import { PaymentRow } from './PaymentRow';
 
 type Props = { paid: string; amount: string; failed: string };
 
-/** Of a payment in two currencies, the one that was made and the one that wasn't. */
+/** The result of a payment in two currencies of which only one went through. */
 export const PaidHalves = ({ paid, amount, failed }: Props) => (
   <View style={styles.box}>
     <PaymentRow title={paid} isLast={false}>

@@ -11,7 +11,7 @@ import { PaymentOptionItem } from './PaymentOptionItem';
 import type { PayOption } from './payOptions';
 
 type Props = {
-  /** The statement. */
+  /** The box with the statement's amounts. */
   children: ReactNode;
   title: string;
   options: readonly PayOption[];
@@ -19,7 +19,7 @@ type Props = {
   testID: string;
 };
 
-/** The debt once, and under it the ways to pay it. */
+/** A page with a statement's amounts, and a list of the ways to pay them. */
 export const PayOptionsPage = ({ children, title, options, onChoose, testID }: Props) => (
   <ContainerParent withPaddingBottom={false} testID={testID}>
     <BorderRadiusCard>

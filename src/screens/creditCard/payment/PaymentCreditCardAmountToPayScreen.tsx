@@ -13,7 +13,7 @@ import { covers } from './amountsToPay';
 import { StatementOfPayment } from './StatementOfPayment';
 import { useCardWallet } from './useCardWallet';
 
-/** Where the customer says how much of the debt to pay, or more than that. */
+/** The page where the customer types the amount to pay. It may be more than the debt. */
 export function PaymentCreditCardAmountToPayScreen({
   navigation,
   route,

@@ -25,7 +25,7 @@ const { ACCION_CSAT_PAGO_TC } = Events.TARJETA_DE_CREDITO;
 const rate = (answer: CsatType) => () =>
   Analytics.track({ ...ACCION_CSAT_PAGO_TC, param: { seleccion_usuario: answer } });
 
-/** What became of a payment. Every way out leads to the card's home. */
+/** The result of a payment. The button and the back key both lead to the card's home. */
 export function PaymentCreditCardDoneScreen({
   navigation,
   route,
@@ -35,7 +35,7 @@ export function PaymentCreditCardDoneScreen({
   const isDueToday = calendarDay(dueDate ?? '').isSame(bankToday(), 'day');
   const { title, subtitle, intro, detail, halves } = resultTexts(route.params ?? {});
 
-  // A fresh home works out anew where the statement stands.
+  // The home is opened anew, so that it shows the new state of the statement.
   const leave = () =>
     resetTo(navigation, [{ name: 'CreditCardMainScreen', params: { status, paymentAllowed } }]);
   const goBack = useEffectEvent(leave);

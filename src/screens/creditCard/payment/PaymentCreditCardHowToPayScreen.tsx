@@ -8,7 +8,7 @@ import { StatementPaymentBox } from './StatementPaymentBox';
 import { StatementTotalsBox } from './StatementTotalsBox';
 import { useCardWallet } from './useCardWallet';
 
-/** Where every payment of the card begins: what to pay. */
+/** The first page of a card payment: the customer chooses what to pay. */
 export function PaymentCreditCardHowToPayScreen({
   navigation,
 }: CreditCardScreenProps<'PaymentCreditCardHowToPayScreen'>) {

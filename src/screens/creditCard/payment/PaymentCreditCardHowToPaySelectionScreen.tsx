@@ -7,7 +7,7 @@ import { optionsFor, type PayOption } from './payOptions';
 import { StatementPaymentBox } from './StatementPaymentBox';
 import { useCardWallet } from './useCardWallet';
 
-/** How to pay one part of the debt. */
+/** The page where the customer chooses how to pay the part of the debt that `paymentType` names. */
 export function PaymentCreditCardHowToPaySelectionScreen({
   navigation,
   route,

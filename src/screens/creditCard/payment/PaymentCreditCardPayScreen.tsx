@@ -12,13 +12,13 @@ import { CreditCardPayAction } from './CreditCardPayAction';
 import { PaymentSummary } from './PaymentSummary';
 import { useCardWallet } from './useCardWallet';
 
-/** The last look at a payment before the money moves. */
+/** The page where the customer checks and confirms a payment. */
 export function PaymentCreditCardPayScreen({ route }: CreditCardScreenProps<'PaymentCreditCardPayScreen'>) {
   const payment = route.params;
   const { card, amounts } = useCardWallet();
   const accounts = useStore(({ app }) => app.accounts) ?? [];
   const { loading, waitFor } = useLoading();
-  // The payment is what it was when the page opened, whatever is loaded while it goes out.
+  // Keeps the amount that the customer has read, even if the card is loaded again while the payment is sent.
   const [minimum] = useState(amounts.minimum.value);
   return (
     <ContainerParent loading={loading} withPaddingBottom={false} testID="PaymentCreditCardPayScreen">

@@ -14,7 +14,7 @@ type Props = {
   disabled?: boolean;
 };
 
-/** A way to pay, with what it costs. */
+/** A way to pay, with its amount or an explanation. */
 export function PaymentOptionItem({
   title,
   subtitle,

@@ -6,7 +6,7 @@ import { Colors } from '@/theme/Colors';
 
 type Props = { title: string; note?: string | undefined; isLast: boolean; children: ReactNode };
 
-/** A line of a payment to be checked: its name, and at the right what it is. */
+/** A row of a payment's details: the name on the left, the value on the right. */
 export const PaymentRow = ({ title, note, isLast, children }: Props) => (
   <View accessible style={[styles.row, !isLast && styles.line]}>
     <View style={styles.words}>
@@ -29,6 +29,6 @@ const styles = StyleSheet.create({
   },
   line: { borderBottomWidth: 1, borderBottomColor: Colors.borderGrey },
   words: { flexShrink: 1 },
-  /** At the right also where it has a line of its own. */
+  /** Stays on the right even if it wraps onto its own line. */
   value: { flexShrink: 1, marginLeft: 'auto' },
 });

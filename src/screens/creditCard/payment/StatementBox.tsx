@@ -11,14 +11,14 @@ import Formatter from '@/utils/Formatter';
 export type StatementFigure = { label: string; amount: CardAmount | undefined };
 
 type Props = {
-  /** What kind of debt it is. */
+  /** An explanation above the amounts. */
   children?: ReactNode;
   figures: readonly StatementFigure[];
   isWarningMessageVisible: boolean;
   styleContainer?: StyleProp<ViewStyle>;
 };
 
-/** The debt, said once and only to be read. Alone, an amount is as large as it is important. */
+/** The amounts of a statement. A single amount is shown larger than several. */
 export const StatementBox = ({ children, figures, isWarningMessageVisible, styleContainer }: Props) => (
   <View style={[styles.box, styleContainer]}>
     <Title text={getText('paymentCreditCard.informationStatement')} />

@@ -12,7 +12,7 @@ import { StatementTotalsBox } from './StatementTotalsBox';
 
 type Props = CardPaymentParams & { creditCards: readonly CreditCardModel[] };
 
-/** The statement as it helps to choose an amount. */
+/** The statement's amounts that help the customer to choose how much to pay. They depend on the kind of payment. */
 export function StatementOfPayment({
   paymentType,
   advancePayment = false,

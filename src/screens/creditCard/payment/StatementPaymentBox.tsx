@@ -10,14 +10,14 @@ import { amountsToPay } from './amountsToPay';
 import { StatementBox, type StatementFigure } from './StatementBox';
 
 type Props = {
-  /** The first one's minimum is shown. */
+  /** The cards, of which only the first is used: for its minimum payment. */
   creditCards: readonly CreditCardModel[];
   amountPesos?: CardAmount;
   amountDollars?: CardAmount;
-  /** Hides that everything was bought in pesos. */
+  /** Hides the text which says that all purchases were in pesos. */
   hideOnlyArs?: boolean;
   hideAmounts?: boolean;
-  /** Stands in its place. */
+  /** Replaces the text about purchases in pesos. */
   textDescription?: string;
   showMinimumPay?: boolean;
   isWarningMessageVisible?: boolean;

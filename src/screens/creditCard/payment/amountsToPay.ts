@@ -9,7 +9,7 @@ export const amountLeft = ({ value, currency }: CardAmount, paid: CardAmount): C
   currency,
 });
 
-/** What is left to pay of the last statement, in each currency. */
+/** Returns what is left to pay of the last statement, in each currency. */
 export const statementLeft = (detail: CreditCardDetail) => ({
   pesos: amountLeft(detail.totalToPay, detail.totalPaid),
   dollars: amountLeft(detail.totalToPayUsd, detail.totalPaidUsd),
@@ -30,6 +30,6 @@ export function amountsToPay(detail: CreditCardDetail): AmountsToPay {
   };
 }
 
-/** Whether an account has the money for an amount. There is no paying nothing. */
+/** Whether a balance is enough for an amount. `false` for an amount of 0, which can't be paid. */
 export const covers = (balance: number | undefined, amount: number): boolean =>
   amount > 0 && !exceeds(amount, balance ?? 0);

@@ -21,12 +21,12 @@ const order = {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  SessionStore.user.dni += '1'; // nobody is asked about another's order
+  SessionStore.user.dni += '1'; // each test has its own customer, who isn't asked about the orders of earlier tests
 });
 
 afterEach(() => jest.useRealTimers());
 
-/** What a payment comes to, without the waits. */
+/** Returns the result of a payment, or the code of its failure, without waiting in real time. */
 async function outcome(payment: Promise<unknown>) {
   const told = payment.catch((error: ServiceError | HalfLost) =>
     error instanceof HalfLost ? `dollars ${error.dollars}` : error.code,
@@ -37,11 +37,11 @@ async function outcome(payment: Promise<unknown>) {
 
 type Fate = 'paid' | 'refused' | 'lost' | 'lost before it came';
 
-/** Each debit meets its fates in turn, and the bank's list tells of those that arrived. */
+/** Fakes a bank that answers the debits of each currency with the given fates, and lists the debits that arrived. */
 function bankWith(fates: Record<'ARS' | 'USD', Fate[]>) {
   const list: PaymentReceiptEntry[] = [];
   const sent: string[] = [];
-  /** After so many debits the list can't be had. */
+  /** The number of debits after which the list fails. */
   const bank = { listsUntil: 9 };
   jest.spyOn(CreditCardsService, 'getReceiptOfPayments').mockImplementation(async () => {
     if (sent.length > bank.listsUntil) throw new ServiceError(500);
@@ -64,7 +64,7 @@ test.each<[Fate, Fate, string[], string | undefined]>([
   ['refused', 'paid', ['USD'], 'ERROR_PAY_USD_NO_ARS'],
   ['refused', 'refused', ['USD', 'ARS'], 'ERROR_PAY_ARS_USD'],
   ['lost', 'paid', [], undefined],
-])('dollars %s, pesos %s', async (usd, ars, failed, error) => {
+])('with dollars %s and pesos %s, returns the currencies that failed', async (usd, ars, failed, error) => {
   const { sent } = bankWith({ USD: [usd], ARS: [ars] });
   const pay = cardPayer();
   expect(await outcome(pay(order))).toEqual(failed);
@@ -72,7 +72,7 @@ test.each<[Fate, Fate, string[], string | undefined]>([
   expect(errorOf(order.debits, failed as ('ARS' | 'USD')[])).toBe(error);
 });
 
-test('a debit that never arrived is made again, also when the other currency had an equal amount', async () => {
+test('a debit that never arrived is sent again, even if the other currency had the same amount', async () => {
   const { sent } = bankWith({ USD: ['paid'], ARS: ['lost before it came', 'paid'] });
   const debits = order.debits.map((debit) => ({ ...debit, amount: 500 }));
   const pay = cardPayer();
@@ -82,7 +82,7 @@ test('a debit that never arrived is made again, also when the other currency had
   expect(sent).toEqual(['USD', 'ARS', 'ARS']);
 });
 
-test('as long as nobody knows of one, nothing is called a failure, and only the rest is sent again', async () => {
+test('a debit that the bank has taken is not sent again, even if the list failed at first', async () => {
   const { sent, bank } = bankWith({ USD: ['paid'], ARS: ['lost', 'paid'] });
   const pay = cardPayer();
   bank.listsUntil = 1;
@@ -96,13 +96,13 @@ test.each<[Fate, Fate, string, string[]]>([
   ['lost before it came', 'paid', 'dollars lost', ['USD']],
   ['paid', 'lost before it came', 'dollars paid', ['USD', 'ARS']],
   ['refused', 'lost before it came', 'dollars refused', ['USD', 'ARS']],
-])('dollars %s, pesos %s: %s', async (usd, ars, told, currencies) => {
+])('with dollars %s and pesos %s, the customer is told: %s', async (usd, ars, told, currencies) => {
   const { sent } = bankWith({ USD: [usd], ARS: [ars] });
   expect(await outcome(cardPayer()(order))).toBe(told);
   expect(sent).toEqual(currencies);
 });
 
-test('after an earlier lost payment, one question is enough for both currencies', async () => {
+test('after a lost payment, the customer is asked only once about both currencies', async () => {
   const { sent } = bankWith({ USD: ['lost before it came', 'refused'], ARS: ['paid'] });
   expect(await outcome(cardPayer()(order))).toBe('dollars lost');
   jest.mocked(ask).mockResolvedValue(true);
@@ -111,7 +111,7 @@ test('after an earlier lost payment, one question is enough for both currencies'
   expect(sent).toEqual(['USD', 'USD', 'ARS']);
 });
 
-test('who wants no pesos after all, since the earlier payment turns up, still learns of the dollars', async () => {
+test('a customer who calls off the pesos still learns that the dollars were paid', async () => {
   const { sent, bank } = bankWith({ USD: ['lost', 'paid'], ARS: [] });
   bank.listsUntil = 0;
   expect(await outcome(cardPayer()(order))).toBe('dollars lost');
@@ -127,7 +127,7 @@ test('who wants no pesos after all, since the earlier payment turns up, still le
 test.each([
   [20, 5000, ['USD', 'ARS']],
   [20, 0, ['USD']],
-])('%s dollars and %s pesos, each in its own currency, are debits in %s', (usd, ars, currencies) => {
+])('paying %s dollars and %s pesos separately makes debits in %s', (usd, ars, currencies) => {
   const payment = {
     paymentType: 'PESOS_USD',
     methodToPay: 'FOR_CURRENCY',

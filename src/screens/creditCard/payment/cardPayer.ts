@@ -18,7 +18,7 @@ export type CardOrder = {
 
 const { ERROR_PAGO_TC_ARS, ERROR_PAGO_TC_USD } = Events.TARJETA_DE_CREDITO;
 
-/** Whoever pays at midnight is told what came of it in the next month. */
+/** Loads the latest payments. The bank lists them by month, and one made at midnight may be in the next month. */
 async function lastPayments() {
   const days = [bankToday().subtract(1, 'day'), bankToday()].map((day) => day.format('YYYY-MM-DD'));
   const months = new Map(days.map((day) => [day.slice(0, 7), day]));

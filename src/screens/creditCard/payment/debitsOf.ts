@@ -4,14 +4,14 @@ import type { CardPaymentParams } from '../CreditCardStackParams';
 
 export type Debit = { currency: 'ARS' | 'USD'; amount: number };
 
-/** What leaves which account for a payment, in order. The minimum is the card's. */
+/** Returns the debits that make up a payment, in the order in which they are sent. */
 export function debitsOf(payment: CardPaymentParams, minimum: number): Debit[] {
   const { methodToPay, amountPesos, amountDollars, amount = 0 } = payment;
   const pesos = { currency: 'ARS', amount: amountPesos.value } as const;
   const dollars = { currency: 'USD', amount: amountDollars.value } as const;
   switch (methodToPay) {
     case 'FOR_CURRENCY':
-      // Who owes nothing in one of them must not read that its payment failed.
+      // The bank would refuse a debit of 0, and the customer would read that a payment failed.
       return [dollars, pesos].filter((debit) => debit.amount > 0);
     case 'TOTAL_PAY_ARS':
       return [pesos];
@@ -26,7 +26,7 @@ export function debitsOf(payment: CardPaymentParams, minimum: number): Debit[] {
   }
 }
 
-/** What didn't go through, in the words of the result's page. Nothing when everything did. */
+/** Returns the error for the done screen, depending on the currencies that failed; `undefined` when none did. */
 export function errorOf(
   debits: readonly Debit[],
   failed: readonly Debit['currency'][],

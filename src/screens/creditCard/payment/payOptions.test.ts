@@ -40,7 +40,7 @@ test.each([
   ['dollars that it never asked for', { totalsToPay: { ars: pesos(5000), usd: dollars(9) } }, [5000, 9, 400]],
   ['pesos that it never asked for', { totalToPay: pesos(0), totalToPayUsd: dollars(20) }, [7000, 20, 400]],
   ['dollars apart', { totalToPayUsd: dollars(20), totalPaidUsd: dollars(5) }, [5000, 15, 400]],
-])('there is to pay: %s', (_, change, expected) => {
+])('offers the right amounts to pay: %s', (_, change, expected) => {
   const amounts = owing(change);
   expect([amounts.pesos.value, amounts.dollars.value, amounts.minimum.value]).toEqual(expected);
 });
@@ -64,7 +64,7 @@ test.each<[string, Partial<CreditCardDetail>, Balances, string[]]>([
     ['TOTAL_PAY_ARS', 'OTHER_PAY_ARS'],
   ],
   ['dollars are asked about first', both, { pesos: 0, dollars: 0 }, ['PESOS_USD', 'PESOS', 'USD']],
-])('open at first: %s', (_, change, balances, expected) => {
+])('enables the right ways to pay at first: %s', (_, change, balances, expected) => {
   const open = firstOptions({ amounts: owing(change), balances }).filter(({ disabled }) => !disabled);
   expect(open.map(({ methodToPay, paymentType }) => methodToPay ?? paymentType)).toEqual(expected);
 });
@@ -75,7 +75,7 @@ test.each([
   ['USD', false, 19.99, ['OTHER_PAY_USD']],
   ['USD', false, 20, ['TOTAL_PAY_USD', 'OTHER_PAY_USD']],
   ['PESOS', true, 20, ['OTHER_PAY_ARS']],
-] as const)('%s, in advance %s, with %s dollars', (paymentType, isAdvance, balance, expected) => {
+] as const)('options for %s, in advance %s, with %s dollars', (paymentType, isAdvance, balance, expected) => {
   const wallet = { amounts: owing(both), balances: { pesos: 0, dollars: balance } };
   const open = optionsFor(paymentType, wallet, isAdvance).filter(({ disabled }) => !disabled);
   expect(open.map(({ methodToPay }) => methodToPay)).toEqual(expected);

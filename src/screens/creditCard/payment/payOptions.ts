@@ -7,14 +7,14 @@ import Formatter from '@/utils/Formatter';
 import { type AmountsToPay, covers } from './amountsToPay';
 
 type Choice =
-  /** Which part of the debt; how comes next. */
+  /** Chooses a part of the debt. The next page asks how to pay it. */
   | { paymentType: EnumCreditCardPaymentTypes; methodToPay?: undefined }
   | { paymentType?: undefined; methodToPay: EnumCreditCardMethodToPay };
 
 export type PayOption = Choice & {
   title: string;
   subtitle: string;
-  /** A longer explanation in place of an amount. */
+  /** Whether the subtitle is an explanation instead of an amount. */
   isExplained?: boolean;
   isRecommended?: boolean;
   disabled?: boolean;
@@ -23,7 +23,7 @@ export type PayOption = Choice & {
 
 type Wallet = {
   amounts: AmountsToPay;
-  /** Nothing where there is no such account. */
+  /** `undefined` when the customer has no account in that currency. */
   balances: { pesos: number | undefined; dollars: number | undefined };
 };
 
@@ -84,7 +84,7 @@ const inBoth = ({ amounts: { dollars }, balances }: Wallet): PayOption[] => [
   },
 ];
 
-/** The ways to pay at first sight: who also owes dollars says first which debt they mean. */
+/** Returns the options of the first page. Customers who also owe dollars first choose which part of the debt to pay. */
 export function firstOptions(wallet: Wallet): PayOption[] {
   const { pesos, dollars } = wallet.amounts;
   if (dollars.value === 0) {
@@ -114,7 +114,7 @@ export function firstOptions(wallet: Wallet): PayOption[] {
   ];
 }
 
-/** The ways to pay one part of the debt. In advance, only the customer knows how much. */
+/** Returns the ways to pay one part of the debt. Pesos in advance have no fixed amount, so the customer types it. */
 export function optionsFor(
   paymentType: EnumCreditCardPaymentTypes,
   wallet: Wallet,

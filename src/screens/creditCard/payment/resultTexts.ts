@@ -6,10 +6,10 @@ import type { CardPaymentDoneParams } from '../CreditCardStackParams';
 type ResultTexts = {
   title: string;
   subtitle?: string;
-  /** Under it, what was paid and what not. */
+  /** The text below the result, followed by `detail`. */
   intro: string;
   detail: string;
-  /** The half that went through and the one that didn't. */
+  /** For a payment in two currencies of which only one went through. */
   halves?: { paid: string; amount: string; failed: string };
 };
 

@@ -20,7 +20,7 @@ export const methodToPayText = (method: EnumCreditCardMethodToPay | undefined) =
 export const debitAccountText = (method: EnumCreditCardMethodToPay | undefined) =>
   getText(methods[method ?? 'OTHER_PAY_ARS'].account);
 
-/** What kind of debt is paid: an introduction, and the word that matters. */
+/** Returns the text about the kind of debt that is paid, in two parts: the second is in bold. */
 export function debtText({ paymentType, advancePayment }: CardPaymentParams): [string, string] {
   if (paymentType === 'PESOS_USD')
     return [getText('paymentCreditCard.consumption'), getText('paymentCreditCard.unifique')];
@@ -71,7 +71,7 @@ export function amountRows(payment: CardPaymentParams, minimum: number): AmountR
   ];
 }
 
-/** What the customer should know about the dollars of the statement. */
+/** Returns the note about the dollars of the statement, if the payment needs one. */
 export function noteOf({ paymentType, methodToPay, amount, amountPesos }: CardPaymentParams) {
   if (paymentType === 'USD') return getText('paymentCreditCard.consumptionTaxDollars2');
   if (paymentType === 'PESOS') return undefined;

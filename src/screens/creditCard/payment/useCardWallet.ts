@@ -13,7 +13,7 @@ type CardWallet = {
   balances: { pesos: number | undefined; dollars: number | undefined };
 };
 
-/** What there is to pay on the card, and with what. */
+/** Returns the customer's card, its amounts to pay and the balances that can pay them. */
 export function useCardWallet(): CardWallet {
   const card = useStore(({ app }) => app.creditCards?.[0]);
   const pesos = useAccountIn('ARS');

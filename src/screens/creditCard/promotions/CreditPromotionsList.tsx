@@ -22,7 +22,7 @@ const eventOf = {
   BLACK: events.VER_PROMOS_BLACK,
 };
 
-/** What each tier of the credit card gives, the customer's first. */
+/** The credit card's promotions by tier. `initialSegment` is selected at first. */
 export function CreditPromotionsList({ creditPromos, initialSegment }: Props) {
   const { navigate } = useNavigation<CreditCardNavigation>();
   const [tier, setTier] = useState(initialSegment);

@@ -8,7 +8,7 @@ import type { CreditCardPromotion, PromotionSegment } from '@/services/CreditCar
 import type { CreditCardNavigation } from '../CreditCardStackParams';
 import { PromotionListItem } from './PromotionListItem';
 
-/** What the debit card gives. It has one tier. */
+/** The debit card's promotions. This card has only one tier. */
 export function DebitPromotionsList({ debitPromos }: { debitPromos: readonly PromotionSegment[] }) {
   const { navigate } = useNavigation<CreditCardNavigation>();
   const data = debitPromos.find(({ type }) => type === 'STANDARD')?.promotions ?? [];

@@ -14,7 +14,7 @@ import { PromotionLegalText } from './PromotionLegalText';
 import { SegmentSelector } from './SegmentSelector';
 import { segments } from './segments';
 
-/** The tiers that have the promotion, too. */
+/** Returns all tiers that have the promotion. */
 const segmentsWith = ({ id }: CreditCardPromotion, groups: readonly PromotionSegment[]) =>
   segments.filter(({ type }) =>
     groups.some((group) => group.type === type && group.promotions.some((each) => `${each.id}` === `${id}`)),

@@ -23,7 +23,7 @@ const trackPage = (page: number) =>
     page === 0 ? Events.DEBITO.VER_PROMOS_TD_LISTA : Events.TARJETA_DE_CREDITO.VER_PROMOS_TC_LISTA,
   );
 
-/** What the debit card gives to everybody, and the credit card to who has or may have one. */
+/** The promotions of the debit card, and those of the credit card if the customer has one or can request it. */
 export function PromosScreen({ route }: RequestScreenProps<'PromosScreen'>) {
   const { card, showTabTC = false } = route.params ?? {};
   const own = useStore(({ app }) => app.creditCards)?.[0];

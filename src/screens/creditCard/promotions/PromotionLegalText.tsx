@@ -9,7 +9,7 @@ import { separarLinksDelTexto } from './separarLinksDelTexto';
 
 const size = FontSizes.fontMin;
 
-/** The small print. Its links can be pressed. */
+/** The legal text of a promotion, with links that can be pressed. */
 export const PromotionLegalText = ({ legal }: { legal: string | undefined }) =>
   legal ? (
     <BodyText size={size}>

@@ -11,7 +11,7 @@ import { GlobalStyles } from '@/theme/GlobalStyles';
 
 type Props = Pick<CreditCardPromotion, 'name' | 'banner' | 'logo' | 'titleBanner'> & { onPress: () => void };
 
-/** A promotion among others: whose it is in a picture, and what it gives. */
+/** A promotion in a list: the shop's picture, and the discount. */
 export function PromotionListItem({ name, banner, logo, titleBanner, onPress }: Props) {
   const { large, small } = headlineOf(titleBanner);
   const picture = banner || logo;

@@ -9,12 +9,12 @@ import { CreditCardRetryBox } from '../CreditCardRetryBox';
 
 type Props = {
   promotions: { answer: PromotionSegment[] | undefined; loading: boolean; askAgain: () => void };
-  /** Says that they didn't load. */
+  /** The text to show when the promotions couldn't be loaded. */
   failure: TextKey;
   children: (promotions: readonly PromotionSegment[]) => ReactNode;
 };
 
-/** One card's promotions, or what keeps them away. */
+/** Shows the promotions of one card, a loader, or an error with a link to retry. */
 export function PromotionsPage({ promotions, failure, children }: Props) {
   const { answer, loading, askAgain } = promotions;
   const { height } = useWindowDimensions();

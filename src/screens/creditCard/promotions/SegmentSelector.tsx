@@ -11,7 +11,7 @@ type Props = {
   allSegments: readonly Segment[];
   selected?: Segment | undefined;
   onSelect?: (segment: Segment) => void;
-  /** Only names them. */
+  /** Whether the chips are only labels, which can't be pressed. */
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 };

@@ -9,9 +9,9 @@ test.each([
   ['Mirá https://a.ar. Y http://b.ar.', ['mirá ', '<https://a.ar>', ' y ', '<http://b.ar>', '']],
   ['En www.a.ar', ['en ', '<https://www.a.ar>', '']],
   ['En www.a.ar o http://b.ar', ['en www.a.ar o ', '<http://b.ar>', '']],
-])('%s', (text, parts) => expect(wordsOf(text)).toEqual(parts));
+])('finds the links in "%s"', (text, parts) => expect(wordsOf(text)).toEqual(parts));
 
-test('a link leads where it was meant to, in its own capitals', () => {
+test('the address of a link keeps its capitals', () => {
   const [, link] = separarLinksDelTexto('Bases en WWW.Lumo.ar/Bases2026.');
   expect(link?.address).toBe('https://WWW.Lumo.ar/Bases2026');
 });

@@ -1,7 +1,7 @@
 type LegalTextPart = {
   isLink: boolean;
   text: string;
-  /** Where a link leads. Addresses tell capitals from small letters, the text doesn't. */
+  /** The URL of a link. Unlike `text` it keeps its capitals, because they can matter in URLs. */
   address?: string;
 };
 
@@ -11,10 +11,10 @@ function linkOf(found: string): LegalTextPart {
   return { isLink: true, text: address.toLowerCase(), address };
 }
 
-/** A legal text in small letters, cut where a web address begins and ends. */
+/** Splits a legal text into plain parts and links. Their texts are in lower case. */
 export function separarLinksDelTexto(text: string): LegalTextPart[] {
   const address = /http/i.test(text) ? /(http[^ ]*)/i : /(www[^ ]*)/i;
-  // With its parentheses the pattern leaves the addresses between the plain parts.
+  // The pattern is a capturing group, so `split` also returns the addresses, at the odd places.
   return text
     .split(address)
     .map((part, index) => (index % 2 === 1 ? linkOf(part) : { isLink: false, text: part.toLowerCase() }));

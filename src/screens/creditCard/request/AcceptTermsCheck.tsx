@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { BodyText, CheckBox } from '@/components';
 import { getText } from '@/i18n/getText';
 
-/** `onCheckClick` is told what the box was before: whether what needs it is off now. */
+/** The box to accept the terms. `onCheckClick` gets its previous state: `true` when the customer clears the box. */
 export function AcceptTermsCheck({ onCheckClick }: { onCheckClick: (wasChecked: boolean) => void }) {
   const [isChecked, setChecked] = useState(false);
   const label = getText('acceptTyC');

@@ -28,13 +28,13 @@ type Typed = {
   apartment: string;
 };
 
-/** An address that the bank doesn't know yet. It is stored when the card is confirmed. */
+/** The form for a new delivery address. It is only stored at the bank when the customer confirms the card. */
 export function CreditCardRequestAddress({
   navigation,
   route,
 }: RequestScreenProps<'CreditCardRequestAddress'>) {
   const { addressTypeFilter = [], isUpgrade = false } = route.params;
-  // The bank keeps one of each type: once this one is stored, another is of another type.
+  // The bank stores one address of each type, so the free types change once this address is stored.
   const { answer } = useAnswer({
     about: 'addresses',
     ask: async () => deliveryAddresses(await AddressService.getAddressTypes()),

@@ -12,7 +12,7 @@ import { RequestPage } from './RequestPage';
 
 const events = Events.TARJETA_DE_CREDITO;
 
-/** How the new card's statements are to be paid. */
+/** The first step of a card request: how its statements will be paid. */
 export function CreditCardRequestStep1({ navigation }: RequestScreenProps<'CreditCardRequestStep1'>) {
   const [chosen, setChosen] = useState(0);
   const choices = paymentChoices();

@@ -10,7 +10,7 @@ import type { RequestScreenProps } from '../RequestCreditCardStackParams';
 import { RequestPage } from './RequestPage';
 import { useDeliveryAddresses } from './useDeliveryAddresses';
 
-/** Where the new card is to be sent: to an address that the bank knows, or to another one. */
+/** The second step of a card request: the delivery address, either one that the bank knows or a new one. */
 export function CreditCardRequestStep2({ navigation, route }: RequestScreenProps<'CreditCardRequestStep2'>) {
   const isUpgrade = route.params?.isUpgrade ?? false;
   const { addresses = [], freeTypes = [], loading } = useDeliveryAddresses(() => navigation.goBack());

@@ -22,7 +22,7 @@ import { requestOnce } from './requestOnce';
 
 const { ERROR_SOLICITUD_TC_TYC, ERROR_SOLICITUD_TC_VER_COSTOS } = Events.TARJETA_DE_CREDITO;
 
-/** Everything that was chosen, once more, and the request itself. */
+/** The last step of a card request: a summary to check, and the button that sends it. */
 export function CreditCardRequestStep3({ navigation, route }: RequestScreenProps<'CreditCardRequestStep3'>) {
   const { saveAddress = false, isUpgrade = false } = route.params;
   const account = useAccountIn('ARS');

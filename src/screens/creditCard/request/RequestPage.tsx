@@ -5,17 +5,17 @@ import { BorderRadiusCard, ContainerParent, Heading, StepIndicator } from '@/com
 import { Colors } from '@/theme/Colors';
 
 type Props = {
-  /** Of the three, from 0. */
+  /** The index of the step, from 0 to 2. */
   step: number;
   title: string;
   loading?: boolean;
   children: ReactNode;
-  /** What leads on. */
+  /** The button that leads to the next step. */
   foot: ReactNode;
   testID: string;
 };
 
-/** A step of the way to a new card: how far one has come on blue, and what is asked on the paper under it. */
+/** The layout of each step of a card request: the progress on blue, and the question below on white. */
 export const RequestPage = ({ step, title, loading = false, children, foot, testID }: Props) => (
   <ContainerParent loading={loading} testID={testID}>
     <View style={styles.blue}>
@@ -34,10 +34,10 @@ export const RequestPage = ({ step, title, loading = false, children, foot, test
 const styles = StyleSheet.create({
   blue: { paddingHorizontal: 16, paddingTop: 4, paddingBottom: 16, backgroundColor: Colors.dodgerBlue },
   steps: { gap: 8 },
-  /** Between the two no hairline shows. */
+  /** Overlaps the blue part, or a thin line could show between the two. */
   under: { marginTop: -1 },
   content: { gap: 16, padding: 16 },
-  /** Two lines of much the same length. */
+  /** Breaks the title into two lines of similar length. */
   title: { maxWidth: 246, alignSelf: 'center', marginBottom: 8 },
   foot: { paddingHorizontal: 16, paddingBottom: 16 },
 });

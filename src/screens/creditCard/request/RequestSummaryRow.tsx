@@ -5,7 +5,7 @@ import { Colors } from '@/theme/Colors';
 
 type Props = { title: string; description: string; titleButton: string; actionButton: () => void };
 
-/** One fact of a request, and the document behind it or the way to change it. */
+/** A row of the summary, with a link to the document behind it or to the page that changes it. */
 export const RequestSummaryRow = ({ title, description, titleButton, actionButton }: Props) => (
   <View style={styles.row}>
     <View style={styles.words}>

@@ -17,7 +17,7 @@ export type CardRequest = { draft: CreditCardRequestDraft; account: SavingAccoun
 
 const events = Events.TARJETA_DE_CREDITO;
 
-/** Fails before anything is sent when a part of the request is missing. */
+/** Returns the call that sends the request. Throws when a part of it is missing, before anything is sent. */
 function orderOf({ draft, account }: CardRequest, isUpgrade: boolean): () => Promise<unknown> {
   const { card, paymentMethod, address } = draft;
   if (!card || !address || !account) throw new Error('The request is not whole');
@@ -42,7 +42,7 @@ export class RequestInProcess extends Error {}
 
 const isInProcess = ({ status }: ServiceError) => status === 422;
 
-/** One for the session: whoever asks again on a new page may learn there that the card is on its way. */
+/** Shared by the whole session, so that a retry on a new page can still find out that the first try succeeded. */
 const sender = perSession(() =>
   singleSender<() => Promise<unknown>>({ send: (order) => order(), isRepeated: isInProcess }),
 );
@@ -53,7 +53,7 @@ function keep(address: NewCardAddress): Promise<void> {
   return keepAddress(record, () => AddressService.createAddress(type, number, address));
 }
 
-/** Asks the bank for the card of one confirmation, and stores its new address before. */
+/** Creates the function that sends a card request, after it has stored the new address if there is one. */
 export function cardRequester({ isUpgrade, saveAddress }: { isUpgrade: boolean; saveAddress: boolean }) {
   return async function request(asked: CardRequest): Promise<void> {
     const { address } = asked.draft;

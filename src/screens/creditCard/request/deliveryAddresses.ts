@@ -11,7 +11,7 @@ type DeliveryAddresses = {
   freeTypes: AddressType[];
 };
 
-/** Where the bank can send a card, among the types that it knows. Fails when there is no such place. */
+/** Loads the customer's addresses, and the types that are free for a new one. Throws when there is no address. */
 export async function deliveryAddresses(types: readonly AddressType[]): Promise<DeliveryAddresses> {
   const { type, number } = taxIdentity();
   const stored = await AddressService.getAddressByDocumentNumber(type, number);

@@ -11,7 +11,7 @@ type PaymentChoice = {
   event: keyof typeof Events.TARJETA_DE_CREDITO;
 };
 
-/** The ways to pay a card that one doesn't have yet. The first one is proposed. */
+/** Returns the payment methods to choose from in a card request. The first one is selected by default. */
 export const paymentChoices = (): PaymentChoice[] =>
   paymentMethods().map(({ title, value: { key, id }, event }) => {
     const isManual = key === 'MANUAL';

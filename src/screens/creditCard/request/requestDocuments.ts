@@ -3,7 +3,7 @@ import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { CreditCardRequestDraft } from '@/store/CreditCardRequestDraft';
 import { openPdf } from '@/utils/openPdf';
 
-/** The terms name the customer's account and where the card goes. */
+/** Opens the terms of the card, which contain the customer's account and the delivery address. */
 export async function openTermAndCond(
   { address, cardTypes }: CreditCardRequestDraft,
   account: SavingAccount | undefined,

@@ -18,7 +18,7 @@ type Kind = { isUpgrade: boolean; saveAddress: boolean };
 
 const events = Events.TARJETA_DE_CREDITO;
 
-/** Told in place of a failure: the card is on its way, and nothing more is needed. */
+/** Tells, instead of an error, that an earlier request is already in process. */
 function showInProcess(navigation: AnyNavigation, { cardTypes }: CreditCardRequestDraft) {
   const card = `${cardTierNames[cardTypes?.type ?? 'STANDARD']} American Express`;
   showDoneScreen(navigation, {
@@ -38,7 +38,7 @@ function trackRequest({ card, paymentMethod }: CreditCardRequestDraft) {
   Analytics.track({ ...events.ACCION_TARJETA_DE_CREDITO, param });
 }
 
-/** What "Confirmar" does: the bank gets one request, however often it is pressed. */
+/** Sends the card request, only once however often "Confirmar" is pressed. */
 export const requestOnce = (navigation: AnyNavigation, kind: Kind) =>
   orderOnce<CardRequest, void>({
     send: cardRequester(kind),

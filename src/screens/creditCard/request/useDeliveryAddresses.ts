@@ -9,7 +9,7 @@ import { deliveryAddresses } from './deliveryAddresses';
 
 const { ERROR_SOLICITUD_TC_DOMICILIO_TIPO, ERROR_SOLICITUD_TC_DOMICILIO_DNI } = Events.TARJETA_DE_CREDITO;
 
-/** The customer's addresses. Without them there is nowhere to send a card: the message that says so leads back. */
+/** Loads the addresses for the delivery. If that fails, a message says so, and closing it leaves the page. */
 export function useDeliveryAddresses(goBack: () => void) {
   const tell = (event: typeof ERROR_SOLICITUD_TC_DOMICILIO_TIPO, message: string) => () => {
     Analytics.track(event);

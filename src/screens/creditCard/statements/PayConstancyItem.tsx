@@ -10,7 +10,7 @@ import Formatter from '@/utils/Formatter';
 
 type Props = { payment: PaymentReceiptEntry; onPress: () => void };
 
-/** A payment that opens its proof. */
+/** A payment in the list. Pressing it opens the receipt. */
 export const PayConstancyItem = ({ payment: { amount, currency = 'ARS', date }, onPress }: Props) => (
   <Touchable onPress={onPress} style={[GlobalStyles.card, styles.card]} testID="PayConstancyItem">
     <Zivu name="receiptCard" size={24} color={Colors.dodgerBlue} />

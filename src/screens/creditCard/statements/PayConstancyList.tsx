@@ -34,6 +34,6 @@ export function PayConstancyList({ payments: { answer, loading, askAgain }, onPr
 
 const styles = StyleSheet.create({
   room: { minHeight: 96, justifyContent: 'center', padding: 16 },
-  /** The shadows need room inside. */
+  /** Leaves room for the shadows, which the list would cut off. */
   list: { gap: 12, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 16 },
 });

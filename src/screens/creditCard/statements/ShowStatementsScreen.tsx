@@ -16,7 +16,7 @@ import { StatementMonthSheet } from './StatementMonthSheet';
 import { useDocument } from './useDocument';
 import { useGetReceiptOfPayments } from './useGetReceiptOfPayments';
 
-/** The card's history: month by month what it cost and what was paid, each with its document. */
+/** The list of the card's months. Each opens a sheet with the statement's document, the payments and their receipts. */
 export function ShowStatementsScreen({ route }: CreditCardScreenProps<'ShowStatementsScreen'>) {
   const { token, detail } = route.params;
   const {

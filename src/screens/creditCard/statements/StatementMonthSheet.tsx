@@ -16,11 +16,11 @@ type Props = {
   visible: boolean;
   onClose: () => void;
   onShowStatement: () => void;
-  /** What was paid that month. */
+  /** The list of the month's payments. */
   children: ReactNode;
 };
 
-/** A month of the card: what it cost, its statement, and the proofs that it was paid. */
+/** The sheet about one month: the amount, the statement's document and the payments. */
 export const StatementMonthSheet = ({ statement, visible, onClose, onShowStatement, children }: Props) => (
   <BottomModalMultiple
     showGreyHeader={false}

@@ -2,5 +2,5 @@ import type { CardStatement } from '@/services/CreditCardsService.types';
 import Formatter from '@/utils/Formatter';
 import { capitalizeWords } from '@/utils/texts';
 
-/** "Mayo 2023" */
+/** Returns the month of a statement, such as "Mayo 2023". */
 export const monthOf = ({ month }: CardStatement) => capitalizeWords(Formatter.dateMonthYear(month));

@@ -4,7 +4,7 @@ import { useLoading } from '@/utils/useLoading';
 
 const showFailure = () => showMessageInfo('', getText('creditCardStatements.errorPdf'));
 
-/** Brings a document to the screen; `loading` covers the page until it stands there. */
+/** Shows a document, or tells that it couldn't be loaded. `loading` is true until then. */
 export function useDocument() {
   const { loading, waitFor } = useLoading();
   return { loading, show: (document: Promise<void>) => waitFor(document.catch(showFailure)) };

@@ -1,7 +1,7 @@
 import { CreditCardsService } from '@/services/CreditCardsService';
 import { useAnswer } from '@/utils/useAnswer';
 
-/** What was paid in the month chosen last. */
+/** Loads the payments of a month. Without a month the list is empty. */
 export const useGetReceiptOfPayments = (month = '') =>
   useAnswer({
     about: month,

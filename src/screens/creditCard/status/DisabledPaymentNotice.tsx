@@ -5,7 +5,7 @@ import { GlobalStyles } from '@/theme/GlobalStyles';
 
 type Props = { title: string; message: string };
 
-/** Says where to pay a card that the app takes no payments for. */
+/** Tells where else to pay a card that can't be paid in the app. */
 export const DisabledPaymentNotice = ({ title, message }: Props) => (
   <View style={[GlobalStyles.card, styles.card]}>
     <Notice title={title} text={message} />

@@ -11,7 +11,7 @@ type Props = {
   amount: string;
   color?: string;
   size?: number;
-  /** Stands at the right edge. */
+  /** Whether the text is aligned to the right. */
   right?: boolean;
 };
 

@@ -5,7 +5,7 @@ import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
-/** Why a payment that was just made doesn't show yet. */
+/** Explains why a recent payment may not be shown yet. */
 export const LatePaymentNotice = () => (
   <View style={styles.band}>
     <View style={styles.sign}>
@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: Colors.grayLatePay,
   },
-  /** White on the light band needs a ground of its own. */
+  /** A dark background, because the white icon can't be seen on the light band. */
   sign: { borderRadius: 10, backgroundColor: Colors.newGray },
   text: { flex: 1 },
 });

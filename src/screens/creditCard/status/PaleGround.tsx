@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/theme/Colors';
 
-/** These can't be read on white. */
+/** The text colours with too little contrast on white. */
 const PALE: readonly string[] = [Colors.lightGreen, Colors.newGreen, Colors.darkYellow, Colors.warmGray];
 
-/** Puts a word whose colour is too pale for white on a dark chip. */
+/** Gives a text a dark background if its colour can't be read on white. */
 export const PaleGround = ({ color, children }: { color: string; children: ReactNode }) => (
   <View style={PALE.includes(color) && styles.chip}>{children}</View>
 );

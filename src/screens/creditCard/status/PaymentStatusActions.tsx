@@ -34,7 +34,7 @@ const ActionButton = ({ label, onPress, inverted = false }: Button) => (
 
 type Sum = [label: TextKey, amount: CardAmount];
 
-/** The pesos first: they are what most people look for. */
+/** Puts the pesos first, since most people look for them. */
 const inBoth = (pesos: CardAmount, dollars: CardAmount): [Sum, Sum] => [
   ['currencyNames.ARS', pesos],
   ['currencyNames.USD', dollars],
@@ -69,7 +69,7 @@ const YouPaid = ({ detail, color, ...button }: Button & Paid) => (
   </View>
 );
 
-/** What a statement asks for. */
+/** The amounts due: the minimum, the dollars if there are any, and the total. */
 function StatementFigures({ detail }: Pick<Paid, 'detail'>) {
   const { dollars } = statementLeft(detail);
   return (
@@ -94,7 +94,7 @@ function StatementFigures({ detail }: Pick<Paid, 'detail'>) {
   );
 }
 
-/** What a statement asks for beside what was paid of it. */
+/** The amounts due, together with what the customer has paid. */
 const PaymentFiguresPanel = (props: Button & Paid) => (
   <View style={styles.panel}>
     <StatementFigures detail={props.detail} />
@@ -131,7 +131,7 @@ const advance = (onPress: () => void): Button => ({
   onPress,
 });
 
-/** The amounts of a statement, and the one step that fits where it stands. */
+/** The amounts of a statement, and the button for the next step, depending on its payment state. */
 export function PaymentStatusActions({ paymentStatus, creditCard, daysToExpiration }: Props) {
   const presses = useStatusPresses(creditCard);
   const { detail, paymentInfo } = creditCard;

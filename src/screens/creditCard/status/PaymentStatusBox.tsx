@@ -14,7 +14,7 @@ import { lookOf } from './statusLooks';
 
 type Props = Omit<StatementStatus, 'postExpiration'> & {
   creditCard: CreditCardModel;
-  /** Asks for the card anew. */
+  /** Loads the card again. */
   onRetry: () => void;
 };
 
@@ -32,7 +32,7 @@ function CollapsibleStatus({ title, children }: { title: ReactNode; children: Re
   );
 }
 
-/** How much, by when, and the step that is due. */
+/** The box about the last statement: its payment state, its due date, its amounts and the button for the next step. */
 export function PaymentStatusBox({ paymentStatus, creditCard, daysToExpiration, onRetry }: Props) {
   const { detail, paymentInfo } = creditCard;
   const look = lookOf(paymentStatus, daysToExpiration);

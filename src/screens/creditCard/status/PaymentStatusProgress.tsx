@@ -24,7 +24,7 @@ const DebtDaysLine = ({ detail }: Pick<Props, 'detail'>) => (
   </TextView>
 );
 
-/** The line towards the due date. */
+/** The progress bar towards the due date, or the days since then for a debt. */
 export function PaymentStatusProgress({ paymentStatus, detail, daysToExpiration }: Props) {
   if (paymentStatus === 'IN_DEBT') return <DebtDaysLine detail={detail} />;
   const bar = progressOf(paymentStatus, detail, daysToExpiration);

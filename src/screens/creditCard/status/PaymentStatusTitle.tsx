@@ -12,12 +12,12 @@ import { PaleGround } from './PaleGround';
 import type { StatusLook } from './statusLooks';
 
 type Props = {
-  /** A day in the statement's month. */
+  /** Any date in the statement's month. Default: today. */
   period: string | undefined;
   look: StatusLook;
 };
 
-/** Which statement it is, and where it stands. */
+/** The month of the statement, and its payment state. */
 export function PaymentStatusTitle({ period, look: { text, color = Colors.mineShaft, didi } }: Props) {
   const month = capitalizeWords(Formatter.dateOnlyMonth(period ?? bankToday()));
   return (

@@ -7,7 +7,7 @@ import { FontSizes } from '@/theme/FontSizes';
 
 import type { StatusPresses } from './useStatusPresses';
 
-/** Nobody can tell where the statement stands, and people can still read it and pay. */
+/** Shown when the payment state is unknown. Customers can still open their statements and pay. */
 export const StatusErrorPanel = ({ showStatements, pay }: Pick<StatusPresses, 'showStatements' | 'pay'>) => (
   <View style={styles.panel}>
     <View style={styles.band}>

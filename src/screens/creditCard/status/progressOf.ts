@@ -8,7 +8,7 @@ import { calendarDay } from '@/utils/calendarDay';
 type Bar = {
   left: string;
   right: string;
-  /** From 0 to 1; below 0 is empty. */
+  /** The filled part of the bar, from 0 to 1. Negative values leave it empty. */
   fill: number;
   barColor: string;
   textColor: string;
@@ -22,12 +22,12 @@ const barColors: Record<DaysToExpiration, string> = {
 
 const dayOf = (date: string | undefined) => calendarDay(date ?? '');
 
-/** Whole days from today until the last statement is due; negative once it is past. */
+/** Returns the whole days until the last statement is due; negative once it is overdue. */
 const daysUntilDue = ({ lastDueDate }: Pick<CreditCardDetail, 'lastDueDate'>) =>
   dayOf(lastDueDate).diff(bankToday(), 'day');
 
 /**
- * For how long the last statement has been overdue; empty until it is due. The due date is part of the text, because the
+ * Tells for how long the last statement has been overdue; empty until then. The text names the due date, because the
  * customer's debt may be older than that statement.
  */
 export function timeOverdue(detail: Pick<CreditCardDetail, 'lastDueDate'>): string {
@@ -37,7 +37,7 @@ export function timeOverdue(detail: Pick<CreditCardDetail, 'lastDueDate'>): stri
   return `${getText('creditCardPaymentModal.xDays', { days: -left })} ${getText('creditCardPaymentModal.expiredOn', { date })}`;
 }
 
-/** How far the time to pay has run, or nothing where that is no matter. */
+/** Returns the bar that shows how much of the time to pay has passed; `undefined` in states without a bar. */
 export function progressOf(
   status: EnumCreditCardPaymentStatus,
   detail: Pick<CreditCardDetail, 'lastFinishDate' | 'lastDueDate'>,

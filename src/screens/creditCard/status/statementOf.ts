@@ -3,7 +3,7 @@ import type { CreditCardModel } from '@/services/CreditCardsService.types';
 import { statementLeft } from '../payment/amountsToPay';
 import type { Statement } from './statementStatus';
 
-/** The last statement of a card. */
+/** Returns the last statement of a card. */
 export function statementOf(card: CreditCardModel): Statement {
   const { detail, hasStatements, inDebt, paymentInfo } = card;
   return {

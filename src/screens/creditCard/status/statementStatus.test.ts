@@ -53,7 +53,7 @@ test.each<[string, Partial<Statement>, string]>([
   ['no minimum, paid in part', { minimumToPay: 0, totalPaid: 100 }, 'LOADING'],
   ['a closing date that nobody can read', { statementDate: 'soon' }, 'LOADING'],
   ['a due date that nobody can read', { expirationDate: 'soon' }, 'LOADING'],
-])('%s', (_, change, expected) => {
+])('returns the right payment state: %s', (_, change, expected) => {
   expect(statementStatus({ ...closed, ...change }).paymentStatus).toBe(expected);
 });
 
@@ -63,7 +63,7 @@ test.each([
   [1, 'BETWEEN_TWO_AND_THREE', false],
   [0, 'LAST_DAY', false],
   [-1, 'LAST_DAY', true],
-])('due in %s days', (days, daysToExpiration, postExpiration) => {
+])('returns the right urgency for a statement due in %s days', (days, daysToExpiration, postExpiration) => {
   const status = statementStatus({ ...closed, expirationDate: inDays(days) });
   expect(status).toMatchObject({ daysToExpiration, postExpiration });
 });

@@ -6,18 +6,18 @@ import { dayjs } from '@/utils/dayjs';
 
 export type Statement = {
   hasStatements: boolean;
-  /** When it closed. */
+  /** The date on which the statement closed. */
   statementDate: string | undefined;
-  /** When it is due. */
+  /** The due date. */
   expirationDate: string | undefined;
-  /** In pesos, like the other two. */
+  /** In pesos, like `totalToPay` and `totalPaid`. */
   minimumToPay: number;
   totalToPay: number;
   totalPaid: number;
-  /** What is left of the dollars. */
+  /** The dollars that are still to be paid. */
   dollarsDue: number;
   inDebt: boolean;
-  /** While it is unknown, nobody can say whether the bank will debit it: who is told to pay may pay twice. */
+  /** While it is "UNKNOWN", the bank may still debit the statement: customers who are told to pay could pay twice. */
   paymentType: EnumCreditCardPaymentType | 'UNKNOWN' | undefined;
   debitSize: EnumCreditCardPaymentDebitSize | undefined;
   stopDebit: boolean;
@@ -26,20 +26,20 @@ export type Statement = {
 export type StatementStatus = {
   paymentStatus: EnumCreditCardPaymentStatus;
   daysToExpiration: DaysToExpiration;
-  /** The due date lies in the past. */
+  /** Whether the due date has passed. */
   postExpiration: boolean;
 };
 
 const OPEN: readonly EnumCreditCardPaymentStatus[] = ['PAID_AVAILABLE', 'INSUFICIENT_PAID', 'PAID_MINIMUN'];
 
-/** Whether an automatic debit would still take something for it: a pause matters no longer. */
+/** Whether an automatic debit could still pay the statement. Only until then does it matter if the debit is paused. */
 export const awaitsDebit = ({ paymentStatus, postExpiration }: StatementStatus): boolean =>
   !postExpiration && OPEN.includes(paymentStatus);
 
-/** A date that is missing is now; one that can't be read is neither before nor after any other. */
+/** Parses a date. A missing one counts as now; one that can't be parsed is neither before nor after any other. */
 const dateOf = (text: string | undefined) => (text === undefined ? dayjs.utc() : calendarDay(text));
 
-/** Where a statement stands today. "LOADING" means that nobody can tell. */
+/** Returns the payment state of a statement as of today. "LOADING" means that it is unknown. */
 export function statementStatus(statement: Statement): StatementStatus {
   const today = bankToday();
   const due = dateOf(statement.expirationDate);

@@ -7,7 +7,7 @@ export type StatusLook = {
   text?: TextKey;
   color?: string;
   didi?: DrawingName;
-  /** Nothing needs to be done: the rest shows when it is asked for. */
+  /** Whether the box starts closed, because the customer has nothing to do. */
   folds?: boolean;
 };
 
@@ -20,7 +20,7 @@ const nothingBought: StatusLook = {
   folds: true,
 };
 
-/** From calm to urgent as the due date comes near. */
+/** The text colours, which become more urgent as the due date comes near. */
 export const urgency: Record<DaysToExpiration, string> = {
   MORE_THAN_THREE: Colors.mineShaft,
   BETWEEN_TWO_AND_THREE: Colors.darkYellow,
@@ -55,7 +55,7 @@ const looks: Record<EnumCreditCardPaymentStatus, StatusLook> = {
   PAID_AUTOMATIC: { ...calm, text: 'creditCardPaymentModal.paidAutomatic', folds: true },
 };
 
-/** How a state of the statement is said and painted. */
+/** Returns the text, colour and icon for a payment state. */
 export function lookOf(status: EnumCreditCardPaymentStatus, daysLeft: DaysToExpiration): StatusLook {
   if (status !== 'INSUFICIENT_PAID') return looks[status];
   const warning: StatusLook = daysLeft === 'MORE_THAN_THREE' ? {} : { didi: 'alert-outline' };

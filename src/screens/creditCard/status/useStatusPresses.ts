@@ -14,7 +14,7 @@ const events = Events.TARJETA_DE_CREDITO;
 
 export type StatusPresses = ReturnType<typeof useStatusPresses>;
 
-/** What the buttons under a statement do. */
+/** Returns the handlers of the buttons below a statement. */
 export function useStatusPresses({ token, detail }: Pick<CreditCardModel, 'token' | 'detail'>) {
   const navigation = useNavigation<CreditCardNavigation<'CreditCardMainScreen'>>();
 
@@ -24,7 +24,7 @@ export function useStatusPresses({ token, detail }: Pick<CreditCardModel, 'token
   }
   return {
     pay,
-    /** Before the statement has closed there are only pesos to be paid. */
+    /** Pays ahead, before the statement has closed. That is only possible in pesos. */
     advanceInPesos() {
       Analytics.track(events.TC_INTENCION_ADELANTAR_PAGO);
       navigation.navigate('PaymentCreditCardHowToPaySelectionScreen', {
@@ -32,7 +32,7 @@ export function useStatusPresses({ token, detail }: Pick<CreditCardModel, 'token
         advancePayment: true,
       });
     },
-    /** A paid statement: what comes now counts for the next one, which the customer is told until they know. */
+    /** The statement is paid, so a payment counts towards the next one. A sheet says so until the customer opts out. */
     async advance() {
       const isKnown = await storage.getItem(CREDIT_CARD_HIDE_ADVANCE_PAYMENT_MODAL).catch(() => null);
       if (isKnown === 'true') return pay('TC_ACCION_ADELANTAR_PAGO');

@@ -9,15 +9,15 @@ import Formatter from '@/utils/Formatter';
 type Props = {
   isCreditCard?: boolean;
   isInactiveCard?: boolean;
-  /** With its symbol. */
+  /** The formatted amount, with its currency symbol. */
   amount: string;
-  /** A cancelled card may be owed in both currencies. */
+  /** Only shown for a cancelled credit card, which can have debts in both currencies. */
   amountUsd?: string;
   dueDate?: string | undefined;
   finishDate?: string | undefined;
 };
 
-/** What can be spent with a card, or is still owed for it. */
+/** The amount that a card can spend, or the remaining debt of a cancelled one. */
 export function CardBalanceInfo({
   isCreditCard,
   isInactiveCard,
@@ -69,7 +69,7 @@ export function CardBalanceInfo({
 }
 
 const styles = StyleSheet.create({
-  /** As wide as the amount, which is never cut. */
+  /** At least as wide as the amount, so that it is never cut off. */
   column: { flexGrow: 1, maxWidth: '100%' },
   badge: {
     alignSelf: 'flex-start',

@@ -15,7 +15,7 @@ type Props = {
 
 const IMAGE = { width: 129, height: 81 };
 
-/** A card of the customer's as one white tile: its figures, and the card itself beside them, or below if they need the room. */
+/** The tile of one of the customer's cards: its amounts with its picture beside them, or below if there is no room. */
 export function CardTile({ image, onPress, disabled = false, testID, children }: Props) {
   const { width } = useWindowDimensions();
   const scale = Math.min(1, (width * 0.47 - 54) / IMAGE.width);

@@ -79,9 +79,9 @@ export function CardsMainScreen({ navigation, route }: CardsMainScreenProps) {
 
 const styles = StyleSheet.create({
   page: { gap: 24, paddingTop: 16 },
-  /** As high as the tile that comes. */
+  /** The skeleton is as high as a card's tile, to avoid a layout shift. */
   card: { height: 112 },
   promotions: { marginHorizontal: 24 },
-  /** Its place depends on what comes above. */
+  /** Hidden until the cards above are loaded, because they would push it down. */
   hidden: { display: 'none' },
 });

@@ -18,12 +18,12 @@ import { GoldPlatinumNotice } from './widgets/GoldPlatinumNotice';
 
 type Props = {
   creditCardStatus: EnumCreditCardStatus;
-  /** Asks for the cards once more. */
+  /** Loads the cards again. */
   onRefreshClick: () => void;
   newRequestCreditCard: boolean;
 };
 
-/** What there is to say of the customer's credit card, or of the one they could have. */
+/** The notices about the customer's credit card, or about one that they can request. */
 export function CreditCardStatusWidget({ creditCardStatus, onRefreshClick, newRequestCreditCard }: Props) {
   const creditCards = useStore(({ app }) => app.creditCards) ?? [];
   return creditCardWidgets({ creditCardStatus, creditCards, newRequestCreditCard }).map((widget) => (
@@ -78,6 +78,6 @@ function Widget({ widget, creditCards, onRetry }: WidgetProps) {
 
 const styles = StyleSheet.create({
   margins: { marginHorizontal: 24 },
-  /** These bring 20 of their own. */
+  /** These widgets have a margin of 20 themselves; 4 more line them up with the others. */
   inset: { marginHorizontal: 4 },
 });

@@ -8,7 +8,7 @@ import type { CreditCardTabStackParams } from './CreditCardTabStackParams';
 
 const Stack = createStack<CreditCardTabStackParams>();
 
-/** The customer's cards, beside the accounts. */
+/** The stack of the home's cards tab. */
 export default function CreditCardTabStack() {
   return (
     <Stack.Navigator screenOptions={blueScreen}>

@@ -1,10 +1,10 @@
 import type { StackScreenProps, Titled } from '@/navigation/StackScreen.types';
 
-/** What the home opens behind its third tab. */
+/** The screens of the home's cards tab. */
 export type CreditCardTabStackParams = {
   CardsMainScreen:
     | (Titled & {
-        /** The customer comes from a mail about the activation of a card. */
+        /** Whether a deep link opened the screen. Only used for analytics. */
         isRedirectFromDeeplink?: boolean;
       })
     | undefined;

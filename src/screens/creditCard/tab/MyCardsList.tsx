@@ -65,6 +65,6 @@ function CreditCardSection({ creditCard }: { creditCard: CreditCardModel }) {
 const styles = StyleSheet.create({
   section: { gap: 8 },
   title: { marginHorizontal: 24 },
-  /** It brings 4 of its own. */
+  /** The notice has a margin of 4 itself; 20 more line it up with the cards. */
   notice: { marginHorizontal: 20 },
 });

@@ -12,7 +12,7 @@ import { CardTile } from './CardTile';
 
 type Props = { creditCard: CreditCardModel; testID?: string };
 
-/** The credit card among the customer's cards. */
+/** The credit card's tile on the cards tab. */
 export function SmallCreditCard({ creditCard, testID }: Props) {
   const { navigate } = useNavigation();
   const { status, segment, paymentAllowed, detail } = creditCard;

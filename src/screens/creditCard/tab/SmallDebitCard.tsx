@@ -17,7 +17,7 @@ type Props = Pick<DebitCards, 'debitCardWidget' | 'debitCardStatus'> & {
   disabled?: boolean;
 };
 
-/** The debit card among the customer's cards, with what is in the account behind it. */
+/** The debit card's tile on the cards tab, with the balance of its account. */
 export function SmallDebitCard({
   debitCard,
   debitCardWidget,

@@ -44,7 +44,7 @@ test.each<[string, Card[], string[], boolean?]>([
   ['the customer waits for an offer', [card('IN_WAITING_LIST')], ['load error']],
   ['the bank could put the customer on a list', [card('WAITING_LIST_OFFER')], []],
   ['a cancelled card', [card('INACTIVE')], []],
-])('%s', (_, creditCards, widgets, newRequestCreditCard = false) => {
+])('shows the right notices: %s', (_, creditCards, widgets, newRequestCreditCard = false) => {
   const [{ status: creditCardStatus } = own] = creditCards;
   expect(creditCardWidgets({ creditCardStatus, creditCards, newRequestCreditCard })).toEqual(widgets);
 });
@@ -53,7 +53,7 @@ test.each([
   ['DISABLED', ['disabled']],
   ['ERROR_FETCHING', ['load error']],
   ['LOADING', []],
-] as const)('without any card, %s', (creditCardStatus, widgets) => {
+] as const)('shows the right notices without any card in state %s', (creditCardStatus, widgets) => {
   expect(creditCardWidgets({ creditCardStatus, creditCards: [], newRequestCreditCard: false })).toEqual(
     widgets,
   );

@@ -2,7 +2,7 @@ import { CardSegment } from '@/constants/CardSegment';
 import { EnumCreditCardStatus } from '@/constants/EnumCards';
 import type { CreditCardModel } from '@/services/CreditCardsService.types';
 
-/** What the cards tab can say of the credit card, below the card itself. */
+/** The notices about the credit card that the cards tab can show below the customer's own cards. */
 export type CreditCardWidget =
   | 'offer'
   | 'request sent'
@@ -21,7 +21,7 @@ type Card = Pick<CreditCardModel, 'status' | 'segment' | 'cachedRequestCard' | '
 type Situation = {
   creditCardStatus: EnumCreditCardStatus;
   creditCards: readonly Card[];
-  /** The customer has asked for a card in this session. */
+  /** Whether the customer has requested a card in this session. */
   newRequestCreditCard: boolean;
 };
 
@@ -29,7 +29,7 @@ const { APPROVED, AVAILABLE, DISABLED, ERROR_FETCHING, IN_PROGRESS, IN_WAITING_L
   EnumCreditCardStatus;
 const { BLACK, GOLD, PLATINUM } = CardSegment;
 
-/** Which of them fit the customer, in their order. */
+/** Returns the notices to show to this customer, in order. */
 export function creditCardWidgets(situation: Situation): CreditCardWidget[] {
   const { creditCardStatus, creditCards } = situation;
   switch (creditCardStatus) {
@@ -50,7 +50,7 @@ export function creditCardWidgets(situation: Situation): CreditCardWidget[] {
   }
 }
 
-/** Whoever has a card may get the best one, which then stands second in the list. */
+/** Returns the notices for a customer with a card, about their upgrade. The new card is second in the bank's list. */
 function besideOwnCard(situation: Situation): CreditCardWidget[] {
   const [own, next] = situation.creditCards;
   const offer: CreditCardWidget[] = hasZafir(situation, AVAILABLE)
@@ -67,7 +67,7 @@ function besideOwnCard(situation: Situation): CreditCardWidget[] {
 const hasZafir = ({ creditCards }: Situation, wanted: EnumCreditCardStatus) =>
   creditCards.some(({ segment, status }) => segment === BLACK && status === wanted);
 
-/** In this session or, by the mark on the device, in an earlier one. */
+/** Whether a card was requested, in this session or in an earlier one, which left a mark on this device. */
 const hasAsked = ({ creditCards, newRequestCreditCard }: Situation) =>
   newRequestCreditCard ||
   creditCards.some(({ status, cachedRequestCard }) => status === AVAILABLE && cachedRequestCard);

@@ -37,7 +37,7 @@ test.each<[string, DebitCard[], [header?: string, widget?: string, status?: stri
     ['DIGITAL ACTIVE', 'PHYSICAL INACTIVE', 'IN_PROGRESS'],
   ],
   ['no card at all', [], [undefined, undefined, 'AVAILABLE']],
-])('%s', (_, cards, expected) => {
+])('chooses the right debit cards to show: %s', (_, cards, expected) => {
   const { debitCardHeader, debitCardWidget, debitCardStatus } = debitCardsOf(cards);
   expect([debitCardHeader?.token, debitCardWidget?.token, debitCardStatus]).toEqual(expected);
 });

@@ -4,17 +4,17 @@ import type { DebitCard } from '@/services/DebitCardService.types';
 import { currentCard } from '../debitCard/currentCard';
 
 export type DebitCards = {
-  /** The one that pays. */
+  /** The card that can pay: the plastic one once it is active, until then the virtual one. */
   debitCardHeader?: DebitCard | undefined;
-  /** A plastic one that doesn't pay yet, or not any more. */
+  /** The plastic card while it can't pay: not activated yet, or reported. */
   debitCardWidget?: DebitCard | undefined;
-  /** Whether there is a plastic card to ask for (AVAILABLE) or to wait for (IN_PROGRESS), or nothing to say. */
+  /** AVAILABLE: a plastic card can be requested. IN_PROGRESS: one is on its way. EMPTY_STATUS: it is active. */
   debitCardStatus: EnumCardStatus;
 };
 
 const { ACTIVE, AVAILABLE, EMPTY_STATUS, IN_PROGRESS, INACTIVE } = EnumCardStatus;
 
-/** What the cards tab says of the debit cards: once the plastic one is active, it takes the virtual one's place. */
+/** Chooses what the cards tab shows of the debit cards. An active plastic card replaces the virtual one. */
 export function debitCardsOf(cards: readonly DebitCard[]): DebitCards {
   const plastic = currentCard(cards, EnumCardTypes.PHYSICAL);
   if (plastic?.status === ACTIVE) return { debitCardHeader: plastic, debitCardStatus: EMPTY_STATUS };

@@ -12,10 +12,10 @@ const { APPROVED, DISABLED, ERROR_FETCHING, INACTIVE, LOADING } = EnumCreditCard
 
 const askCards = () => unlessClosed(FlowTypes.CREDIT_CARDS, () => ownCreditCards({ isAnew: true }));
 
-/** The customer's credit cards, as the store has them once they were asked for. */
+/** Loads the customer's credit cards into the store, and returns their state for the cards tab. */
 export function useGetCreditCards({ account = '' }: { account: string | undefined }) {
   const first = useStore(({ app }) => app.creditCards?.[0]);
-  /** Whose cards the bank has told here: they stay when it closes that later. */
+  /** The account whose cards were loaded. They stay on the page if the bank switches the feature off later. */
   const [owner, setOwner] = useState<string>();
   const { loading, hasFailed, askAgain } = useAnswer({
     about: account,
@@ -34,7 +34,7 @@ export function useGetCreditCards({ account = '' }: { account: string | undefine
   return {
     loading,
     getCreditCard: askAgain,
-    /** The customer's own card, in use or cancelled: also the one known before a failure. */
+    /** The customer's own card, in use or cancelled. After a failure, the one that was loaded before. */
     creditCardHeader: isTold && (known === APPROVED || known === INACTIVE) ? first : undefined,
     creditCardStatus: isTold && !loading ? status : LOADING,
   };

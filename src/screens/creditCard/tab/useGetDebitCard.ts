@@ -6,7 +6,7 @@ import { useAnswer } from '@/utils/useAnswer';
 
 import { debitCardsOf } from './debitCardsOf';
 
-/** The customer's debit cards. */
+/** Loads the customer's debit cards into the store, and returns what the cards tab shows of them. */
 export function useGetDebitCard({ account = '' }: { account: string | undefined }) {
   const { loading, hasFailed, askAgain } = useAnswer({
     about: account,

@@ -8,7 +8,7 @@ import { Colors } from '@/theme/Colors';
 import { noop } from '@/utils/noop';
 import Toast from '@/utils/Toast';
 
-/** A name or number of the account, to be shared or copied as the bank knows it. */
+/** A row with the account's alias or CBU, which the customer can share or copy. */
 export function AccountDataRow({ title, value }: { title: string; value: string }) {
   async function copyValue() {
     Toast.show(getText((await copy(value)) ? 'copyAccountData.copied' : 'copyAccountData.notCopied'));

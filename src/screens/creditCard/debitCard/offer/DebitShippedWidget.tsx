@@ -12,7 +12,7 @@ import { Colors } from '@/theme/Colors';
 import type { CreditCardNavigation } from '../../CreditCardStackParams';
 import { DebitInfoModal } from '../DebitInfoModal';
 
-/** A plastic card on its way: where it is, and what to do once it has come. */
+/** Tells that a plastic card is on its way, with buttons to track and to activate it. */
 export function DebitShippedWidget({ debitCard }: { debitCard: DebitCard }) {
   const { navigate } = useNavigation<CreditCardNavigation>();
   const sheets = useSheets<'activate'>();

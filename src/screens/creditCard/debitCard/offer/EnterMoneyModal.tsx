@@ -8,7 +8,7 @@ import { WaysToEnterMoney } from './WaysToEnterMoney';
 
 type Props = { visible: boolean; onClose: () => void };
 
-/** For who has too little money to ask for a plastic card: how to bring some in. */
+/** Tells customers whose balance is too low for a plastic card how to pay money into their account. */
 export function EnterMoneyModal({ visible, onClose }: Props) {
   const [showsWays, setShowsWays] = useState(false);
   return (

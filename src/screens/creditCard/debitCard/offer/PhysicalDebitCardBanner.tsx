@@ -13,10 +13,10 @@ import type { CreditCardNavigation } from '../../CreditCardStackParams';
 import { EnterMoneyModal } from './EnterMoneyModal';
 import { PhysicalDebitCardStories } from './PhysicalDebitCardStories';
 
-/** In pesos: whoever has less is told how to bring money in. */
+/** The balance in pesos that a customer needs to request a plastic card. */
 const LEAST_BALANCE = 5000;
 
-/** The plastic card for who has only the virtual one. */
+/** Offers a plastic card to customers who only have the virtual one. */
 export function PhysicalDebitCardBanner() {
   const { navigate } = useNavigation<CreditCardNavigation>();
   const balance = useStore(({ app }) => app.accounts[0]?.countableBalance) ?? 0;

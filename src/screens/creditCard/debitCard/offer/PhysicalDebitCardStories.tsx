@@ -17,7 +17,7 @@ const storiesOf = (): Story[] => [
   },
 ];
 
-/** What the plastic card is good for, and what changes with it. */
+/** Introduces the plastic card in a few full-screen pictures, with a button to request it. */
 export const PhysicalDebitCardStories = ({ visible, onClose, onRequest }: Props) => (
   <StoriesModal
     visible={visible}

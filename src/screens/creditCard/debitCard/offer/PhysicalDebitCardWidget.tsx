@@ -12,7 +12,7 @@ import { PhysicalDebitCardBanner } from './PhysicalDebitCardBanner';
 
 type Props = { debitCardStatus: EnumCardStatus | undefined; debitCard: DebitCard | undefined };
 
-/** Where the customer's plastic card stands, beside the virtual one. */
+/** The state of the customer's plastic card, on the virtual card's page: an offer to request it, or its delivery. */
 export function PhysicalDebitCardWidget({ debitCardStatus, debitCard }: Props) {
   switch (debitCardStatus) {
     case EnumCardStatus.IN_PROGRESS:

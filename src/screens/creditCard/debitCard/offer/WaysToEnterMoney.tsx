@@ -11,7 +11,7 @@ import { AccountDataRow } from './AccountDataRow';
 
 const steps = [1, 2, 3, 4, 5] as const;
 
-/** Cash at a machine, or a transfer to the account, whose data stand here to be sent. */
+/** Explains how to pay money into the account: cash at an ATM, or a transfer. Shows the account's data to share. */
 export function WaysToEnterMoney({ onClose }: { onClose: () => void }) {
   const account = useStore(({ app }) => app.accounts[0]);
   return (

@@ -9,7 +9,7 @@ import type { CreditCardScreenProps } from '../../CreditCardStackParams';
 import { LastDigitsPage } from '../../LastDigitsPage';
 import { activateDebitOnce } from './activateDebitOnce';
 
-/** The bank knows the card's last digits, and says whether they are right. */
+/** Activates a plastic debit card. The bank checks the last digits that the customer types. */
 export function ActivateDebitScreen({ navigation, route }: CreditCardScreenProps<'ActivateDebitScreen'>) {
   const { token } = route.params.debitCard;
   const account = useStore(({ app }) => app.accounts[0]?.account) ?? '';

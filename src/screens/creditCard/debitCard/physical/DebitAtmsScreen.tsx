@@ -11,7 +11,7 @@ import { useLoading } from '@/utils/useLoading';
 
 const country = { latitude: -40.3957442, longitude: -65.3209356, zoom: 4 };
 
-/** The machines at which the card gets cash, and its next PIN. */
+/** A map of the ATMs that give cash, where customers also choose a new PIN after a reset. */
 export function DebitAtmsScreen() {
   const [userPosition, setUserPosition] = useState<Position>();
   const [atm, setAtm] = useState<Atm & AtmDetail>();

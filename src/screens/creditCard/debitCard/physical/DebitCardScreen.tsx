@@ -22,7 +22,7 @@ import { usePhysicalCard } from './usePhysicalCard';
 
 const { ACCION_BLANQUEAR_PIN_DEBITO, INTENCION_BLANQUEAR_PIN_DEBITO, VER_CAJEROS_DEBITO } = Events.DEBITO;
 
-/** The debit card of plastic. Its number and code can be read on itself. */
+/** The page of the plastic debit card. It hides the number and the security code, which are printed on the card. */
 export function DebitCardScreen({ navigation, route }: CreditCardScreenProps<'DebitCardScreen'>) {
   const { card, loading, retry, find } = usePhysicalCard(route.params?.card);
   const { loading: isResetting, waitFor } = useLoading();

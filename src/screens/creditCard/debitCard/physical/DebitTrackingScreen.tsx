@@ -13,7 +13,7 @@ async function getDelivery(token: string) {
   return { tracking, address: await DebitCardService.deliveryAddress(token) };
 }
 
-/** The way of a plastic card to its owner. */
+/** The page that tracks the delivery of a plastic debit card. */
 export function DebitTrackingScreen({ route }: CreditCardScreenProps<'DebitTrackingScreen'>) {
   const { token } = route.params.debitCard;
   const { answer, loading, askAgain } = useAnswer({ about: token, ask: () => getDelivery(token) });

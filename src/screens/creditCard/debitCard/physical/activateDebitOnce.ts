@@ -12,7 +12,7 @@ import { isCardIn } from '../isCardIn';
 
 type Activation = { account: string; token: string; onWrongDigits: () => void };
 
-/** Makes the plastic card the one that pays. Its digits prove that the customer holds it. */
+/** Activates the plastic card, which replaces the virtual one. Its last digits prove that the customer has it. */
 export const activateDebitOnce = (navigation: AnyNavigation, { account, token, onWrongDigits }: Activation) =>
   changeOnce<string>({
     send: (digits) => DebitCardService.activateCard(digits, account, token),

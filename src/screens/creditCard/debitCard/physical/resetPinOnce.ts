@@ -4,7 +4,7 @@ import { DebitCardService } from '@/services/DebitCardService';
 import { singleSender } from '@/services/singleSender';
 import { showGenericError } from '@/store/showGenericError';
 
-/** Blanks the PIN. The bank keeps no list of that, but a PIN that is blank may be blanked again. */
+/** Resets the PIN. The bank has no list of resets to look into after a lost answer, but a second reset does no harm. */
 export const resetPinOnce = (onReset: () => void) =>
   orderOnce<string, void>({
     send: singleSender({ send: (token) => DebitCardService.resetPin(token), isRepeated: () => false }),

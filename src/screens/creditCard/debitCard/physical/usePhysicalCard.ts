@@ -12,14 +12,14 @@ async function findCard(account: string): Promise<DebitCard> {
   return card;
 }
 
-/** The plastic card with its expiry. Who comes from its activation brings none: it is the one among the customer's. */
+/** Returns the plastic card with its expiry date. After its activation `given` is absent, and the card is loaded. */
 export function usePhysicalCard(given: DebitCard | undefined) {
   const account = useStore(({ app }) => app.accounts[0]?.account) ?? '';
   const { card, detail, ...state } = useCardDetail({ given, about: account, find: () => findCard(account) });
   return {
     ...state,
     card: card && { ...card, expirationDate: detail?.expirationDate },
-    /** The card for an order, which looks for it again if it couldn't be had before. */
+    /** Returns the card for an order, and loads it first if that has failed before. */
     find: async () => card ?? findCard(account),
   };
 }

@@ -22,7 +22,7 @@ import { StepSelectAdress } from './StepSelectAdress';
 
 const [CHOOSE, ENTER, CONFIRM] = [0, 1, 2];
 
-/** Asks for a plastic card: where it goes, then everything once more. */
+/** Requests a plastic card in steps: choose the delivery address or enter a new one, then confirm. */
 export function DebitCardRequestScreen() {
   const account = useStore(({ app }) => app.accounts[0]);
   const [step, setStep] = useState(CHOOSE);
@@ -32,7 +32,7 @@ export function DebitCardRequestScreen() {
   const { answer, loading, askAgain } = useAnswer({ about: 'addresses', lasts: true, ask: knownAddresses });
 
   function choose(next: DebitCardRequest) {
-    request.current = undefined; // to another address it is another order
+    request.current = undefined; // another address makes it another order
     setChosen(next);
     setStep(CONFIRM);
   }

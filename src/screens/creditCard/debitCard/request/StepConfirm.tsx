@@ -13,13 +13,13 @@ import { PictureTile } from '../PictureTile';
 
 type Props = { address: AddressRecord | undefined; onPressConfirm: () => void; openTyC: () => void };
 
-/** "Belgrano 120, Flores, 3 / B" */
+/** Returns an address such as "Belgrano 120, Flores, 3 / B". */
 function writtenAddress({ street, gateNumber, location, floor, apartment }: AddressRecord): string {
   const inside = (floor && floor !== '0' ? `, ${floor}` : '') + (apartment ? ` / ${apartment}` : '');
   return `${street} ${gateNumber}, ${location.description}${inside}`;
 }
 
-/** The card and where it goes, once more. */
+/** The last step of the request: the card and the delivery address to check, and the terms to accept. */
 export function StepConfirm({ address, onPressConfirm, openTyC }: Props) {
   const [isAccepted, setAccepted] = useState(false);
   const accept = `${getText('debit.terms')} `;

@@ -4,7 +4,7 @@ import type { AddressRecord, AddressType } from '@/services/AddressService.types
 
 type Props = { addressTypes: readonly AddressType[]; onPress: (address: AddressRecord) => void };
 
-/** Another place for the card to go to. */
+/** The step to enter a new delivery address. */
 export const StepEnterAdress = (form: Props) => (
   <AddressComponent title={getText('debit.whereToShip')} {...form} />
 );

@@ -10,7 +10,7 @@ import { PictureTile } from '../PictureTile';
 import type { KnownAddress } from './knownAddresses';
 
 type Props = {
-  /** Nothing while the bank hasn't told. */
+  /** The customer's addresses at the bank; `undefined` until they are loaded. */
   addresses: readonly KnownAddress[] | undefined;
   onPress: (address: KnownAddress) => void;
   goToEnterAddress: () => void;
@@ -20,7 +20,7 @@ type Props = {
 const titleOf = ({ street, gateNumber, floor, apartment }: KnownAddress) =>
   `${street} ${gateNumber} ${apartment ? `- ${floor} / ${apartment}` : ''}`;
 
-/** Where the card is to go: to an address that the bank knows, or to another one. */
+/** The first step of the request: choose a known delivery address, or go on to enter another one. */
 export const StepSelectAdress = ({ addresses, onPress, goToEnterAddress, onRetry }: Props) => (
   <StepPage title={getText('debit.whereToShip')}>
     {addresses?.map((address) => (

@@ -5,11 +5,11 @@ import { freeTypes } from '../../newAddress';
 import { taxIdentity } from '../../taxIdentity';
 
 export type KnownAddress = AddressRecord & {
-  /** What it is for, in words. */
+  /** The name of the address's type, as the customer reads it. */
   addressDescription: string | undefined;
 };
 
-/** Where the bank knows the customer, and which types are left for a new address. */
+/** Loads the customer's addresses at the bank, and the types that are free for a new one. */
 export async function knownAddresses(): Promise<{ addresses: KnownAddress[]; freeTypes: AddressType[] }> {
   const { type, number } = taxIdentity();
   const types = await AddressService.getAddressTypes();

@@ -17,7 +17,7 @@ import { keepAddress, settleAddress } from '../../newAddress';
 
 export type DebitCardRequest = {
   address: AddressRecord;
-  /** The customer has just entered it. */
+  /** Whether the customer has just entered the address, so that it has to be stored first. */
   isNew: boolean;
 };
 
@@ -34,7 +34,7 @@ function showRequested() {
   });
 }
 
-/** What "Confirmar" does: the bank makes one card, however often it is pressed. */
+/** Requests a plastic card, only once however often "Confirmar" is pressed. */
 export function requestDebitOnce(account: SavingAccount) {
   const send = carefulSender<AddressRecord, DebitCard>({
     kind: 'debit card',

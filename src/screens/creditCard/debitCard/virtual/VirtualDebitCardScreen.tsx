@@ -29,7 +29,7 @@ import { useVirtualCard } from './useVirtualCard';
 const events = Events.DEBITO;
 const COPIED_ABOVE = 60;
 
-/** The debit card that pays online: its data, and the way to one of plastic. */
+/** The page of the virtual debit card: its data to pay online, and the offer of a plastic card. */
 export function VirtualDebitCardScreen({ route }: CreditCardScreenProps<'VirtualDebitCardScreen'>) {
   const { card: first, debitCardWidget, debitCardStatus } = route.params;
   const sheets = useSheets<'limit' | 'report' | 'reported'>();
@@ -37,7 +37,7 @@ export function VirtualDebitCardScreen({ route }: CreditCardScreenProps<'Virtual
   const limit = card && dailyLimit(card.limits);
   const [dataHidden, setDataHidden] = useState(true);
   const isFocused = useIsFocused();
-  // Whoever comes back asks for them again: somebody else may be looking by then.
+  // Hides the data when the customer leaves the page: somebody else may see the screen when they come back.
   if (!isFocused && !dataHidden) setDataHidden(true);
 
   function toggleData() {

@@ -9,6 +9,6 @@ test.each([
   ['purchases in pesos', [cash, dollars, { type: 'BUY', currency: 'ARS', amount: 150_000 }], 150_000],
   ['else cash', [dollars, cash], 90_000],
   ['nothing in pesos', [dollars], undefined],
-] as const)('%s', (_, limits, amount) => {
+] as const)('finds the daily limit: %s', (_, limits, amount) => {
   expect(dailyLimit(limits)).toBe(amount);
 });

@@ -3,7 +3,7 @@ import type { DebitCardLimit } from '@/services/DebitCardService.types';
 
 const { ATM_EXTRACTION, BUY } = EnumDebitCardLimitType;
 
-/** In pesos: what can be bought in a day, or what can be taken out, if the bank tells no more. */
+/** Returns the daily limit in pesos: for purchases or, if the bank sends none, for cash. */
 export function dailyLimit(limits: readonly DebitCardLimit[]): number | undefined {
   const pesos = limits.filter(({ currency }) => currency === 'ARS');
   const limit = pesos.find(({ type }) => type === BUY) ?? pesos.find(({ type }) => type === ATM_EXTRACTION);

@@ -22,7 +22,7 @@ async function successorOf(reported: readonly string[], account: string): Promis
   return next;
 }
 
-/** The virtual card on show: the one that the customer came with, and after a report its successor. */
+/** Returns the virtual card to show: the one that the page was opened with or, once it is reported, the new one. */
 export function useVirtualCard(first: DebitCard, onReported: () => void) {
   const account = useStore(({ app }) => app.accounts[0]?.account) ?? '';
   const reported = useStore(({ app }) => app.reportedCards);

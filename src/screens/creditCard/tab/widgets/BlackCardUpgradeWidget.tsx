@@ -15,7 +15,7 @@ import { CardWidget } from './CardWidget';
 
 const close = () => AppActions.setShowDisabledBlackCardUpgrade({ showDisabledBlackCardUpgrade: false });
 
-/** The best card for who has another one. Once closed, it stays away. */
+/** Offers an upgrade to the highest tier. Once the customer has closed it, it stays hidden. */
 export function BlackCardUpgradeWidget({ creditCards }: { creditCards: readonly CreditCardModel[] }) {
   const { navigate } = useNavigation();
   const isShown = useStore(({ app }) => app.showDisabledBlackCardUpgrade);

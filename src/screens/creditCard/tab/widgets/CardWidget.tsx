@@ -7,7 +7,7 @@ import { GlobalStyles } from '@/theme/GlobalStyles';
 
 type Props = {
   title?: string;
-  /** Dark ones offer something. */
+  /** Whether the box is dark, as offers are. */
   dark?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;

@@ -14,7 +14,7 @@ import { cardLooks } from '@/theme/drawings/cardFace';
 import { CardWidget } from './CardWidget';
 
 const still = { x: 0, y: 0, scale: 1, opacity: 1 };
-/** A beat of 500 ms, then two and a half seconds of rest. */
+/** Keyframes for the button: a pulse of 500 ms, then 2.5 seconds without motion. */
 const beat = [
   still,
   { ...still, scale: 1.08 },
@@ -31,7 +31,7 @@ const beat = [
   still,
 ];
 
-/** Waits for the customer to have the first card in their hands. */
+/** Asks whether the customer's first card has arrived, with a button to activate it. */
 export function CreditCardActivationWidget({ creditCard }: { creditCard: CreditCardModel }) {
   const { navigate } = useNavigation();
   function activate() {

@@ -14,7 +14,7 @@ const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <LinkText semiBold text={text} onPress={onPress} style={styles.link} />
 );
 
-/** What is left of a cancelled card that is paid: its past, and the way to another one. */
+/** Shown for a cancelled card without debt: links to its old statements, and to the bank's chat. */
 export function CreditCardHistoryCarousel({ creditCard }: { creditCard: CreditCardModel }) {
   const { navigate } = useNavigation();
   const { token, detail } = creditCard;

@@ -5,7 +5,7 @@ import { getText } from '@/i18n/getText';
 
 import { CardWidget } from './CardWidget';
 
-/** In the place of the credit card, when the bank didn't tell. */
+/** Shown in place of the credit card when it couldn't be loaded. */
 export const CreditCardLoadErrorWidget = ({ retryFunction }: { retryFunction: () => void }) => (
   <CardWidget title={getText('cardPromos.creditTab')} style={styles.row}>
     <View style={styles.words}>

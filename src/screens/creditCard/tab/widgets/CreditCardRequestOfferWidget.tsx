@@ -12,7 +12,7 @@ import { cardLooks } from '@/theme/drawings/cardFace';
 import { CardWidget } from './CardWidget';
 import { VerticalCard } from './VerticalCard';
 
-/** A first credit card for who has none. */
+/** Offers a first credit card. */
 export function CreditCardRequestOfferWidget({ creditCards }: { creditCards: readonly CreditCardModel[] }) {
   const { navigate } = useNavigation();
   function seeCard() {

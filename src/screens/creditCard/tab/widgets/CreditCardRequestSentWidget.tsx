@@ -6,7 +6,7 @@ import { getText } from '@/i18n/getText';
 import { CardWidget } from './CardWidget';
 import { VerticalCard } from './VerticalCard';
 
-/** The bank has the customer's request, and takes its time. */
+/** Tells that the customer's request for a card is being processed. */
 export const CreditCardRequestSentWidget = () => (
   <CardWidget title={getText('debit.requestSend')} style={styles.row}>
     <BodyText text={getText('debit.newRequestTC')} style={styles.words} />

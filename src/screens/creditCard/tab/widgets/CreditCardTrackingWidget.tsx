@@ -12,11 +12,11 @@ type Props = {
   creditCard: CreditCardModel;
   title?: string;
   subtitle?: string;
-  /** Leads to where the card is. */
+  /** Whether the widget opens the page that tracks the delivery. */
   showButton?: boolean;
 };
 
-/** The first card, until it can be used. */
+/** Tells the state of the customer's first card until the bank reports it as active. */
 export function CreditCardTrackingWidget({ creditCard, title, subtitle, showButton = false }: Props) {
   const { navigate } = useNavigation();
   const follow = () =>

@@ -8,7 +8,7 @@ import type { CreditCardModel } from '@/services/CreditCardsService.types';
 import { CreditCardActivationWidget } from './CreditCardActivationWidget';
 import { CreditCardTrackingWidget } from './CreditCardTrackingWidget';
 
-/** The first card on its way, and after the customer has activated it, until the bank knows. */
+/** The customer's first card: its delivery and activation, then a notice until the bank reports it as active. */
 export function FirstCardWidget({ creditCard }: { creditCard: CreditCardModel }) {
   return (
     <View style={styles.column}>
@@ -22,7 +22,7 @@ export function FirstCardWidget({ creditCard }: { creditCard: CreditCardModel })
           <CreditCardTrackingWidget
             creditCard={creditCard}
             title={getText('credit.cardIsActive')}
-            // Beside the card there is no room for its lines as they are stored.
+            // The text's own line breaks don't fit the narrow space beside the picture.
             subtitle={getText('credit.purchasesByCard').replace(/\s+/g, ' ')}
           />
           <View style={styles.margins}>

@@ -6,7 +6,7 @@ import { Colors } from '@/theme/Colors';
 
 import { CardWidget } from './CardWidget';
 
-/** For who holds a card of a tier that the bank has given up. */
+/** Tells holders of a gold or platinum card that the bank no longer offers these tiers. */
 export const GoldPlatinumNotice = () => (
   <CardWidget style={styles.box}>
     <BodyText

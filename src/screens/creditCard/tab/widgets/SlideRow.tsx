@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View, type ViewStyle } fro
 const GAP = 8;
 const MARGIN = 24;
 
-/** Boxes of the cards tab side by side. The next one peeks in, and letting go brings one to its place. */
+/** A carousel of boxes on the cards tab. The edge of the next box is visible, and scrolling snaps to a box. */
 export function SlideRow({ children }: { children: ReactNode[] }) {
   const width = useWindowDimensions().width - 2 * MARGIN;
   return (
@@ -27,7 +27,7 @@ export function SlideRow({ children }: { children: ReactNode[] }) {
 }
 
 const styles = StyleSheet.create({
-  /** What `snapToInterval` is on phones. */
+  /** The browser's form of `snapToInterval`, which only works on phones. */
   snapping: { scrollSnapType: 'x mandatory', scrollPaddingLeft: MARGIN } as ViewStyle,
   row: { gap: GAP, paddingHorizontal: MARGIN, paddingBottom: 8 },
   slide: { scrollSnapAlign: 'start' } as ViewStyle,
