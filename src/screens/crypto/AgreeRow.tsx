@@ -6,7 +6,7 @@ import { FontSizes } from '@/theme/FontSizes';
 
 type Props = { agreed: boolean; onToggle: () => void; text: string; testID: string };
 
-/** What the customer agrees to, to be ticked. */
+/** A check box with the text that the customer agrees to. */
 export const AgreeRow = ({ agreed, onToggle, text, testID }: Props) => (
   <Touchable role="checkbox" aria-checked={agreed} onPress={onToggle} style={styles.row} testID={testID}>
     <TickBox isChecked={agreed} />

@@ -18,7 +18,7 @@ import { CryptoSellScreen } from './trade/CryptoSellScreen';
 
 const Stack = createStack<CryptoStackParams>();
 
-/** Coins against pesos: held, bought, sold and learnt about. */
+/** All screens about crypto coins: holdings, prices, trades for pesos, and lessons. */
 export default function CryptoStack() {
   const terms = getText('crypto.terms.header');
   return (

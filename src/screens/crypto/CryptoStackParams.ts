@@ -7,18 +7,18 @@ import type {
   Decimal,
 } from '@/services/CryptoService.types';
 
-/** A coin as the customer sees it on the way: `amount` is what they hold. */
+/** The coin that a screen is about. `amount` is what the customer holds of it. */
 export type CoinParams = Titled & {
   symbol: EnumCryptocurrencySymbols;
   currencyName: string;
   amount: Decimal;
-  /** Pesos for one coin: on a trade, the price of that trade. */
+  /** The price of one coin in pesos. For a trade, it is the purchase or the sale price. */
   rate: Decimal;
 };
 
 type CryptoTermsParams = Titled & {
   agreedTerms: Record<EnumCryptoTyCTypes, boolean>;
-  /** Prepares the order that was waiting; ends when the customer sees what became of it. */
+  /** Prepares the order that was waiting for the terms. Resolves once the customer sees the result. */
   onContinue: () => Promise<void>;
 };
 
@@ -26,7 +26,7 @@ type CryptoConfirmParams = Titled & {
   headerLabel: string;
   headerTitle: string;
   confirmDetails: { label: string; value: string }[];
-  /** Confirms the order; ends whether or not the bank took it. */
+  /** Confirms the order. Resolves whether or not the bank has accepted it. */
   onContinue: () => Promise<void>;
 };
 
@@ -35,13 +35,13 @@ export type CryptoDoneParams = {
   bodyTitle: string;
   footerTitle: string;
   footerSubTitle: string;
-  /** As it is read: "0,00154321". */
+  /** Formatted, as in "0,00154321". */
   amount: string;
   symbol: string;
   onCreateReceipt: () => Promise<string | undefined>;
 };
 
-/** A note with what its card showed of it. */
+/** A note with the colors and the picture of its card. */
 export type OpenedNote = CryptoLearningNote & { id: number; backgroundColor: string; imageUrl: string };
 
 export type CryptoStackParams = {

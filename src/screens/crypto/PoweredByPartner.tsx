@@ -9,7 +9,7 @@ const WORDMARK =
   'M2 14V6M2 10Q2.4 6 6.6 6M10 14V6M14.2 6V17M25.8 14V6M14.2 10A3.8 3.8 0 1 0 21.8 10A3.8 3.8 0 1 0 14.2 10M28.2 10A3.8 3.8 0 1 0 35.8 10A3.8 3.8 0 1 0 28.2 10';
 const COLOR = '#A317AF';
 
-/** Who keeps and trades the coins. */
+/** The line that names the partner who keeps and trades the coins. */
 export const PoweredByPartner = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.box, style]}>
     <View {...spokenAs(`${getText('crypto.partner.poweredBy')} Ripio`)} style={styles.line}>

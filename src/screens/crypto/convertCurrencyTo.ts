@@ -1,5 +1,5 @@
 import type { Decimal } from '@/services/CryptoService.types';
 
-/** What so many coins are worth at a price. */
+/** Returns what an amount of coins is worth at a price. */
 export const convertCurrencyTo = (amount: Decimal = '0', rate: Decimal = '1'): number =>
   Number(amount) * Number(rate);

@@ -1,5 +1,5 @@
 import { getCryptoData } from './getCryptoData';
 
-/** What the page of a coin is titled; the longest name gives way to its symbol. */
+/** Returns the title of a coin's page: its name, but the symbol for the coin with the longest name. */
 export const getCoin = (symbol: string): string =>
   symbol === 'USDC' ? symbol : (getCryptoData(symbol)?.label ?? '');

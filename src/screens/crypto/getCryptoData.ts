@@ -7,7 +7,7 @@ const coins = {
   USDC: { didi: 'usdcoin', label: 'USD Coin' },
 } as const;
 
-/** The drawing and the name of a coin; nothing for one that can't be traded here. */
+/** Returns the drawing and the name of a coin, or `undefined` for one that can't be traded here. */
 export function getCryptoData(symbol: string) {
   if (!Object.hasOwn(coins, symbol)) return undefined;
   const known = symbol as EnumCryptocurrencySymbols;

@@ -1,6 +1,6 @@
 import { CryptoService } from '@/services/CryptoService';
 import { noop } from '@/utils/noop';
 
-/** The path of an order's receipt, or nothing when the bank has none to give: its buttons say so. */
+/** Returns the path of an order's receipt, or `undefined` if that fails: the buttons that use it then say so. */
 export const handleCreateReceipt = (transactionId: string): Promise<string | undefined> =>
   CryptoService.getReceipt(transactionId).catch(noop) as Promise<string | undefined>;

@@ -6,10 +6,7 @@ import { showGenericError } from '@/store/showGenericError';
 
 import { refusalOf } from './refusalOf';
 
-/**
- * Tells why a call of the crypto area failed. When the area is down as a whole the way leads home, whatever the caller
- * had to say about its own failure.
- */
+/** Reports a failed call about crypto. If the whole service is down, leads home instead of calling `onError`. */
 export function tellServiceFailure(
   error: unknown,
   onError: (error: unknown) => void = showGenericError,

@@ -3,8 +3,8 @@ import { useEffect, useRef, useState } from 'react';
 import { tellServiceFailure } from './tellServiceFailure';
 
 /**
- * Calls the bank for a screen: with a flag for its loader, and the failure told. A failed call gives `undefined`, which
- * no service answers; so does one that ends after the customer has left the screen, and is told to nobody.
+ * Calls a service for a screen, with `loading` for its loader. A failure is reported, and `invoke` resolves to
+ * `undefined`. So does a call that ends after the customer has left the screen, but without a message.
  */
 export function useInvokeService<Arguments extends unknown[], Answer>(
   service: (...sent: Arguments) => Promise<Answer>,

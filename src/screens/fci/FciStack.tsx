@@ -24,7 +24,7 @@ const noHeader = { headerShown: false };
 
 const Stack = createStack<FciStackParams>();
 
-/** The investment funds: what the customer has in them, what there is to choose from, and the orders. */
+/** The investment funds: what the customer has in them, the funds on offer, and the orders. */
 export default function FciStack() {
   const order = getText('fci.titles');
   return (
@@ -35,7 +35,7 @@ export default function FciStack() {
         options={(screen) => ({ ...blueScreen(screen), headerRight: () => <FciMenu /> })}
         initialParams={{ title: getText('fci.title') }}
       />
-      {/* Nothing leads here: the same list stands on the first page. */}
+      {/* No page leads here: the first page shows the same list. */}
       <Stack.Screen {...titledScreen({ FciFundListScreen }, getText('fci.searchInvestedFund'))} />
       <Stack.Screen name="FciMyFundScreen" component={FciMyFundScreen} />
       <Stack.Screen {...titledScreen({ FciOverallPerformanceScreen }, getText('fci.yields'))} />

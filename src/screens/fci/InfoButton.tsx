@@ -3,13 +3,13 @@ import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 
 type Props = {
-  /** What it explains. */
+  /** What the button explains, for screen readers. */
   about: string;
   onPress: () => void;
   size?: number;
 };
 
-/** A small "i" beside what may need a word. */
+/** A small "i" next to something that needs an explanation. */
 export const InfoButton = ({ about, onPress, size = 20 }: Props) => (
   <Touchable
     accessibilityLabel={getText('fci.spoken.info', { about })}

@@ -2,7 +2,7 @@ import { Colors } from '@/theme/Colors';
 
 import { Pill } from './Pill';
 
-/** What a fund brought, in percent. A missing value isn't taken for a good one. */
+/** A fund's performance in percent. A missing value shows in red, not as a gain. */
 export function PerformanceComponent({ performant = Number.NaN }: { performant?: number | undefined }) {
   const text = `${Math.abs(performant || 0).toFixed(2)}%`;
   if (performant === 0) return <Pill text={text} background={Colors.lightBlue2} />;

@@ -7,12 +7,12 @@ type Props = {
   text: string;
   background: string;
   color?: string;
-  /** Which way it went. */
+  /** Whether the value went up or down. */
   arrow?: 'up' | 'down' | undefined;
   style?: StyleProp<ViewStyle>;
 };
 
-/** How something stands, in a word or a number. */
+/** A colored label with a word or a number. */
 export const Pill = ({ text, background, color = Colors.mineShaft, arrow, style }: Props) => (
   <View accessible accessibilityLabel={text} style={[styles.pill, { backgroundColor: background }, style]}>
     {arrow ? <Zivu name={arrow} size={16} stroke={color} /> : null}

@@ -4,7 +4,7 @@ import type { FciTenure } from '@/services/FciService.types';
 
 import { isSettled } from './holdings';
 
-/** Loads what the customer has in the funds: orders under way first, and without failed ones, which change no holding. */
+/** Loads the customer's holdings in funds, orders under way first. Failed orders change nothing and are left out. */
 export async function askTenure(): Promise<FciTenure> {
   const answer = await FciService.getTenure();
   return {

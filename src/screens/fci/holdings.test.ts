@@ -7,7 +7,7 @@ const item = (specie: string, totalAmount: number) =>
   ({ specie, status: 'OK', totalAmount }) as FciTenureItem;
 const items = [item('1', 200), item('2', 1500.5), item('3', 0.25)];
 
-test('each currency has its total, and a fund that names none is in pesos', () => {
+test('each currency has its total, and a fund without a currency is in pesos', () => {
   const totals = totalsOf(items, [fund('1', 'USD'), fund('2', 'ARS'), fund('3')]);
   expect(totals).toMatchObject([
     { symbol: '$', amount: 1500.75 },
@@ -15,7 +15,7 @@ test('each currency has its total, and a fund that names none is in pesos', () =
   ]);
 });
 
-test('while the funds aren’t known, nobody can add up what is in them', () => {
+test('without the list of funds, holdings have no total', () => {
   expect(totalsOf(items, [])).toBeUndefined();
   expect(totalsOf([], [])).toEqual([]);
 });

@@ -4,7 +4,7 @@ import { TenureStatusEnum } from '@/constants/EnumFunds';
 import type { FciFund, FciTenureItem } from '@/services/FciService.types';
 import { sumAmounts } from '@/utils/sumAmounts';
 
-/** Everything else is an order under way. */
+/** Whether an item is a settled holding. All others are orders under way. */
 export const isSettled = ({ status }: FciTenureItem) => status === TenureStatusEnum.OK;
 
 const worthOf = (item: FciTenureItem) => (isSettled(item) ? item.totalAmount : item.investmentAmount) ?? 0;
@@ -13,9 +13,9 @@ export function holdingIn(species: string, items: readonly FciTenureItem[] = [])
   const own = items.filter(({ specie }) => specie === species);
   return {
     settled: own.find(isSettled),
-    /** As if every order had gone through. */
+    /** The value once every order has gone through. */
     money: sumAmounts(own.map(worthOf)),
-    /** What can still be taken out: money on its way in can't, money on its way out is gone. */
+    /** What can still be withdrawn: without money on its way into the fund or out of it. */
     free: sumAmounts(own.filter((item) => isSettled(item) || worthOf(item) < 0).map(worthOf)),
   };
 }
@@ -23,8 +23,8 @@ export function holdingIn(species: string, items: readonly FciTenureItem[] = [])
 export type FundsTotal = { symbol: string | undefined; amount: number; gainedToday: number };
 
 /**
- * All funds together. Pesos and dollars don't add up: each has a total of its own, the pesos first. Nothing while the
- * funds aren't known, which tell them apart.
+ * Adds up all funds, pesos and dollars apart, the pesos first. Returns `undefined` while the list of funds is missing,
+ * which has the currencies.
  */
 export function totalsOf(
   items: readonly FciTenureItem[],

@@ -4,7 +4,7 @@ import type { DrawingName } from '@/theme/drawings/DrawingName';
 
 type Risk = { word: string; didi: DrawingName };
 
-/** How a fund's risk is called and drawn. One that the app doesn't know counts as the highest. */
+/** Returns the name and the drawing of a fund's risk. An unknown risk counts as the highest. */
 export function riskOf(risk: string): Risk {
   if (risk === FundRiskEnum.CAUTELOSO) return { word: getText('fci.cautious'), didi: 'fciCauteloso' };
   if (risk === FundRiskEnum.EXPLORADOR) return { word: getText('fci.explorer'), didi: 'fciExplorador' };

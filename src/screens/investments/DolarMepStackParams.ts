@@ -6,30 +6,30 @@ import type { StackNavigation, StackScreenProps } from '@/navigation/StackScreen
 /** A screen whose header shows this title. */
 type Titled = { title?: string; headerTitleColor?: string };
 
-/** An accreditation that the bank has taken. */
+/** The result of an accreditation: the dollars are on their way into the account. */
 export type DollarMepDoneScreenParams = {
   headerTitle: string;
   bodyTitle: string;
   bodySubtitle?: string;
   operation: 'BUY' | 'SELL' | 'ACCREDIT';
   originAmount?: number;
-  /** As it is read: "1.234,50". */
+  /** Formatted, as in "1.234,50". */
   destinationAmount: string;
-  /** Settled at once, not in a day. */
+  /** Whether the dollars are settled at once, not in a day. */
   immediate: boolean;
 };
 
 export type DolarMepStackParams = {
-  /** The three flags come from links: the hub goes on by itself as soon as the customer may. */
+  /** The last three params come from links: the hub opens the product by itself, as soon as the customer may use it. */
   InvestmentSelectorScreen:
     | (Titled & { fromDL?: boolean; goToTarget?: string; fciFromDL?: boolean })
     | undefined;
   CreateInvestmentsAccount: Titled | undefined;
   DolarMepMainScreen: (Titled & { goToTarget?: string | undefined }) | undefined;
   DolarMepSellScreen: Titled & { sellPrice: number };
-  /** `purchasePrice` is that of the chosen term. */
+  /** `purchasePrice` is the price for the chosen settlement term. */
   DolarMepBuyScreen: Titled & { purchasePrice: number; purchase48Price: number; immediate?: boolean };
-  /** The screen gives the header what its filter opens. */
+  /** `onPressFilter` opens the filter from the header. The screen itself sets it. */
   Receipts: (Titled & { onPressFilter?: () => void }) | undefined;
   Summary: Titled | undefined;
   DollarMepDoneScreen: DollarMepDoneScreenParams;

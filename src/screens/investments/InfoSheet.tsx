@@ -12,7 +12,7 @@ type Props = {
   testID: string;
 };
 
-/** Says one thing, and closes however one likes. */
+/** A sheet with a short text and a button that closes it. */
 export const InfoSheet = ({
   visible,
   onClose,

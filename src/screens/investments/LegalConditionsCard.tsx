@@ -9,11 +9,11 @@ type Props = {
   title: string;
   legalBodyText: string | undefined;
   style?: StyleProp<ViewStyle>;
-  /** Of the row that is pressed. */
+  /** Style of the row that is pressed. */
   stylesButton?: StyleProp<ViewStyle>;
 };
 
-/** A legal text behind its title. */
+/** A card that shows a legal text when its title is pressed. */
 export function LegalConditionsCard({ title, legalBodyText, style, stylesButton }: Props) {
   const [isOpen, setOpen] = useState(false);
   return (

@@ -12,7 +12,7 @@ import { movementAmount, unitOf } from './movementAmount';
 
 type Props = { movement: MepHistoryItem; onPress: () => void };
 
-/** Dollars bought, credited or sold. */
+/** A row of the history: dollars bought, credited or sold. */
 export function MepMovementRow({ movement, onPress }: Props) {
   const unit = unitOf(movement) === '$' ? '$' : 'USD ';
   return (

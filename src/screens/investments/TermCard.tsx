@@ -9,21 +9,21 @@ import { FontSizes } from '@/theme/FontSizes';
 type Props = {
   title: string;
   lines: readonly string[];
-  /** Before the words: a check, for instance. */
+  /** Shown before the text: a tick box, for instance. */
   mark?: ReactNode;
   isNew?: boolean;
-  /** What stands at the right, with a title above it where it needs one. */
+  /** Shown on the right, below `amountTitle` if there is one. */
   amount: string;
   amountTitle?: string;
   greyed?: boolean;
-  /** Without it the card only informs. */
+  /** Without it the card can't be pressed. */
   onPress?: () => void;
-  /** Makes it one of several to choose from. */
+  /** Makes the card one of several to choose from, and says whether it is the chosen one. */
   checked?: boolean;
   testID?: string;
 };
 
-/** One settlement term with what it would bring. */
+/** A settlement term with the amount that it would bring. */
 export function TermCard({
   title,
   lines,

@@ -9,11 +9,12 @@ import { Colors } from '@/theme/Colors';
 import type { DolarMepNavigation } from './DolarMepStackParams';
 
 type Props = {
-  didi: 'help-circle-outline' | 'information-outline' /** Closes the sheet that it stands in. */;
+  didi: 'help-circle-outline' | 'information-outline';
+  /** Closes the sheet that contains the card. */
   onLeave: () => void;
 };
 
-/** Leads to what the settlement terms mean. */
+/** A card that leads to the explanation of the settlement terms. */
 export function TermHelpCard({ didi, onLeave }: Props) {
   const navigation = useNavigation<DolarMepNavigation>();
   const automaticAccreditation = useStore(({ app }) => app.dollarMEPAutomaticAccreditation === true);

@@ -1,5 +1,5 @@
 import type { MepHistoryItem } from '@/services/DollarMepService.types';
 
-/** The bond of a movement tells what it was; the dollars that a purchase brings belong to it. */
+/** Whether a movement belongs to a purchase, including the dollars that it brought. The bond tells them apart. */
 export const isPurchase = ({ instrument }: Pick<MepHistoryItem, 'instrument'>): boolean =>
   instrument === 'AL30' || instrument === 'AL30D';

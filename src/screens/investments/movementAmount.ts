@@ -1,8 +1,8 @@
 import type { MepHistoryItem } from '@/services/DollarMepService.types';
 
-/** Credits and what the bank only calculates are in dollars, debits in pesos. */
+/** Returns a movement's currency: pesos for debits, dollars for credits and for the bank's estimates. */
 export const unitOf = ({ flow }: MepHistoryItem): 'USD' | '$' => (flow === 'DEBIT' ? '$' : 'USD');
 
-/** What a movement is about. */
+/** Returns the amount that a movement shows, in the currency of `unitOf`. */
 export const movementAmount = ({ flow, amount, creditAmount }: MepHistoryItem): number =>
   flow === 'CREDIT' ? creditAmount : amount;

@@ -2,7 +2,7 @@ import type { CustomErrorScreenParams } from '@/navigation/error/CustomErrorScre
 import { resetToErrorScreen } from '@/navigation/error/openErrorScreen';
 import { type AnyNavigation, resetTo } from '@/navigation/resetTo';
 
-/** Ends a refused operation. Nothing is left below the error page: the way back is the trading screen, with its prices anew. */
+/** Shows the error page of a refused operation. Its button leads to trading, which loads the prices again. */
 export const showTradingError = (navigation: AnyNavigation, texts?: CustomErrorScreenParams): void =>
   resetToErrorScreen(navigation, {
     ...texts,

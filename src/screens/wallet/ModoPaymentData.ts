@@ -5,14 +5,14 @@ import type { PaymentMethodOption } from './methods/paymentMethodsOf';
 /** A payment on its way from the choice of a method to the confirmation. */
 export type ModoPaymentData = {
   paymentDetails: ModoQrDetails;
-  /** The code as it was read. */
+  /** The text of the QR code, unchanged. */
   qr: string;
   method: PaymentMethodOption;
-  /** How a credit card pays. */
+  /** The installment plan. Only credit cards have one. */
   plan: ModoInstallmentPlan | undefined;
 };
 
-/** What the customer pays in the end: with a plan that is its total, interest included. */
+/** Returns what the customer pays in all: with an installment plan that includes the interest. */
 export const totalToPay = ({
   paymentDetails,
   plan,

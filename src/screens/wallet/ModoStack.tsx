@@ -30,7 +30,7 @@ type PaymentArgs = StackScreenArgs & {
   route: { params: { retryPayment?: boolean; paymentDetails?: ModoQrDetails } };
 };
 
-/** With a cross where back leads home, and an arrow where it leads to what the customer entered. */
+/** Shows a cross if back leads home, or an arrow if it leads to the previous step. */
 function paymentHeader({ navigation, route }: PaymentArgs): NativeStackNavigationOptions {
   const { retryPayment = false, paymentDetails } = route.params;
   const leadsHome = retryPayment || paymentDetails?.status === 'CLOSED';

@@ -4,7 +4,7 @@ import type { ModoPaymentResult, ModoPhoneRefresh, ModoQrDetails } from '@/servi
 
 import type { ModoPaymentData } from './ModoPaymentData';
 
-/** The customer has tried to pay, and what they chose was refused: back leads home. */
+/** `retryPayment` is set after a refused payment: back then leads home. */
 type Retry = { retryPayment?: boolean };
 
 export type ModoStackParams = {
@@ -12,7 +12,7 @@ export type ModoStackParams = {
   OBModoScreen: (Titled & { obModoSuccess?: boolean }) | undefined;
   QrScanner: undefined;
   MakePaymentScreen: Titled & Retry & { paymentDetails: ModoQrDetails; qr: string };
-  /** With the text of a code, unchanged. */
+  /** `data` is the text of the QR code, unchanged. */
   EnterAmountToPayScreen: Titled & { data: string };
   ValidatedPhoneScreen: Titled & { data: ModoPhoneRefresh };
   EnterSecurityCodeCardScreen: Titled & Retry & { data: ModoPaymentData };

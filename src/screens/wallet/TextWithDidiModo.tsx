@@ -7,12 +7,12 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
 type Props = {
-  /** Where it stands. Without it that is on the upper border of the box around. */
+  /** Position. Default: on the top border of the surrounding box. */
   style?: StyleProp<ViewStyle>;
   color?: string;
 };
 
-/** Who runs the wallet. */
+/** The line that says who runs the wallet. */
 export const TextWithDidiModo = ({ style = styles.onBorder, color = Colors.mineShaft }: Props) => (
   <View {...spokenAs(`${getText('modo.operativeProvidedBy')} MODO`)} style={[styles.row, style]}>
     <TextView

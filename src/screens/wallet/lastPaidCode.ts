@@ -4,10 +4,10 @@ import SessionStore from '@/store/SessionStore';
 import { sha512 } from '@/utils/hash';
 import { noop } from '@/utils/noop';
 
-/** Long enough to tell codes apart, and too short to find out which shop was paid. */
+/** Returns a short hash: long enough to tell codes apart, too short to find out which shop was paid. */
 const digestOf = (qr: string) => sha512(`${SessionStore.user.dni} ${qr}`).slice(0, 4);
 
-/** Called before a shop's code is paid: the app may be closed before the payment has ended. */
+/** Remembers a code before it is paid, as the app may be closed before the payment has ended. */
 export const rememberCode = (qr: string): Promise<void> =>
   storage.setItem(lastPaidCode, digestOf(qr)).catch(noop);
 

@@ -2,7 +2,7 @@ import { CommonActions, StackActions } from '@react-navigation/native';
 
 import { navigationRef } from '@/utils/navigationRef';
 
-/** Signs in anew, which leads to the scanner. Nothing of an earlier visit to the wallet stays open below. */
+/** Opens the wallet with a new sign-in, which leads to the scanner. Replaces a visit that is still open. */
 export function openWallet(): void {
   const isOpen = navigationRef.getRootState()?.routes.at(-1)?.name === 'ModoStack';
   const target = { screen: 'OBModoScreen', params: { obModoSuccess: true } };

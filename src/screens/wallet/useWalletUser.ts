@@ -3,7 +3,7 @@ import { useStore } from '@/store/useStore';
 
 const nobody: Partial<ModoUser> = {};
 
-/** Who the last sign-in to the wallet found. Without one, nothing of them is known. */
+/** Returns the user of the last sign-in to the wallet, or an empty object. */
 export function useWalletUser(): Partial<ModoUser> {
   const user = useStore(({ app }) => app.modoUserData);
   return user && !Array.isArray(user) ? user : nobody;

@@ -10,7 +10,7 @@ import { chartPeriods } from './chartPeriods';
 type Chip = keyof typeof chartPeriods;
 type Props = { selected: Chip; onSelect: (chip: Chip) => void };
 
-/** How far back the chart goes. */
+/** The chips to choose the period of the chart. */
 export const ChartPeriodSelector = ({ selected, onSelect }: Props) => (
   <View role="radiogroup" aria-label={getText('crypto.coin.period')} style={styles.row}>
     {(Object.keys(chartPeriods) as Chip[]).map((chip) => (

@@ -17,7 +17,7 @@ type Props = { coin: CoinParams; quote: CryptoQuote | undefined };
 
 const { INTENCION_COMPRA_CRIPTO, INTENCION_VENTA_CRIPTO } = Events.CRYPTO;
 
-/** What the customer holds, and each price on the button that uses it. */
+/** What the customer holds of a coin, and the buttons to trade it, each with its price. */
 export function CoinBalanceHeader({ coin, quote }: Props) {
   const navigation = useNavigation<CryptoNavigation>();
   const { fontScale } = useWindowDimensions();

@@ -4,7 +4,7 @@ import { BodyText } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 
-/** In the place of a chart without prices. */
+/** The text shown in place of a chart that has no prices. */
 export const CryptoChartError = () => (
   <View style={styles.box}>
     <BodyText align="center" text={getText('crypto.coin.chartError')} />

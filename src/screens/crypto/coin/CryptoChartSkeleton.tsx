@@ -4,7 +4,7 @@ import { Skeleton } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 
-/** The chart's place while its prices are on their way. */
+/** A placeholder while the prices of the chart are loading. */
 export const CryptoChartSkeleton = () => (
   <View
     accessible

@@ -16,7 +16,7 @@ export type CryptoLastMovementsProps = { movements: CryptoMovement[]; symbol: En
 const SHOWN = 2;
 const kindOf = (movement: CryptoMovement) => Object.values(movement).join(' ');
 
-/** The last two movements, with the way to all of them. */
+/** The last two movements of a coin, with a link to all of them. */
 export function CryptoLastMovementsList({ movements, symbol }: CryptoLastMovementsProps) {
   const navigation = useNavigation<CryptoNavigation>();
   const showAll = () =>

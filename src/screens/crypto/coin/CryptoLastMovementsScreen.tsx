@@ -6,7 +6,7 @@ import { getText } from '@/i18n/getText';
 import type { CryptoScreenProps } from '../CryptoStackParams';
 import { CryptoMovementRow } from './CryptoMovementRow';
 
-/** Every movement of a coin, as its home had them. */
+/** All movements of a coin, as the coin's page has loaded them. */
 export const CryptoLastMovementsScreen = ({ route }: CryptoScreenProps<'CryptoLastMovementsScreen'>) => (
   <ContainerParent testID="CryptoLastMovementsScreen">
     <BorderRadiusCard>

@@ -5,7 +5,7 @@ import { getText } from '@/i18n/getText';
 
 type Props = { visible: boolean; onClose: () => void };
 
-/** The bank's limits in its own words. What is left of them stands in the store's `cryptoLimits`. */
+/** The usual trading limits, as a fixed text. What the customer has left of them is in the store's `cryptoLimits`. */
 export const CryptoLimitsSheet = ({ visible, onClose }: Props) => (
   <BottomModal showGreyHeader visible={visible} onClose={onClose} testID="CryptoLimitsSheet">
     <Notice title={getText('crypto.limitsModal.title')}>

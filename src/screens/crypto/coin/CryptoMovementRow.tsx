@@ -8,7 +8,7 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
-/** Coins bought or sold. */
+/** A purchase or sale of coins. */
 export function CryptoMovementRow({ movement }: { movement: CryptoMovement }) {
   const { operationType, operationDate, cryptoAmount } = movement;
   const isPurchase = operationType === 'BUY';

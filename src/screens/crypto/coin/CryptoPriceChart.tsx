@@ -18,10 +18,10 @@ type Props = {
   testID: string;
 };
 
-/** Below the line, for the price of a pressed point. */
+/** The height below the line for the price of a pressed point. */
 const SLOT = 36;
 
-/** How the price of a coin went. */
+/** The chart of a coin's price. */
 export function CryptoPriceChart({
   points,
   height = 200,

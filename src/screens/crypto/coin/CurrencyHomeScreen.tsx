@@ -27,7 +27,7 @@ async function askHolding(symbol: EnumCryptocurrencySymbols) {
   return { amount };
 }
 
-/** One coin: what the customer holds of it, its price now and over time, and the way to trade it. */
+/** The page of a coin: what the customer holds of it, its price now and over time, and the buttons to trade it. */
 export function CurrencyHomeScreen({ route }: CryptoScreenProps<'CurrencyHomeScreen'>) {
   const { symbol } = route.params;
   const [chip, setChip] = useState<keyof typeof chartPeriods>('24 Horas');

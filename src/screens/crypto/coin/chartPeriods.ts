@@ -1,6 +1,6 @@
 import type { EnumTypeChartSearch } from '@/constants/EnumCrypto';
 
-/** How far back the chart goes, by the words on its chips. */
+/** The periods of the chart: the text of each chip, and the bank's code. */
 export const chartPeriods = {
   '24 Horas': 'DAILY',
   '1 Semana': 'WEEKLY',

@@ -1,4 +1,4 @@
-/** The highest price, the lowest and three between them. None for a coin without a price. */
+/** Returns five prices for the chart's scale, from the highest to the lowest. Empty if the coin has no price. */
 export function priceLabels(prices: readonly number[]): number[] {
   const max = Math.max(...prices);
   const min = Math.min(...prices);

@@ -5,7 +5,7 @@ import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
-/** Why the bank promises no exact amount. */
+/** Explains why the amount is only an estimate. */
 export const BodyAlert = () => (
   <View style={styles.box}>
     <TextView

@@ -4,7 +4,7 @@ import { TextView, Title } from '@/components';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
-/** What the order is about. */
+/** The kind of order and its amount, at the top of the confirmation. */
 export const BodyHeader = ({ label, title }: { label: string; title: string }) => (
   <View accessible accessibilityRole="header" style={styles.header}>
     <Title align="center" color={Colors.white} text={label} />

@@ -5,7 +5,7 @@ import { getText } from '@/i18n/getText';
 
 import { AgreeRow } from '../AgreeRow';
 
-/** Nothing is confirmed unread. */
+/** The button that confirms an order. The customer has to accept the conditions first. */
 export function ConfirmConditionsFooter({ onConfirm }: { onConfirm: () => void }) {
   const [agreed, setAgreed] = useState(false);
   return (

@@ -6,7 +6,7 @@ import { FontSizes } from '@/theme/FontSizes';
 
 type Props = { details: readonly { label: string; value: string }[] };
 
-/** The order in figures, two to a row. */
+/** The details of the order, two in a row. */
 export function ConfirmDetailsGrid({ details }: Props) {
   const isLarge = useLargeLetters();
   return (

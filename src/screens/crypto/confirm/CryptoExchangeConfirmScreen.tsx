@@ -14,7 +14,7 @@ import { ConfirmConditionsFooter } from './ConfirmConditionsFooter';
 import { ConfirmDetailsGrid } from './ConfirmDetailsGrid';
 import { RateExpiryNote } from './RateExpiryNote';
 
-/** The last look at an order. It knows none: the caller says what to show and what confirming does. */
+/** The last step before an order. The caller decides what is shown, and what confirming does. */
 export function CryptoExchangeConfirmScreen({ route }: CryptoScreenProps<'CryptoExchangeConfirmScreen'>) {
   const { headerLabel, headerTitle, confirmDetails, onContinue } = route.params;
   const { loading: confirming, waitFor } = useLoading();

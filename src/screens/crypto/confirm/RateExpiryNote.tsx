@@ -1,7 +1,7 @@
 import { BodyText } from '@/components';
 import { getText } from '@/i18n/getText';
 
-/** How long the bank keeps its word. It also does the counting. */
+/** Says how long the price is valid. Only the bank counts the time. */
 export const RateExpiryNote = () => (
   <BodyText align="center" text={getText('crypto.confirmation.securedPrice')} />
 );

@@ -12,7 +12,7 @@ import type { CryptoScreenProps } from '../CryptoStackParams';
 
 type Done = CryptoScreenProps<'CryptoExchangeDoneScreen'>;
 
-/** What was bought or sold, with its receipt, and where to go from here. */
+/** The result of an order with its receipt, and the buttons to go on. */
 export function CryptoExchangeDoneFooter() {
   const navigation = useNavigation<Done['navigation']>();
   const { footerTitle, footerSubTitle, symbol, amount, onCreateReceipt } = useRoute<Done['route']>().params;

@@ -2,7 +2,7 @@ import { AnimatedDoneScreen } from '@/navigation/done/AnimatedDoneScreen';
 
 import { CryptoExchangeDoneFooter } from './CryptoExchangeDoneFooter';
 
-/** Coins that were bought or sold. */
+/** Says that coins were bought or sold. */
 export const CryptoExchangeDoneScreen = () => (
   <AnimatedDoneScreen>
     <AnimatedDoneScreen.Header />

@@ -2,6 +2,6 @@ import { type AnyNavigation, resetTo } from '@/navigation/resetTo';
 
 import type { CryptoDoneParams } from '../CryptoStackParams';
 
-/** The end of an order. Nothing of its way is left to go back to. */
+/** Shows the result of an order. It replaces the pages of the order, so that nobody goes back to them. */
 export const showCryptoExchangeDoneScreen = (navigation: AnyNavigation, params: CryptoDoneParams): void =>
   resetTo(navigation, [{ name: 'CryptoExchangeDoneScreen', params }]);

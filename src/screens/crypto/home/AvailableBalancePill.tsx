@@ -5,7 +5,7 @@ import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import Formatter from '@/utils/Formatter';
 
-/** The pesos that coins can be bought with. */
+/** The balance in pesos that is available to buy coins. */
 export const AvailableBalancePill = ({ balance }: { balance: number }) => (
   <View accessible style={styles.pill}>
     <BodyText color={Colors.white} text={getText('crypto.home.available')} />

@@ -14,7 +14,7 @@ import { CryptoRatesList } from './CryptoRatesList';
 import type { Coin } from './splitCoins';
 
 type Props = {
-  /** Of the peso account. */
+  /** Balance of the account in pesos. */
   balance: number;
   held: readonly Coin[];
   /** The smallest purchase in pesos; `undefined` while unknown. */
@@ -24,7 +24,7 @@ type Props = {
 
 const pesos = (amount: number) => Formatter.currency(amount, '');
 
-/** What the customer has: coins, or the pesos to begin with. */
+/** The coins that the customer holds or, without any, the pesos to buy the first ones with. */
 export function CryptoBalanceSummary({ balance, held, minimum, warning }: Props) {
   const hasWarning = Boolean(warning?.title && warning.body);
   const worth = held.reduce((sum, { amount, saleRate }) => sum + convertCurrencyTo(amount, saleRate), 0);
@@ -80,7 +80,7 @@ export function CryptoBalanceSummary({ balance, held, minimum, warning }: Props)
 const styles = StyleSheet.create({
   summary: { gap: 16, paddingTop: 8, paddingHorizontal: 16, paddingBottom: 24 },
   coins: { gap: 12 },
-  /** A total that has no room beside its words stands below them, still at the right. */
+  /** If the total doesn't fit next to its label, it moves below it and stays on the right. */
   worth: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
   total: { flexGrow: 1 },
 });

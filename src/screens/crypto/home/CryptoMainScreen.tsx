@@ -15,7 +15,7 @@ import { CryptoBalanceSummary } from './CryptoBalanceSummary';
 import { CryptoRatesList } from './CryptoRatesList';
 import { useCryptoHome } from './useCryptoHome';
 
-/** What the customer holds in coins, the coins there are, and how to learn about them. */
+/** The home of crypto: the customer's coins, all others, and lessons about them. */
 export function CryptoMainScreen() {
   const account = useAccountIn('ARS');
   const { loading: isLoadingLimits, purchase } = useFetchCryptoSettingsAndStore(showGenericError);

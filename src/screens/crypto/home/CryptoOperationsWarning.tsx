@@ -6,7 +6,7 @@ import { Colors } from '@/theme/Colors';
 
 type Props = { title: string | undefined; body: string | undefined };
 
-/** Why coins can't be bought or sold now. */
+/** Explains why coins can't be traded now. */
 export const CryptoOperationsWarning = ({ title, body }: Props) => (
   <View {...announced} style={styles.box}>
     <Title color={Colors.white} text={title} />

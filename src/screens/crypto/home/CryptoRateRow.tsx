@@ -12,7 +12,7 @@ type Props = {
   left: Words;
   /** The price, and how it changed. */
   right: Words;
-  /** What counts in this list: what a holding is worth, or the price of a coin. */
+  /** What the row emphasizes: the value of a holding, or the price of a coin. */
   stress: 'value' | 'price';
   onPress: () => void;
   testID: string;
@@ -23,7 +23,7 @@ const colorOf = (change: string) =>
   (change.includes('-') && Colors.banelcoRed) ||
   Colors.newGray;
 
-/** One coin. */
+/** A row for one coin. */
 export function CryptoRateRow({ didi, left, right, stress, onPress, testID }: Props) {
   const isLarge = useLargeLetters();
   const isPrice = stress === 'price';
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   words: { flex: 1 },
-  /** An amount that finds no room beside the name goes below it. */
+  /** If the amount doesn't fit next to the name, it moves below it. */
   beside: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   below: { gap: 4 },
   left: { flexGrow: 1, flexShrink: 1 },

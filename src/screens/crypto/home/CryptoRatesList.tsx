@@ -13,7 +13,7 @@ import type { Coin } from './splitCoins';
 
 type Props = { rates: readonly Coin[]; testID?: string };
 
-/** Coins with their prices; those that the customer holds with what they are worth. */
+/** A list of coins with their prices and, for those that the customer holds, their value. */
 export function CryptoRatesList({ rates, testID }: Props) {
   const navigation = useNavigation<CryptoNavigation>();
 

@@ -1,11 +1,11 @@
 import type { CryptoBalance, CryptoRate, Decimal } from '@/services/CryptoService.types';
 
-/** A coin with its price, and with what the customer holds of it. */
+/** A coin with its price. `amount` is what the customer holds of it, if anything. */
 export type Coin = CryptoRate & { amount?: Decimal };
 
 export type Coins = { held: Coin[]; explore: Coin[] };
 
-/** The coins that the customer holds, and those still to explore, each in the order of their symbols. */
+/** Splits the coins into those that the customer holds and all others. Both lists are sorted by symbol. */
 export function splitCoins(rates: readonly CryptoRate[], balances: readonly CryptoBalance[]): Coins {
   const coins = [...rates]
     .sort((one, other) => (one.symbol < other.symbol ? -1 : 1))

@@ -12,10 +12,10 @@ import { useAnswer } from '@/utils/useAnswer';
 import { tellServiceFailure } from '../tellServiceFailure';
 import { splitCoins } from './splitCoins';
 
-/** Without any words of the bank's there is nothing to show. */
+/** Makes a notice of a plain text. An empty text gives an empty body, which hides the notice. */
 const plainNotice = (text: string) => ({ title: getText('upps'), body: text && getText('retryAgain') });
 
-/** The coins, and the bank's word when they can't be traded now. */
+/** Loads the coins, and the bank's notice if they can't be traded now. */
 async function askCoins() {
   const [buying, selling, rates, balances] = await Promise.all([
     whyClosed(FlowTypes.CRYPTO_BUY, plainNotice),
@@ -26,13 +26,13 @@ async function askCoins() {
   return { ...splitCoins(rates, balances), warning: buying ?? selling };
 }
 
-/** What there is to learn. */
+/** Loads a list of lessons. `isMissing` says that this has failed. */
 function useLesson<Item>(question: { about: string; ask: () => Promise<Item[]> }) {
   const { answer, hasFailed, askAgain } = useAnswer({ ...question, lasts: true });
   return { items: answer ?? [], isMissing: hasFailed && !answer, askAgain };
 }
 
-/** What stands on the crypto home. The coins are missing while the bank has them off, or can't tell. */
+/** Loads the contents of the crypto home. There are no coins while the bank has closed this area, or can't be asked. */
 export function useCryptoHome() {
   const { goBack } = useNavigation();
   const isOpen = useFlowGate(FlowTypes.CRYPTO_ACCESS, () =>

@@ -21,7 +21,7 @@ import { ReadingTime } from './ReadingTime';
 
 type Props = { note: CryptoLearningNote; position: number };
 
-/** The cover of a note. */
+/** The card that opens a note. */
 export function CryptoLearningCard({ note, position }: Props) {
   const navigation = useNavigation<CryptoNavigation>();
   const width = useLargeLetters() ? '65%' : '50%'; // no word of the title may break

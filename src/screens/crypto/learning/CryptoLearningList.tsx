@@ -10,7 +10,7 @@ import { CryptoLearningCard } from './CryptoLearningCard';
 
 const STEP = 3;
 
-/** The notes, a few at a time. */
+/** The cards of the notes: a few at first, more on request. */
 export function CryptoLearningList({ notes }: { notes: readonly CryptoLearningNote[] }) {
   const [shown, setShown] = useState(STEP);
   return (

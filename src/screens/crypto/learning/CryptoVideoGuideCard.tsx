@@ -10,7 +10,7 @@ import { Colors } from '@/theme/Colors';
 
 import type { CryptoNavigation } from '../CryptoStackParams';
 
-/** A picture of the film, to be played. */
+/** The preview picture of a video, which opens it. */
 export function CryptoVideoGuideCard({ guide }: { guide: CryptoGuide }) {
   const navigation = useNavigation<CryptoNavigation>();
   const title = getText(`crypto.guides.${guide.type}`);

@@ -4,7 +4,7 @@ import type { CryptoGuide } from '@/services/CryptoService.types';
 
 import { CryptoVideoGuideCard } from './CryptoVideoGuideCard';
 
-/** The films that show how coins are traded. */
+/** The videos that explain how to trade coins. */
 export const CryptoVideoGuidesList = ({ guides }: { guides: readonly CryptoGuide[] }) =>
   guides.length > 0 ? (
     <ScrollView
@@ -21,7 +21,7 @@ export const CryptoVideoGuidesList = ({ guides }: { guides: readonly CryptoGuide
   ) : null;
 
 const styles = StyleSheet.create({
-  /** Cards leave at the edge of the screen, not of the text. */
+  /** Cards scroll up to the edge of the screen, beyond the page's margin. */
   list: { flexGrow: 0, marginHorizontal: -16 },
   cards: { gap: 12, paddingHorizontal: 16 },
 });

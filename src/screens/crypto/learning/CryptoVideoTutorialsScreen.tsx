@@ -9,11 +9,11 @@ import { Colors } from '@/theme/Colors';
 import type { CryptoScreenProps } from '../CryptoStackParams';
 import { VideoReplayOverlay } from './VideoReplayOverlay';
 
-/** A film, from its start to its end and again. */
+/** Plays a video. At its end, the customer can play it again. */
 export function CryptoVideoTutorialsScreen({ route }: CryptoScreenProps<'CryptoVideoTutorialsScreen'>) {
   const [hasEnded, setHasEnded] = useState(false);
   const player = useVideoPlayer(route.params.item.videoUrl);
-  useEffect(() => player.play(), [player]); // a browser plays only what is on the page
+  useEffect(() => player.play(), [player]); // browsers only play a video that is already on the page
   useEventListener(player, 'playToEnd', () => setHasEnded(true));
 
   function playAgain() {

@@ -12,7 +12,7 @@ import { fadeTime, unseen } from './fade';
 import { LearningNoteBody } from './LearningNoteBody';
 import { LearningNoteHeader } from './LearningNoteHeader';
 
-/** One note, to be read. */
+/** The page to read a note. */
 export function LearningCryptoScreen({ navigation, route }: CryptoScreenProps<'LearningCryptoScreen'>) {
   const { item } = route.params;
   const text = useRef<MovableHandle>(null);

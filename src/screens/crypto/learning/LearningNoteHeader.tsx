@@ -10,7 +10,7 @@ import { ReadingTime } from './ReadingTime';
 
 type Props = { note: OpenedNote; height: number };
 
-/** What the note is about, large. */
+/** The title of a note in large letters, above its text. */
 export function LearningNoteHeader({ note, height }: Props) {
   const width = useLargeLetters() ? '65%' : '50%'; // no word of the title may break
   return (

@@ -4,7 +4,7 @@ import Svg, { Path } from 'react-native-svg';
 
 import { noteColors } from './noteColors';
 
-/** The dark ground of a note. Words stay on its left side, where they can be read. */
+/** The dark background of a note. Its left side is plain, for the text. */
 export const NoteBackdrop = ({ children }: { children?: ReactNode }) => (
   <Svg
     viewBox="0 0 344 160"

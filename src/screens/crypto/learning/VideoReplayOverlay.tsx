@@ -10,7 +10,7 @@ import { Colors } from '@/theme/Colors';
 
 import { unseen } from './fade';
 
-/** Covers a film that has ended. */
+/** Covers a video that has ended, with a button to play it again. */
 export function VideoReplayOverlay({ onPress }: { onPress: () => void }) {
   const cover = useRef<MovableHandle>(null);
   useLayoutEffect(() => cover.current?.travel(HOME, prefersReducedMotion() ? 150 : 700, 'enter'), []);

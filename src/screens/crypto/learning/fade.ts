@@ -3,5 +3,5 @@ import { prefersReducedMotion } from '@/platform/reducedMotion';
 
 export const unseen = { ...HOME, opacity: 0 };
 
-/** How long the words of a note take to appear. */
+/** Returns how long the text of a note takes to fade in, in milliseconds. */
 export const fadeTime = () => (prefersReducedMotion() ? 150 : 1250);

@@ -1,6 +1,6 @@
 import { Colors } from '@/theme/Colors';
 
-/** The ground of every note, the band over it, and the waves, which alternate from card to card. */
+/** The colors of the notes' background. Those of the waves alternate from card to card. */
 export const noteColors = {
   base: Colors.backgroundBlue,
   band: '#2A3461',

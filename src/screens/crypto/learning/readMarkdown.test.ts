@@ -2,7 +2,7 @@ import { cryptoLearningNotes } from '@/constants/cryptoLearningNotes';
 
 import { readMarkdown } from './readMarkdown';
 
-test('headings, bold words, italics, both at once and links are told apart', () => {
+test('reads headings, bold and italic words, both at once, and links', () => {
   const text =
     '## Todo\n\n### ¿Y *ahora*?\n\n***Hot***, o **caliente**: [la web](https://a.example/b) y *más*.';
   expect(
@@ -24,7 +24,7 @@ test('headings, bold words, italics, both at once and links are told apart', () 
   ]);
 });
 
-test('no note shows a mark that was not understood', () => {
+test('no note shows leftover Markdown', () => {
   const shown = cryptoLearningNotes.flatMap(({ content }) =>
     readMarkdown(content).flatMap(({ runs }) => runs.map(({ text }) => text)),
   );

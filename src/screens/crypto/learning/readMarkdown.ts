@@ -1,13 +1,13 @@
 import type { TextRun } from '@/components/texts/TextRun';
 
 type NoteBlock = {
-  /** Its place in the text. */
+  /** The block's position in the text, counted from 0. */
   at: number;
   heading: 'large' | 'small' | undefined;
   runs: TextRun[];
 };
 
-/** Stars around words, one for italics, two for bold, three for both; or a link to a web page. */
+/** Matches words between stars (one for italics, two for bold, three for both) and links to web pages. */
 const MARKED = /(\*{1,3})(.+?)\1|\[([^\]]+)\]\((https?:\/\/[^)\s]+)\)/gs;
 
 const HEADINGS: Record<string, NoteBlock['heading']> = { '##': 'large', '###': 'small' };
@@ -34,7 +34,7 @@ function readRuns(text: string): TextRun[] {
   return runs;
 }
 
-/** The paragraphs and headings of a note. */
+/** Splits a note into its paragraphs and headings. */
 export const readMarkdown = (content: string): NoteBlock[] =>
   content.split(/\n{2,}/).map((block, at) => {
     const [, marks = '', heading] = /^(#{2,3}) +(.+)$/.exec(block) ?? [];

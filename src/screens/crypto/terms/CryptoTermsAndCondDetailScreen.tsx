@@ -16,7 +16,7 @@ const texts = {
   RISK: CryptoTermsAndCondTextRisk,
 };
 
-/** One of the texts, to be read and accepted. */
+/** One of the legal texts, with a check box to accept it. */
 export function CryptoTermsAndCondDetailScreen({
   navigation,
   route: { params },

@@ -25,13 +25,13 @@ import { useInvokeService } from '../useInvokeService';
 
 const types = Object.values(EnumCryptoTyCTypes);
 
-/** Says that it was done: the bank's own answer is nothing, as is that of a failed call. */
+/** Returns `true` to tell success from a failed call: the bank's own answer is empty. */
 async function signTerms(): Promise<true> {
   await CryptoService.signTerms();
   return true;
 }
 
-/** The three texts that are accepted, each on its page, before the first purchase goes on. */
+/** The list of the three legal texts that the customer has to accept before their first purchase. */
 export function CryptoTermsAndCondMainScreen({
   navigation,
   route: { params },

@@ -2,7 +2,7 @@ import { LEGAL_ADDRESS, LEGAL_NAME, SUPPORT_EMAIL, SUPPORT_PHONE } from '@/const
 
 import type { TermsPart } from './TermsPart';
 
-/** What the bank and its customer agree on about coins. */
+/** The bank's terms for trading coins. */
 export const lumoTerms: TermsPart[] = [
   {
     paragraphs: [

@@ -2,7 +2,7 @@ import { CRYPTO_PARTNER_PAGE } from '@/constants/config';
 
 import type { TermsPart } from './TermsPart';
 
-/** What the customer agrees on with the partner that trades and keeps the coins. */
+/** The terms of the partner that trades and keeps the coins. */
 export const partnerTerms: TermsPart[] = [
   {
     paragraphs: [

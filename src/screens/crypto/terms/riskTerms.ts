@@ -1,6 +1,6 @@
 import type { TermsPart } from './TermsPart';
 
-/** What the customer declares to know before buying coins. */
+/** The risks that the customer has to accept before buying coins. */
 export const riskTerms: TermsPart[] = [
   {
     paragraphs: [

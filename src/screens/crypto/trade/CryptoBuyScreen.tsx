@@ -16,7 +16,7 @@ import { CryptoIdModal } from './CryptoIdModal';
 import { useConfirmation } from './useConfirmation';
 import { validatePurchaseAmounts } from './validatePurchaseAmounts';
 
-/** How many pesos to spend on a coin. Before the first purchase come the partner's terms. */
+/** Asks how many pesos to spend on a coin. Before the first purchase, the customer has to accept the terms. */
 export function CryptoBuyScreen({ navigation, route }: CryptoScreenProps<'CryptoBuyScreen'>) {
   const { symbol, rate } = route.params;
   const account = useAccountIn('ARS');
@@ -24,7 +24,7 @@ export function CryptoBuyScreen({ navigation, route }: CryptoScreenProps<'Crypto
   const terms = useInvokeService(CryptoService.hasSignedTerms);
   const preparation = useInvokeService(CryptoService.preparePurchaseOrder);
   const showConfirmation = useConfirmation('BUY', route.params);
-  /** What waits until the customer has an identity with the partner. */
+  /** The amount of a purchase that waits until the customer has accepted the terms. */
   const [waitingPesos, setWaitingPesos] = useState<number>();
   const [asksForId, setAsksForId] = useState(false);
   const balance = Number(account?.countableBalance ?? 0);

@@ -10,7 +10,7 @@ import { CalculatorDisclaimer } from './CalculatorDisclaimer';
 import { useConfirmation } from './useConfirmation';
 import { validateSaleAmounts } from './validateSaleAmounts';
 
-/** How many coins to sell. */
+/** Asks how many coins to sell. */
 export function CryptoSellScreen({ route }: CryptoScreenProps<'CryptoSellScreen'>) {
   const { symbol, rate, amount } = route.params;
   const { sale: limit } = useFetchCryptoSettingsAndStore();

@@ -7,14 +7,14 @@ type Trade = {
   pesos: number;
   /** `undefined` while unknown: then only the bank checks it. */
   limit: CryptoLimit | undefined;
-  /** Less than what the trade takes. */
+  /** Whether the balance is too low for the trade. */
   isShort: boolean;
   minimumText: 'crypto.calculator.minimumPurchase' | 'crypto.calculator.minimumSale';
 };
 
 const written = (amount: string) => ({ value: Formatter.currency(amount, '') });
 
-/** What is wrong with a trade; an empty text when nothing is. */
+/** Returns what is wrong with a trade, or an empty text. */
 export function checkLimits({ pesos, limit, isShort, minimumText }: Trade): string {
   const insufficient = isShort ? getText('crypto.calculator.insufficientFunds') : '';
   if (!limit) return insufficient;

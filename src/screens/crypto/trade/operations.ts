@@ -2,7 +2,7 @@ import { EnumOperationType } from '@/constants/EnumCrypto';
 import { Events } from '@/constants/Events';
 import { CryptoService } from '@/services/CryptoService';
 
-/** What tells a purchase from a sale once the bank has prepared it. */
+/** The differences between a purchase and a sale when they are confirmed. */
 export const operations = {
   BUY: {
     name: EnumOperationType.BUY,

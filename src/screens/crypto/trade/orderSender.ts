@@ -7,7 +7,7 @@ type Order = { id: string; debit: Side; credit: Side };
 
 const isEqual = (one: Decimal, other: Decimal) => Number(one) === Number(other);
 
-/** Confirms a prepared order, once: after a lost answer the bank's list of operations tells what came of it. */
+/** Returns the function that confirms an order, once. If the answer gets lost, it looks in the bank's list. */
 export function orderSender(confirm: (id: string) => Promise<CryptoConfirmation>) {
   const done = new Map<string, CryptoConfirmation>();
 

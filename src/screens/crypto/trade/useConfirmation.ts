@@ -18,14 +18,14 @@ import { useManageOrderErrors } from './useManageOrderErrors';
 
 type Coin = Pick<CoinParams, 'symbol' | 'currencyName'>;
 
-/** From a prepared order to its end: what is confirmed is this order at its price, or nothing. */
+/** Returns the function that opens the confirmation of a prepared order. The price can't change any more. */
 export function useConfirmation(kind: keyof typeof operations, { symbol, currencyName }: Coin) {
   const navigation = useNavigation<CryptoNavigation>();
   const { manageOrderErrors } = useManageOrderErrors();
   const isBuying = kind === 'BUY';
   const { name, doneText, event, confirm } = operations[kind];
   const { precision, isoName } = CurrenciesISOData[symbol];
-  // Cut, not rounded: what is bought or sold is never less than what is told.
+  // Rounds down: the real amount is never less than the one shown.
   const cut = (amount: Decimal) => Formatter.round(Number(amount), precision);
   const inCoins = (amount: Decimal) => Formatter.currencyWithSpace(cut(amount), symbol, precision);
   const inPesos = (amount: Decimal) => Formatter.currencyWithSpace(amount, 'ARS');
@@ -75,7 +75,7 @@ export function useConfirmation(kind: keyof typeof operations, { symbol, currenc
         { label: getText('crypto.confirmation.date'), value: Formatter.dateNow() },
         {
           label: getText('crypto.confirmation.rate'),
-          // A long line breaks at the sign, never within a side.
+          // A long line only wraps at the equals sign.
           value: price.map((side) => side.replace(' ', '\u00a0')).join(' = '),
         },
         { label: getText('crypto.confirmation.debit'), value: isBuying ? pesoText : coinText },

@@ -7,7 +7,7 @@ import { showErrorSheet } from '@/store/showErrorSheet';
 import type { CryptoNavigation } from '../CryptoStackParams';
 import { refusalOf } from '../refusalOf';
 
-/** Tells why an order was not taken. When its price had expired, the way leads back to the prices. */
+/** Says why an order was refused. If its price had expired, leads back to the current prices. */
 export function useManageOrderErrors() {
   const navigation = useNavigation<CryptoNavigation>();
 

@@ -19,7 +19,7 @@ test.each([
   { pesos: 999, balance: 10, says: 'El monto mínimo para comprar es ARS 1.000,00' },
   { pesos: 2000, balance: 2000, says: '' },
   { pesos: 2000.01, balance: 2000, says: 'Saldo insuficiente' },
-])('buying for $pesos with $balance says "$says"', ({ pesos, balance = 1_000_000, says }) => {
+])('buying for $pesos with a balance of $balance says "$says"', ({ pesos, balance = 1_000_000, says }) => {
   expect(validatePurchaseAmounts(pesos, limit, balance)).toBe(says);
 });
 
@@ -32,7 +32,7 @@ test.each([
   expect(validateSaleAmounts(coins, pesos, limit, holding)).toBe(says);
 });
 
-test('while the limits are unknown, only the balance limits a trade', () => {
+test('while the limits are unknown, only the balance is checked', () => {
   expect(validatePurchaseAmounts(100, undefined, 100)).toBe('');
   expect(validatePurchaseAmounts(101, undefined, 100)).toBe('Saldo insuficiente');
   expect(validateSaleAmounts(1, 9_000_000, undefined, 1)).toBe('');

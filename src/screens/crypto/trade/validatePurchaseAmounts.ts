@@ -3,7 +3,7 @@ import { exceeds } from '@/utils/exceeds';
 
 import { checkLimits } from './checkLimits';
 
-/** What is wrong with spending so many pesos; an empty text when nothing is. */
+/** Returns what is wrong with a purchase for this many pesos, or an empty text. */
 export const validatePurchaseAmounts = (
   pesos: number,
   limit: CryptoLimit | undefined,

@@ -4,7 +4,7 @@ import { exceeds } from '@/utils/exceeds';
 
 import { checkLimits } from './checkLimits';
 
-/** What is wrong with selling so many coins, worth so many pesos; an empty text when nothing is. */
+/** Returns what is wrong with a sale of this many coins, or an empty text. `pesos` is their value. */
 export const validateSaleAmounts = (
   coins: number,
   pesos: number,

@@ -16,7 +16,7 @@ const Fact = ({ label, value }: { label: string; value: string }) => (
   </View>
 );
 
-/** When the fund takes orders, and from how much on. */
+/** The opening hours of a fund, and the minimum amount of an order. */
 export function BodyFund({ data }: { data: FciFund }) {
   const { symbol } = useFund(data.species);
   return (

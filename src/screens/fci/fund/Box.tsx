@@ -8,7 +8,7 @@ import { GlobalStyles } from '@/theme/GlobalStyles';
 type Props = {
   label?: string;
   children: ReactNode;
-  /** The value beside its label instead of under it, where there is room. */
+  /** Shows the value beside its label, if there is room, instead of below it. */
   inLine?: boolean;
   style?: StyleProp<ViewStyle>;
 };

@@ -13,7 +13,7 @@ import { Box } from './Box';
 import { FundHead } from './FundHead';
 import { FundSection } from './FundSection';
 
-/** The same companies look after every fund, at the same price. */
+/** The companies behind the funds and their fees, the same for every fund. */
 const FACTS = [
   { label: 'fci.depositoryCompany', value: 'Banco Corvel S.A.' },
   { label: 'fci.managingCompany', value: 'Corvel Asset Management' },
@@ -21,7 +21,7 @@ const FACTS = [
   { label: 'fci.managementCompanyFees', value: '2.00%', help: 'managementCompanyFees' },
 ] as const;
 
-/** Who looks after a fund, for how much, and what it is worth. */
+/** The details of a fund: the companies behind it, their fees, and the fund's volume. */
 export function FciFundDetailScreen({ route }: FciScreenProps<'FciFundDetailScreen'>) {
   const { species, name, fundDetail } = route.params.data;
   const { symbol } = useFund(species);

@@ -25,7 +25,7 @@ import { FundHead } from './FundHead';
 import { FundSection } from './FundSection';
 import { HeaderFund } from './HeaderFund';
 
-/** What one should know of a fund before investing in it. */
+/** What the customer should know about a fund before investing in it. */
 export function FciFundScreen({ navigation, route }: FciScreenProps<'FciFundScreen'>) {
   const { fciSpecie } = route.params;
   const { fund } = useFund(fciSpecie);

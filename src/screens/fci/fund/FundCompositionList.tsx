@@ -6,7 +6,7 @@ import { Colors } from '@/theme/Colors';
 
 import { Box } from './Box';
 
-/** What a fund is made of. */
+/** What a fund is invested in, with the share of each item. */
 export const FundCompositionList = ({ fciList }: { fciList: readonly FciCompositionItem[] | undefined }) =>
   fciList?.length ? (
     <Box style={styles.list}>

@@ -7,7 +7,7 @@ import { FciDidiComponent } from '../FciDidiComponent';
 
 type Props = { species?: string | undefined; name?: string | undefined; children?: ReactNode };
 
-/** Which fund a page is about. */
+/** The picture and the name of the fund that a page is about. */
 export const FundHead = ({ species = '', name = '', children }: Props) => (
   <View style={styles.head}>
     <FciDidiComponent name={species} size={48} />

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Title } from '@/components';
 
-/** A group of facts under its name. */
+/** A group of facts below its title. */
 export const FundSection = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.section}>
     <Title accessibilityRole="header" text={title} />

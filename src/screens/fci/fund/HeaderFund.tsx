@@ -9,7 +9,7 @@ import { PerformanceComponent } from '../PerformanceComponent';
 import { riskOf } from '../riskOf';
 import { Box } from './Box';
 
-/** What one asks first: how risky, how soon, how much. */
+/** The most important facts about a fund: its risk, when money is paid out, and its performance. */
 export function HeaderFund({ data }: { data: FciFund }) {
   const { word, didi } = riskOf(data.fundRisk);
   const half = useLargeLetters() ? styles.whole : styles.half;

@@ -13,7 +13,7 @@ type Props = Omit<FciMessageModalProps, 'drawing' | 'title' | 'subtitle'> & {
   fundRisk: FundRiskEnum | undefined;
 };
 
-/** A fund may lose more than its customer is ready for: one has to choose. */
+/** Warns that a fund is riskier than the customer's profile. They choose whether to go on. */
 export const FciInvestmentWarningModal = ({ fundRisk = 'AVENTURERO', ...choice }: Props) => (
   <FciMessageModal
     {...choice}

@@ -14,7 +14,7 @@ type Props = {
   onContinue: () => void;
 };
 
-/** Tells what stands between the customer and an order. */
+/** Shows the message of `checkOrder`: why an order can't begin, or a warning before it does. */
 export function FundGate({ fund, message, onClose, onContinue }: Props) {
   const isWarning = message === 'investmentWarning';
   const shown = useLastWhile(message !== undefined && !isWarning, message) ?? 'flowStatus';
@@ -24,7 +24,7 @@ export function FundGate({ fund, message, onClose, onContinue }: Props) {
     percentage: PART_WHILE_CLOSED * 100,
   };
   const mayGoOn = shown === 'outOfDateWithdraw';
-  // A fund that the bank no longer lists has no hours to tell.
+  // The hours of a fund that the bank no longer lists are unknown.
   const hasWords = fund !== undefined || shown !== 'fundOutOfDate';
   const back = getText(shown === 'flowStatus' ? 'ok' : 'back');
   return (

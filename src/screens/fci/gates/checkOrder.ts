@@ -16,14 +16,14 @@ export type GateMessage =
 
 type Question = {
   order: FundOrder;
-  /** What the bank has switched on. */
+  /** Which kinds of orders the bank has enabled. */
   flows: { subscription: boolean; rescue: boolean; rescueWhileClosed: boolean };
   fund: FciFund | undefined;
   tenures: FciTenure | null;
   investorProfile: string;
 };
 
-/** A fund for explorers surprises only the cautious, one for adventurers everybody else. */
+/** Whether a fund is too risky for a profile: medium risk for the cautious, high risk for all but adventurers. */
 function isRiskier(risk: FundRiskEnum, profile: string): boolean {
   if (risk === FundRiskEnum.EXPLORADOR) return profile === FundRiskEnum.CAUTELOSO;
   return risk === FundRiskEnum.AVENTURERO && profile !== FundRiskEnum.AVENTURERO;
@@ -36,7 +36,7 @@ function checkAccount(order: FundOrder, tenures: FciTenure | null): GateMessage 
   return tenures?.accountStatus === AccountStatusEnum.ACTIVE ? undefined : 'bloquedAccount';
 }
 
-/** What stands between the customer and an order, the first thing first. Nothing when it may begin. */
+/** Returns the first reason why an order can't begin, or needs a warning. `undefined` if it can begin. */
 export function checkOrder({
   order,
   flows,

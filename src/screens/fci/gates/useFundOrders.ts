@@ -32,7 +32,7 @@ const SCREENS = {
   rescue: 'FciEnterAmountWithdrawScreen',
 } as const;
 
-/** The ways from a fund to its orders. `gate` is for the sheet that tells what stands in between. */
+/** Returns the functions that start the orders of a fund. `gate` holds the props of `FundGate`. */
 export function useFundOrders(species: string) {
   const { navigate } = useNavigation<FciNavigation>();
   const { fund } = useFund(species);
@@ -48,7 +48,7 @@ export function useFundOrders(species: string) {
 
   const findFund = async () => fund ?? (await loadFunds()).find((each) => each.species === species);
 
-  /** Loads what earlier pages couldn't: nobody may read that a fund is closed, or too risky, while that is unknown. */
+  /** Loads what is still missing, so that an unknown fund isn't reported as closed or too risky. */
   async function askFor(order: FundOrder) {
     const [openFlows, found, held] = await Promise.all([
       flows.current ?? askFlows(),
@@ -63,7 +63,7 @@ export function useFundOrders(species: string) {
 
   async function begin(order: FundOrder) {
     Analytics.track(order === 'rescue' ? FCI.INTENCION_RESCATE_FCI : FCI.INTENCION_SUSCRIBIR_FCI);
-    // Who is quicker than the bank's answers waits for them.
+    // If the answers are still on their way, the customer has to wait.
     const known = await waitFor(askFor(order).catch(showGenericError));
     if (!known) return;
     const found = checkOrder(known);
@@ -81,7 +81,7 @@ export function useFundOrders(species: string) {
       fund,
       message,
       onClose: () => setMessage(undefined),
-      /** For the messages that only warn. */
+      /** Only for messages that warn: goes on with the order. */
       onContinue() {
         setMessage(undefined);
         if (message === 'outOfDateWithdraw') Analytics.track(FCI.RESCATE_FCI_FUERA_DE_HORARIO);

@@ -8,7 +8,7 @@ import { Colors } from '@/theme/Colors';
 import type { FciScreenProps } from '../FciStackParams';
 
 const PAGES = ['pageOne', 'pageTwo', 'pageThree', 'pageFour', 'pageFive'] as const;
-/** A page has up to so many. */
+/** The numbers of the questions on a page. Some pages have fewer. */
 const QUESTIONS = [1, 2, 3, 4];
 
 const FaqsPage = ({ page }: { page: (typeof PAGES)[number] }) => (
@@ -25,7 +25,7 @@ const FaqsPage = ({ page }: { page: (typeof PAGES)[number] }) => (
   </View>
 );
 
-/** What people ask about funds. The pages turn by themselves, until a finger holds one. */
+/** Common questions about funds. The pages turn by themselves, unless a finger holds one. */
 export const FaqsFciScreen = ({ navigation }: FciScreenProps<'FaqsFciScreen'>) => (
   <View style={styles.screen} testID="FaqsFciScreen">
     <StoriesPage

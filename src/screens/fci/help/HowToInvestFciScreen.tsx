@@ -66,7 +66,7 @@ const pages = [
   ),
 ];
 
-/** From the first look at a fund to the money back in the account, with samples of what one will see. */
+/** A tutorial from choosing a fund to withdrawing the money, with samples of the pages. */
 export const HowToInvestFciScreen = ({ navigation }: FciScreenProps<'HowToInvestFciScreen'>) => (
   <View style={styles.screen} testID="HowToInvestFciScreen">
     <StoriesPage

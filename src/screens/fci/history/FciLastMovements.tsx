@@ -14,7 +14,7 @@ import { Box } from '../fund/Box';
 import { FciMovementItem } from './FciMovementItem';
 import { askOperations } from './fundLines';
 
-/** The customer's last three orders, of whichever fund. Without any it takes no room. */
+/** The customer's last three orders, in any fund. Hidden if there are none. */
 export function FciLastMovements() {
   const { navigate } = useNavigation<FciNavigation>();
   const { answer: operations = [], loading } = useAnswer({
@@ -53,6 +53,6 @@ export function FciLastMovements() {
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 16 },
   title: { flexGrow: 1 },
-  /** The rows have the card's margin already. */
+  /** Cancels the margin of the card, as the rows have their own. */
   rows: { marginHorizontal: -16 },
 });

@@ -8,7 +8,7 @@ import type { FciOperation } from '@/services/FciService.types';
 import { Colors } from '@/theme/Colors';
 import Formatter from '@/utils/Formatter';
 
-/** An order as the savings account saw it: what went into a fund has a minus. */
+/** An order from the savings account's point of view: money put into a fund has a minus. */
 export function FciMovementItem({ item }: { item: FciOperation }) {
   const isIn = item.type === MovementFciTypes.SUBSCRIPTION;
   const amount = Formatter.currency(item.amount, symbolOf(item.currency));
@@ -35,7 +35,7 @@ export function FciMovementItem({ item }: { item: FciOperation }) {
 }
 
 const styles = StyleSheet.create({
-  /** Income is green, which is too pale a word on grey. */
+  /** On white: the green of an income would be too pale on grey. */
   row: { borderRadius: 0, backgroundColor: Colors.white },
   tile: {
     width: 36,

@@ -1,7 +1,7 @@
 import { FciMovementItem } from './FciMovementItem';
 import { FundLineList } from './FundLineList';
 
-/** What went into the funds and came back. */
+/** The history of the money put into funds and taken out. */
 export const FciMovementsScreen = () => (
   <FundLineList renderLine={(line) => <FciMovementItem item={line} />} testID="FciMovementsScreen" />
 );

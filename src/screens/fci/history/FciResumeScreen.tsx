@@ -12,7 +12,7 @@ import { capitalizeWords } from '@/utils/texts';
 
 /** The monthly statements of the investment account, each a document to open. */
 export function FciResumeScreen() {
-  const { years, loading, hasFailed, askAgain, open } = useStatements(noop); // the link to ask again tells enough
+  const { years, loading, hasFailed, askAgain, open } = useStatements(noop); // the page has a link to retry
   return (
     <ContainerParent loading={loading} withPaddingBottom={false} testID="FciResumeScreen">
       <BorderRadiusCard>

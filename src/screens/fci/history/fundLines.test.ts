@@ -12,7 +12,7 @@ test('a month that goes on in the next page has one title', () => {
   ]);
 });
 
-test('an order without a day stands at the end of the list', () => {
+test('an order without a date comes last', () => {
   const orders = [operation(''), operation('2024-05-09'), operation('2024-05-20')];
   expect(newestFirst(orders).map((order) => order.operation.created)).toEqual([
     ...['2024-05-20', '2024-05-09', '2023-01-01'],

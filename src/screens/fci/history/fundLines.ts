@@ -7,10 +7,10 @@ import { capitalizeWords } from '@/utils/texts';
 
 export const PAGE_SIZE = 15;
 
-/** A settled order as a row of a long list, with the month's title above it where a month begins. */
+/** A settled order as a row of a list. Only the first order of a month has a `title`: the month's name. */
 export type FundLine = FciOperation & { title?: string };
 
-/** Stands for the day of an order that came without one. */
+/** The date given to orders that come without one. */
 const UNKNOWN_DAY = '2023-01-01';
 
 export const newestFirst = (operations: readonly FciOperation[]): FciOperation[] =>
@@ -36,7 +36,7 @@ export function withMonths(operations: readonly FciOperation[], shown: readonly 
   });
 }
 
-/** One more page of settled orders. Says when it can't be had, and fails all the same. */
+/** Loads one more page of settled orders. If that fails, shows an error and throws. */
 export async function loadFundLines(page: number, shown: readonly FundLine[]): Promise<FundLine[]> {
   try {
     return withMonths(await askOperations(page, PAGE_SIZE), shown);

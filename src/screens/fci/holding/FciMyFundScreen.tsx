@@ -22,7 +22,7 @@ import { useFund } from '../useFund';
 import { OrderUnderWay } from './OrderUnderWay';
 import { SettledHolding } from './SettledHolding';
 
-/** A fund with the customer's money, and the ways to put in more or to take it out. */
+/** What the customer has in a fund, with the buttons to invest more or to withdraw. */
 export function FciMyFundScreen({ navigation, route }: FciScreenProps<'FciMyFundScreen'>) {
   const { data } = route.params;
   const { specie, fciName } = data;

@@ -12,7 +12,7 @@ import { Pill } from '../Pill';
 
 type Props = { order: FciTenureItem; symbol: string };
 
-/** Money on its way into a fund or out of it. There is nothing to do but wait. */
+/** An order that the bank is still processing: money on its way into a fund or out of it. */
 export function OrderUnderWay({ order: { investmentAmount = 0 }, symbol }: Props) {
   const isRescue = investmentAmount < 0;
   return (

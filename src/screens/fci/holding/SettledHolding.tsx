@@ -22,7 +22,7 @@ type Props = Pick<ReturnType<typeof useFundHistorical>, 'interest' | 'chart'> & 
   symbol: string;
 };
 
-/** What the customer has in a fund and how it goes. */
+/** What the customer has in a fund, and how it has performed. */
 export function SettledHolding({ fund, settled, money, interest, chart, symbol }: Props) {
   const [isOpen, setOpen] = useState(false);
   return (

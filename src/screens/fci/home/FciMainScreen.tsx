@@ -18,14 +18,14 @@ import { useTenure } from './useTenure';
 
 const HINT_MS = 4000;
 
-/** The home of the funds: what the customer has in them and, for who has nothing yet, where to begin. */
+/** The home of the funds: the customer's holdings or, without any, a hint where to begin. */
 export function FciMainScreen({ navigation }: FciScreenProps<'FciMainScreen'>) {
   const { loading: isLoadingFunds, askAgain: askFunds } = useGetFunds();
   const funds = useStore(({ app }) => app.funds);
   const { answer: tenures, loading: isLoadingTenure, askAgain: askTenure } = useTenure();
   const [showsHint, setShowsHint] = useState(false);
   const [visits, setVisits] = useState(0);
-  const [tab, setTab] = useState(0); // it outlives holdings that can't be had for a while
+  const [tab, setTab] = useState(0); // kept here, as the tabs disappear while the holdings can't be loaded
   useEffect(() => {
     if (!showsHint) return;
     const timer = setTimeout(() => setShowsHint(false), HINT_MS);
@@ -87,7 +87,7 @@ export function FciMainScreen({ navigation }: FciScreenProps<'FciMainScreen'>) {
         onChangeTabPromos={openTab}
         tabs={[
           { label: getText('fci.myFunds'), component: <HoldingsList items={items} /> },
-          { label: getText('fci.invest'), component: <FciFundList key={visits} /> }, // each visit begins without a filter,
+          { label: getText('fci.invest'), component: <FciFundList key={visits} /> }, // a new key clears the filter
         ]}
       />
     </ContainerParent>

@@ -14,7 +14,7 @@ const PLACES = [
   ['fci.seeSummary', 'CLICK_RESUMEN_FCI', 'FciResumeScreen'],
 ] as const;
 
-/** Help and papers, behind three dots in the header. */
+/** The menu in the header: help and documents. */
 export function FciMenu() {
   const { navigate } = useNavigation<FciNavigation<'FciMainScreen'>>();
   return (

@@ -17,7 +17,7 @@ import { useFund } from '../useFund';
 
 type Props = { item: FciTenureItem; onPress: () => void };
 
-/** A fund with the customer's money, or an order under way. */
+/** The card of a holding in a fund, or of an order under way. */
 export function HoldingCard({ item, onPress }: Props) {
   const { fund, symbol } = useFund(item.specie);
   const hasFunds = useStore(({ app }) => app.funds.length > 0);
@@ -33,7 +33,7 @@ export function HoldingCard({ item, onPress }: Props) {
         <FciDidiComponent name={item.specie} size={28} />
         <Title text={item.fciName} style={styles.name} />
         {isSettled(item) ? (
-          // Funds that didn't load have lost nothing.
+          // Without the list of funds the performance is unknown, not negative.
           hasFunds ? (
             <PerformanceComponent performant={fund?.fundDetail.yearPerformant} />
           ) : (
@@ -67,7 +67,7 @@ export function HoldingCard({ item, onPress }: Props) {
 const styles = StyleSheet.create({
   card: { padding: 16, paddingVertical: 12 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: 4 },
-  /** Names break before the pill has to go below. */
+  /** A long name wraps before the pill moves to the next line. */
   name: { flexGrow: 1, flexShrink: 1, flexBasis: 120 },
   label: { flexGrow: 1 },
   separator: { width: 'auto', alignSelf: 'stretch', marginVertical: 12 },

@@ -12,7 +12,7 @@ import type { FciNavigation } from '../FciStackParams';
 import { isSettled } from '../holdings';
 import { HoldingCard } from './HoldingCard';
 
-/** The customer's funds. Orders under way stand together at the top, with a word about them below. */
+/** The customer's holdings. Orders under way come first, with an explanation below the last of them. */
 export function HoldingsList({ items }: { items: readonly FciTenureItem[] }) {
   const { navigate } = useNavigation<FciNavigation<'FciMainScreen'>>();
   const lastOrder = items.findLastIndex((item) => !isSettled(item));

@@ -10,9 +10,9 @@ import type { FundsTotal } from '../holdings';
 import { Pill } from '../Pill';
 
 type Props = {
-  /** By currency. Nothing while nobody can tell. */
+  /** One total per currency; `undefined` while they are unknown. */
   totals: readonly FundsTotal[] | undefined;
-  /** `undefined` while there is nothing more to see. */
+  /** `undefined` when there are no details to show. */
   onPress: (() => void) | undefined;
 };
 
@@ -25,7 +25,7 @@ const GainedToday = ({ symbol, gainedToday }: FundsTotal) => (
   />
 );
 
-/** What all the customer's funds are worth, and how the last day went. */
+/** The total value of the customer's funds, and today's gain or loss. */
 export function InvestmentAmountComponent({ totals, onPress }: Props) {
   const [first, ...others] = totals?.filter(({ amount }) => amount > 0) ?? [];
   const hasYields = first && onPress;
@@ -55,7 +55,7 @@ export function InvestmentAmountComponent({ totals, onPress }: Props) {
   );
 }
 
-// On the blue, a see-through pill would turn grey.
+// Opaque: on the blue background, a translucent pill would look grey.
 const PALE_GREEN = '#DDF5E8';
 const PALE_RED = '#FFDADA';
 

@@ -2,5 +2,5 @@ import { useAnswer } from '@/utils/useAnswer';
 
 import { loadFunds } from '../loadFunds';
 
-/** The funds on offer. A missing list says so itself. */
+/** Loads the funds on offer. The list itself says when that has failed. */
 export const useGetFunds = () => useAnswer({ about: 'funds', ask: loadFunds });

@@ -6,7 +6,7 @@ import { askTenure } from '../askTenure';
 
 const keep = (tenures: FciTenure | null) => AppActions.setTenure({ tenures });
 
-/** What the customer has in the funds. The store holds it for the pages behind the home. */
+/** Loads what the customer has in the funds, also into the store, where the other pages read it. */
 export const useTenure = () =>
   useAnswer({
     about: 'tenure',

@@ -16,7 +16,7 @@ import { FciRiskFilter } from './FciRiskFilter';
 import { FundRow } from './FundRow';
 import { StartHint } from './StartHint';
 
-/** The funds on offer. `visible` shows where to begin. */
+/** The funds on offer. `visible` shows the hint to press the first one. */
 export function FciFundList({ visible = false }: { visible?: boolean }) {
   const { navigate } = useNavigation<FciNavigation>();
   const funds = useStore(({ app }) => app.funds);
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
   list: { gap: 12, paddingTop: 16, paddingBottom: 32 },
   title: { marginHorizontal: 16 },
   rows: { gap: 12, marginHorizontal: 16 },
-  /** Its hint lies over the next. */
+  /** Above the next row, which the hint of this one covers. */
   first: { zIndex: 1 },
   none: { margin: 16 },
 });

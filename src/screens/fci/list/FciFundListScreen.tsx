@@ -4,7 +4,7 @@ import { BorderRadiusCard, ContainerParent } from '@/components';
 
 import { FciFundList } from './FciFundList';
 
-/** The funds on offer, on a page of their own. */
+/** The list of funds on its own page. */
 export const FciFundListScreen = () => (
   <ContainerParent withPaddingBottom={false} testID="FciFundListScreen">
     <BorderRadiusCard>

@@ -10,7 +10,7 @@ import { chooseRisk, isAll } from './riskChoice';
 
 type Props = { filter: readonly FundRiskEnum[]; setFilter: (chosen: FundRiskEnum[]) => void };
 
-/** Which risks one wants to see. */
+/** The chips that filter the funds by risk. */
 export const FciRiskFilter = ({ filter, setFilter }: Props) => (
   <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
     {(['all', ...Object.values(FundRiskEnum)] as const).map((risk) => {

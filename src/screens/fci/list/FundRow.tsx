@@ -13,12 +13,12 @@ import { riskOf } from '../riskOf';
 
 type Props = {
   fund: FciFund;
-  /** The year's performance, where it isn't to be written with two decimals. */
+  /** Default: the year's performance, with two decimals. */
   performance?: ReactNode;
   onPress: () => void;
 };
 
-/** A fund that one may invest in. */
+/** A row of the list of funds. */
 export function FundRow({
   fund,
   performance = <PerformanceComponent performant={fund.fundDetail.yearPerformant} />,

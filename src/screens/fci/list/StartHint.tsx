@@ -5,7 +5,7 @@ import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 
-/** A bubble that points up at where to begin. It moves nothing when it comes and goes. */
+/** A bubble that points up at the first fund. It floats, so that it causes no layout shift. */
 export const StartHint = () => (
   <View accessibilityLiveRegion="polite" pointerEvents="none" style={styles.place}>
     <View style={styles.tip} />

@@ -11,7 +11,7 @@ import { orderKinds } from './orderKinds';
 
 type Props = { order: FundOrder; isOpen: boolean; screen: ConfirmScreenHandle };
 
-/** When the order will show, what its price depends on, and what went wrong with it. */
+/** When the order takes effect, what its price depends on, and an error message if it fails. */
 export function ConfirmationFoot({ order, isOpen, screen }: Props) {
   const { failed, legal } = orderKinds[order];
   const isLate = order === 'rescue' && !isOpen;

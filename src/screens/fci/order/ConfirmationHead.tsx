@@ -13,7 +13,7 @@ import { orderKinds } from './orderKinds';
 
 type Props = { order: FundOrder; fund: FciFund | undefined; amount: number; shares: number; symbol: string };
 
-/** How much, in which fund, and what that comes to today. */
+/** The amount of an order, its fund, and the number of shares at today's price. */
 export const ConfirmationHead = ({ order, fund, amount, shares, symbol }: Props) => (
   <View style={styles.head}>
     <FundHead species={fund?.species} name={fund?.name} />

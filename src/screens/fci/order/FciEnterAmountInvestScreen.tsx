@@ -12,7 +12,7 @@ import { checkSubscription, subscriptionLimits } from './checkSubscription';
 import { FundAmountPage } from './FundAmountPage';
 import { useFundConfirmation } from './useFundConfirmation';
 
-/** How much to put into a fund. */
+/** Asks how much to put into a fund. */
 export function FciEnterAmountInvestScreen({ route }: FciScreenProps<'FciEnterAmountInvestScreen'>) {
   const { species } = route.params.data;
   const [amount, setAmount] = useState(0);

@@ -12,7 +12,7 @@ import { checkRescue, PART_WHILE_CLOSED, percentOf, rescueLimits } from './check
 import { FundAmountPage } from './FundAmountPage';
 import { useFundConfirmation } from './useFundConfirmation';
 
-/** How much to take out of a fund: typed, or as a part of what there is. */
+/** Asks how much to take out of a fund, as an amount or as a percentage of the holding. */
 export function FciEnterAmountWithdrawScreen({ route }: FciScreenProps<'FciEnterAmountWithdrawScreen'>) {
   const { species } = route.params.data;
   const { fund, symbol } = useFund(species);

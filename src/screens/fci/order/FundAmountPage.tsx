@@ -6,15 +6,15 @@ import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 
 type Props = AmountQuestionProps & {
-  /** The most that can be chosen, at a touch. */
+  /** The largest possible amount, and the text of the link that fills it in. */
   all: { label: string; amount: number };
   onContinue: (amount: number) => void;
-  /** Another way to choose. */
+  /** Shown below the amount: another way to choose it. */
   children?: ReactNode;
   testID: string;
 };
 
-/** How much goes into a fund, or comes out of it. */
+/** The page that asks for the amount of an order. */
 export function FundAmountPage({ all, onContinue, children, testID, ...question }: Props) {
   const { value: amount, onChange: setAmount, problem } = question;
   return (

@@ -8,7 +8,7 @@ const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <BodyText accessibilityRole="link" color={Colors.dodgerBlue} text={` ${text} `} onPress={onPress} />
 );
 
-/** What one accepts with an order, and where to read it. */
+/** The terms that the customer accepts with an order, as links. */
 export const FundTerms = ({ species }: { species: string }) => (
   <BodyText>
     {getText('fci.tyc.partOne')}

@@ -5,10 +5,10 @@ import Formatter from '@/utils/Formatter';
 
 import { holdingIn } from '../holdings';
 
-/** What a closed fund gives back of a holding. */
+/** The share of a holding that can be withdrawn while the fund is closed. */
 export const PART_WHILE_CLOSED = 0.8;
 
-/** How much can be taken out, to the last cent and never a part of one more. Less than the minimum goes out whole. */
+/** Returns how much can be withdrawn, rounded down to cents. Holdings below the minimum can be withdrawn whole. */
 export function rescueLimits(
   species: string,
   fund: FciFund | undefined,
@@ -22,11 +22,11 @@ export function rescueLimits(
   return { holding, minimum: Math.min(fund?.minAmount ?? 0, maximum), maximum };
 }
 
-/** What share of a holding an amount is, in whole percent. Only the whole holding is 100 %. */
+/** Returns what share of a holding an amount is, in whole percent. Only the whole holding counts as 100 %. */
 export function percentOf(amount: number, holding: number): number {
   if (holding === 0) return 0;
   if (!exceeds(holding, amount)) return 100;
-  // 80 % of a holding, cut to whole cents, is a little less than 80 %.
+  // 80 % of a holding, rounded down to cents, is a little less than 80 %.
   const percent = Number(((amount / holding) * 100).toFixed(2));
   return Math.min(99, Math.floor(percent));
 }

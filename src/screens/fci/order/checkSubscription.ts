@@ -4,7 +4,7 @@ import { exceeds } from '@/utils/exceeds';
 import { holdingIn } from '../holdings';
 
 const LEAST = 1000;
-/** Of a fund's volume, that one customer may have. */
+/** The largest share of a fund's volume that one customer may own. */
 const LARGEST_PART = 0.3;
 
 type SubscriptionProblem = 'belowMinimum' | 'overBalance' | 'aboveMaximum';
@@ -19,7 +19,7 @@ export function subscriptionLimits(fund: FciFund | undefined, items: readonly Fc
 
 type Question = ReturnType<typeof subscriptionLimits> & { amount: number; balance: number };
 
-/** What is wrong with an amount, the first thing first. */
+/** Returns the first thing that is wrong with an amount, or `undefined`. */
 export function checkSubscription({ amount, balance, minimum, maximum }: Question) {
   const problem = (): SubscriptionProblem | undefined => {
     if (exceeds(minimum, amount)) return 'belowMinimum';

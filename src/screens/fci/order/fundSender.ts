@@ -5,7 +5,7 @@ import type { FciOrderRequest } from '@/services/FciService.types';
 import type { FundOrder } from '../gates/checkOrder';
 import { orderKinds } from './orderKinds';
 
-/** Sends an order once: after a lost answer the bank's list of orders tells whether it has arrived. */
+/** Returns the function that sends one order, once. If the answer gets lost, it looks in the bank's list of orders. */
 export function fundSender(order: FundOrder) {
   const { send, type } = orderKinds[order];
   return carefulSender({

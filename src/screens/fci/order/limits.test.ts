@@ -25,7 +25,7 @@ test.each([
   ['aboveMaximum', 1000.01, 5000],
   ['overBalance', 1000.01, 1000],
   [undefined, 0, 0],
-])('%s is wrong with investing %d of %d', (problem, amount, balance) => {
+])('"%s" is the problem when investing %d with a balance of %d', (problem, amount, balance) => {
   const limits = subscriptionLimits(fundOf('OPEN'), [settled(400), order(100)]);
   expect(checkSubscription({ ...limits, amount, balance })).toBe(problem);
 });
@@ -38,7 +38,7 @@ test.each([
   { status: 'CLOSED', items: [settled(100.01)], maximum: 80 },
   { status: 'CLOSED', items: [settled(100.1)], maximum: 80.08 },
   { status: 'CLOSED', items: [], maximum: 0 },
-])('a fund that is $status gives back up to $maximum', ({ status, items, maximum }) => {
+])('up to $maximum can be withdrawn while the fund is $status', ({ status, items, maximum }) => {
   const limits = rescueLimits('1', fundOf(status), items);
   expect(limits.maximum).toBe(maximum);
   const wrong = (amount: number) => {
@@ -52,7 +52,7 @@ test.each([
   [49.99, { belowMinimum: true, overPart: false, overHolding: false }],
   [50, { belowMinimum: false, overPart: false, overHolding: false }],
   [50.01, { belowMinimum: false, overPart: false, overHolding: true }],
-])('of 50, which is less than the minimum, taking out %d is %j', (amount, problems) => {
+])('withdrawing %d of 50, a holding below the minimum, has the problems %j', (amount, problems) => {
   const limits = rescueLimits('1', fundOf('OPEN'), [settled(50)]);
   expect(checkRescue({ ...limits, amount })).toEqual(problems);
 });

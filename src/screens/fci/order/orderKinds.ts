@@ -4,7 +4,7 @@ import { FciService } from '@/services/FciService';
 
 const { FCI } = Events;
 
-/** In what putting money into a fund differs from taking it out. */
+/** The differences between putting money into a fund and taking it out. */
 export const orderKinds = {
   subscription: {
     send: FciService.subscription,

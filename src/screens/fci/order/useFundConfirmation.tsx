@@ -20,7 +20,7 @@ import { FundTerms } from './FundTerms';
 import { fundSender } from './fundSender';
 import { orderKinds } from './orderKinds';
 
-/** Above the button that was pressed. */
+/** The distance that keeps the message above the confirm button. */
 const TOAST_HEIGHT = 180;
 
 function showDone(order: FundOrder, amount: number, symbol: string) {
@@ -37,7 +37,7 @@ function showDone(order: FundOrder, amount: number, symbol: string) {
   });
 }
 
-/** From an amount to the end of its order. */
+/** Returns the function that opens the confirmation for an amount. From there the order is sent. */
 export function useFundConfirmation(order: FundOrder, species: string) {
   const navigation = useNavigation<FciNavigation>();
   const { fund, symbol } = useFund(species);

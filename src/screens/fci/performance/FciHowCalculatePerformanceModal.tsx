@@ -4,7 +4,7 @@ import { Colors } from '@/theme/Colors';
 
 type Props = { show: boolean; onDismiss: () => void };
 
-/** What stands behind a fund's percentage. */
+/** Explains how a fund's performance is calculated. */
 export function FciHowCalculatePerformanceModal({ show, onDismiss }: Props) {
   const [before, important, after] = getText('fci.modalHowCalculatePerformance.body').split('/');
   return (

@@ -19,7 +19,7 @@ import { useFund } from '../useFund';
 import { FundEvolutionChart } from './FundEvolutionChart';
 import { useFundHistorical } from './useFundHistorical';
 
-/** All the money in funds, and how it went in the first of them. */
+/** The total value of all holdings, and the performance of the first one. */
 export function FciOverallPerformanceScreen() {
   const items = useStore(({ app }) => app.tenures?.tenure) ?? [];
   const funds = useStore(({ app }) => app.funds);

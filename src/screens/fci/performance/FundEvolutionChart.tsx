@@ -15,7 +15,7 @@ import { InfoButton } from '../InfoButton';
 import { fundSeries, sampleSeries, writeTick } from './fundSeries';
 
 type Props = {
-  /** What the last day brought. */
+  /** The gain or loss of the last day. */
   performanceAmount: number | undefined;
   response: readonly FciHistoricalPoint[] | undefined;
   unit: EUnitTimeHistoricalGeneral;
@@ -23,7 +23,7 @@ type Props = {
   symbol: string;
 };
 
-/** How the customer's money in a fund went. A pressed point tells its value. */
+/** The chart of what the customer's holding was worth. Pressing a point shows its value. */
 export function FundEvolutionChart({
   performanceAmount = 0,
   response = [],

@@ -14,4 +14,4 @@ test.each([
   [1500, '2k'],
   [999.6, '1000'],
   [0.4, '0'],
-])('beside the line %d reads %s', (value, text) => expect(writeTick(value)).toBe(text));
+])('the scale of the chart shows %d as %s', (value, text) => expect(writeTick(value)).toBe(text));

@@ -7,7 +7,7 @@ import type { Dayjs } from '@/utils/dayjs';
 import Formatter from '@/utils/Formatter';
 import { capitalizeWords } from '@/utils/texts';
 
-/** "Ene 5" and "5 de Enero", or "Ene 24" and "Enero 2024". */
+/** Names a day as "Ene 5" and "5 de Enero", or a month as "Ene 24" and "Enero 2024". */
 function nameOf(day: Dayjs, unit: EUnitTimeHistoricalGeneral) {
   const month = capitalizeWords(day.format('MMMM'));
   return unit === 'DAY'
@@ -15,7 +15,7 @@ function nameOf(day: Dayjs, unit: EUnitTimeHistoricalGeneral) {
     : { label: `${month.slice(0, 3)} ${day.format('YY')}`, name: `${month} ${day.year()}` };
 }
 
-/** What the customer had in a fund, day by day or month by month, as the chart takes it. */
+/** Turns the history of a holding, by day or by month, into points for the chart. */
 export const fundSeries = (
   history: readonly FciHistoricalPoint[],
   unit: EUnitTimeHistoricalGeneral,
@@ -27,7 +27,7 @@ export const fundSeries = (
     text: Formatter.currency(tenure, symbol, 5),
   }));
 
-/** A line that only shows where the customer's will be. Nobody's money, so it comes without figures. */
+/** Points for a sample chart while the customer has no history. They have no texts, as the values are made up. */
 export const sampleSeries = (unit: EUnitTimeHistoricalGeneral): ChartPoint[] =>
   [26, 27, 28, 29, 28, 29.5].map((value, index, { length }) => ({
     ...nameOf(bankToday().subtract(length - 1 - index, unit === 'DAY' ? 'day' : 'month'), unit),
@@ -35,6 +35,6 @@ export const sampleSeries = (unit: EUnitTimeHistoricalGeneral): ChartPoint[] =>
     text: '',
   }));
 
-/** "27k" from a thousand on. */
+/** Shortens values of 1000 or more, as in "27k". */
 export const writeTick = (value: number): string =>
   value >= 1000 ? `${Math.round(value / 1000)}k` : String(Math.round(value));

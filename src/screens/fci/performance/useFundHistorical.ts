@@ -8,11 +8,11 @@ import { useAnswer } from '@/utils/useAnswer';
 
 const missing = () => Promise.reject(new Error('The fund is not known'));
 
-/** How the customer's money in a fund went, by day or by month, and what it has brought so far. */
+/** Loads the history of a holding, by day or by month, and the interest that it has earned so far. */
 export function useFundHistorical(fund: FciFund | undefined) {
   const [unit, setUnit] = useState<EUnitTimeHistoricalGeneral>('DAY');
   const { id, species } = fund ?? {};
-  // What comes late for another unit is dropped, so that days never stand over the names of months.
+  // A late answer for the other unit is dropped, so that a chart of months never shows days.
   const history = useAnswer({
     about: `${id} ${unit}`,
     ask: () =>

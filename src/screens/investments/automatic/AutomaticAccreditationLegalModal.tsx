@@ -7,7 +7,7 @@ import { setAutomaticAccreditationStatus } from './setAutomaticAccreditationStat
 
 type Props = { visible: boolean; onClose: () => void };
 
-/** Asks who has never chosen. Who closes it without an answer is asked again the next time. */
+/** Offers automatic accreditation to customers who have never chosen. If closed without an answer, it comes back. */
 export function AutomaticAccreditationLegalModal({ visible, onClose }: Props) {
   const choose = (isOn: boolean) => () => {
     void setAutomaticAccreditationStatus(isOn);

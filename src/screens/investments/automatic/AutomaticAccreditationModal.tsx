@@ -29,7 +29,7 @@ const texts = {
 
 const close = () => AppActions.setShowAutomaticAccreditationModal({ payload: false });
 
-/** What changes when bought dollars begin or cease to reach the account by themselves. */
+/** Explains what automatic accreditation changes, and asks before it is turned on or off. */
 export function AutomaticAccreditationModal(hours: BlockedHours) {
   const visible = useStore(({ app }) => app.showAutomaticAccreditationModal);
   const isOn = useStore(({ app }) => app.dollarMEPAutomaticAccreditation);

@@ -11,11 +11,11 @@ import type { BlockedHours } from './withHours';
 
 type Props = BlockedHours & {
   showBlockedModal: () => void;
-  /** Given after the setting failed to load. */
+  /** Loads the setting again. Only set after it has failed to load. */
   retry: (() => void) | undefined;
 };
 
-/** Whether bought dollars reach the account by themselves. A press asks first. */
+/** The switch that lets bought dollars reach the account by themselves. Asks before it changes. */
 export function AutomaticAccreditationRow({ showBlockedModal, retry, blockedStart, blockedEnd }: Props) {
   const isOn = useStore(({ app }) => app.dollarMEPAutomaticAccreditation);
   const ask = () =>

@@ -6,7 +6,7 @@ import { useAnswer } from '@/utils/useAnswer';
 
 const NEVER_CHOSEN = 'NO_AA_INFORMATION';
 
-/** Nothing for who never chose. */
+/** Loads whether automatic accreditation is on. Returns `undefined` if the customer has never chosen. */
 export const askAutomaticAccreditation = (): Promise<boolean | undefined> =>
   DollarMepService.getAutomaticAccreditationStatus().catch((error) => {
     if (ServiceError.from(error).code !== NEVER_CHOSEN) throw error;

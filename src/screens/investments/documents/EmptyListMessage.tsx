@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { BodyText } from '@/components';
 
-/** Stands in the place of a list without rows. */
+/** The text shown in place of an empty list. */
 export const EmptyListMessage = ({ text }: { text: string }) => (
   <BodyText align="center" style={styles.text} text={text} />
 );

@@ -7,12 +7,12 @@ type Props = {
   title: string;
   onPress: () => void;
   selected?: boolean;
-  /** These two win over how a chip looks chosen or not. */
+  /** `backgroundColor` and `textColor` override the colors that show whether the chip is selected. */
   backgroundColor?: string;
   textColor?: string;
 };
 
-/** A chip that narrows a list, or tells by what it is narrowed. */
+/** A chip that filters a list, or names the current filter. */
 export const FilterItem = ({ title, onPress, selected = false, backgroundColor, textColor }: Props) => (
   <Touchable
     aria-pressed={selected}

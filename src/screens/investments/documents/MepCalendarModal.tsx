@@ -10,7 +10,7 @@ type Props = {
   onChoose: (day: string) => void;
 };
 
-/** Picks a day by pressing it; everything else leaves the choice as it was. */
+/** The calendar to pick a day. Closing it in any other way keeps the previous choice. */
 export const MepCalendarModal = ({ visible, onClose, day, onChoose }: Props) => (
   <BottomModal visible={visible} onClose={onClose} testID="MepCalendarModal">
     <View style={styles.content}>

@@ -8,12 +8,12 @@ import { ReceiptFilterForm, type ReceiptFilterProps } from './ReceiptFilterForm'
 
 type Props = ReceiptFilterProps & { visible: boolean; onClose: () => void };
 
-/** Narrows the receipts. A period applies at once, everything else once it is saved. */
+/** The sheet that filters the receipts. A period applies at once, all other filters when they are saved. */
 export function MepReceiptsFilterModal({ visible, onClose, onApply, onClean, ...form }: Props) {
   const [day, setDay] = useState<string>();
   const [isCalendarOpen, setCalendarOpen] = useState(false);
 
-  /** A period that was chosen since takes the place of the day. */
+  /** Clears the day picked in the calendar if another period is chosen. */
   function apply(filter: ReceiptFilter) {
     if (filter.date?.dateFrom !== day) setDay(undefined);
     onApply(filter);

@@ -2,7 +2,8 @@ import type { MepHistoryItem } from '@/services/DollarMepService.types';
 
 import { isPurchase } from '../isPurchase';
 
-export type DateFilter = { title: string /** "2025-03-10". */; dateFrom: string };
+/** `dateFrom` is written as "2025-03-10". */
+export type DateFilter = { title: string; dateFrom: string };
 
 export type ReceiptFilter = {
   date?: DateFilter | undefined;
@@ -10,7 +11,7 @@ export type ReceiptFilter = {
   bond?: 'AL30' | 'AL30D' | undefined;
 };
 
-/** The bank only looks at dates; what remains is chosen among the rows that have come. */
+/** Returns a filter for the loaded rows: the bank itself only filters by date. */
 export const isWanted =
   ({ operation, bond }: ReceiptFilter) =>
   (movement: MepHistoryItem): boolean =>

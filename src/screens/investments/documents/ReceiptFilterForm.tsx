@@ -12,7 +12,7 @@ import type { ReceiptFilter } from './ReceiptFilter';
 
 export type ReceiptFilterProps = {
   filter: ReceiptFilter;
-  /** From when the list goes on now; nothing when it has no beginning. */
+  /** The earliest day that the list shows now; `undefined` when it has no limit. */
   dateFrom: string | undefined;
   onApply: (filter: ReceiptFilter) => void;
   onClean: () => void;

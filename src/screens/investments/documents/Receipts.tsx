@@ -21,7 +21,7 @@ import { openTicket } from './openTicket';
 import { isWanted, type ReceiptFilter } from './ReceiptFilter';
 import { useReceipts } from './useReceipts';
 
-/** Every purchase and sale of dollars, month by month, each with its receipt. */
+/** The history of dollar purchases and sales, month by month, with a receipt for each. */
 export function Receipts({ navigation }: DolarMepScreenProps<'Receipts'>) {
   const [dateFrom, setDateFrom] = useState<string | undefined>(yearAgo);
   const [filter, setFilter] = useState<ReceiptFilter>({});
@@ -35,7 +35,7 @@ export function Receipts({ navigation }: DolarMepScreenProps<'Receipts'>) {
     navigation.setParams({ onPressFilter: () => setFilterOpen(true) });
   }, [navigation]);
 
-  // The bank only looks at dates, so pages without a wanted row are passed over.
+  // The bank only filters by date, so further pages are loaded until a row matches.
   useEffect(() => {
     if (isSearching && !loading) askNext();
   });
@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
   page: { paddingHorizontal: 16, paddingBottom: 32 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingVertical: 8 },
   month: { gap: 8 },
-  /** It has the page's margin already. */
+  /** Cancels the page's margin, as the title has its own. */
   title: { marginHorizontal: -16, marginBottom: -8 },
   legal: { marginTop: 24 },
 });

@@ -9,7 +9,7 @@ import { showGenericError } from '@/store/showGenericError';
 import { EmptyListMessage } from './EmptyListMessage';
 import { SummaryItem } from './SummaryItem';
 
-/** The investment account's statements, month by month. */
+/** The monthly statements of the investment account, by year. */
 export function Summary() {
   const { years, loading, hasFailed, askAgain, open } = useStatements(showGenericError);
   return (

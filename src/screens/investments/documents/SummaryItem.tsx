@@ -8,7 +8,7 @@ import { capitalizeWords } from '@/utils/texts';
 
 type Props = { date: string; onPress: () => void; testID: string };
 
-/** A month with its statement. */
+/** A month with the button that opens its statement. */
 export function SummaryItem({ date, onPress, testID }: Props) {
   const month = capitalizeWords(Formatter.dateOnlyMonth(date));
   return (

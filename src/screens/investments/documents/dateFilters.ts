@@ -14,7 +14,7 @@ const periods = [
 
 export const yearAgo = () => bankToday().subtract(1, 'year').format('YYYY-MM-DD');
 
-/** The periods that one often wants, counted back from the day on which they are offered. */
+/** Returns the usual periods to filter by, counted back from today. */
 export const dateFilters = (): DateFilter[] =>
   periods.map(([name, amount, unit]) => ({
     title: getText(`dolarMep.filters.${name}`),

@@ -4,7 +4,7 @@ import { capitalizeWords } from '@/utils/texts';
 
 type MepReceiptSection = { title: string; data: MepHistoryItem[] };
 
-/** The months in the order in which the bank's list reaches them. A month that goes on in the next page stays one. */
+/** Groups receipts by month, in the list's order. A month that continues on the next page stays one group. */
 export function groupReceiptsByMonth(rows: readonly MepHistoryItem[]): MepReceiptSection[] {
   const sections = new Map<string, MepHistoryItem[]>();
   for (const row of rows) {

@@ -22,7 +22,7 @@ test.each([
   [{ operation: 'purchase' as const }, ['AL30', 'AL30D']],
   [{ operation: 'sell' as const }, ['AY24']],
   [{ operation: 'purchase' as const, bond: 'AL30D' as const }, ['AL30D']],
-])('%j leaves %j', (filter, left) => {
+])('the filter %j leaves %j', (filter, left) => {
   const all = ['AL30', 'AL30D', 'AY24'].map((instrument) => movement('2024-03-01', instrument));
   expect(all.filter(isWanted(filter)).map(({ instrument }) => instrument)).toEqual(left);
 });

@@ -7,7 +7,7 @@ import { bankToday } from '@/utils/bankToday';
 
 const PAGE_SIZE = 10;
 
-/** The customer's movements of dollars since a day, page by page. */
+/** Loads the customer's dollar movements since a day, page by page. */
 export function useReceipts(dateFrom: string | undefined) {
   const [totalItems, setTotalItems] = useState(0);
 

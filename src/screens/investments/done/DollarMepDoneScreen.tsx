@@ -2,7 +2,7 @@ import { AnimatedDoneScreen } from '@/navigation/done/AnimatedDoneScreen';
 
 import { DollarMepDoneFooter } from './DollarMepDoneFooter';
 
-/** Dollars that are on their way into the account. */
+/** Says that dollars are on their way into the account. */
 export const DollarMepDoneScreen = () => (
   <AnimatedDoneScreen>
     <AnimatedDoneScreen.Header />

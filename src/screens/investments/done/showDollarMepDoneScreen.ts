@@ -2,7 +2,7 @@ import { type AnyNavigation, resetTo } from '@/navigation/resetTo';
 
 import type { DollarMepDoneScreenParams } from '../DolarMepStackParams';
 
-/** The end of an accreditation, over a trading screen that loads everything anew. */
+/** Shows the result of an accreditation. The trading screen below it is new, so it loads everything again. */
 export const showDollarMepDoneScreen = (navigation: AnyNavigation, params: DollarMepDoneScreenParams): void =>
   resetTo(navigation, [
     { name: 'InvestmentSelectorScreen' },

@@ -6,11 +6,11 @@ import { Colors } from '@/theme/Colors';
 
 type Props = {
   title: string | undefined;
-  /** There are other accounts to choose from. */
+  /** Opens the list of accounts; `undefined` when there is only one. */
   onPress: (() => void) | undefined;
 };
 
-/** The account on show, in the header. */
+/** The selected account, as the title of the header. */
 export const AccountTitle = ({ title, onPress }: Props) =>
   onPress ? (
     <Touchable onPress={onPress} style={styles.choice}>

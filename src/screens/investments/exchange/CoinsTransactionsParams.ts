@@ -1,6 +1,6 @@
 import type { FormattedAccount } from '@/utils/formatAccount';
 
-/** The account that pays says whether foreign currency is bought or sold; without one, the pesos buy. */
+/** `account` pays: pesos buy foreign currency, any other currency is sold. Default: the peso account. */
 export type CoinsTransactionsParams = {
   account?: FormattedAccount;
   isEuro?: boolean;

@@ -24,7 +24,7 @@ type Name = 'CoinsTransactionsScreen';
 
 type Props = StackScreenProps<GenericStackParams, Name>;
 
-/** Foreign currency at the bank's own price: bought with pesos, or sold for them. */
+/** The screen to buy or sell foreign currency at the bank's own price. */
 export default function CoinsTransactionsScreen({ navigation, route }: Props) {
   const { account } = route.params ?? {};
   const isSale = account !== undefined && !isArsCurrencyCode(account.currency);
@@ -41,7 +41,7 @@ export default function CoinsTransactionsScreen({ navigation, route }: Props) {
   useLayoutEffect(() => navigation.setParams({ title }), [navigation, title]);
   useEffect(() => void Analytics.track(Events.INTENCION_OPERACION_DE_CAMBIO), []);
 
-  /** With the prices of this moment. When they don't allow the exchange, the page says why. */
+  /** Goes on at the current prices. If the exchange isn't possible at them, the page says why. */
   async function confirm() {
     if (!deal) return;
     const { origin, destination } = deal;
@@ -54,7 +54,7 @@ export default function CoinsTransactionsScreen({ navigation, route }: Props) {
   }
   async function goOn() {
     const notice = await whyClosed(FlowTypes.COIN_TRANSACTIONS);
-    if (!navigation.isFocused()) return; // a late answer takes who went back no further
+    if (!navigation.isFocused()) return; // the customer has gone back meanwhile
     if (!notice) return confirm().catch(showGenericError);
     navigation.goBack();
     showMessageInfo(notice.body, notice.title);

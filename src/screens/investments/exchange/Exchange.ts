@@ -2,7 +2,7 @@ import type { FormattedAccount } from '@/utils/formatAccount';
 
 import type { ExchangeAmounts, ExchangeTerms } from './exchangeAmounts';
 
-/** One exchange at one reading of the prices: what is shown, ordered, told at the end and written on the receipt. */
+/** An exchange at the prices of one moment. The confirmation, the order, its result and the receipt all use it. */
 export type Exchange = {
   origin: FormattedAccount;
   destination: FormattedAccount;

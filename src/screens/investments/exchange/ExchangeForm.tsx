@@ -18,7 +18,7 @@ type Props = {
   onContinue: () => void;
 };
 
-/** Converts while one types, whichever of the two amounts one knows. */
+/** The form with both amounts of an exchange. Typing one of them calculates the other. */
 export function ExchangeForm({ deal, amounts, onChange, onContinue }: Props) {
   const { origin, destination, terms } = deal;
   const balance = Number(origin.countableBalance);

@@ -6,7 +6,7 @@ import Formatter from '@/utils/Formatter';
 
 import type { Exchange } from './Exchange';
 
-/** What is bought or sold, over what it costs or brings. */
+/** The amount in foreign currency, with its cost or proceeds in pesos below. */
 export function ExchangeHeader({ origin, destination, amounts, terms }: Exchange) {
   const { isPurchase } = terms;
   const foreign = isPurchase

@@ -13,13 +13,13 @@ import { GlobalStyles } from '@/theme/GlobalStyles';
 import Formatter from '@/utils/Formatter';
 import { formatAccount } from '@/utils/formatAccount';
 
-/** What an account in foreign currency holds, and what its currency costs. */
+/** The balance of an account in foreign currency, and the price of that currency. */
 export function ForeignAccountHead({ account }: { account: SavingAccount }) {
   const navigation = useNavigation();
   const pesos = useAccountIn('ARS');
   const isDollar = isUsdCurrencyCode(account.currency);
 
-  /** Its header is drawn over a stack that begins with it. */
+  /** Opens the exchange as the first screen of a new stack, as its header needs. */
   const exchange = (from: SavingAccount | undefined, isSelling: boolean) => () =>
     from &&
     navigation.dispatch(

@@ -6,12 +6,12 @@ import type { FormattedAccount } from '@/utils/formatAccount';
 
 import { type ExchangeTerms, termsOf } from './exchangeAmounts';
 
-/** The prices of this moment between two accounts. Fails where the bank has none. */
+/** Loads the current prices between two accounts. Throws if the bank has none. */
 export async function askTerms(
   origin: FormattedAccount,
   destination: FormattedAccount,
 ): Promise<ExchangeTerms> {
-  // The exchange ends on a declaration, and some taxes stand beside its text.
+  // The confirmation shows this text. The taxes that the prices may lack are loaded together with it.
   await TooltipService.need(({ coinTransactions }) => coinTransactions?.legalText);
   const rates = await ExchangeService.getCurrencies([origin, destination]);
   const terms = termsOf(rates, origin.currency, destination.currency, SessionStore.help.coinTransaction);

@@ -3,7 +3,7 @@ import { exceeds } from '@/utils/exceeds';
 
 import type { ExchangeAmounts, ExchangeTerms } from './exchangeAmounts';
 
-/** What is wrong with an exchange; an empty text when nothing is. */
+/** Returns what is wrong with an exchange, or an empty text. */
 export function checkExchange(
   { origin, credit }: ExchangeAmounts,
   { isPurchase }: Pick<ExchangeTerms, 'isPurchase'>,

@@ -4,7 +4,7 @@ import { type ExchangeTerms, fromCredit, fromDebit, fromOrigin, termsOf } from '
 const buying: ExchangeTerms = { isPurchase: true, rate: 0.01, price: 100, taxPais: 30, taxAfip: 35 };
 const selling: ExchangeTerms = { isPurchase: false, rate: 90, price: 90, taxPais: 0, taxAfip: 0 };
 
-test('whichever amount one types, the other two are the same, taxes included', () => {
+test('any of the three amounts gives the same other two, taxes included', () => {
   const amounts = { origin: 1650, debit: 1000, credit: 10 };
   for (const found of [fromOrigin(1650, buying), fromCredit(10, buying), fromDebit(1000, buying)]) {
     expect(found.origin).toBeCloseTo(amounts.origin);
@@ -14,7 +14,7 @@ test('whichever amount one types, the other two are the same, taxes included', (
   expect(fromOrigin(2, selling)).toEqual({ origin: 2, debit: 2, credit: 180 });
 });
 
-test('what is debited has cents, and everything else follows from it', () => {
+test('the debited amount is rounded, and the other amounts are calculated from it', () => {
   const { debit } = fromCredit(100_000, { ...selling, rate: 1415, price: 1415 });
   expect(fromDebit(debit, { ...selling, rate: 1415 })).toEqual({ origin: 70.67, debit, credit: 99_998.05 });
   const { debit: pesos } = fromOrigin(100_000, buying);
@@ -36,7 +36,7 @@ test.each([
   expect(checkExchange(amounts, terms, 10_000)).toBe(says);
 });
 
-test('a purchase takes its taxes from the prices, then from the help; a sale pays none; an unknown pair has no terms', () => {
+test('purchases pay the taxes of the prices or the known ones, sales none, and an unknown pair has no terms', () => {
   const taxes = [{ type: 'TAX_RG_4815' as const, percentage: 30 }];
   const rates = {
     ARSUSD: { rate: 0.001, intuitiveRate: 1000, taxes },

@@ -4,19 +4,19 @@ import { roundAmount } from '@/utils/roundAmount';
 /** The bank's prices of one moment, for one direction. */
 export type ExchangeTerms = {
   isPurchase: boolean;
-  /** What one unit given brings. */
+  /** How much one unit of the paying account's currency buys. */
   rate: number;
-  /** Pesos for one foreign unit: what people read and what the bank is told. */
+  /** The price of one foreign unit in pesos, as the customer sees it and as it is sent to the bank. */
   price: number;
-  /** Both in percent, and only on purchases. */
+  /** A tax in percent, like `taxAfip`. Both are 0 on sales. */
   taxPais: number;
   taxAfip: number;
 };
 
 export type ExchangeAmounts = {
-  /** What leaves the account, taxes included. */
+  /** The amount that leaves the account, taxes included. */
   origin: number;
-  /** The same before taxes: what the bank is told. */
+  /** The same before taxes, as it is sent to the bank. */
   debit: number;
   credit: number;
 };
@@ -27,7 +27,7 @@ const taxFactor = ({ taxPais, taxAfip }: ExchangeTerms) => 1 + (taxPais + taxAfi
 
 type KnownTaxes = { taxPais?: string; taxAfip?: string };
 
-/** A tax that the prices don't name is the one that the bank's help tells. */
+/** Returns the prices and taxes for one direction. Taxes that the bank's prices lack are taken from `known`. */
 export function termsOf(
   rates: ExchangeRates,
   from: string,
@@ -49,8 +49,8 @@ export function termsOf(
 }
 
 /**
- * What is debited decides: at other terms it brings another amount and pays other taxes. A tenth of a cent lets the
- * pesos and their taxes add up to what was typed; dollars have cents.
+ * Calculates all amounts from the debited one. Pesos are rounded to a tenth of a cent, so that with their taxes they
+ * add up to what was typed; dollars to cents.
  */
 export function fromDebit(amount: number, terms: ExchangeTerms): ExchangeAmounts {
   const debit = roundAmount(amount, terms.isPurchase ? 3 : 2);

@@ -46,7 +46,7 @@ function showDone(exchange: Exchange) {
   });
 }
 
-/** The confirmation of an exchange. Everything on it, and all that follows, comes from the same prices. */
+/** Returns the confirmation of an exchange. The page, the order and the receipt all use the same prices. */
 export function exchangeConfirmation(
   exchange: Exchange,
   title: string,

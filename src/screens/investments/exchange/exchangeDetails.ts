@@ -17,7 +17,7 @@ const amountRows = ({ amounts, terms: { taxPais, taxAfip } }: Exchange): Confirm
   { title: getText('coinTransactions.totalImport'), value: pesos(amounts.origin) },
 ];
 
-/** The rows of the confirmation. */
+/** Returns the rows of the confirmation. */
 export const exchangeDetails = (exchange: Exchange): ConfirmDetail[] => [
   { title: getText('coinTransactions.priceReference'), value: writeExchangePrice(exchange) },
   ...(exchange.terms.isPurchase ? amountRows(exchange) : []),

@@ -6,7 +6,7 @@ import type { Exchange } from './Exchange';
 
 type Order = Exchange & { secondFactor: SecondFactorToken | null };
 
-/** Sends the exchange of one confirmation, once: after a lost answer the bank's history tells. */
+/** Returns the function that sends one exchange, once. If the answer gets lost, it looks in the bank's history. */
 export const exchangeSender = () =>
   carefulSender({
     kind: 'exchange',

@@ -4,7 +4,7 @@ import SessionStore from '@/store/SessionStore';
 import { showGenericError } from '@/store/showGenericError';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 
-/** By the bank's code. What another try can't mend leads back to the amounts. */
+/** Messages by the bank's error code, for refusals that another try can't solve. They lead back to the amounts. */
 const refusals: Record<string, () => { title: string | undefined; text?: string }> = {
   EXCHANGE_RESTRICTED_AMOUNT: () => ({
     title: getText('coinTransactions.errors.monthLimit.subtitle'),
@@ -19,7 +19,7 @@ const refusals: Record<string, () => { title: string | undefined; text?: string 
   }),
 };
 
-/** Says why the bank hasn't exchanged anything. */
+/** Says why the bank has refused an exchange. */
 export function showExchangeError(error: unknown, goBack: () => void): void {
   const refusal = refusals[String(ServiceError.from(error).code)]?.();
   if (refusal?.title) showMessageInfo(refusal.text ?? '', refusal.title, goBack);

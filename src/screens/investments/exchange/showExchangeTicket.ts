@@ -32,7 +32,7 @@ function requestOf({ origin, destination, terms, amounts }: Exchange, at: string
   };
 }
 
-/** Opens the receipt of an exchange that was done at `at`, however late one asks for it. */
+/** Opens the receipt of an exchange. `at` is when the exchange was made, not when the receipt is opened. */
 export async function showExchangeTicket(exchange: Exchange, at: string): Promise<void> {
   const name = exchange.terms.isPurchase ? 'comprobante_compra' : 'comprobante_venta';
   try {

@@ -12,7 +12,7 @@ import type { Exchange } from './Exchange';
 
 type Deal = Omit<Exchange, 'amounts'>;
 
-/** Both accounts and the prices of the moment. Fails for who lacks one of them. */
+/** Loads both accounts and the current prices. Throws if the customer lacks one of the accounts. */
 async function askDeal(given: FormattedAccount | undefined): Promise<Deal> {
   const accounts = await SavingAccountService.getSavingsAccount();
   // The balance may have changed since the account was handed over.
@@ -23,7 +23,7 @@ async function askDeal(given: FormattedAccount | undefined): Promise<Deal> {
   return { origin, destination, terms: await askTerms(origin, destination) };
 }
 
-/** What can be exchanged, at the prices that were read last: by the page, or on the way to the confirmation. */
+/** Loads the accounts and prices for an exchange. `setTerms` replaces the prices with more recent ones. */
 export function useExchange(given: FormattedAccount | undefined) {
   const [renewed, setRenewed] = useState<{ from: Deal; terms: Deal['terms'] }>();
   const { answer, loading, askAgain } = useAnswer({

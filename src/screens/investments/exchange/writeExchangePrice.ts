@@ -3,7 +3,7 @@ import Formatter from '@/utils/Formatter';
 
 import type { Exchange } from './Exchange';
 
-/** "$ 1.465,00 + Impuesto 30%  = u$s 1", or what a unit sold brings. */
+/** Writes a price as "$ 1.465,00 + Impuesto 30%  = u$s 1", or for a sale as "u$s 1 = $ 1.415,00". */
 export function writeExchangePrice({ origin, destination, terms }: Omit<Exchange, 'amounts'>): string {
   const { isPurchase, price, taxAfip, taxPais } = terms;
   if (!isPurchase)

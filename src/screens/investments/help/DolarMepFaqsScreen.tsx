@@ -8,7 +8,7 @@ import type { DolarMepScreenProps } from '../DolarMepStackParams';
 import { HelpPage } from './HelpPage';
 import { HelpSection } from './HelpSection';
 
-/** What the settlement terms mean, and which one suits whom. */
+/** Explains the settlement terms, and which one suits whom. */
 export const DolarMepFaqsScreen = ({ navigation, route }: DolarMepScreenProps<'DolarMepFaqsScreen'>) => (
   <HelpPage
     button={getText('back')}

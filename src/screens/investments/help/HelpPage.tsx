@@ -5,7 +5,7 @@ import { BorderRadiusCard, ContainerParent, MyButton } from '@/components';
 
 type Props = { children: ReactNode; button: string; onPress: () => void; testID: string };
 
-/** Something to read, and the way back to trading. */
+/** The frame of a help page, with a button that leads back to trading. */
 export const HelpPage = ({ children, button, onPress, testID }: Props) => (
   <ContainerParent testID={testID}>
     <BorderRadiusCard>

@@ -4,7 +4,8 @@ import { BodyText, TextView, Title } from '@/components';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
-type Props = { title: string; text: string /** The short of it. */; note?: string };
+/** `note` sums the text up. */
+type Props = { title: string; text: string; note?: string };
 
 export const HelpSection = ({ title, text, note }: Props) => (
   <View style={styles.section}>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SecondLine, Zivu } from '@/components';
 import { Colors } from '@/theme/Colors';
 
-/** Up on green, down on red, with what it is about. */
+/** An arrow up on green or down on red, with an optional text. */
 export const VariationBadge = ({ isDown, text }: { isDown: boolean; text?: string }) => (
   <View style={[styles.badge, isDown && styles.down]}>
     <Zivu name={isDown ? 'arrow-down' : 'arrow-up'} size={16} color={Colors.mineShaft} />

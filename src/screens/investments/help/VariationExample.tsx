@@ -6,7 +6,7 @@ import { Colors } from '@/theme/Colors';
 
 import { VariationBadge } from './VariationBadge';
 
-/** What becomes of the dollar when the bond's two prices part ways. */
+/** An example of how the dollar's price changes when the prices of its two bonds move apart. */
 export const VariationExample = ({ isDown }: { isDown: boolean }) => (
   <View style={styles.row}>
     <View style={styles.bonds}>

@@ -12,12 +12,12 @@ import { useHistoricalPriceChart } from './useHistoricalPriceChart';
 import { VariationBadge } from './VariationBadge';
 import { VariationExample } from './VariationExample';
 
-/** The scale always takes these in, so that a calm week looks calm. */
+/** The chart's scale always includes these prices, so that a calm week looks calm. */
 const REACH = [900, 1300];
 
 const pesos = (amount: number) => Formatter.currency(amount, '$');
 
-/** Why the customer's dollars go up and down. */
+/** Explains why the value of the customer's dollars goes up and down. */
 export function VariationFaqsScreen({ navigation }: DolarMepScreenProps<'VariationFaqsScreen'>) {
   const { points, today } = useHistoricalPriceChart();
   const [selected, setSelected] = useState<number>();

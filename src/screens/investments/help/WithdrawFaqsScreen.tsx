@@ -19,7 +19,7 @@ import type { DolarMepScreenProps } from '../DolarMepStackParams';
 
 const branches = ['address1', 'address2', 'address3'] as const;
 
-/** How dollars leave the account. */
+/** Explains how to take dollars out of the account. */
 export const WithdrawFaqsScreen = ({ navigation }: DolarMepScreenProps<'WithdrawFaqsScreen'>) => (
   <ContainerParent withPaddingBottom={false} testID="WithdrawFaqsScreen">
     <BorderRadiusCard>

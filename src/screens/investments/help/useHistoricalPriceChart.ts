@@ -3,7 +3,7 @@ import { showGenericError } from '@/store/showGenericError';
 import Formatter from '@/utils/Formatter';
 import { useAnswer } from '@/utils/useAnswer';
 
-/** The dollar's last seven days, the oldest first, and how it stands now. */
+/** Loads the dollar's prices of the last seven days, the oldest first, and today's change. */
 export function useHistoricalPriceChart() {
   const { answer: prices = [] } = useAnswer({
     about: 'history',

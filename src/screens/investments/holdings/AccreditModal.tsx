@@ -25,7 +25,7 @@ type Props = {
 
 const NARROW = 375;
 
-/** When the dollars of a ready holding are to arrive. The choice stays while its card does. */
+/** Asks whether ready dollars should be settled at once or in a day. Keeps the choice when it is opened again. */
 export function AccreditModal({
   visible,
   onClose,

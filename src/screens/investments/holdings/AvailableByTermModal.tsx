@@ -10,7 +10,7 @@ import { TermHelpCard } from '../TermHelpCard';
 
 type Props = { visible: boolean; onClose: () => void; tenure: MepTenure; testID: string };
 
-/** What a purchase that still waits will bring, by settlement term. */
+/** The amounts that a pending purchase will bring, by settlement term. */
 export const AvailableByTermModal = ({ visible, onClose, tenure, testID }: Props) => (
   <BottomModal
     showGreyHeader

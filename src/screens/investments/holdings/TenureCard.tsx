@@ -28,7 +28,7 @@ type Props = {
   accredit: (order: Accreditation) => void;
 };
 
-/** One purchase on its way to the account. What is ready can be sent there; what waits tells what it will bring. */
+/** A purchase on its way to the account. Ready dollars can be credited; pending ones show what they will bring. */
 export function TenureCard({
   tenure,
   userCanAccredit,
@@ -43,7 +43,7 @@ export function TenureCard({
   const { status } = tenure;
   const isReady = status === 'SELL_AVAILABLE';
   const isWaiting = status === 'PARKING' || status === 'PENDING';
-  // Who may not accredit reads the same as who does it by hand.
+  // Customers who may not accredit see the texts for manual accreditation of ready dollars.
   const words = describeTenure(tenure, automaticAccreditation && (!isReady || userCanAccredit));
 
   const open = () =>

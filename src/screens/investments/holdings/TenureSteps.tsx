@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/theme/Colors';
 
-/** How far a purchase has come. */
+/** The progress of a purchase, as two bars. */
 export const TenureSteps = ({ step }: { step: 1 | 2 }) => (
   <View aria-hidden style={styles.steps}>
     <View style={[styles.bar, styles.done]} />

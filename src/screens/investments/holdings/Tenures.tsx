@@ -19,12 +19,12 @@ import { TenureCard } from './TenureCard';
 import type { Accreditation } from './useAccreditation';
 
 type Props = {
-  /** What stands over the tabs. */
+  /** Content above the tabs. */
   head: ReactNode;
-  /** Nothing where the bank didn't say; the same goes for the history. */
+  /** `undefined` until it has been loaded, like `history`. */
   tenures: readonly MepTenureSection[] | undefined;
   history: readonly MepHistoryItem[] | undefined;
-  /** The lists are on their way: what is missing has not failed. */
+  /** Whether the lists are still loading. If not, a missing list has failed to load. */
   loading: boolean;
   userCanAccredit: boolean;
   flow48Enabled: boolean;
@@ -40,7 +40,7 @@ type Props = {
   accredit: (order: Accreditation) => void;
 };
 
-/** Dollars on their way, and what was done lately. */
+/** Two tabs: dollars on their way to the account, and the latest movements. */
 export function Tenures({ head, ...props }: Props) {
   const { tenures, history, loading, refreshTenures, refreshHistory } = props;
   return (

@@ -6,13 +6,13 @@ import Formatter from '@/utils/Formatter';
 
 type TenureWords = {
   step: 1 | 2;
-  /** On the chip. */
+  /** The text on the chip. */
   state: string;
   description: string;
   amountDescription: string;
 };
 
-/** What the card of a holding says. `isAutomatic`: the dollars reach the account by themselves. */
+/** Returns the texts for the card of a holding. `isAutomatic`: the dollars reach the account by themselves. */
 export function describeTenure(tenure: MepTenure, isAutomatic: boolean): TenureWords {
   const { status, creditAvailableDate, flow } = tenure;
   const date = Formatter.date(creditAvailableDate, 'DD/MM/YYYY');

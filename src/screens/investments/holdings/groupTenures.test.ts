@@ -5,7 +5,7 @@ import { groupTenures } from './groupTenures';
 const tenure = (status: string, creditAvailableDate: string) =>
   ({ status, creditAvailableDate }) as MepTenure;
 
-test('holdings stand by status, those that wait by their date, and an unknown status shows nothing', () => {
+test('holdings are grouped by status, pending ones are sorted by date, and an unknown status shows nothing', () => {
   const sections = groupTenures([
     tenure('PENDING', '2024-05-10'),
     tenure('SELL_AVAILABLE', '2024-04-30'),

@@ -10,7 +10,7 @@ const byDate = (one: MepTenure, other: MepTenure) =>
     ? -1
     : Number(one.creditAvailableDate > other.creditAvailableDate);
 
-/** By status, in the order in which the bank names them. What still waits stands by its date; what nobody knows is left out. */
+/** Groups holdings by status, in the bank's order. Pending ones are sorted by date. Unknown statuses show nothing. */
 export function groupTenures(tenures: readonly MepTenure[]): MepTenureSection[] {
   return [...new Set(tenures.map(({ status }) => status))].map((status) => {
     if (!(status in TENURES_STATUS)) return { data: [] };

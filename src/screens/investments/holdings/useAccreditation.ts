@@ -26,7 +26,7 @@ type Order = Accreditation & { secondFactor: SecondFactorToken | null };
 const amountOf = ({ tenure, term }: Accreditation) =>
   term === 'SPOT' ? tenure.creditAmount : tenure.creditAmount24;
 
-/** The holdings that the bank is crediting. */
+/** Lists the holdings that the bank is crediting now. */
 async function listCredited(account: string) {
   const holdings = await DollarMepService.getTenure(account);
   return numbered(
@@ -55,13 +55,13 @@ function track({ tenure, term }: Accreditation) {
   Analytics.track({ ...event, param: { amount: amountOf({ tenure, term }) } });
 }
 
-/** Sends ready dollars to the account. The code is asked for on the page: a card may leave while one types. */
+/** Sends ready dollars to the account. The page asks for the code, since the holding's card may disappear meanwhile. */
 export function useAccreditation(account: string) {
   const navigation = useNavigation<DolarMepNavigation<'DolarMepMainScreen'>>();
   const { checkFlowStatusAndExecute } = use(FlowStatusContext);
   const secondFactorModal = useRef<SecondFactorModalHandle>(null);
   const { loading: isAccrediting, waitFor } = useLoading();
-  // While the sheet for the code arrives, a finger can still open a card and confirm it anew.
+  // While the sheet for the code opens, the customer could still confirm another card.
   const { runAlone } = useOneAtATime();
 
   async function confirm(accreditation: Accreditation) {
@@ -72,7 +72,7 @@ export function useAccreditation(account: string) {
     });
     if (!(await order.isWanted())) return;
     const secondFactor = await secondFactorModal.current?.getToken();
-    if (secondFactor === undefined) return; // called off
+    if (secondFactor === undefined) return; // cancelled by the customer
     await waitFor(order({ ...accreditation, secondFactor }));
   }
 

@@ -11,7 +11,7 @@ const askHistory = () =>
     pageSize: 10,
   });
 
-/** The customer's last movements of dollars. */
+/** Loads the customer's latest dollar movements. */
 export function useHistory() {
   const { answer, loading, askAgain } = useAnswer({
     about: 'history',

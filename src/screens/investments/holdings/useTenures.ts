@@ -7,14 +7,14 @@ import { useAnswer } from '@/utils/useAnswer';
 
 import { groupTenures } from './groupTenures';
 
-/** The dollars on their way to the customer's account. */
+/** Loads the dollars that are on their way to the customer's account. */
 export function useTenures(mep: MepAccountState) {
   const account = mep.raw?.accountNumber;
   const { answer, loading, askAgain } = useAnswer({
     about: account ?? '',
     async ask() {
       if (!account) throw new ServiceError(undefined);
-      void reloadAccounts(); // what has left the list since has arrived there
+      void reloadAccounts(); // holdings that have left the list are in the balance now
       return groupTenures(await DollarMepService.getTenure(account));
     },
     onFailure: showGenericError,

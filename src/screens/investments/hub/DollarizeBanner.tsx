@@ -10,7 +10,7 @@ import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 import { useAnswer } from '@/utils/useAnswer';
 
-/** What the customer's pesos could become. */
+/** Shows how many dollars the customer's pesos would buy. */
 export function DollarizeBanner() {
   const balance = useStore(({ app }) => Number(app.accounts[0]?.countableBalance ?? 0));
   const { answer, loading } = useAnswer({
@@ -67,7 +67,7 @@ type WorthProps = {
   tag?: string;
 };
 
-/** Without an amount yet its place stays free, so that nothing moves when it comes. */
+/** An amount below its title. Its space stays free while it is loading, to avoid a layout shift. */
 const Worth = ({ title, code, amount, size, tag }: WorthProps) => (
   <View accessible>
     <TextView size={FontSizes.fontMin} color={Colors.white} text={title} />

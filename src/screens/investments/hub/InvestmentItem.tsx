@@ -12,13 +12,13 @@ export type InvestmentItemProps = {
   didi: DrawingName;
   tag?: string;
   isTagGreen?: boolean;
-  /** It still answers a press: what happens then is the product's to say. */
+  /** Only changes the look: the item can still be pressed, and `onPress` decides what happens. */
   greyed?: boolean;
   onPress: () => void;
   testID: string;
 };
 
-/** One way to invest, with its hours. */
+/** A row that opens an investment product, with its trading hours. */
 export const InvestmentItem = ({
   title,
   subtitle,

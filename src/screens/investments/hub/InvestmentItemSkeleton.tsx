@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Skeleton } from '@/components';
 
-/** Stands for the ways to invest while the bank says which of them are open. */
+/** A placeholder for the products, until the bank has said which ones the customer may use. */
 export const InvestmentItemSkeleton = ({ rows }: { rows: number }) => (
   <View testID="InvestmentItemSkeleton">
     {Array.from({ length: rows }, (_, row) => (

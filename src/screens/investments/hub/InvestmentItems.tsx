@@ -13,13 +13,13 @@ import { RECENTLY_ONBOARDED, type useInvestmentDoors } from './useInvestmentDoor
 type Props = { doors: ReturnType<typeof useInvestmentDoors>; userReason: string; hasFunds: boolean };
 type Intro = keyof typeof InvestmentsIntroItems;
 
-/** The bank's hours as it writes them. They only inform: whether one may trade now is the bank's to say. */
+/** Writes the trading hours. They only inform: the bank decides whether the customer may trade now. */
 function writeHours(help: { minOperTime?: string; maxOperTime?: string } | undefined, opening: string) {
   const { minOperTime: from = opening, maxOperTime: to = '16.15' } = help ?? {};
   return getText('investments.availableSchedule', { from, to });
 }
 
-/** The ways to invest. Two of them introduce themselves until somebody has gone on from there. */
+/** The list of investment products. Two of them show an introduction until the customer has gone on from it once. */
 export function InvestmentItems({ doors, userReason, hasFunds }: Props) {
   const { introsViewed, setIntroViewed } = useIntroViewed();
   const [intro, setIntro] = useState<Intro>('OFICIAL');

@@ -23,7 +23,7 @@ import { InvestorProfileCard } from './InvestorProfileCard';
 import { useInvestmentDoors } from './useInvestmentDoors';
 import { YellowCardAlert } from './YellowCardAlert';
 
-/** The entry to every product one can invest in. */
+/** The hub of the investments, which leads to every product. */
 export function InvestmentSelectorScreen({
   navigation,
   route,
@@ -38,7 +38,7 @@ export function InvestmentSelectorScreen({
   const canFollow = useIsSeen() && userCanOperate && hasMepAccount !== undefined;
   const followLink = useEffectEvent(async () => {
     if (!params?.fromDL && !params?.fciFromDL) return;
-    navigation.setParams({ fromDL: false, fciFromDL: false }); // who comes back isn't led there again
+    navigation.setParams({ fromDL: false, fciFromDL: false }); // coming back must not follow the link again
     if (params.fromDL) await doors.openDollarMep(params.goToTarget);
     if (params.fciFromDL) await doors.openInvestmentFunds();
   });

@@ -12,7 +12,7 @@ const itemsOf = (product: Product, ...didis: DrawingName[]): InvestmentsIntroIte
     didi: didis[index] ?? 'mep',
   }));
 
-/** What each introduction tells before the first visit. */
+/** The texts of each product's introduction. */
 export const InvestmentsIntroItems = {
   OFICIAL: {
     title: getText('investmentsIntro.oficial.title'),

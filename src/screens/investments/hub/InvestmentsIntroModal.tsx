@@ -14,7 +14,7 @@ type Props = ReturnType<ReturnType<typeof useSheets>['of']> & {
   functionContinue: () => void;
 };
 
-/** What a product is, before one opens it for the first time. */
+/** The sheet that introduces a product before it is opened for the first time. */
 export const InvestmentsIntroModal = ({ title, items, operationTime, functionContinue, ...sheet }: Props) => (
   <BottomModal {...sheet} title={title} testID="InvestmentsIntroModal">
     <View style={styles.content}>

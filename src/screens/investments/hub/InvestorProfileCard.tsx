@@ -11,7 +11,7 @@ import { useAnswer } from '@/utils/useAnswer';
 import type { DolarMepNavigation } from '../DolarMepStackParams';
 import { isInvestorProfile } from '../profile/isInvestorProfile';
 
-/** What kind of investor the customer is. Who hasn't taken the test, or has to take it again, is none yet. */
+/** The customer's investor profile. Hidden until they have taken the test, and when they have to take it again. */
 export function InvestorProfileCard() {
   const navigation = useNavigation<DolarMepNavigation>();
   const profile = useStore(({ app }) => app.investorProfile);

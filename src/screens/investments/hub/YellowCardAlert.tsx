@@ -9,7 +9,7 @@ import { openExternalUrl } from '@/utils/openExternalUrl';
 
 type Props = { visible?: boolean | undefined; data?: StatusCardData | undefined };
 
-/** Why the customer can't invest yet, and what helps. */
+/** Explains why the customer can't invest yet, and what they can do. */
 export function YellowCardAlert({ visible = false, data }: Props) {
   if (!visible || !data) return null;
   const { title, body, moreInfo, button } = data;

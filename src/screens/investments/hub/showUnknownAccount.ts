@@ -3,7 +3,7 @@ import { DollarMepService } from '@/services/DollarMepService';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { storeHolder } from '@/store/storeHolder';
 
-/** The bank may send a title and a body as JSON. */
+/** Reads the title and the body from a message, which the bank may send as JSON. */
 function wordsIn(message = ''): { title?: string; body?: string } {
   try {
     return JSON.parse(message) ?? {};
@@ -12,7 +12,7 @@ function wordsIn(message = ''): { title?: string; body?: string } {
   }
 }
 
-/** Nobody could tell whether there is an investment account. Asks again, so that trying later helps. */
+/** Says that the app couldn't find out whether there is an investment account, and asks the bank again. */
 export function showUnknownAccount(): void {
   const { mep, accounts } = storeHolder.current?.getState().app ?? {};
   const {

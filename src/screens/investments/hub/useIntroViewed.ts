@@ -17,12 +17,12 @@ async function read(): Promise<Viewed> {
   return NONE;
 }
 
-/** Whose introduction somebody on this phone has already gone on from. It outlives the session. */
+/** Remembers which introductions were seen on this phone, also after the session. */
 export function useIntroViewed() {
   const [introsViewed, setIntrosViewed] = useState(NONE);
 
   useEffect(() => {
-    void read().then(setIntrosViewed, noop); // what can't be read is shown once more
+    void read().then(setIntrosViewed, noop); // if this fails, the introductions show again
   }, []);
 
   return {

@@ -16,7 +16,7 @@ import { useLoading } from '@/utils/useLoading';
 import type { DolarMepNavigation } from '../DolarMepStackParams';
 import { showUnknownAccount } from './showUnknownAccount';
 
-/** What the bank says of the customer's right to invest. The products are `undefined` while it is unknown. */
+/** The customer's right to invest, from the bank. `userEnableProducts` is `undefined` while it is unknown. */
 type Right = {
   userCanOperate: boolean;
   userReason: string;
@@ -25,7 +25,7 @@ type Right = {
 
 export const RECENTLY_ONBOARDED = 'RECENTLY_ONBOARDED';
 
-/** Where each way to invest leads this customer: into the product, to the opening of an account, or nowhere yet. */
+/** Returns the functions that open each product. Customers without an investment account are led to its opening. */
 export function useInvestmentDoors({ userCanOperate, userReason, userEnableProducts }: Right) {
   const navigation = useNavigation<DolarMepNavigation<'InvestmentSelectorScreen'>>();
   const { checkFlowStatusAndExecute } = use(FlowStatusContext);
@@ -42,7 +42,7 @@ export function useInvestmentDoors({ userCanOperate, userReason, userEnableProdu
     });
   }
 
-  // An unknown right closes no door: the bank checks every order.
+  // While the right is unknown, every product opens: the bank checks every order.
   const isUnknown = userEnableProducts === undefined;
   async function enter(product: string, open: () => void, openAccountFirst: () => Promise<void>) {
     const hasMepAccount = await needMepAccount();
@@ -74,7 +74,7 @@ export function useInvestmentDoors({ userCanOperate, userReason, userEnableProdu
     async openInvestmentFunds() {
       Analytics.track(Events.CLICK_FCI_HOME_INVERSIONES);
       const isOff = await whileSpinning(whyClosed(FlowTypes.FCI));
-      if (!navigation.isFocused()) return; // an answer that comes late leads nobody away from where they are now
+      if (!navigation.isFocused()) return; // the customer has left this page meanwhile
       if (isOff) return setFundsOff(true);
       await enter(
         'FCI',

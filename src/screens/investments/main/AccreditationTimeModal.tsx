@@ -6,7 +6,7 @@ import { Colors } from '@/theme/Colors';
 
 type Props = { visible: boolean; onClose: () => void };
 
-/** Why there are two prices for the same dollar. */
+/** Explains why there are two prices for the same dollar. */
 export const AccreditationTimeModal = ({ visible, onClose }: Props) => (
   <NewCenterModal visible={visible} onClose={onClose} testID="AccreditationTimeModal">
     <View style={styles.content}>

@@ -6,7 +6,7 @@ import { useAccountIn } from '@/store/useAccountIn';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
-/** What the account holds that the trade at hand would be paid from. */
+/** The balance of the account that pays for the selected trade. */
 export function AvailableOnAccount({ currency }: { currency: 'ARS' | 'USD' }) {
   const account = useAccountIn(currency);
   return (

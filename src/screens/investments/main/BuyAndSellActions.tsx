@@ -21,7 +21,7 @@ type Props = {
   purchase48Price: number;
   salePrice: number;
   userCanBuyAndSell: boolean;
-  /** Whether purchases that are settled in a day are on. */
+  /** Whether purchases that are settled in a day are available. */
   flow48Enabled: boolean;
   showTermSelectorModal: () => void;
   showSaleDisclaimerModal: () => void;
@@ -33,7 +33,7 @@ const { CLICK_COMPRAR_MEP, CLICK_COMPRAR_MEP_48, CLIC_VENDER_MEP, INTENTION_SELL
 
 const write = (price: number) => (price ? Formatter.currency(price, '') : '-');
 
-/** The prices of the moment, each over the button that trades at it. */
+/** The current prices, each above the button that trades at it. */
 export function BuyAndSellActions({
   purchasePrice,
   purchase48Price,
@@ -51,7 +51,7 @@ export function BuyAndSellActions({
   const isSale = action === 'sale';
   const hasNoPrice = purchasePrice === 0 || salePrice === 0;
 
-  /** Who may not trade is led to the reason. */
+  /** Leads customers who may not trade to the page that says why. */
   const ifAllowed = (trade: () => void) => () =>
     userCanBuyAndSell ? trade() : navigation.navigate('InvestmentSelectorScreen', { title: '' });
 

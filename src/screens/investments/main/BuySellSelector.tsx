@@ -17,7 +17,7 @@ const options = [
   { action: 'sale', currency: 'USD', testID: 'sellSelector' },
 ] as const;
 
-/** Which side of the market one is on. */
+/** The tabs to switch between buying and selling. */
 export const BuySellSelector = ({ action: selected, setAction, accountSelected }: Props) => (
   <View role="tablist" style={styles.row}>
     {options.map(({ action, currency, testID }) => (

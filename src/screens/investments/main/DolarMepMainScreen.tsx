@@ -28,7 +28,7 @@ import { PurchaseTermModal } from './PurchaseTermModal';
 import { TradingHead, type TradingSheet } from './TradingHead';
 import { useFlow48 } from './useFlow48';
 
-/** Where dollars are bought and sold through bonds, and followed until they are in the account. */
+/** The trading screen: buys and sells dollars through bonds, and shows them until they are in the account. */
 export function DolarMepMainScreen() {
   const mep = useStore(({ app }) => app.mep);
   const isAutomatic = useStore(({ app }) => app.dollarMEPAutomaticAccreditation);

@@ -6,7 +6,7 @@ import { FontSizes } from '@/theme/FontSizes';
 
 type Props = { text: string; onPress: () => void; testID: string };
 
-/** A question that many have, and the way to its answer. */
+/** A common question, as a link to its answer. */
 export const HelpLink = ({ text, onPress, testID }: Props) => (
   <Touchable hitSlop={{ top: 16 }} onPress={onPress} style={styles.link} testID={testID}>
     <TextView medium size={FontSizes.ten} color={Colors.white} text={text} />

@@ -9,7 +9,7 @@ import { Analytics } from '@/services/Analytics';
 import type { DolarMepNavigation } from '../DolarMepStackParams';
 import { MepTutorialModal } from './MepTutorialModal';
 
-/** Help and papers of the trading screen. */
+/** The menu of the trading screen: help and documents. */
 export function MainScreenMenu() {
   const navigation = useNavigation<DolarMepNavigation<'DolarMepMainScreen'>>();
   const [isTutorialOpen, setTutorialOpen] = useState(false);

@@ -4,7 +4,7 @@ import SessionStore from '@/store/SessionStore';
 
 type Props = { visible: boolean; cancel: () => void };
 
-/** Some of it changes with the rules, and comes from the bank. What it doesn't send stays out. */
+/** Returns the tutorial's pages. Texts that change with the rules come from the bank, or stay empty. */
 function storiesOf() {
   const help = (name: string) => String(SessionStore.help.dolarMEP?.[name] ?? '');
   return [
@@ -36,7 +36,7 @@ function storiesOf() {
   ] as const;
 }
 
-/** How buying dollars through bonds works. */
+/** The tutorial about buying dollars through bonds. */
 export const MepTutorialModal = ({ visible, cancel }: Props) => (
   <StoriesModal
     isMep

@@ -28,7 +28,7 @@ type Props = {
   onPressReceipt: (movement: MepHistoryItem) => void;
 };
 
-/** One movement with its receipt. */
+/** The details of a movement, with its receipt. */
 export function MovementDetailModal({ visible, onClose, movement, onPressReceipt }: Props) {
   const [isOpen, setOpen] = useState(false);
   if (!movement) return null;

@@ -17,13 +17,13 @@ type Props = {
   purchasePrice: number;
   purchase48Price: number;
   flow48Enabled: boolean;
-  /** In the place of this sheet. */
+  /** Replaces this sheet with the notice that the option is closed. */
   showFlowDisabledModal: () => void;
 };
 
 const write = (price: number) => Formatter.currencyWithSpace(price, '$');
 
-/** When a purchase is to be settled, and at which price. */
+/** Asks when a purchase should be settled, with the price of each term. */
 export function PurchaseTermModal({
   visible,
   onClose,

@@ -13,7 +13,7 @@ type Props = { variations: MepPriceVariations | undefined; hasOperated: boolean 
 const write = ({ variationPrice, variationArs }: MepPriceVariations) =>
   `${Formatter.currency(Math.abs(variationArs), '$')} (${Formatter.currency(variationPrice, '')}%)`;
 
-/** How the bond behind the dollars has done today. */
+/** Today's price change of the bond behind the dollars. */
 export const RateVariationRow = ({ variations, hasOperated }: Props) => {
   return (
     <View accessible style={[styles.row, { marginBottom: hasOperated ? 8 : 16 }]}>

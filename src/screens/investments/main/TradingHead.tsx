@@ -21,13 +21,13 @@ type Props = {
   prices: ReturnType<typeof useGetSaleAndPurchasePrice>;
   settings: MepSettings;
   userCanOperate: boolean;
-  /** Within the last year. Who hasn't is told other things first. */
+  /** Whether the customer has traded within the last year. If not, they see help for beginners. */
   hasOperated: boolean;
   flow48Enabled: boolean;
   show: (sheet: TradingSheet) => void;
 };
 
-/** What one has, and what dollars cost now. */
+/** The top of the trading screen: the balance, the current prices and the buttons to trade. */
 export function TradingHead({ prices, settings, userCanOperate, hasOperated, flow48Enabled, show }: Props) {
   const navigation = useNavigation<DolarMepNavigation<'DolarMepMainScreen'>>();
   const [currency, setCurrency] = useState<'ARS' | 'USD'>('ARS');

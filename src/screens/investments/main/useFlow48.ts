@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { FlowTypes } from '@/constants/FlowTypes';
 import { whyClosed } from '@/services/flowStatus/whyClosed';
 
-/** Whether one can trade with settlement in a day. Until the bank says no, one can. */
+/** Whether trades settled in a day are available. `true` until the bank says otherwise. */
 export function useFlow48(): boolean {
   const [isEnabled, setEnabled] = useState(true);
   useEffect(() => {

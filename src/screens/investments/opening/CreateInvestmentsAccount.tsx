@@ -34,13 +34,13 @@ import { showAccountOpened } from './showAccountOpened';
 
 const TERMS_FILE = 'cuenta_comitente_terminos_condiciones_.pdf';
 
-/** By these the bank says that it has the request and opens the account later. */
+/** Error codes that mean: the bank has the request, and opens the account later. */
 const OPENED_LATER: readonly unknown[] = [
   MEP_ERROR_CODES.DOLLAR_MEP_SUBACCOUNT_CREATION_FAILED,
   MEP_ERROR_CODES.DOLLAR_MEP_ACCOUNT_CREATION_FAILED,
 ];
 
-/** Fails for who lacks one of the two accounts. */
+/** Has the bank open the account. Throws if the customer lacks one of the two savings accounts. */
 async function openAccount(dollars: SavingAccount | undefined, pesos: SavingAccount | undefined) {
   if (!dollars || !pesos) throw new ServiceError(undefined);
   await DollarMepService.createClientAccount(dollars, pesos);
@@ -49,7 +49,7 @@ async function openAccount(dollars: SavingAccount | undefined, pesos: SavingAcco
 const showTerms = async (pesos: SavingAccount | undefined) =>
   openPdf(await TemplateService.getDollarMEPTYC(pesos?.account ?? '', TERMS_FILE));
 
-/** Opens the account through which bonds and funds are held. */
+/** The screen that opens an investment account, which holds bonds and funds. */
 export function CreateInvestmentsAccount({ navigation }: DolarMepScreenProps<'CreateInvestmentsAccount'>) {
   const first = useStore(({ app }) => app.accounts[0]?.account) ?? '';
   const pesos = useAccountIn('ARS');
@@ -59,7 +59,7 @@ export function CreateInvestmentsAccount({ navigation }: DolarMepScreenProps<'Cr
   const { loading, waitFor } = useLoading();
   const [isOpenedLater, setOpenedLater] = useState(false);
 
-  /** The whole app learns at once whether there is an account now. */
+  /** Updates the store, where the whole app sees whether there is an account now. */
   const readAccount = () => DollarMepService.getClientAccount(first);
 
   async function open() {
@@ -77,7 +77,7 @@ export function CreateInvestmentsAccount({ navigation }: DolarMepScreenProps<'Cr
 
   const readTerms = () => void waitFor(showTerms(pesos).catch(showGenericError));
 
-  /** The page stays covered until the hub can tell what is open now. */
+  /** Goes back to the hub. The loader stays until the account is known, which decides what the hub offers. */
   async function leave() {
     setOpenedLater(false);
     await readAccount();

@@ -24,7 +24,7 @@ const CLOSED = 48;
 const OPEN = 185;
 const last = (duration: number) => ({ duration, reduceMotion: ReduceMotion.System });
 
-/** What one can invest in, and what is good about it. */
+/** A product that the account gives access to. Pressing it shows the advantages. */
 export function InvestmentProductCard({ type }: Props) {
   const [isOpen, setOpen] = useState(false);
   const [content, setContent] = useState(OPEN); // large letters need more

@@ -5,7 +5,7 @@ import { BodyText, BorderRadiusCard, ContainerParent, Heading, Image, MyButton }
 import type { DolarMepScreenProps } from '../DolarMepStackParams';
 import { introTexts } from './introTexts';
 
-/** Invites to the test that says what kind of investor one is. */
+/** Invites the customer to take the test for their investor profile. */
 export function InvestorProfileIntroScreen({
   navigation,
   route,

@@ -8,7 +8,7 @@ import type { DolarMepScreenProps } from '../DolarMepStackParams';
 import { isInvestorProfile } from './isInvestorProfile';
 import { MoreOptionsItem } from './MoreOptionsItem';
 
-/** What else there is about investments. Who has no valid profile is led to the test. */
+/** More options about investments. Customers without a valid profile are led to the test. */
 export function InvestorProfileOptionsScreen({
   navigation,
 }: DolarMepScreenProps<'InvestorProfileOptionsScreen'>) {

@@ -21,7 +21,7 @@ import { Colors } from '@/theme/Colors';
 
 import { showResults } from './showResults';
 
-/** Between the last answer and the result: the terms of the test. */
+/** The page between the last answer and the result, where the customer accepts the test's terms. */
 export function InvestorProfileProcessingScreen() {
   const [hasAccepted, setAccepted] = useState(false);
   const [isOpen, setOpen] = useState(false);

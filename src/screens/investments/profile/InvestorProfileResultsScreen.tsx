@@ -9,7 +9,7 @@ import { useStore } from '@/store/useStore';
 
 import type { DolarMepScreenProps } from '../DolarMepStackParams';
 
-/** What kind of investor the customer is. */
+/** Shows the customer's investor profile. */
 export function InvestorProfileResultsScreen({
   navigation,
   route,

@@ -17,7 +17,7 @@ import { InvestorTestPager } from './InvestorTestPager';
 import { InvestorTestSkeleton } from './InvestorTestSkeleton';
 import { useTestAnswers } from './useTestAnswers';
 
-/** Gives the profile that the bank reads out of the answers. */
+/** Saves the answers. Returns the investor profile that the bank derives from them. */
 async function save(accountNumber: string, questions: InvestorTestAnswer[]): Promise<string> {
   const { tyc } = SessionStore.help.investorProfile ?? {};
   const { profile } = await DollarMepService.saveProfileTestSelection(accountNumber, { questions }, tyc);
@@ -25,7 +25,7 @@ async function save(accountNumber: string, questions: InvestorTestAnswer[]): Pro
   return profile.toLowerCase();
 }
 
-/** One question a page. */
+/** The questions of the test, one per page. */
 export function InvestorProfileTestForm({ questions }: InvestorProfileQuestion) {
   const navigation = useNavigation<DolarMepNavigation<'InvestorProfileTestScreen'>>();
   const accountNumber = useStore(({ app }) => app.mep.raw?.accountNumber ?? '');
@@ -41,7 +41,7 @@ export function InvestorProfileTestForm({ questions }: InvestorProfileQuestion) 
       showGenericError();
     }
   }
-  // The introduction keeps what it was opened with.
+  // Going back, unlike navigating there, keeps the params of the introduction.
   const goBack = () => (page > 0 ? showPrevious() : navigation.goBack());
 
   if (isSaving) return <InvestorTestSkeleton />;

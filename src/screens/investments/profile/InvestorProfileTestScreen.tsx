@@ -7,14 +7,14 @@ import { useAnswer } from '@/utils/useAnswer';
 import { InvestorProfileTestForm } from './InvestorProfileTestForm';
 import { InvestorTestSkeleton } from './InvestorTestSkeleton';
 
-/** A test without questions is none. */
+/** Loads the test. Throws if it has no questions. */
 async function askQuestions(): Promise<InvestorProfileQuestion> {
   const test = await DollarMepService.getProfileTestQuestions();
   if (!test.questions?.length) throw new ServiceError(undefined);
   return test;
 }
 
-/** Asks what kind of investor the customer is. The bank says what the answers mean. */
+/** The test that determines the customer's investor profile. */
 export function InvestorProfileTestScreen() {
   const { answer, loading, askAgain } = useAnswer({ about: 'test', lasts: true, ask: askQuestions });
   return (

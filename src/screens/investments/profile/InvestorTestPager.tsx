@@ -6,7 +6,7 @@ import { Colors } from '@/theme/Colors';
 
 type Props = { page: number; pages: number; canGoOn: boolean; onBack: () => void; onNext: () => void };
 
-/** Which question it is, and the ways to the others. */
+/** The number of the question, and the buttons to the previous and the next one. */
 export function InvestorTestPager({ page, pages, canGoOn, onBack, onNext }: Props) {
   const question = getText('dolarMep.investorProfile.question', { page: page + 1, pages });
   return (

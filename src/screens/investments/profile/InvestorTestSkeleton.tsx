@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Skeleton } from '@/components';
 
-/** Stands for a question that is on its way, or for the answers that are being read. */
+/** A placeholder while a question is loading or the answers are being saved. */
 export const InvestorTestSkeleton = () => (
   <View style={styles.page} testID="InvestorTestSkeleton">
     <View style={styles.question}>

@@ -2,7 +2,7 @@ import { getText } from '@/i18n/getText';
 
 type Reason = { annualRenewal?: boolean | undefined; voluntaryRenewal?: boolean | undefined };
 
-/** Why one is asked to take the test. */
+/** Returns the texts that say why the customer should take the test. */
 export function introTexts({ annualRenewal = false, voluntaryRenewal = false }: Reason) {
   const update = getText('dolarMep.investorProfile.update');
   if (voluntaryRenewal)

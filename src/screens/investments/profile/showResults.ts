@@ -3,7 +3,7 @@ import { StackActions } from '@react-navigation/native';
 import type { RootStackParams } from '@/navigation/RootStackParams';
 import { navigationRef } from '@/utils/navigationRef';
 
-/** Leaves nothing of the test behind: going back from its result leads out of the investments. */
+/** Shows the result in place of the test, so that going back leaves the investments. */
 export function showResults(): void {
   const params: RootStackParams['DolarMepStack'] = {
     screen: 'InvestorProfileResultsScreen',

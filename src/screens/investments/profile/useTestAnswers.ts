@@ -8,7 +8,7 @@ import type {
 
 type Questions = InvestorProfileQuestion['questions'];
 
-/** What was chosen on each page. Going back forgets nothing, and each question keeps one answer. */
+/** Holds the page and one answer per question. Going back keeps all answers. */
 export function useTestAnswers(questions: Questions) {
   const [page, setPage] = useState(0);
   const [chosen, setChosen] = useState<readonly (InvestorOption | undefined)[]>([]);

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Title } from '@/components';
 import { Colors } from '@/theme/Colors';
 
-/** One matter of a confirmation. */
+/** A titled section of a confirmation. */
 export const ConfirmBox = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.box}>
     <Title accessibilityRole="header" text={title} />

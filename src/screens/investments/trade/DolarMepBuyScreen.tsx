@@ -12,7 +12,7 @@ import { MepConversionRow } from './MepConversionRow';
 import { useConfirmBuyScreen } from './useConfirmBuyScreen';
 import { useFetchMepSettings } from './useFetchMepSettings';
 
-/** How many dollars to buy. */
+/** Asks how many dollars to buy. */
 export function DolarMepBuyScreen({ route }: DolarMepScreenProps<'DolarMepBuyScreen'>) {
   const { purchasePrice, immediate = false } = route.params;
   const account = useAccountIn('ARS');

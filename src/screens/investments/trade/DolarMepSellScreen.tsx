@@ -11,7 +11,7 @@ import { MepConversionRow } from './MepConversionRow';
 import { useConfirmSellScreen } from './useConfirmSellScreen';
 import { useFetchMepSettings } from './useFetchMepSettings';
 
-/** How many dollars to sell. */
+/** Asks how many dollars to sell. */
 export function DolarMepSellScreen({ route }: DolarMepScreenProps<'DolarMepSellScreen'>) {
   const { sellPrice } = route.params;
   const balance = Number(useAccountIn('USD')?.countableBalance ?? 0);

@@ -25,7 +25,7 @@ function whenItArrives(isAutomatic: boolean, term: MepTermType) {
   return getText(term === 'SPOT' ? 'dolarMep.disclaimerTimeAutomatic' : 'dolarMep.disclaimerTimeAutomatic48');
 }
 
-/** What one should know before buying dollars. */
+/** The amounts of a purchase, and what the customer should know before they confirm it. */
 export const MepBuyConfirmFooter = ({
   originAmount,
   destinationAmount,

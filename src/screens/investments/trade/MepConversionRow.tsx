@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SecondLine, Title } from '@/components';
 import { Colors } from '@/theme/Colors';
 
-/** The price, between what is given and what is got. */
+/** The price, shown between the two amounts. */
 export const MepConversionRow = ({ conversionInfo }: { conversionInfo: string }) => (
   <View accessible style={styles.row}>
     <View style={styles.badge}>

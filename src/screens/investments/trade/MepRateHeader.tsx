@@ -7,11 +7,12 @@ import Formatter from '@/utils/Formatter';
 
 type Props = {
   importToCredit: number;
-  symbol: string /** Goes into the order as it stands here. */;
+  symbol: string;
+  /** The price that is sent with the order. */
   rate: number;
 };
 
-/** What a trade will bring, and at which price. */
+/** The estimated amount that a trade brings, and its price. */
 export const MepRateHeader = ({ importToCredit, symbol, rate }: Props) => (
   <View style={styles.header}>
     <BodyText align="center" color={Colors.newGray} text={getText('dolarMep.estimatedToAccredit')} />

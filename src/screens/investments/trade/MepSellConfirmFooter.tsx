@@ -8,7 +8,7 @@ import { LegalConditionsCard } from '../LegalConditionsCard';
 import { ConfirmBox } from './ConfirmBox';
 import { TradeAmounts } from './TradeAmounts';
 
-/** What one should know before selling dollars. */
+/** The amounts of a sale, and what the customer should know before they confirm it. */
 export const MepSellConfirmFooter = ({ dollars, pesos }: { dollars: number; pesos: number }) => (
   <View style={styles.footer}>
     <TradeAmounts

@@ -9,7 +9,7 @@ import { ConfirmBox } from './ConfirmBox';
 
 type Side = { title: string; amount: number; unit: string };
 
-/** What is given and what will come of it, side by side. */
+/** The two amounts of a trade, side by side: what is debited and what it should bring. */
 export const TradeAmounts = ({ sides }: { sides: readonly Side[] }) => (
   <ConfirmBox title={getText('dolarMep.buyingDetails')}>
     <View style={styles.sides}>

@@ -45,7 +45,7 @@ test.each([
   );
 });
 
-test('a sale knows a least amount, the balance in dollars and no monthly limit', () => {
+test('a sale is limited by a minimum and by the balance in dollars, but not by the month', () => {
   expect(check(checkSale, [15_000, 10])).toBe('La venta mínima es de USD 100.');
   expect(check(checkSale, [400_000, 1_000_000.01])).toBe('Saldo insuficiente');
   expect(check(checkSale, [300_000, 200], monthly)).toBe('');

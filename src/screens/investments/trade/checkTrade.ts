@@ -6,7 +6,7 @@ import Formatter from '@/utils/Formatter';
 export type Trade = {
   pesos: number;
   dollars: number;
-  /** Of the account that pays. */
+  /** Balance of the account that pays. */
   balance: number;
   settings: MepSettings;
   /** In pesos; `undefined` while unknown. */
@@ -31,7 +31,7 @@ function checkMonthlyLimit({ pesos, settings: { availableArsAmount, maximumArsAm
   return '';
 }
 
-/** What is wrong with a purchase; an empty text when nothing is. */
+/** Returns what is wrong with a purchase, or an empty text. */
 export function checkPurchase(trade: Trade): string {
   const { pesos, dollars, balance, settings } = trade;
   if (dollars > 0 && exceeds(settings.minimumUsdAmount, dollars))
@@ -40,7 +40,7 @@ export function checkPurchase(trade: Trade): string {
   return settings.userNseD1 ? checkMonthlyLimit(trade) : checkMaximum(trade);
 }
 
-/** What is wrong with a sale, which no monthly limit holds back. */
+/** Returns what is wrong with a sale, or an empty text. Sales have no monthly limit. */
 export function checkSale(trade: Trade): string {
   const { dollars, balance, settings } = trade;
   if (dollars > 0 && exceeds(settings.minimumUsdAmount, dollars))

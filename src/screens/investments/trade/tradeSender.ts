@@ -13,7 +13,7 @@ async function lastTrades(): Promise<MepHistoryItem[]> {
   return results;
 }
 
-/** Sends the purchase or sale of one confirmation, once: after a lost answer the bank's history tells. */
+/** Returns the function that sends one trade, once. If the answer gets lost, it looks in the bank's history. */
 export const tradeSender = <Order>({ kind, send, isSame }: Trade<Order>) =>
   carefulSender<Order, MepHistoryItem>({
     kind,

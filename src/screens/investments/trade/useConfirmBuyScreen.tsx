@@ -25,9 +25,9 @@ import { MepRateHeader } from './MepRateHeader';
 import { tradeSender } from './tradeSender';
 
 type Props = {
-  /** What is wrong with a purchase; an empty text when nothing is. */
+  /** Returns what is wrong with a purchase, or an empty text. */
   check: (pesos: number, dollars: number) => string;
-  /** In pesos. */
+  /** The account in pesos, which pays. */
   account: SavingAccount | undefined;
   destinationAccount: SavingAccount | undefined;
   term: MepTermType;
@@ -70,7 +70,7 @@ function showDone(term: MepTermType, dollars: number) {
   });
 }
 
-/** From the amount of a purchase to its end. The price on the confirmation is the one that is sent. */
+/** Takes a purchase from the typed amount to its result. The order is sent with the price shown on the confirmation. */
 export function useConfirmBuyScreen({
   check,
   account,
@@ -125,7 +125,7 @@ export function useConfirmBuyScreen({
     });
   }
 
-  /** At another price the typed amount stays. When the other one doesn't allow the purchase, the page says why. */
+  /** Goes on at the current price, with the typed amount. If the purchase isn't possible at it, the page says why. */
   function goOn(typed: keyof Conversion, amount: number, price: number) {
     navigation.setParams({ purchasePrice: price });
     const { origin, destination } = convertAmount(typed, amount, 1 / price);
@@ -133,11 +133,11 @@ export function useConfirmBuyScreen({
   }
 
   async function askAndConfirm(typed: keyof Conversion, amount: number) {
-    // Without an account for them the dollars would never arrive.
+    // Without an account in dollars, the bought ones would never arrive.
     if (!account || !destinationAccount) return showGenericError();
     try {
       const { price } = await askPrice[term]();
-      if (navigation.isFocused()) goOn(typed, amount, price); // who went back meanwhile stays there
+      if (navigation.isFocused()) goOn(typed, amount, price); // unless the customer has gone back
     } catch {
       if (navigation.isFocused()) showGenericError();
     }

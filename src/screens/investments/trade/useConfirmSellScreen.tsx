@@ -49,7 +49,7 @@ function showDone(pesos: number) {
   });
 }
 
-/** From the amount of a sale to its end, at the price with which the customer came. */
+/** Takes a sale from the typed amount to its result, at the price of the moment when the screen was opened. */
 export function useConfirmSellScreen({ sellPrice }: { sellPrice: number }) {
   const navigation = useNavigation<DolarMepNavigation<'DolarMepSellScreen'>>();
   const { checkFlowStatusAndExecute, flowStatusLoading } = use(FlowStatusContext);

@@ -3,7 +3,7 @@ import type { MepSettings } from '@/services/DollarMepService.types';
 import { showGenericError } from '@/store/showGenericError';
 import { useAnswer } from '@/utils/useAnswer';
 
-/** Limits that aren't known hold nobody back: the bank checks every order itself. */
+/** Applies no limits while they are unknown: the bank checks every order itself. */
 const UNKNOWN: MepSettings = {
   maximumArsAmount: Number.POSITIVE_INFINITY,
   minimumUsdAmount: 0,
@@ -12,7 +12,7 @@ const UNKNOWN: MepSettings = {
   availableArsAmount: Number.POSITIVE_INFINITY,
 };
 
-/** How much the customer may buy and sell. */
+/** Loads the limits for purchases and sales. */
 export function useFetchMepSettings() {
   const { answer, loading, askAgain } = useAnswer({
     about: 'settings',

@@ -21,7 +21,7 @@ async function askPrices() {
   };
 }
 
-/** Prices of 0 mean that there is none: nothing is traded then. */
+/** A price of 0 means that there is none: trading isn't possible then. */
 const NONE = {
   purchasePrice: 0,
   purchase48Price: 0,
@@ -30,8 +30,8 @@ const NONE = {
 };
 
 /**
- * The three prices of the moment, all or none. Who comes back finds them anew: an order may just have been refused
- * because they had changed.
+ * Loads the three current prices, all or none. Loads them again whenever the customer comes back to the screen: an
+ * order may just have been refused because they had changed.
  */
 export function useGetSaleAndPurchasePrice() {
   const inFront = useIsFocused();

@@ -13,7 +13,7 @@ import type { ModoScreenProps } from '../ModoStackParams';
 import { useGetPayDetails } from './useGetPayDetails';
 import { withAmount } from './withAmount';
 
-/** Why an amount can't be paid, if it can't. A limit that the bank hasn't told holds for nobody. */
+/** Says why an amount can't be paid, if it can't. Limits that the bank hasn't sent don't apply. */
 function outOfRange(amount: number): string | undefined {
   const { minLimitPayment = 0, maxLimitPayment = Number.POSITIVE_INFINITY } = SessionStore.help.modo ?? {};
   if (exceeds(minLimitPayment, amount))
@@ -23,7 +23,7 @@ function outOfRange(amount: number): string | undefined {
   return undefined;
 }
 
-/** Finds out what a code is, and asks how much the shop gets if it doesn't say that itself. */
+/** Loads what a QR code asks for, and lets the customer type the amount if the shop hasn't set it. */
 export function EnterAmountToPayScreen({ navigation, route }: ModoScreenProps<'EnterAmountToPayScreen'>) {
   const { paymentDetails, choosePayment } = useGetPayDetails(route.params.data, navigation);
   const account = useStore(({ app }) => app.accounts[0]);

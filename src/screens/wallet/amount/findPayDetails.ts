@@ -2,7 +2,7 @@ import { ModoService } from '@/services/ModoService';
 import type { ModoQrDetails } from '@/services/ModoService.types';
 import { timeout } from '@/utils/wait';
 
-/** A code that the wallet is still working on is asked about again, but not for ever. */
+/** How often to ask again while the wallet is still processing a code. */
 const REPEATS = 6;
 const REST_MS = 5000;
 

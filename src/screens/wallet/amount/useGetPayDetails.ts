@@ -24,7 +24,7 @@ const DEAD_ENDS: Partial<Record<StatusQr, EnumErrorCode>> = {
   UNSUPPORTED: 'QR_UNSUPPORTED',
 };
 
-/** Nothing that this version has words for. */
+/** Marks a status for which this version has no message. */
 const UNKNOWN = 'UNKNOWN';
 
 function whyUnpayable({ status, supported_payment_methods: methods }: ModoQrDetails): string | undefined {
@@ -32,7 +32,7 @@ function whyUnpayable({ status, supported_payment_methods: methods }: ModoQrDeta
   return methods?.length ? undefined : 'WITHOUT_PAYMENT_METHOD';
 }
 
-/** Over the home, and with a way back to the scanner. */
+/** Leaves for the home screen, and says there why the code can't be paid. A button leads back to the scanner. */
 function tellDeadEnd(errorCode: string) {
   goHome();
   AppActions.showErrorModo({
@@ -40,7 +40,7 @@ function tellDeadEnd(errorCode: string) {
   });
 }
 
-/** The customer's own payment of a moment ago may have used the code: who then asked the shop for another would pay twice. */
+/** Says that the code was already used and, if by this customer, how that payment ended: they might pay twice. */
 async function tellUsed(qr: string) {
   const last = (await isLastPaidCode(qr)) ? await lastOrder('wallet') : undefined;
   if (!last) return tellDeadEnd('QR_ALREADY_PROCESSED');
@@ -48,7 +48,7 @@ async function tellUsed(qr: string) {
   showMessageInfo(getText(`lostAnswer.${last.state}`), getText('modo.errors.qrUsed'));
 }
 
-/** Asks the wallet what a code is. Only one whose amount the customer chooses stays here. */
+/** Loads what a QR code asks for. Goes straight on to the payment if the shop has set the amount. */
 export function useGetPayDetails(qr: string, navigation: ModoNavigation<'EnterAmountToPayScreen'>) {
   const { accessToken = '' } = useWalletUser();
   const isWanted = () => navigation.isFocused();
@@ -56,14 +56,14 @@ export function useGetPayDetails(qr: string, navigation: ModoNavigation<'EnterAm
   function choosePayment(paymentDetails: ModoQrDetails) {
     Analytics.track(Events.MODO.INTENCION_PAGO_QR);
     const payment = { paymentDetails, qr, retryPayment: false };
-    // Nobody goes back to a page that only asked what the code is.
+    // Nothing was typed on this page, so back skips it.
     if (paymentDetails.status === 'CLOSED') navigation.replace('MakePaymentScreen', payment);
     else navigation.navigate('MakePaymentScreen', payment);
   }
   const { answer } = useAnswer({
     about: qr,
     async ask() {
-      TooltipService.need(({ modo }) => modo?.maxLimitPayment).catch(noop); // for the amount
+      TooltipService.need(({ modo }) => modo?.maxLimitPayment).catch(noop); // has the limits of the amount
       const details = await findPayDetails({ qr, accessToken, isWanted });
       const internal_code = whyUnpayable(details);
       if (internal_code) throw new ServiceError(undefined, '', '', { internal_code });

@@ -1,6 +1,6 @@
 import type { ModoQrDetails } from '@/services/ModoService.types';
 
-/** The details of an open code with what the customer pays. Plans made for another amount don't fit it. */
+/** Returns the details of an open code with the typed amount. Drops installment plans made for another amount. */
 export function withAmount(details: ModoQrDetails, amount: number): ModoQrDetails {
   if (amount === details.total_amount) return details;
   const { installmentFinancing, installments, ...rest } = details;

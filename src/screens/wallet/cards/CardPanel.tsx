@@ -7,7 +7,7 @@ import { Colors } from '@/theme/Colors';
 import { cardLabel } from './cardLabel';
 import type { CardRow } from './cardRows';
 
-/** A card, and whether it pays with the wallet. */
+/** A card with the switch that links it to the wallet. */
 export function CardPanel({ card, onToggle }: { card: CardRow; onToggle: () => void }) {
   const { active, card_type, last_numbers, segment } = card;
   const name = cardLabel(card_type);

@@ -6,11 +6,11 @@ type Props = {
   show: boolean;
   text: string;
   onClose: () => void;
-  /** Does what the text says. Without it there is only something to be read. */
+  /** Does what the text asks. Without it, the sheet only informs. */
   onPressButton?: (() => void) | undefined;
 };
 
-/** What a switch beside a card is about to do. */
+/** The sheet that asks before a card is linked or unlinked. */
 export const ConfirmModal = ({ show, text, onClose, onPressButton }: Props) => (
   <BottomModal visible={show} onClose={onClose} testID="ConfirmModal">
     <Notice drawing={<Zivu name="tarjeta" size={70} />} title={text}>

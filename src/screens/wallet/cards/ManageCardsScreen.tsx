@@ -22,13 +22,13 @@ import { type CardRow, cardRows } from './cardRows';
 import { useManageCards } from './useManageCards';
 
 const { MODO } = Events;
-/** The wallet needs a moment until it lists a card that was linked. So long the good news is read, too. */
+/** How long the wallet takes to list a newly linked card. The success message stays for as long. */
 const MOMENT = 2500;
 
-/** Which of the bank's cards pay with the wallet. Back leads to the scanner, by a new sign-in. */
+/** The screen to link and unlink cards. Back signs in again and leads to the scanner. */
 export function ManageCardsScreen({ navigation }: ModoScreenProps<'ManageCardsScreen'>) {
   const { accessToken = '', cards: linked = [] } = useWalletUser();
-  const [cards, setCards] = useState(linked); // stay when the wallet can't be reached afterwards
+  const [cards, setCards] = useState(linked); // a copy, which stays when a later sign-in fails
   const ofTheBank = useAnswer({
     about: 'cards',
     ask: CreditCardsService.getCardActive,

@@ -6,14 +6,14 @@ import type { ModoCard } from '@/services/ModoService.types';
 import { isLinked } from '../methods/paymentMethodsOf';
 
 export type CardRow = {
-  /** Linked to the wallet. */
+  /** Whether the card is linked to the wallet. */
   active: boolean;
-  /** The wallet's name for a linked card. */
+  /** The wallet's id; for a card that isn't linked yet, its first six and last four digits. */
   card_id: string;
   card_type: CardTypes;
   last_numbers: string;
   segment: string | undefined;
-  /** Whole, for a card that may be linked. */
+  /** The full number, but for a linked card only its first and last digits. */
   card_number: string;
   expiration_date: string;
 };
@@ -41,7 +41,7 @@ function otherRow({ cardType, segment, cardNumber = '', expirationDate = '' }: P
   };
 }
 
-/** The cards that the wallet knows, then the bank's others, each of them once. */
+/** Lists the wallet's cards, then the bank's others, without duplicates. */
 export function cardRows(linked: readonly ModoCard[], ofTheBank: readonly ActiveCard[]): CardRow[] {
   const others = ofTheBank.filter((card) => !isLinked(linked, card)).map(otherRow);
   return [

@@ -16,7 +16,7 @@ const kinds = {
   DEBIT: { length: 3, event: Events.MODO.INTENCION_PAGO_QR_DEBITO_CVV },
 };
 
-/** Asks for the code that only who holds the card knows. */
+/** Asks for the security code printed on the card. */
 export function EnterSecurityCodeCardScreen({
   navigation,
   route,

@@ -14,7 +14,7 @@ type Props = ModoPaymentData & { numberAccount: string };
 const words = { ACCOUNT: 'modo.debitOnAccount', DEBIT: 'modo.cash' } as const;
 const names = { DEBIT: 'modo.debitVisa', CREDIT: 'modo.creditAmex' } as const;
 
-/** What will be paid, in how many parts and with what. */
+/** The total, the installments and the payment method. */
 export function ConfirmPaymentDetail({ numberAccount, ...payment }: Props) {
   const { paymentDetails, method, plan } = payment;
   const { kind, card } = method;

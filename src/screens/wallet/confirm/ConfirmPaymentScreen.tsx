@@ -19,7 +19,7 @@ import { useCreatePayment } from './useCreatePayment';
 const { MODO } = Events;
 const events = { CREDIT: MODO.ACCION_PAGO_QR_CREDITO, DEBIT: MODO.ACCION_PAGO_QR_DEBITO };
 
-/** The last look before a shop is paid. Nobody leaves while the payment is on its way. */
+/** The last step before a shop is paid. The customer can't leave while the payment is being sent. */
 export function ConfirmPaymentScreen({ navigation, route }: ModoScreenProps<'ConfirmPaymentScreen'>) {
   const { data, cvv, cardType } = route.params;
   const account = useStore(({ app }) => app.accounts[0]);

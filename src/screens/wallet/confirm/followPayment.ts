@@ -3,15 +3,15 @@ import { ModoService } from '@/services/ModoService';
 import type { ModoPaymentResult } from '@/services/ModoService.types';
 import { timeout } from '@/utils/wait';
 
-/** `answer` is missing when only the list of payments tells that the wallet has taken it. */
+/** `answer` is `undefined` when it got lost, and the payment was found in the wallet's list. */
 type SentPayment = { id: string; answer: ModoPaymentResult | undefined };
 
-/** How long the wallet gets before each check: about a minute in all. */
+/** The pauses before each check, in milliseconds: about a minute in all. */
 const WAITS = [4000, 3000, 3000, 10_000, 10_000, 10_000, 10_000, 10_000];
 
 /**
- * Waits for what becomes of a payment, but not for ever: one that takes longer is still under way. A check that fails
- * says nothing of the payment, and the next one may know.
+ * Waits for a payment's result, but not for ever: after the last check it still counts as under way. A check that fails
+ * is ignored.
  */
 export async function followPayment(
   { id, answer }: SentPayment,

@@ -7,7 +7,7 @@ import type { ModoPaymentRequest, ModoPaymentResult } from '@/services/ModoServi
 import { rememberCode } from '../lastPaidCode';
 import { followPayment } from './followPayment';
 
-/** Pays a shop, once. Resolves to the last known state of the payment, `undefined` when nobody can tell whether it exists. */
+/** Returns the function that pays a shop once. It resolves to `undefined` if nobody knows whether it has paid. */
 export function paymentSender(merchant: string, accessToken: string) {
   let answer: ModoPaymentResult | undefined;
   const send = carefulSender({
@@ -17,7 +17,7 @@ export function paymentSender(merchant: string, accessToken: string) {
       answer = await ModoService.createPayment(request);
       return answer;
     },
-    // What is refused at once may have no name.
+    // A payment that is refused at once may have no id.
     nameIn: ({ bank_payment_id, status }) => bank_payment_id || status,
     list: async () => (await ModoService.getMovements()).tickets ?? [],
     nameOf: ({ bank_payment_id }) => bank_payment_id,

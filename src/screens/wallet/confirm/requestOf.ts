@@ -4,7 +4,7 @@ import type { ModoPaymentData } from '../ModoPaymentData';
 
 type Credentials = { accessToken: string; cvv: string | undefined; cbu: string | undefined };
 
-/** What the wallet is asked to pay. It knows the amount of a closed code itself. */
+/** Returns the payment request for the wallet, which knows the amount of a closed code itself. */
 export function requestOf(
   { paymentDetails, qr, method, plan }: ModoPaymentData,
   { accessToken, cvv, cbu }: Credentials,
@@ -18,7 +18,7 @@ export function requestOf(
       ? { id, type: 'CARD', ...(cvv && { cvv }) }
       : { id, type: 'ACCOUNT', ...(cbu && { cbu }) },
     ...(status === 'OPEN' && total_amount !== undefined && { total_amount }),
-    // A plan of our own making means: all at once.
+    // Plans that the app has made up are left out: the wallet doesn't know them.
     ...(plan && installmentFinancing.includes(plan) && { installment: plan.installments }),
   };
 }

@@ -20,7 +20,7 @@ const OF_THE_CARD: readonly string[] = [
   'INSUFFICIENT_FUNDS',
 ] satisfies EnumErrorCode[];
 
-/** The ends that cost nothing, also when the bank names no reason. */
+/** Final states in which no money was taken, even if the bank gives no reason. */
 const WITHOUT_COST: readonly EnumStatusPayment[] = ['REJECTED', 'ANNULED', 'REFUNDED'];
 
 const show = (sheet: Partial<ErrorModalModoState>) =>
@@ -34,7 +34,7 @@ const show = (sheet: Partial<ErrorModalModoState>) =>
     },
   });
 
-/** Nobody knows how the payment ended: to call it a failure, or to offer another code, would invite a second one. */
+/** Says that the outcome is unknown: an error message or a way to retry would invite a second payment. */
 const showUnknown = () =>
   show({
     title: getText('modo.errors.paymentUnknown'),
@@ -47,11 +47,11 @@ const showUnderWay = () =>
     subtitle: getText('modo.errors.paymentUnderWayDetail'),
   });
 
-/** Nothing when the bank doesn't say how it ended. */
+/** Returns the error code, or `undefined` when the bank doesn't say how the payment ended. */
 const reasonOf = (payment: ModoPaymentResult): string | undefined =>
   payment.operation_error ?? (WITHOUT_COST.includes(payment.status) ? 'GENERIC_ERROR_PAYMENT' : undefined);
 
-/** For a payment that was not approved: what helps depends on the reason. */
+/** Explains why a payment wasn't approved, and offers the next step that fits the reason. */
 export function showPaymentError(payment: ModoPaymentResult | undefined, ways: Ways): void {
   const errorCode = payment && reasonOf(payment);
   if (payment && isPaymentUnderWay(payment)) showUnderWay();
@@ -64,7 +64,7 @@ export function showPaymentError(payment: ModoPaymentResult | undefined, ways: W
     });
 }
 
-/** For a payment that the wallet has not taken. */
+/** Explains why the wallet hasn't accepted a payment at all. */
 export function showRefusal(error: unknown): void {
   const { internal_code: errorCode = 'GENERIC_ERROR_PAYMENT' } = ServiceError.from(error).data;
   show({ errorCode: String(errorCode), onPressSecondButton: openWallet });

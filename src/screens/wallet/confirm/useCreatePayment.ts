@@ -12,7 +12,7 @@ import type { ModoNavigation } from '../ModoStackParams';
 import { paymentSender } from './paymentSender';
 import { showPaymentError, showRefusal } from './showPaymentError';
 
-/** The payment of one confirmation, from the button to its end. What comes after the customer has left stays untold. */
+/** Creates the order that pays, and shows its result unless the customer has left the screen. */
 function paymentOrder(
   data: ModoPaymentData,
   accessToken: string,
@@ -28,7 +28,7 @@ function paymentOrder(
       resetTo(navigation, [{ name: 'EnterSecurityCodeCardScreen', params: { data, retryPayment: true } }]),
   };
   function tellEnd(payment: ModoPaymentResult | undefined) {
-    orderEnded({ isUnsure: !payment || isPaymentUnderWay(payment) }); // the shop's side decides after the bank has taken it
+    orderEnded({ isUnsure: !payment || isPaymentUnderWay(payment) }); // a pending payment may still be refused
     if (!navigation.isFocused()) return;
     if (payment?.status !== 'APPROVED') return showPaymentError(payment, ways);
     const done = { totalToPay: totalToPay(data), paymentResponse: payment };
@@ -43,14 +43,14 @@ function paymentOrder(
   });
 }
 
-/** Pays, and says as long as nobody may leave. */
+/** Returns the function that pays. `loading` is true while the customer has to wait. */
 export function useCreatePayment(
   data: ModoPaymentData,
   accessToken: string,
   navigation: ModoNavigation<'ConfirmPaymentScreen'>,
 ) {
   const { loading, waitFor } = useLoading();
-  // It asks at once what was paid before, to tell this payment from that.
+  // Created with the screen: it first loads the earlier payments, to tell this one apart from them.
   const [order] = useState(() => paymentOrder(data, accessToken, navigation));
   return {
     loading,

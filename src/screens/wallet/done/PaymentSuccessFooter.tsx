@@ -17,7 +17,7 @@ type Props = {
   onFinalize: () => void;
 };
 
-/** Who got how much, the receipt, and where to go from here. */
+/** The shop and the amount, with buttons for the receipt, another payment and the home screen. */
 export function PaymentSuccessFooter({
   merchantName,
   totalToPay,

@@ -20,7 +20,7 @@ import { PaymentSuccessFooter } from './PaymentSuccessFooter';
 
 const { MODO } = Events;
 
-/** The shop has its money. Both ways on earn a kick at the goal. */
+/** Says that the shop was paid. Both ways out make the home offer the penalty game. */
 export function PaymentSuccessScreen({ route }: ModoScreenProps<'PaymentSuccessScreen'>) {
   const { totalToPay, paymentResponse } = route.params.data;
   const { loading, waitFor } = useLoading();

@@ -7,7 +7,7 @@ import { resetTo } from '@/navigation/resetTo';
 import type { ModoScreenProps } from '../ModoStackParams';
 import { useGetUser } from './useGetUser';
 
-/** Stands there while the customer is signed in, which begins every visit. Nobody comes back to it. */
+/** The loading screen during the sign-in, which starts every visit to the wallet. Back never returns to it. */
 export function OBModoScreen({ navigation, route }: ModoScreenProps<'OBModoScreen'>) {
   const { obModoSuccess = false } = route.params ?? {};
   const getUser = useGetUser({ obModoSuccess });

@@ -28,7 +28,7 @@ import { useValidatePhone } from './useValidatePhone';
 const LENGTH = 6;
 const SECONDS = 45;
 
-/** Takes the code that the wallet has sent to a phone it knows already. */
+/** Asks for the code that the wallet has sent to the customer's phone. */
 export function ValidatedPhoneScreen({ navigation, route }: ModoScreenProps<'ValidatedPhoneScreen'>) {
   const { data } = route.params;
   const field = useRef<CodeVerificatorHandle>(null);

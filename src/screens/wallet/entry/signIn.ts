@@ -2,15 +2,15 @@ import { ModoService } from '@/services/ModoService';
 import type { ModoUser } from '@/services/ModoService.types';
 import { AppActions } from '@/store/appSlice';
 
-/** Who the wallet says the customer is; nothing when it doesn't say. */
+/** Signs in to the wallet. Returns `undefined` when that fails. */
 export async function signIn(): Promise<ModoUser | undefined> {
   try {
     const user = await ModoService.getUser();
-    // Until the phone is proved, nobody has joined.
+    // Until the phone is validated, the customer hasn't joined the wallet.
     if (!user.verification_id) AppActions.setOBModoSuccess({ obModoSuccess: true });
     return user;
   } catch {
-    AppActions.setModoUserData({ modoUserData: undefined }); // the caller tells
+    AppActions.setModoUserData({ modoUserData: undefined }); // the caller shows the error
     return undefined;
   }
 }

@@ -7,7 +7,7 @@ import { AppActions } from '@/store/appSlice';
 import { openWallet } from '../openWallet';
 import { signIn } from './signIn';
 
-/** Who comes from the terms goes back to them. */
+/** Says that the sign-in failed. A customer who hasn't joined yet can go back to the terms. */
 function showFailure(obModoSuccess: boolean, onBackToTerms: () => void) {
   const [title, subtitle] = obModoSuccess
     ? [getText('modo.errors.connectionFailed'), getText('modo.errors.connectionFailedDetail')]
@@ -24,13 +24,13 @@ function showFailure(obModoSuccess: boolean, onBackToTerms: () => void) {
   });
 }
 
-/** The sign-in that the wallet asks for at every visit. `obModoSuccess` says that the customer has joined before. */
+/** Signs in to the wallet, which every visit needs. `obModoSuccess`: the customer has joined before. */
 export function useGetUser({ obModoSuccess }: { obModoSuccess: boolean }) {
   const { isFocused, navigate } = useNavigation();
 
   return async function getUser() {
     const user = await signIn();
-    // Nobody waits for the wallet any more who has gone somewhere else.
+    // No message for a customer who has gone somewhere else.
     if (!user && isFocused())
       showFailure(obModoSuccess, () => navigate('ModoStack', { screen: 'TyCModoScreen' }));
     return user;

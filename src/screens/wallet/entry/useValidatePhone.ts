@@ -3,7 +3,7 @@ import type { ModoPhoneRefresh, ModoPhoneValidation } from '@/services/ModoServi
 import { AppActions } from '@/store/appSlice';
 import { useLoading } from '@/utils/useLoading';
 
-/** Whether the code was right. */
+/** Sends the code. Returns whether it was right. */
 async function validate(proof: ModoPhoneValidation): Promise<boolean> {
   const modoUserData = await ModoService.validatePhone(proof).catch(() => undefined);
   AppActions.setModoUserData({ modoUserData });
@@ -17,7 +17,7 @@ const refresh = (proof: ModoPhoneRefresh): Promise<boolean> =>
     () => false,
   );
 
-/** Proves the phone that the wallet knows. Both calls tell whether it went well. */
+/** Validates the phone by a code, or requests a new code. Both return whether it worked. */
 export function useValidatePhone() {
   const { loading, waitFor } = useLoading();
 

@@ -21,7 +21,7 @@ export const CardBack = ({ cvv }: { cvv: string }) => (
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  /** Inside the strip. */
+  /** Inside the signature strip. */
   code: {
     position: 'absolute',
     top: '46%',

@@ -17,15 +17,15 @@ import { LinkCardFace } from './LinkCardFace';
 
 type Props = {
   item: PaymentMethodOption;
-  /** The one that pays for everything but credit cards. */
+  /** The account, which pays for everything but credit cards. */
   account?: SavingAccount | undefined;
   paymentAmount?: number;
-  /** Makes room for the security code, as far as it has been typed. */
+  /** Shows the field of the security code, with the digits in `cvv` that were typed so far. */
   showCvv?: boolean;
   cvv?: string;
 };
 
-/** As wide as this part of the window, and as high as a card of plastic then is. */
+/** The width of a plastic card divided by its height. */
 const SHAPE = 1.72;
 
 function lookOf({ kind, card }: PaymentMethodOption): CardLook {
@@ -33,7 +33,7 @@ function lookOf({ kind, card }: PaymentMethodOption): CardLook {
   return (card && getBackground(card.card_brand?.toUpperCase())) || 'plain';
 }
 
-/** A way to pay with the wallet, drawn as the card that it is. */
+/** A payment method, drawn as a card. */
 export function CardPaymentBaseComponent({ item, account, paymentAmount = 0, showCvv, cvv = '' }: Props) {
   const window = useWindowDimensions();
   const width = showCvv ? 0.73 * window.width : window.width - 60;
@@ -89,9 +89,9 @@ export function CardPaymentBaseComponent({ item, account, paymentAmount = 0, sho
 }
 
 const styles = StyleSheet.create({
-  /** Several lie side by side, and none above the others. */
+  /** Without a shadow: in the carousel no card is above the others. */
   card: { justifyContent: 'space-between', gap: 8, padding: 16, elevation: 0, shadowOpacity: 0 },
-  /** What a shop doesn't take steps back, and what it says can still be read. */
+  /** `dark` and `faint` mark a method that the shop doesn't take. Its texts stay readable. */
   dark: { backgroundColor: Colors.black },
   faint: { opacity: 0.5 },
   name: { position: 'absolute', top: 16, right: 16 },

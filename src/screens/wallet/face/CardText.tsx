@@ -2,7 +2,7 @@ import { TextView } from '@/components';
 import type { TextViewProps } from '@/components/texts/TextView';
 import { FontSizes } from '@/theme/FontSizes';
 
-/** Words on a card, which has only so much room for them. */
+/** Text on a card. It grows less with large letters, as there is little room. */
 export const CardText = ({ text, semiBold = false, ...look }: TextViewProps) =>
   text ? (
     <TextView

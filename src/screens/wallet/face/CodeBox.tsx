@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { CardText } from './CardText';
 
-/** The place of the security code, which fills as it is typed. */
+/** The field of the security code: asterisks, replaced by the digits as they are typed. */
 export const CodeBox = ({ code, length, color }: { code: string; length: number; color: string }) => (
   <View style={[styles.box, { borderColor: color }]}>
     <CardText semiBold color={color} text={code.padEnd(length, '*')} />

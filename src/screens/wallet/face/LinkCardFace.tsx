@@ -5,7 +5,7 @@ import { BodyText, LinkText, Title } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 
-/** Stands for the bank's cards that the wallet doesn't know yet. */
+/** The last entry of the carousel, which leads to the screen that links the bank's other cards. */
 export function LinkCardFace() {
   const { navigate } = useNavigation();
   return (

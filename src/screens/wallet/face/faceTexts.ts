@@ -16,7 +16,7 @@ function holder(): string {
 const balanceOf = (account: SavingAccount | undefined) =>
   account && account.symbol + Formatter.currencyWithSpace(account.availableBalance, '');
 
-/** What a card says, from top to bottom. One that the shop doesn't take says little more than that. */
+/** Returns the texts on a card, from top to bottom. A method that the shop doesn't take shows fewer of them. */
 export function faceTexts(item: PaymentMethodOption, account: SavingAccount | undefined, amount: number) {
   const { kind, active, card } = item;
   const digits = card && `**** ${card.last_digits}`;

@@ -29,7 +29,7 @@ const events = {
   DEBIT: MODO.INTENCION_PAGO_QR_DEBITO,
 };
 
-/** Whom, how much, in how many parts, with what. */
+/** Asks how to pay a shop: with which method and, for a credit card, in how many installments. */
 export function MakePaymentScreen({ navigation, route }: ModoScreenProps<'MakePaymentScreen'>) {
   const { paymentDetails, qr } = route.params;
   const account = useStore(({ app }) => app.accounts[0]);

@@ -27,10 +27,10 @@ type Props = {
 };
 
 const GAP = 12;
-/** What the neighbours show of themselves, with the gap. */
+/** How much of the neighbouring cards is visible, including the gap. */
 const PEEK = 30;
 
-/** The ways to pay side by side, the chosen one in the middle. Its neighbours come there when they are pressed. */
+/** The payment methods side by side, the chosen one in the middle. Pressing a neighbour chooses it. */
 export function PaymentMethodCarousel({
   paymentMethods,
   account,
@@ -63,7 +63,7 @@ export function PaymentMethodCarousel({
       testID="PaymentMethodCarousel"
     >
       {paymentMethods.map((item, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a method is its place
+        // biome-ignore lint/suspicious/noArrayIndexKey: a method is identified by its position
         <View key={index} style={styles.card}>
           <PagerPage current={index === position}>
             <CardPaymentBaseComponent item={item} account={account} paymentAmount={paymentAmount} />
@@ -72,7 +72,7 @@ export function PaymentMethodCarousel({
             accessibilityRole="radio"
             accessibilityLabel={methodName(item)}
             aria-checked={index === position}
-            // What lies under it is pressed then.
+            // On the chosen card, presses go through to the button below this layer.
             pointerEvents={index === position ? 'none' : 'auto'}
             onPress={() => bring(index)}
             style={StyleSheet.absoluteFill}
@@ -84,7 +84,7 @@ export function PaymentMethodCarousel({
 }
 
 const styles = StyleSheet.create({
-  /** A browser snaps by these. */
+  /** Browsers snap to each card by these styles. */
   carousel: { flexGrow: 0, scrollSnapType: 'x mandatory', overscrollBehaviorX: 'contain' } as ViewStyle,
   cards: { gap: GAP, paddingHorizontal: PEEK, paddingVertical: 4 },
   card: { scrollSnapAlign: 'center' } as ViewStyle,

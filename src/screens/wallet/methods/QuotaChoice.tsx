@@ -6,11 +6,11 @@ import { Colors } from '@/theme/Colors';
 type Props = {
   text: string;
   open: boolean;
-  /** Opens the sheet with the others. Without it there is nothing to choose. */
+  /** Opens the sheet with the other plans. `undefined` when there is no choice. */
   onPress: (() => void) | undefined;
 };
 
-/** In how many parts is paid. */
+/** The number of installments. Pressing it opens the other plans. */
 export function QuotaChoice({ text, open, onPress }: Props) {
   const words = <Title text={text} style={styles.text} />;
   if (!onPress) return <View style={styles.box}>{words}</View>;

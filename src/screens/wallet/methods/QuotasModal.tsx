@@ -12,15 +12,15 @@ import { WithoutInterest } from './WithoutInterest';
 type Props = {
   visible: boolean;
   onClose: () => void;
-  /** Those of the card in view, if the shop offers any at all. */
+  /** The plans of the chosen card; `undefined` when no payment method is chosen. */
   plans: readonly ModoInstallmentPlan[] | undefined;
-  /** What is paid at once. A plan that costs the same is free of interest. */
+  /** The price when paid at once. A plan with the same total is free of interest. */
   originalAmount: number;
   selected: ModoInstallmentPlan | undefined;
   onSelect: (plan: ModoInstallmentPlan) => void;
 };
 
-/** In how many parts a credit card can pay, and what each way costs in all. */
+/** The sheet with a credit card's installment plans and the total of each. */
 export const QuotasModal = ({ visible, onClose, plans, originalAmount, selected, onSelect }: Props) => (
   <BottomModal
     showGreyHeader
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.borderGrey,
     backgroundColor: Colors.white,
   },
-  /** The line grows inwards, and moves nothing. */
+  /** The padding shrinks by as much as the border grows, so that nothing moves. */
   selected: { padding: 14, borderWidth: 2, borderColor: Colors.dodgerBlue },
   grow: { flexGrow: 1 },
 });

@@ -7,15 +7,15 @@ import type { PictureName } from '@/theme/drawings/DrawingName';
 
 type Props = {
   recipientName: string;
-  /** The address of the shop's logo. */
+  /** URL of the shop's logo. */
   recipientImage?: string | undefined;
-  /** The picture comes first, as on the last page before the payment. */
+  /** Shows the logo above the name, as on the confirmation. */
   imageFirst?: boolean;
 };
 
 const SIZE = 74;
 
-/** Who is paid. */
+/** The name and the logo of the shop. */
 export function RecipientDataText({ recipientName, recipientImage, imageFirst = false }: Props) {
   const image = (
     <View key="image" aria-hidden style={[styles.logo, !recipientImage && styles.none]}>

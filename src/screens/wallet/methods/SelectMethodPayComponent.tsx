@@ -9,13 +9,13 @@ import { PaymentMethodCarousel } from './PaymentMethodCarousel';
 type Props = ComponentProps<typeof PaymentMethodCarousel> & {
   goToConfirmPayment: () => void;
   disabledButton: boolean;
-  /** What is paid. */
+  /** The shop, the amount and the installments. */
   children: ReactNode;
 };
 
 /**
- * With what the customer pays, at the thumb; on a small phone it scrolls with what is paid, but for the button. Who has
- * linked nothing sees nothing of it.
+ * The payment methods, at the bottom, within reach of the thumb. On a small phone they scroll together with `children`,
+ * but the button stays. Without any method only `children` are shown.
  */
 export function SelectMethodPayComponent({
   goToConfirmPayment,

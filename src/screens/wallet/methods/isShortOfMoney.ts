@@ -5,7 +5,7 @@ import { exceeds } from '@/utils/exceeds';
 
 import type { PaymentMethodOption } from './paymentMethodsOf';
 
-/** Debit cards and the account pay with what is in the account. What a credit card can pay its own bank knows. */
+/** Whether the balance is too low. Always `false` for credit cards, whose limit the app doesn't know. */
 export const isShortOfMoney = (
   { kind }: PaymentMethodOption,
   account: SavingAccount | undefined,

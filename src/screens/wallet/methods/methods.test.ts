@@ -40,11 +40,11 @@ test.each([
     [bankCard('2222'), bankCard('5555')],
     ['DEBIT2222', '-CREDIT1111', '-CREDIT3333', '-ACCOUNT', 'link'],
   ],
-])('what a shop takes comes first: case %#', (details, bankCards, expected) => {
+])('the methods that the shop takes come first: case %#', (details, bankCards, expected) => {
   expect(paymentMethodsOf(details, { cards, accounts }, bankCards).map(written)).toEqual(expected);
 });
 
-test('who has linked nothing can pay with nothing', () => {
+test('a customer who has linked nothing has no payment methods', () => {
   expect(paymentMethodsOf(offer('1111'), {}, [bankCard('1111')])).toEqual([]);
 });
 

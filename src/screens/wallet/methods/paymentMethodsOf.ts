@@ -2,15 +2,15 @@ import type { PaymentMethodTypes } from '@/constants/EnumWallet';
 import type { ActiveCard } from '@/services/CreditCardsService.types';
 import type { ModoCard, ModoQrDetails, ModoUser } from '@/services/ModoService.types';
 
-/** A card or an account that the customer can pay with, or a card of the bank's that waits to be linked. */
+/** A card or an account that the customer can pay with, or the entry that leads to linking another card. */
 export type PaymentMethodOption = {
   kind: PaymentMethodTypes;
-  /** The wallet's name for it, if it has one. */
+  /** The wallet's id for it, if it has one. */
   id: string;
   card?: ModoCard;
   /** Whether the shop takes it. */
   active: boolean;
-  /** Not a way to pay yet, but the way to link one. */
+  /** Not a payment method, but the entry that leads to linking one. */
   linkPaymentMethod?: boolean;
 };
 
@@ -21,7 +21,7 @@ export const isLinked = (cards: readonly ModoCard[], { cardNumber = '' }: Partia
     ({ bin, last_digits }) => bin === cardNumber.slice(0, 6) && last_digits === cardNumber.slice(-4),
   );
 
-/** What the customer has linked to the wallet: first what the shop takes, then the rest. */
+/** Lists the customer's linked payment methods: first those that the shop takes, then the rest. */
 export function paymentMethodsOf(
   { supported_payment_methods: offered = [] }: Partial<ModoQrDetails>,
   { cards = [], accounts = [] }: Partial<ModoUser>,

@@ -3,7 +3,7 @@ import Formatter from '@/utils/Formatter';
 
 import type { PaymentMethodOption } from './paymentMethodsOf';
 
-/** A plan that nobody offered: everything at once, or in the parts that the code itself names. */
+/** Makes a plan when the wallet offers none: one payment, or the installments that the code asks for. */
 const ownPlan = ({ total_amount = 0, installments }: ModoQrDetails): ModoInstallmentPlan => ({
   card_id: '',
   installments: installments ?? { quantity: 1, amount: total_amount, real_quantity: 1 },
@@ -12,13 +12,13 @@ const ownPlan = ({ total_amount = 0, installments }: ModoQrDetails): ModoInstall
   annual_nominal_rate: 1,
 });
 
-/** Plans belong to one card, or to all. */
+/** Returns the plans for a card. Those without a `card_id` are for every card. */
 export const plansFor = (
   { id }: PaymentMethodOption,
   { installmentFinancing = [] }: ModoQrDetails,
 ): ModoInstallmentPlan[] => installmentFinancing.filter(({ card_id }) => card_id === '' || card_id === id);
 
-/** The plan that needs no choice. One that belongs to another card says nothing about this one. */
+/** Returns a credit card's plan if there is no choice. A plan of another card is ignored. */
 export function onlyPlan(
   option: PaymentMethodOption,
   details: ModoQrDetails,
@@ -27,6 +27,6 @@ export function onlyPlan(
   return plansFor(option, details)[0] ?? ownPlan(details);
 }
 
-/** "3 X $ 16.243,50" */
+/** Writes a plan as "3 X $ 16.243,50". */
 export const quotaLine = ({ installments }: ModoInstallmentPlan): string =>
   `${installments.real_quantity} X ${Formatter.currencyWithSpace(installments.amount)}`;

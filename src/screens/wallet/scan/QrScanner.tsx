@@ -20,10 +20,10 @@ import { TextWithDidiModo } from '../TextWithDidiModo';
 import { useWalletUser } from '../useWalletUser';
 import { GlassButton } from './GlassButton';
 
-/** On a window lower than this the words under the square need the room of the buttons. */
+/** Below this window height, the buttons move down to make room for the text under the square. */
 const LOW = 640;
 
-/** Where a shop's code is held before the camera. Of any kind: the wallet says what it is good for. */
+/** Scans a shop's QR code. Any code is read: the wallet says whether it can be paid. */
 export function QrScanner({ navigation }: ModoScreenProps<'QrScanner'>) {
   const { top } = useSafeAreaInsets();
   const isLow = useWindowDimensions().height < LOW;
@@ -79,7 +79,7 @@ export function QrScanner({ navigation }: ModoScreenProps<'QrScanner'>) {
   );
 }
 
-/** The camera's picture has only so much room for words. */
+/** These texts grow less with large letters: the camera's picture has little room for them. */
 const words = { align: 'center', size: 14, color: Colors.white, maxFontSizeMultiplier: 1.3 } as const;
 
 const styles = StyleSheet.create({

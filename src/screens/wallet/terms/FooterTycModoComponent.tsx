@@ -16,7 +16,7 @@ type Props = { showTycPdf: () => void; errorPdf: boolean };
 
 const link = { medium: true, size: FontSizes.fontSubTitle, color: Colors.dodgerBlue } as const;
 
-/** Takes the customer's word for the terms. The bank isn't told: it asks at every visit until they have joined. */
+/** Asks for the customer's consent to the terms. It isn't saved: every visit asks again until they have joined. */
 export function FooterTycModoComponent({ showTycPdf, errorPdf }: Props) {
   const navigation = useNavigation<ModoNavigation<'TyCModoScreen'>>();
   const [isAccepted, setAccepted] = useState(false);

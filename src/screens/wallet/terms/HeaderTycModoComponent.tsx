@@ -5,7 +5,7 @@ import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
-/** What the wallet is good for. */
+/** The picture and text that introduce the wallet. */
 export function HeaderTycModoComponent() {
   const { width } = useWindowDimensions();
   return (

@@ -17,7 +17,7 @@ type Props = {
 
 const SHAPE = 1.72;
 
-/** A way to pay, as an example. */
+/** A card that shows a payment method as an example. */
 export function SampleCard({ look, caption, number, color = Colors.white, logo, size = 24 }: Props) {
   const width = useWindowDimensions().width * 0.26;
   const height = width / SHAPE;

@@ -19,7 +19,7 @@ import { SampleCard } from './SampleCard';
 
 const GROUP = 'modo.paymentMethodsAvailables';
 
-/** Explains which codes can be paid with what. */
+/** Explains which payment methods each kind of QR code takes. */
 export function TyCFaqsScreen({ navigation }: ModoScreenProps<'TyCFaqsScreen'>) {
   const width = useWindowDimensions().width / 2;
   const size = { width, height: width / 1.72 };

@@ -7,7 +7,7 @@ import { FooterTycModoComponent } from './FooterTycModoComponent';
 import { HeaderTycModoComponent } from './HeaderTycModoComponent';
 import { useShowTycPdf } from './useShowTycPdf';
 
-/** Welcomes who hasn't joined the wallet yet. */
+/** Introduces the wallet to customers who haven't joined it yet. */
 export function TyCModoScreen() {
   const { loading, showTycPdf, errorPdf } = useShowTycPdf();
   return (

@@ -4,7 +4,7 @@ import { ModoService } from '@/services/ModoService';
 import { openPdf } from '@/utils/openPdf';
 import { useLoading } from '@/utils/useLoading';
 
-/** The wallet's terms as a document. That it failed once stays said. */
+/** Opens the wallet's terms as a PDF. `errorPdf` stays true once that has failed. */
 export function useShowTycPdf() {
   const { loading, waitFor } = useLoading();
   const [errorPdf, setErrorPdf] = useState(false);
