@@ -35,7 +35,7 @@ test.beforeEach(async ({ page }) => {
   await logIn(page);
 });
 
-test('a new alias is accepted after a code though the answer gets lost, and is there to share at once', async ({
+test('a new alias is saved though the bank’s answer gets lost, and can be shared at once', async ({
   page,
   bank,
 }) => {
@@ -50,7 +50,7 @@ for (const [reason, alias, code, text] of [
   ['somebody has', 'Amigo.Pesos.Lumo', undefined, /ya está en uso/],
   ['comes with a wrong code', 'mi.alias-1', '00000000', /No se pudo validar el código/],
 ] as const) {
-  test(`an alias that ${reason} leaves the old one`, async ({ page, bank }) => {
+  test(`a new alias that ${reason} is refused, and the old one stays`, async ({ page, bank }) => {
     await changeAlias(page, alias);
     await confirm(page, bank, code);
     await expect(page.getByText(text)).toBeVisible();
@@ -58,10 +58,7 @@ for (const [reason, alias, code, text] of [
   });
 }
 
-test('an alias against the rules never leaves the phone, nor does one that was called off', async ({
-  page,
-  bank,
-}) => {
+test('neither an invalid alias nor a cancelled change is sent to the bank', async ({ page, bank }) => {
   await changeAlias(page, 'mi_alias');
   await expect(page.getByRole('checkbox', { name: /números/ })).not.toBeChecked();
   await page.getByTestId('ChangeAliasModal.input').fill('mi.alias-1');

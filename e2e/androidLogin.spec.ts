@@ -10,7 +10,7 @@ async function logIn(phone: Phone) {
   await phone.find('845.320,75');
 }
 
-/** Neither Back nor a link leads past the login, and the next customer finds the link's page. */
+/** Checks that nobody is logged in: Back and links lead nowhere, and the link's page opens after the next login. */
 async function expectNobodyIn(phone: Phone, bank: PracticeBank) {
   await phone.find('LoginScreen.buttonLogin');
   const calls = async () => (await bank.requests()).map(({ path }) => path);
@@ -27,14 +27,14 @@ async function expectNobodyIn(phone: Phone, bank: PracticeBank) {
   expect(phone.crashes).toEqual([]);
 }
 
-test('an old link to an opening ends the session before it shows the login', async ({ bank }) => {
+test('an expired link to an application ends the session and shows the login', async ({ bank }) => {
   const phone = new Phone(bank.url);
   await logIn(phone);
   phone.openLink('lumonet://user/validate/email/x');
   await expectNobodyIn(phone, bank);
 });
 
-test('an opening over a session leads back to the start without it', async ({ bank }) => {
+test('an application opened during a session leads back to the login, not to the home', async ({ bank }) => {
   const phone = new Phone(bank.url);
   await phone.press('RootScreen.createAccount');
   await phone.type('PreOB.email', 'ana@correo.example');
@@ -51,12 +51,12 @@ test('an opening over a session leads back to the start without it', async ({ ba
   await expectNobodyIn(phone, bank);
 });
 
-test('a new customer who goes back finds no page of the customer before', async ({ bank }) => {
+test('after a new customer’s application, Back shows no page of the previous customer', async ({ bank }) => {
   const phone = new Phone(bank.url);
   await logIn(phone);
   phone.openLink('https://links.lumonet.example/datos-usuario');
   await phone.find('PersonalDataScreen');
-  // An existing customer plays the new one, so nobody has to go through an opening.
+  // An existing customer takes the place of the new one, so that the journey can skip the application.
   await bank.fault({ path: 'api/v1/onboardings/validate-username', status: 200 });
   await bank.fault({ path: 'api/v1/onboardings/*/create-user', status: 200 });
   phone.openLink('lumonet://user/onboarding/1/credentials/x/token/y');
@@ -70,7 +70,7 @@ test('a new customer who goes back finds no page of the customer before', async 
   await expectNobodyIn(phone, bank);
 });
 
-test('an app that Android builds anew begins without the session', async ({ bank }) => {
+test('after Android has recreated the app, the customer has to log in again', async ({ bank }) => {
   const phone = new Phone(bank.url);
   await logIn(phone);
   phone.rebuild();
@@ -81,7 +81,7 @@ for (const [event, happen] of [
   ['Android builds the app anew', (phone) => phone.rebuild()],
   ['a link to a new password opens', (phone) => phone.openLink('lumonet://user/password/recovery/x')],
 ] satisfies [string, (phone: Phone) => void][])
-  test(`a login that the bank answers after ${event} lets nobody in`, async ({ bank }) => {
+  test(`a login lets nobody in if its answer only comes after ${event}`, async ({ bank }) => {
     const phone = new Phone(bank.url);
     await bank.fault({ path: 'api/v1/user/login', delayMs: 1500 });
     await phone.logIn();
@@ -90,20 +90,20 @@ for (const [event, happen] of [
     await expectNobodyIn(phone, bank);
   });
 
-test('a link that the customer has gone back from leaves them in their home', async ({ bank }) => {
+test('an expired application link that the customer has left opens nothing later', async ({ bank }) => {
   const phone = new Phone(bank.url);
   await phone.find('LoginScreen.buttonLogin');
   phone.openLink('lumonet://user/validate/email/x');
   await phone.find('OBWelcomeBackSplashScreen');
   phone.goBack();
   await logIn(phone);
-  await new Promise((resolve) => setTimeout(resolve, 3500)); // so long it would have welcomed them
+  await new Promise((resolve) => setTimeout(resolve, 3500)); // longer than the link's welcome page would stay
   expect(phone.texts()).toContain('845.320,75');
   phone.switchOff();
   expect(phone.crashes).toEqual([]);
 });
 
-test('a link that comes while the home is being prepared opens there, once', async ({ bank }) => {
+test('a link opened while the home is still loading opens its page once', async ({ bank }) => {
   const phone = new Phone(bank.url);
   await bank.fault({ path: 'api/v1/account/products', delayMs: 900 });
   await phone.logIn();
@@ -116,7 +116,7 @@ test('a link that comes while the home is being prepared opens there, once', asy
   expect(phone.crashes).toEqual([]);
 });
 
-test('the link of a push message opens after one login, not after the next', async ({ bank }) => {
+test('a push message pressed before the login opens its page after it, only once', async ({ bank }) => {
   const phone = new Phone(bank.url);
   phone.openMessage(TRANSFERS);
   await phone.logIn();
@@ -144,7 +144,7 @@ test('a push message pressed while the app runs opens its page at once, and not 
   expect(phone.crashes).toEqual([]);
 });
 
-test('a link leaves no sheet over its page, and calls off what the sheet asked for', async ({ bank }) => {
+test('a link closes the sheet that asks for a transfer’s code, and nothing is sent', async ({ bank }) => {
   const phone = new Phone(bank.url);
   await logIn(phone);
   await phone.press('Transferir');

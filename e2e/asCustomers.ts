@@ -7,10 +7,9 @@ const taught = new WeakSet<object>();
 type Tap = { x: number; y: number; at: number };
 
 /**
- * No sheet lies over the element any more: while it waits for one to leave, a browser would scroll the page under it.
- * What rises, glides or fades with the element has arrived. Also half a second has passed since the last tap on the
- * same button or the same spot: the app takes a sooner one for the rest of a double tap, as which customers mean it.
- * They read a new page before they press what has come under their finger.
+ * Waits until no sheet covers the element, since the browser would scroll the page under the sheet, and until the
+ * element's animations have ended. Also waits for 600 ms after the last tap on the same button or spot: the app takes a
+ * sooner tap for the second half of a double tap. Customers, too, read a new page before they press it.
  */
 const atRest = (locator: Locator, { timeout }: { timeout?: number } = {}) =>
   locator.evaluate(waitForRest, undefined, { timeout });
@@ -58,7 +57,7 @@ async function waitForRest(element: Element) {
   await pause(latest + REST_MS - performance.now());
 }
 
-/** A sheet on its way out takes the browser's back, too. One that is still there after a second is meant by it. */
+/** Waits up to a second for a closing sheet, which would take the browser's Back. A sheet that stays is to get it. */
 const sheetsLeave = (page: Page) =>
   page.evaluate(async () => {
     for (let times = 0; times < 20 && document.querySelector('dialog:modal'); times += 1)
@@ -66,9 +65,9 @@ const sheetsLeave = (page: Page) =>
   });
 
 /**
- * A browser lets a journey type into what still lies under a sheet or a loader, where the text gets lost, and press
- * what has moved away until the finger is lifted. From now on `fill` waits, as customers do, until the field is in
- * front, `click`, `dblclick` and `press` until the button is at rest, and `goBack` until a sheet has left.
+ * Makes Playwright's actions wait as customers do: `fill` until the field is in front, `click`, `dblclick` and `press`
+ * until the button is at rest, and `goBack` until a closing sheet has gone. Otherwise journeys type into fields under a
+ * sheet or a loader, where the text gets lost, and press buttons that are still moving.
  * Playwright has no hook before an action, so this replaces its methods. At an upgrade, check that `page.locator()` and
  * `getBy…()` still share one prototype: if they don't, journeys press too early and fail here and there.
  */

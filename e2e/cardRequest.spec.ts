@@ -13,7 +13,7 @@ const confirm = (page: Page) => page.getByTestId('CreditCardRequestStep3.buttonC
 const activate = (page: Page) => page.getByTestId('ActivateCreditCardScreen.buttonActivate');
 const digits = (page: Page) => page.getByTestId('SecondFactorModal.input');
 
-/** From the home's offer to what the card gives. */
+/** Logs in and opens the benefits of the card that the home offers. */
 async function openOffer(page: Page, customer: string) {
   await page.goto('/');
   await logIn(page, customer);
@@ -33,7 +33,7 @@ const requests = async (bank: PracticeBank, path = 'api/v1/credit-cards') =>
 
 const inDays = (days: number) => new Date(Date.now() + days * 86_400_000);
 
-test('the first card is requested, followed and activated, and another customer sees nothing of it', async ({
+test('a customer requests and activates a first credit card, and another customer sees nothing of it', async ({
   page,
   bank,
 }) => {
@@ -65,7 +65,7 @@ test('the first card is requested, followed and activated, and another customer 
   await page.goto('/');
   await logIn(page, 'mejora');
   await expect(page.getByText('ESTEBAN', { exact: true })).toBeVisible();
-  await expect(page.getByText(/Más beneficios exclusivos/)).toBeVisible(); // the offer, not the other's request
+  await expect(page.getByText(/Más beneficios exclusivos/)).toBeVisible(); // the offer, not the other customer's request
 
   await bank.clock(inDays(4));
   await openCard(page, 'oferta');
@@ -85,11 +85,11 @@ test('the first card is requested, followed and activated, and another customer 
   await page.getByTestId('CreditCardActivationDoneScreen.buttonFinish').click();
   await expect(page.getByTestId('AccountPage.ARS')).toBeVisible();
 
-  await openCard(page, 'oferta'); // the bank still says that the card waits for it
+  await openCard(page, 'oferta'); // though the bank still says that the card isn't active
   await expect(page.getByText('¡Activaste tu tarjeta!')).toBeVisible();
 });
 
-test('a better card goes to a new address, which is stored once and corrected in its place', async ({
+test('an upgraded card is sent to a new address, which the customer can still correct', async ({
   page,
   bank,
 }) => {
@@ -113,7 +113,7 @@ test('a better card goes to a new address, which is stored once and corrected in
   await expect(goOn).toBeDisabled();
   await page.getByTestId('AddressInput.postalCode').fill('1878');
   await expect(goOn).toBeEnabled();
-  await choose('AddressInput.province', 'Córdoba'); // La Plata isn't there
+  await choose('AddressInput.province', 'Córdoba'); // La Plata isn't in Córdoba
   await expect(goOn).toBeDisabled();
   await choose('AddressInput.province', 'Buenos Aires');
   await choose('AddressInput.locality', 'La Plata');
@@ -144,12 +144,12 @@ test('a better card goes to a new address, which is stored once and corrected in
     { status: 200, body: { address: { ...type, gateNumber: '1482' } } },
   ]);
 
-  await openCard(page, 'mejora'); // the bank still offers what was asked for
+  await openCard(page, 'mejora'); // though the bank still offers the upgrade
   await expect(page.getByText(/^Consumos al/)).toBeVisible();
   await expect(page.getByText('Upgrade disponible')).toBeHidden();
 });
 
-test('a request that is under way already is told as that', async ({ page, bank }) => {
+test('a card request refused because another one is under way says so', async ({ page, bank }) => {
   await openOffer(page, 'oferta');
   await ask(page).click();
   await method(page).click();

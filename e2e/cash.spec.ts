@@ -31,7 +31,7 @@ async function openMachines(page: Page) {
 const sent = async (bank: PracticeBank, path: string) =>
   (await bank.requests(path)).filter(({ method }) => method === 'POST');
 
-test('with 4000 of 10000 used, 6000 can be taken out and 6001 can not', async ({ page, bank }) => {
+test('with 4000 of the daily 10000 used, 6000 can be withdrawn, but not 6001', async ({ page, bank }) => {
   await openExtractions(page, 'efectivo');
   await page.getByRole('button', { name: 'Extraer', exact: true }).click();
   await expectAccessible(page);
@@ -50,7 +50,7 @@ test('with 4000 of 10000 used, 6000 can be taken out and 6001 can not', async ({
   await expect(page.getByText('44.000,00')).toBeVisible();
 });
 
-test('a new contact is saved once, however often the order is tried', async ({ page, bank }) => {
+test('a withdrawal for a new contact saves the contact once, even if retried', async ({ page, bank }) => {
   await openExtractions(page);
   await page.getByRole('button', { name: 'Extraer', exact: true }).click();
   await page.getByRole('button', { name: 'Extraer para terceros' }).click();
@@ -86,7 +86,7 @@ test('a new contact is saved once, however often the order is tried', async ({ p
   expect((await bank.outbox('ana@correo.example'))[0]?.text).toContain('4.000,00');
 });
 
-test('an order whose answer gets lost is done all the same, and was sent once', async ({ page, bank }) => {
+test('a withdrawal whose answer gets lost shows as done, and is sent once', async ({ page, bank }) => {
   await openExtractions(page);
   await page.getByRole('button', { name: 'Paula Ferreyra' }).click();
   await amount(page).fill('700');
@@ -97,7 +97,7 @@ test('an order whose answer gets lost is done all the same, and was sent once', 
   expect(await sent(bank, 'api/v1/extractions')).toHaveLength(1);
 });
 
-test('an order of the past is made once more, within the limits', async ({ page, bank }) => {
+test('a past withdrawal can be repeated within the daily limit', async ({ page, bank }) => {
   await openExtractions(page, 'efectivo');
   await page.getByRole('tab', { name: 'Mis extracciones' }).click();
   const repeat = async () => {
@@ -118,7 +118,7 @@ test('an order of the past is made once more, within the limits', async ({ page,
   await expect(page.getByText('Llegaste al límite de extracción diaria de $10.000')).toBeVisible();
 });
 
-test('while the bank has it switched off, nothing can be ordered', async ({ page, bank }) => {
+test('while withdrawals are switched off, none can be ordered', async ({ page, bank }) => {
   await bank.flow('cash_extractions', false);
   await openExtractions(page);
   await expect(page.getByText('Estamos haciendo mejoras')).toBeVisible();
@@ -127,7 +127,7 @@ test('while the bank has it switched off, nothing can be ordered', async ({ page
   await expect(page.getByTestId('WOCMapsScreen')).toBeHidden();
 });
 
-test('without the contacts, the balance still counts', async ({ page, bank }) => {
+test('a withdrawal shows the balance though the contacts fail to load', async ({ page, bank }) => {
   await bank.fault({ path: 'api/v1/extraction/contacts', status: 500 });
   await openExtractions(page);
   await expect(page.getByRole('button', { name: 'Reintentar' })).toBeVisible();
@@ -136,7 +136,7 @@ test('without the contacts, the balance still counts', async ({ page, bank }) =>
   await expect(page.getByText('Saldo: $845.320,75')).toBeVisible();
 });
 
-test('the data of the account are copied as they are', async ({ page }) => {
+test('the alias is shown in capitals, but copied unchanged', async ({ page }) => {
   await page.goto('/');
   await logIn(page);
   await page.getByTestId('HomeMainButtons.buttonInsertOrExtractMoney').click();
@@ -148,7 +148,7 @@ test('the data of the account are copied as they are', async ({ page }) => {
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('cliente.pesos.lumo');
 });
 
-test('the map shows the machines around, and what they can do', async ({ page, bank }) => {
+test('the map shows the cash machines of the area in view, and their services', async ({ page, bank }) => {
   await openMachines(page);
   const machine = machines(page).first();
   await machine.click();
@@ -169,7 +169,7 @@ test('the map shows the machines around, and what they can do', async ({ page, b
   expect(Number(latest?.query.longitude)).toBeGreaterThan(Number(earlier[0]?.query.longitude));
 });
 
-test('a machine on the map leads to the amount, unless the bank has cash switched off', async ({
+test('a withdrawal can start from a machine on the map, unless withdrawals are switched off', async ({
   page,
   bank,
 }) => {
@@ -179,7 +179,7 @@ test('a machine on the map leads to the amount, unless the bank has cash switche
   };
   await bank.flow('cash_extractions', false);
   await openMachines(page);
-  // The panel folds by itself after a look at it.
+  // The panel collapses by itself after a moment.
   await page.getByRole('button', { name: 'Explorar', expanded: false }).press('Enter');
   await page.getByRole('radio').last().click();
   await extract();
@@ -189,7 +189,7 @@ test('a machine on the map leads to the amount, unless the bank has cash switche
   await expect(amount(page)).toBeFocused();
 });
 
-test.describe('without a position', () => {
+test.describe('without the customer’s location', () => {
   test.use({ permissions: [] });
 
   test('the map shows Buenos Aires with its machines, and says why', async ({ page }) => {

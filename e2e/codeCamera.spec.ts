@@ -13,7 +13,7 @@ test.use(
 test('the scanner reads QR codes, and any other kind if asked', async ({ page }, info) => {
   await page.goto('/?section=codes');
   const seen = page.getByTestId('seen');
-  await expect(seen).toHaveText(/./, { timeout: 30_000 }); // the camera and its reader start
+  await expect(seen).toHaveText(/./, { timeout: 30_000 }); // the camera and its reader have to start first
   await page.screenshot({ path: info.outputPath('code.png') });
   const texts = new Set<string>();
   for (const end = Date.now() + 2000; Date.now() < end; ) texts.add((await seen.textContent()) ?? '');

@@ -26,7 +26,7 @@ async function addContact(page: Page, text: string) {
 const saved = async (bank: PracticeBank) =>
   (await bank.requests('api/v1/contacts')).filter(({ method }) => method === 'POST');
 
-test('four favourites are put in order by hand and by keyboard, a fifth is refused, and a restart keeps them', async ({
+test('up to four favourites can be chosen and reordered, by hand or by keyboard, and outlast a restart', async ({
   page,
 }) => {
   await openTransfers(page);
@@ -57,7 +57,7 @@ test('four favourites are put in order by hand and by keyboard, a fifth is refus
   await expect.poll(names).toEqual(order);
 });
 
-test('a dollar account is saved as one though pesos were chosen, and is paid in dollars', async ({
+test('a contact’s dollar account is saved in dollars though pesos were chosen, and is paid in dollars', async ({
   page,
   bank,
 }) => {
@@ -67,7 +67,7 @@ test('a dollar account is saved as one though pesos were chosen, and is paid in 
   const sheet = page.getByTestId('ContactDescriptionModal');
   await sheet.getByRole('button', { name: 'Guardar' }).click();
   await expect(sheet.getByText('Debe ingresar una descripción')).toBeVisible();
-  // At the pace of a person: a second press that comes at once doesn't count.
+  // Types at a person's pace: the app ignores a second press that follows at once.
   await page.getByTestId('ContactDescriptionModal.input').pressSequentially(' mi socia ', { delay: 70 });
   await sheet.getByRole('button', { name: 'Guardar' }).click();
   await page.getByRole('button', { name: 'Confirmar' }).dblclick();
@@ -83,7 +83,7 @@ test('a dollar account is saved as one though pesos were chosen, and is paid in 
   await expect(page.getByText('mi socia')).toBeVisible();
 });
 
-test('what can not be a contact is told beside the field, and one that is saved already leads back', async ({
+test('an invalid account shows the reason beside its field, and one saved before leads back to the contacts', async ({
   page,
   bank,
 }) => {
@@ -94,13 +94,13 @@ test('what can not be a contact is told beside the field, and one that is saved 
   await destination(page).fill('fuera.de.red');
   await destination(page).press('Enter');
   await expect(page.getByText('CVU no soportado')).toBeVisible();
-  await expect(destination(page)).toBeFocused(); // typing goes on
+  await expect(destination(page)).toBeFocused(); // so the customer can go on typing
 
   await destination(page).fill('PAULA.ferreyra');
   await destination(page).press('Enter');
   const letGo = await holdBack(page, /api\/v1\/contacts$/);
   await page.getByRole('button', { name: 'Confirmar' }).press('Enter');
-  await expect(page.getByTestId('ContainerParent.loader')).toBeFocused(); // and is read aloud
+  await expect(page.getByTestId('ContainerParent.loader')).toBeFocused(); // so that screen readers announce it
   letGo();
   await expect(page.getByText('El beneficiario ya está en la agenda de contactos.')).toBeVisible();
   await page.getByRole('button', { name: 'Continuar' }).click();
@@ -108,7 +108,7 @@ test('what can not be a contact is told beside the field, and one that is saved 
   expect(await saved(bank)).toMatchObject([{ status: 409 }]);
 });
 
-test('an account that the bank does not delete stays, and a contact goes with its last one', async ({
+test('a contact’s account stays if deleting it fails, and the contact disappears with its last account', async ({
   page,
   bank,
 }) => {
@@ -139,7 +139,7 @@ test('an account that the bank does not delete stays, and a contact goes with it
   await expect(contact(page, 'Paula Ferreyra')).toBeHidden();
 });
 
-test('a description whose answer gets lost was saved all the same', async ({ page, bank }) => {
+test('a contact’s new description shows as saved though the answer gets lost', async ({ page, bank }) => {
   await openContacts(page);
   await contact(page, 'Paula Ferreyra').click();
   await page.getByTestId('ContactDescription').click();
@@ -150,7 +150,7 @@ test('a description whose answer gets lost was saved all the same', async ({ pag
   await expect(contact(page, 'Paula Ferreyra').getByText('mi hermana')).toBeVisible();
 });
 
-test('a contact is found while its name is typed, and its account paid from the one of the same currency', async ({
+test('contacts are filtered while a name is typed, and can only be paid from an account in their currency', async ({
   page,
 }) => {
   await openContacts(page);
@@ -172,7 +172,7 @@ test('a contact is found while its name is typed, and its account paid from the 
   }
 });
 
-test('contacts that did not come are asked for again, and own accounts are paid in their currency', async ({
+test('contacts that failed to load can be loaded again, and own accounts are paid in their currency', async ({
   page,
   bank,
 }) => {
@@ -181,7 +181,7 @@ test('contacts that did not come are asked for again, and own accounts are paid 
   await page.getByTestId('TransferScreen.buttonNewTransfer').click();
   const recipients = page.getByTestId('SelectContactTransferScreen');
   await expect(recipients.getByText('Reintentar')).toBeVisible();
-  await expect(recipients.getByText('Agendá tus cuentas')).toBeHidden(); // there are some
+  await expect(recipients.getByText('Agendá tus cuentas')).toBeHidden(); // the text for customers without contacts
   await recipients.getByText('Reintentar').click();
   await recipients.getByTestId('TransferHomeScreen.buttonPaula Ferreyra').click();
   await expect(page.getByRole('heading', { name: 'Paula Ferreyra' })).toBeVisible();

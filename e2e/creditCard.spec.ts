@@ -34,7 +34,7 @@ for (const [customer, words, button] of [
   });
 }
 
-test('a cancelled card tells where to pay it, and one that is only offered has no home', async ({ page }) => {
+test('a cancelled card says where to pay it, and one only offered can’t be opened', async ({ page }) => {
   await openCard(page, 'bajatarjeta');
   await expect(page.getByText('Podés pagar tu resumen a través de Pago Mis Cuentas')).toBeVisible();
   await expect(status(page)).toBeHidden();
@@ -46,11 +46,8 @@ test('a cancelled card tells where to pay it, and one that is only offered has n
   await expect(page.getByText('No tiene disponible Tarjeta de Crédito')).toBeVisible({ timeout: 30_000 });
 });
 
-test('a card is there while nobody can say how it is paid, and can be paid all the same', async ({
-  page,
-  bank,
-}) => {
-  // Both the link and the page ask.
+test('a card can be opened and paid though its payment method fails to load', async ({ page, bank }) => {
+  // The link and the page each ask once.
   await bank.fault({ method: 'GET', path: 'api/v1/credit-cards/*/payments', status: 500, times: 2 });
   await openCard(page, 'debito');
   await expect(page.getByText('verificá los montos antes de pagar')).toBeVisible();
@@ -64,10 +61,7 @@ test('a card is there while nobody can say how it is paid, and can be paid all t
   await expect(status(page)).toHaveText('Pago automático');
 });
 
-test('a statement whose pesos are paid asks for its dollars only, whatever was bought since', async ({
-  page,
-  bank,
-}) => {
+test('once the pesos of a statement are paid, only its dollars are left to pay', async ({ page, bank }) => {
   await openCard(page, 'cliente');
   await next(page).click();
   await choose(page, /Consumo en pesos/);
@@ -79,14 +73,14 @@ test('a statement whose pesos are paid asks for its dollars only, whatever was b
   await expect(page.getByTestId('PaymentStatusBox')).toContainText('Pesos$0,00');
 });
 
-test('a payment lowers the account and the debt, and leaves its proof', async ({ page, bank }) => {
+test('paying the total settles the statement, and leaves a proof of payment', async ({ page, bank }) => {
   await openCard(page, 'porvencer');
   await next(page).click();
   await choose(page, /Pago total/);
   await confirm(page).dblclick();
   await expect(page.getByText('¡Listo!')).toBeVisible();
   expect(await debits(bank)).toMatchObject([{ status: 200, body: { amount: { currency: 'ARS' } } }]);
-  await page.goBack(); // never to the payment
+  await page.goBack(); // to the card, never to the payment
   await expect(status(page)).toHaveText('¡Pagaste el total!');
 
   await choose(page, 'Resúmenes y pagos');
@@ -96,7 +90,7 @@ test('a payment lowers the account and the debt, and leaves its proof', async ({
   await expect(page.getByText(/^Constancia_De_Pago_\d+\.pdf$/)).toBeVisible();
 });
 
-test('on the bank’s due day the app says so, whatever day it is here', async ({ page, bank }) => {
+test('the last day to pay is told by the bank’s date, not by the phone’s', async ({ page, bank }) => {
   await openCard(page, 'porvencer');
   await bank.clock(new Date(Date.now() + 2 * 86_400_000));
   await openCard(page, 'porvencer');
@@ -107,7 +101,7 @@ test('on the bank’s due day the app says so, whatever day it is here', async (
   await expect(result(page)).toContainText('Hoy vence tu tarjeta');
 });
 
-test('pesos that are refused leave the dollars paid, and the result says which', async ({ page, bank }) => {
+test('when only the dollars are paid, the result says that the pesos aren’t', async ({ page, bank }) => {
   await openCard(page, 'pocospesos');
   await next(page).click();
   await choose(page, /Consumo unificado/);
@@ -124,7 +118,7 @@ test('pesos that are refused leave the dollars paid, and the result says which',
   await expect(page.getByText('consumos solamente en')).toBeHidden(); // though only pesos are left to pay
 });
 
-test('who pays in two currencies learns of both, even while the answer about one is missing', async ({
+test('a payment in two currencies tells what became of each, even if the answer about one gets lost', async ({
   page,
   bank,
 }) => {
@@ -149,7 +143,7 @@ test('who pays in two currencies learns of both, even while the answer about one
   expect(await debits(bank)).toHaveLength(2);
 });
 
-test('a payment whose answer gets lost is done all the same, and was sent once', async ({ page, bank }) => {
+test('a card payment whose answer gets lost shows as done, and is sent once', async ({ page, bank }) => {
   await openCard(page, 'porvencer');
   await next(page).click();
   await choose(page, /Pago mínimo/);
@@ -159,7 +153,7 @@ test('a payment whose answer gets lost is done all the same, and was sent once',
   expect(await debits(bank)).toHaveLength(1);
 });
 
-test('one cent more than there is can’t be paid', async ({ page }) => {
+test('a card payment can’t exceed the account’s balance by even one cent', async ({ page }) => {
   await openCard(page, 'porvencer');
   await next(page).click();
   await choose(page, /Otro monto/);
@@ -172,7 +166,7 @@ test('one cent more than there is can’t be paid', async ({ page }) => {
   await expect(confirm(page)).toBeVisible();
 });
 
-test('the pause of a debit covers the page until the bank has it, and holds after the next login', async ({
+test('pausing the automatic debit blocks the page until it is saved, and still holds after the next login', async ({
   page,
 }) => {
   await openCard(page, 'debito');
@@ -188,7 +182,7 @@ test('the pause of a debit covers the page until the bank has it, and holds afte
   await expect(status(page)).toHaveText('Pago disponible');
 });
 
-test('who asks for another way to pay while one is under way reads why not, and goes back', async ({
+test('changing the payment method is refused with the reason while another change is pending', async ({
   page,
   bank,
 }) => {
@@ -200,7 +194,7 @@ test('who asks for another way to pay while one is under way reads why not, and 
   await bank.fault({ method: 'PUT', path: payments, status: 422, carriedOut: true });
   const asked = page.waitForResponse((answer) => answer.url().endsWith('/payments') && answer.ok());
   await page.getByTestId('CreditCardPaymentMethod.buttonChange').click();
-  await asked; // the page knows of the other one by now
+  await asked; // the page knows of the pending change by now
   await expect(page.getByText('Ya tenés una solicitud pendiente')).toBeVisible();
   await page.waitForTimeout(1000);
   await expect(page.getByText('Ya tenés una solicitud pendiente')).toBeVisible();
@@ -208,7 +202,7 @@ test('who asks for another way to pay while one is under way reads why not, and 
   await expect(status(page)).toBeVisible();
 });
 
-test('another way to pay is asked for once, and the customer told while it waits', async ({ page }) => {
+test('a change of the payment method is shown as pending until it is made', async ({ page }) => {
   const change = page.getByTestId('CreditCardPaymentMethod.buttonChange');
   const openMethod = async () => {
     await page.getByTestId('CreditCardMenu.buttonOptions').click();
@@ -227,7 +221,7 @@ test('another way to pay is asked for once, and the customer told while it waits
   await expect(status(page)).toBeVisible();
 });
 
-test('a better card on its way shows where it got stuck', async ({ page }) => {
+test('an upgraded card that couldn’t be delivered shows where it got stuck', async ({ page }) => {
   await openCard(page, 'zafir');
   await page.getByTestId('CreditCardMainScreen.carousel').evaluate((cards) => {
     cards.scrollLeft = cards.scrollWidth;

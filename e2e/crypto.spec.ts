@@ -11,11 +11,11 @@ import { wordsOf } from './wordsOf.ts';
 const confirmed = async (bank: PracticeBank) =>
   (await bank.requests()).filter(({ path }) => /crypto\/confirm-/.test(path)).map(({ status }) => status);
 
-/** Of the four figures on a confirmation, the one under this name. */
+/** Returns the figure with this name on the confirmation. */
 const figure = async (page: Page, name: string) =>
   (await page.getByTestId('CryptoExchangeConfirmScreen').getByText(name).locator('+ *').textContent()) ?? '';
 
-test('coins are bought and sold once: balance, holding, movement and receipt agree', async ({
+test('after buying and selling coins, the balance, holding, movement and receipt agree', async ({
   page,
   bank,
 }) => {
@@ -68,7 +68,7 @@ test('coins are bought and sold once: balance, holding, movement and receipt agr
   expect(await confirmed(bank)).toEqual([200, 200]);
 });
 
-test('the first purchase passes through the three terms, and a price that has expired buys nothing', async ({
+test('the first purchase of coins requires accepting three terms, and an expired price buys nothing', async ({
   page,
   bank,
 }) => {
@@ -103,7 +103,7 @@ test('the first purchase passes through the three terms, and a price that has ex
   expect(await confirmed(bank)).toEqual([409]);
 });
 
-test('the limits are told, and hold; who goes back before a price has come is left where they are', async ({
+test('the limits for coins are shown and enforced, and a price that arrives after Back opens nothing', async ({
   page,
   bank,
 }) => {
@@ -133,7 +133,7 @@ test('the limits are told, and hold; who goes back before a price has come is le
   await expect(inFront(page.getByText('Saldo: LTC 0,00'))).toBeVisible();
 });
 
-test('the coins open only for whom the bank lets trade them, in the same run', async ({ page }) => {
+test('the crypto screen only opens for customers who may trade coins', async ({ page }) => {
   const coins = page.getByTestId('CryptoMainScreen');
   await page.goto('/');
   await logIn(page);
@@ -144,7 +144,7 @@ test('the coins open only for whom the bank lets trade them, in the same run', a
   await followCryptoLink(page);
   await expect(coins).toBeVisible();
 
-  // Who comes next has to be asked about anew.
+  // The bank has to be asked again for the next customer.
   await page.getByTestId('Header.back').last().click();
   await page.getByTestId('Header.back').last().click();
   await inFront(page.getByRole('button', { name: 'Tu perfil' })).click();
@@ -158,7 +158,7 @@ test('the coins open only for whom the bank lets trade them, in the same run', a
   await expect(coins).toBeHidden();
 });
 
-test('a guide plays to its end, and again', async ({ page }) => {
+test('a guide video about crypto plays to its end, and can be played again', async ({ page }) => {
   await openCrypto(page);
   await page.getByRole('button', { name: '¿Cómo vender?' }).click();
   const film = page.locator('video');

@@ -17,7 +17,7 @@ const openCard = (page: Page) => inFront(page.getByTestId('SmallDebitCard.button
 const sent = async (bank: PracticeBank, verb: string, path = 'api/v1/debit-cards') =>
   (await bank.requests(path)).filter(({ method }) => method === verb);
 
-test('a plastic card goes to a new address, which is stored once, corrected in its place, and can be followed', async ({
+test('a physical debit card is sent to a new address, which retries don’t save twice, and can be tracked', async ({
   page,
   bank,
 }) => {
@@ -39,7 +39,7 @@ test('a plastic card goes to a new address, which is stored once, corrected in i
   const town = page.getByTestId('AddressComponent.locality');
   await town.fill('a');
   await expect(page.getByRole('button', { name: 'Godoy Cruz' })).toBeHidden();
-  await town.press('Tab'); // into the towns that fit
+  await town.press('Tab'); // into the list of matching towns
   await page.keyboard.press('Enter');
   await expect(town).toHaveValue(/../);
   await town.fill('godoy');
@@ -77,7 +77,7 @@ test('a plastic card goes to a new address, which is stored once, corrected in i
   const tab = page.getByTestId('CreditCardTabStack.TabButton');
   await bank.fault({ method: 'GET', path: 'api/v1/debit-cards/*', status: 500 });
   await tab.click();
-  await expect(title(page, 'Tarjeta Virtual')).toBeVisible(); // as it was known
+  await expect(title(page, 'Tarjeta Virtual')).toBeVisible(); // from the last answer
   await page.getByTestId('AccountStack.TabButton').click();
   await tab.click();
   await openCard(page);
@@ -86,7 +86,7 @@ test('a plastic card goes to a new address, which is stored once, corrected in i
   await expect(page.getByText('Pedido recibido')).toBeVisible();
 });
 
-test('a card that has arrived is activated with its digits, and takes the place of the virtual one', async ({
+test('a delivered debit card is activated with its last digits, and replaces the virtual one', async ({
   page,
   bank,
 }) => {
@@ -113,7 +113,7 @@ test('a card that has arrived is activated with its digits, and takes the place 
   await expect(page.getByText('Reintentar')).toBeVisible();
   await page.unroute(cards);
 
-  await press(page, 'Blanqueo PIN de cajeros'); // of a card that the page doesn't know yet
+  await press(page, 'Blanqueo PIN de cajeros'); // of the new card, which the page doesn't know yet
   await page.getByTestId('ResetPin.button').click();
   await expect(page.getByText('¡Blanqueaste tu PIN!')).toBeVisible();
   await expect(number(page)).toHaveText(`**** **** **** ${last}`);
@@ -128,7 +128,7 @@ test('a card that has arrived is activated with its digits, and takes the place 
   await expect(page.getByText(`**** ${last}`)).toBeVisible();
 });
 
-test('a virtual card shows its data only while asked to, and after a report it is its successor everywhere', async ({
+test('a virtual card shows its number only on request, and once reported as lost it is replaced everywhere', async ({
   page,
   bank,
 }) => {
@@ -162,17 +162,17 @@ test('a virtual card shows its data only while asked to, and after a report it i
   await face.click();
   await expect(page.getByText('$ 1.200.000')).toBeVisible();
   await page.keyboard.press('Escape');
-  await report(); // of the successor
+  await report(); // of the replacement
   await expect(face).not.toHaveText(`**** **** **** ${next}`);
   expect((await sent(bank, 'PUT')).map(({ status }) => status)).toEqual([200, 200]);
   const now = (await face.innerText()).slice(-4);
   await bank.fault({ method: 'GET', path: 'api/v1/debit-cards/*', status: 500 });
-  await page.goBack(); // the tab knows only the first of them
+  await page.goBack(); // the tab still knows the first card only
   await inFront(page.getByText('Reintentar')).click();
   await expect(page.getByText(`**** ${now}`)).toBeVisible();
 });
 
-test('who has too little money is told how to bring some in, and who has reported too often whom to call', async ({
+test('a customer with too little money for a card reads how to deposit some, and too many reports are refused', async ({
   page,
 }) => {
   await openCardsTab(page, 'denuncias');
@@ -187,7 +187,7 @@ test('who has too little money is told how to bring some in, and who has reporte
   await expect(page.getByText('Superaste el límite de denuncias de tu tarjeta virtual')).toBeVisible();
 });
 
-test('the tab asks again for what didn’t come, and is the next customer’s own from its first moment', async ({
+test('the cards tab can reload what failed, and never shows the previous customer’s cards', async ({
   page,
   bank,
 }) => {

@@ -2,7 +2,7 @@ import { expect, test } from './fixtures.ts';
 import { logIn } from './logIn.ts';
 import { openTransfers } from './openTransfers.ts';
 
-// People see the scrollbars that other journeys do without.
+// Shows scrollbars, as desktop browsers do. The other journeys run without them.
 test.use({
   viewport: { width: 1280, height: 800 },
   isMobile: false,
@@ -13,7 +13,7 @@ test.use({
   ],
 });
 
-test('a keyboard corrects an amount in its middle and confirms it, and the end of the transfer rests', async ({
+test('an amount can be corrected in its middle by keyboard, and the result of the transfer doesn’t move', async ({
   page,
   bank,
 }) => {
@@ -35,7 +35,7 @@ test('a keyboard corrects an amount in its middle and confirms it, and the end o
   const finish = page.getByTestId('TransferFooter.doneButton');
   await expect(finish).toBeVisible();
   await expect(page.getByRole('img', { name: '10,25 pesos' })).toBeVisible();
-  await page.waitForTimeout(1000); // the card has risen
+  await page.waitForTimeout(1000); // the card's animation has ended
   const places = new Set<number | undefined>();
   for (let times = 0; times < 10; times += 1) {
     places.add((await finish.boundingBox())?.y);
@@ -44,12 +44,10 @@ test('a keyboard corrects an amount in its middle and confirms it, and the end o
   expect(places.size).toBe(1);
 });
 
-test('a mouse moves the banners without opening one, and marks no word with a double click', async ({
-  page,
-}) => {
+test('dragging the banners with a mouse opens none, and a double click selects no text', async ({ page }) => {
   await page.goto('/');
   await logIn(page);
-  const { x = 0, y = 0 } = (await page.getByText('Mi dinero').boundingBox()) ?? {}; // peeks in
+  const { x = 0, y = 0 } = (await page.getByText('Mi dinero').boundingBox()) ?? {}; // partly visible
   await page.mouse.move(x, y);
   await page.mouse.down();
   await page.mouse.move(x - 250, y, { steps: 10 });

@@ -35,7 +35,7 @@ async function attachFile(page: Page, question: string, file: ReturnType<typeof 
 }
 
 async function answerQuestions(page: Page) {
-  await page.getByRole('button', { name: 'Cerrar' }).click(); // what to have at hand
+  await page.getByRole('button', { name: 'Cerrar' }).click(); // the notice of what to have at hand
   await answer(page, '¿De qué trabajás?', 'Relación de dependencia');
   await answer(page, '¿Cuánto ganás por mes?', 'Hasta $ 1.000.000');
 }
@@ -47,7 +47,7 @@ const sendIt = async (page: Page) => {
   await page.getByTestId('DiaTyCScreen.confirm').click();
 };
 
-test('who has to send documents finds the way, also when the start could not bring its texts', async ({
+test('the form for documents opens even if the app’s texts failed to load at the start', async ({
   page,
   bank,
 }) => {
@@ -56,7 +56,7 @@ test('who has to send documents finds the way, also when the start could not bri
   await expect(page.getByRole('heading', { name: 'Documentación requerida' })).toBeVisible();
 });
 
-test('a photo and two files are sent, and no longer asked for', async ({ page, bank }) => {
+test('a photo and two files are sent as documentation, and not asked for again', async ({ page, bank }) => {
   await openForm(page);
   await answerQuestions(page);
   await answer(page, 'Adjuntá tus comprobantes', 'Recibo de sueldo');
@@ -102,7 +102,7 @@ test('a file may have 5 MB, and no byte more', async ({ page }) => {
   await expect(page.getByTestId('DIADocFormScreen.continue')).toBeEnabled();
 });
 
-test('a refused sending is tried again without a new oath; what has arrived counts as sent', async ({
+test('documents can be sent again without a new declaration, and count as sent though the answer gets lost', async ({
   page,
   bank,
 }) => {
@@ -121,7 +121,7 @@ test('a refused sending is tried again without a new oath; what has arrived coun
   await expect(page.getByText('¡Enviaste tu documentación')).toBeVisible();
 });
 
-test('who may not send documents from the app is led to the web form', async ({ page, bank }) => {
+test('if documents can’t be sent from the app, it leads to the web form', async ({ page, bank }) => {
   await bank.flow('mep_doc_in_app', false);
   await openForm(page);
   await expect(page.getByText('¿Qué tipo de documentación')).toBeVisible();

@@ -7,7 +7,7 @@ import { buyDollars, confirmOrder, openDollars, openInvestments } from './openIn
 
 const MARKET = 'api/v1/investments/dolar-mep';
 
-/** The rate on the confirmation, as a number. */
+/** Reads the rate on the confirmation. */
 async function shownRate(page: Page) {
   const text = await page.getByText(/^ARS [\d.]+ = USD 1$/).textContent();
   return Number(text?.split(' ')[1]);
@@ -16,7 +16,7 @@ async function shownRate(page: Page) {
 const soldOrBought = async (bank: PracticeBank, what: 'buy' | 'sell') =>
   (await bank.requests(`${MARKET}/${what}-dollars`)).map(({ status, body }) => ({ status, body }));
 
-test('dollars are bought at the price shown, wait, are credited when ready and can be sold', async ({
+test('dollars are bought at the price shown, credited once they are ready, and sold again', async ({
   page,
   bank,
 }) => {
@@ -37,7 +37,7 @@ test('dollars are bought at the price shown, wait, are credited when ready and c
     { status: 200, body: { rate: rates[0], termType: 'SPOT' } },
   ]);
 
-  // A week later both are ready.
+  // A week later both purchases can be credited.
   await bank.clock(new Date(Date.now() + 7 * 86_400_000));
   await page.goto('/');
   await logIn(page);
@@ -58,7 +58,7 @@ test('dollars are bought at the price shown, wait, are credited when ready and c
   await page.getByTestId('sellSelector').click();
   await page.getByTestId('sellButton').click();
   await expect(page.getByText('Saldo: u$s 1.350,40', { exact: true })).toBeVisible();
-  // Dollars have cents: what they bring is told, not what was typed.
+  // Dollars are rounded to cents: the page must show the pesos that they bring, not those that were typed.
   await page.getByTestId('CalculatorForm.destinationInput').fill('100000');
   await page.getByTestId('CalculatorForm.buttonContinue').click();
   await confirmOrder(page);
@@ -69,11 +69,11 @@ test('dollars are bought at the price shown, wait, are credited when ready and c
   await expect(page.getByText(pesos)).toBeVisible();
 });
 
-test('the smallest purchase is still one when the price has moved before the confirmation', async ({
+test('the smallest purchase of dollars is still accepted when the price rises before the confirmation', async ({
   page,
   bank,
 }) => {
-  // For fourteen minutes the price rises every two.
+  // The practice bank's price rises every two minutes, for fourteen minutes.
   const rise = 14 * 60_000;
   const start = Math.ceil(Date.now() / rise) * rise;
   await bank.clock(new Date(start));
@@ -88,7 +88,7 @@ test('the smallest purchase is still one when the price has moved before the con
   await expect(page.getByText('Tu compra está siendo procesada')).toBeVisible();
 });
 
-test('a declaration that did not come at the start is there before anybody can accept it', async ({
+test('nobody can accept the sworn statement for dollars before its text has loaded', async ({
   page,
   bank,
 }) => {
@@ -103,7 +103,7 @@ test('a declaration that did not come at the start is there before anybody can a
   await expect(page.getByText('Declaro bajo juramento')).toBeVisible();
 });
 
-test('who was refused because the price had changed finds the new one where one trades', async ({
+test('after an order refused for its old price, the trading page shows the new price', async ({
   page,
   bank,
 }) => {
@@ -120,7 +120,7 @@ test('who was refused because the price had changed finds the new one where one 
   expect(await soldOrBought(bank, 'buy')).toMatchObject([{ status: 422 }]);
 });
 
-test('a closed market sells nothing, says when it opens and leads back to it', async ({ page, bank }) => {
+test('dollars can’t be sold while the market is closed', async ({ page, bank }) => {
   await bank.turn('marketClosed');
   await openDollars(page);
   await page.getByTestId('sellSelector').click();
@@ -135,7 +135,7 @@ test('a closed market sells nothing, says when it opens and leads back to it', a
   await expect(page.getByTestId('DolarMepMainScreen').getByText('1.250,40')).toBeVisible();
 });
 
-test('a month’s limit holds back what is above it, and is told', async ({ page, bank }) => {
+test('the page shows the monthly limit for dollars, and nobody can buy more', async ({ page, bank }) => {
   await openDollars(page, 'contope');
   await expect(page.getByText('Límite de compra mensual: ARS 300.000')).toBeVisible();
   await page.getByTestId('buyButton').click();
@@ -146,8 +146,8 @@ test('a month’s limit holds back what is above it, and is told', async ({ page
   expect(await soldOrBought(bank, 'buy')).toEqual([]);
 });
 
-test('automatic accreditation is changed outside its blocked hours only', async ({ page, bank }) => {
-  // Three hours less in Buenos Aires. The clock stands still: a jump would end the session.
+test('automatic crediting of dollars can’t be changed during its blocked hours', async ({ page, bank }) => {
+  // 13:00:59 in Buenos Aires. The clock stands still, since a jump would end the session.
   await page.clock.setFixedTime(new Date('2026-03-10T16:00:59Z'));
   await openDollars(page, 'inversora');
   const toggle = page.getByTestId('AutomaticAccreditationRow.switch');
@@ -165,7 +165,7 @@ test('automatic accreditation is changed outside its blocked hours only', async 
   ).toMatchObject([{ body: { automatic: true } }, { body: { automatic: false } }]);
 });
 
-test('what failed to load is no zero and no "Manual", and can be asked for again', async ({ page, bank }) => {
+test('dollar prices that failed to load don’t show as zero, and can be reloaded', async ({ page, bank }) => {
   await openInvestments(page);
   await page.getByTestId('blueDollar').click();
   await page.getByTestId('AutomaticAccreditationLegalModal.accept').click();
@@ -186,7 +186,7 @@ test('what failed to load is no zero and no "Manual", and can be asked for again
   await expect(page.getByText('Tipo de acreditación')).toBeHidden();
 });
 
-test('receipts come by tens, month by month, and open; a filter begins anew', async ({ page, bank }) => {
+test('receipts for dollars load ten at a time, can be filtered, and open', async ({ page, bank }) => {
   await openDollars(page);
   await page.getByRole('tab', { name: 'Historial' }).click();
   await page.getByTestId('Tenures.showAll').click();
@@ -201,7 +201,7 @@ test('receipts come by tens, month by month, and open; a filter begins anew', as
   await page.getByTestId('Receipts.filter').click();
   await page.getByRole('button', { name: 'Hoy' }).click();
   await expect(page.getByText('No tenés comprobantes')).toBeVisible();
-  await page.getByRole('button', { name: 'Hoy' }).first().click(); // on the page, not in the sheet that leaves
+  await page.getByRole('button', { name: 'Hoy' }).first().click(); // the button on the page, not the one in the closing sheet
   await expect(rows).toHaveCount(10);
   const [last] = await bank.requests('api/v1/exchanges/dollar-mep/history');
   expect(last?.query).toMatchObject({ page: '1', pageSize: '10' });

@@ -15,7 +15,7 @@ async function openExchange(page: Page, username?: string) {
 const exchanges = async (bank: PracticeBank) =>
   (await bank.requests('api/v1/exchanges')).filter(({ method }) => method === 'POST');
 
-test('a purchase moves both balances to the cent, at the price that held when it was confirmed', async ({
+test('an exchange changes both balances to the cent, at the price that the confirmation shows', async ({
   page,
   bank,
 }) => {
@@ -48,7 +48,7 @@ test('a purchase moves both balances to the cent, at the price that held when it
   await expect(page.getByText('1.349,72')).toBeAttached();
 });
 
-test('beyond the month’s limit nothing is bought, and the way back is the amount', async ({ page, bank }) => {
+test('an exchange above the monthly limit is refused and can be corrected', async ({ page, bank }) => {
   await openExchange(page);
   const dollars = page.getByTestId('ExchangeForm.destinationInput');
   await dollars.fill('200,01');
@@ -58,12 +58,12 @@ test('beyond the month’s limit nothing is bought, and the way back is the amou
   await page.getByRole('button', { name: 'Aceptar' }).click();
   await expect(dollars).toBeFocused();
   await expect(dollars).toHaveValue('200.01');
-  await page.keyboard.press('Shift+Tab'); // another entry
+  await page.keyboard.press('Shift+Tab'); // entering either field clears both
   await expect(dollars).toHaveValue('');
   expect(await exchanges(bank)).toMatchObject([{ status: 422 }]);
 });
 
-test('who is refused because the price has risen goes back to the new one, and to what the same pesos buy', async ({
+test('after an exchange refused for its old price, the form shows the new price and what the same pesos buy', async ({
   page,
   bank,
 }) => {
@@ -83,13 +83,13 @@ test('who is refused because the price has risen goes back to the new one, and t
   expect(await exchanges(bank)).toMatchObject([{ status: 422 }]);
 });
 
-test('who has no dollar account is told, and nothing is sent', async ({ page, bank }) => {
+test('an exchange without a dollar account shows an error, and sends nothing', async ({ page, bank }) => {
   await openExchange(page, 'sindolares');
   await expect(page.getByText('¡Ocurrió un error!')).toBeVisible();
   expect(await exchanges(bank)).toEqual([]);
 });
 
-test('who goes back before the bank has said that exchanges are off is taken no further', async ({
+test('a late answer that exchanges are switched off doesn’t close the page that Back has led to', async ({
   page,
   bank,
 }) => {
@@ -103,7 +103,7 @@ test('who goes back before the bank has said that exchanges are off is taken no 
   const answered = page.waitForResponse(/flows-status/);
   letGo();
   await answered;
-  // A second step back would have to show within this press.
+  // A second step back would close this page before the press leads on.
   await inFront(page.getByTestId('InvestorProfileCard')).click();
   await expect(page.getByText('perfil explorador')).toBeVisible();
 });

@@ -5,7 +5,7 @@ import { expect, test } from './fixtures.ts';
 import { logIn } from './logIn.ts';
 import { confirmOrder, openInvestments } from './openInvestments.ts';
 
-/** From nowhere to the terms for an amount. */
+/** Logs in and simulates a deposit, up to the choice of its term. */
 async function simulate(page: Page, currency: 'ARS' | 'USD', amount: string) {
   await openInvestments(page);
   await page.getByTestId('fixedTerm').click();
@@ -16,7 +16,7 @@ async function simulate(page: Page, currency: 'ARS' | 'USD', amount: string) {
   await page.getByTestId('NewFixedTerm.continue').click();
 }
 
-test('dollars put away for 45 days are made once and come back with their interest', async ({
+test('a deposit of dollars for 45 days is made once, and is paid back with interest', async ({
   page,
   bank,
 }) => {
@@ -32,7 +32,7 @@ test('dollars put away for 45 days are made once and come back with their intere
   await page.getByText('¡Ocurrió un error!').click();
   await page.keyboard.press('Escape');
   await page.getByTestId('Header.back').last().click();
-  await page.getByTestId('TermRow.45').click(); // still there, though every page has asked the bank again
+  await page.getByTestId('TermRow.45').click(); // the term typed before is still listed, though every page has loaded its data again
   await confirmOrder(page);
   await expect(page.getByText('Creaste un plazo fijo')).toBeVisible();
   const orders = (await bank.requests('api/v1/fixed-term')).filter(({ method }) => method === 'POST');
@@ -43,10 +43,10 @@ test('dollars put away for 45 days are made once and come back with their intere
   await page.route('**/fixed-terms-ticket', (call) => call.abort());
   await page.getByText('u$s1.001,12').click();
   await page.getByTestId('FixedTermDetailsModal.receipt').click();
-  await page.getByText('¡Ocurrió un error!').click(); // it stands over the details
+  await page.getByText('¡Ocurrió un error!').click(); // the error covers the details
   await page.goBack();
   await page.getByRole('button', { name: 'Cerrar' }).click();
-  await page.getByTestId('Header.back').click(); // no second home of the deposits lies below
+  await page.getByTestId('Header.back').click(); // leads home: the list of deposits wasn't opened twice
   await expect(page.getByText('249,90')).toBeAttached(); // 1.250,40 less the deposit
   await bank.clock(new Date(Date.now() + 46 * 86_400_000));
   await page.goto('/');
@@ -54,7 +54,7 @@ test('dollars put away for 45 days are made once and come back with their intere
   await expect(page.getByText('1.251,02')).toBeAttached();
 });
 
-test('an amount beyond the balance is only simulated, and can be changed', async ({ page, bank }) => {
+test('a deposit above the balance can be simulated and changed, but not made', async ({ page, bank }) => {
   await simulate(page, 'ARS', '900000');
   await page.getByTestId('TermRow.30').click();
   await confirmOrder(page);
@@ -63,10 +63,10 @@ test('an amount beyond the balance is only simulated, and can be changed', async
   expect((await bank.requests('api/v1/fixed-term')).filter(({ method }) => method === 'POST')).toEqual([]);
 });
 
-test.describe('on a phone in the west', () => {
+test.describe('on a phone in the time zone of Los Angeles', () => {
   test.use({ timezoneId: 'America/Los_Angeles' });
 
-  test('a deposit of the first hour in Buenos Aires runs at once', async ({ page, bank }) => {
+  test('a deposit made just after midnight in Buenos Aires is listed at once', async ({ page, bank }) => {
     const now = new Date(Date.now() + 86_400_000);
     now.setUTCHours(3, 30);
     await bank.clock(now);

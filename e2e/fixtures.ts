@@ -9,41 +9,41 @@ import { startBank } from '../sandbox/serving/startBank.ts';
 import { actAsCustomers } from './asCustomers.ts';
 import { film, type Sight, throughCamera } from './camera/film.ts';
 
-/** The doors of a practice bank, as sandbox/doors.ts lists them. */
+/** Controls a practice bank through the endpoints that sandbox/doors.ts lists. */
 export class PracticeBank {
   readonly url: string;
-  /** How many a customer had been sent when the journey took the last one. */
+  /** For each channel and customer, how many codes had been sent when the journey last took one. */
   readonly #codes = new Map<string, number>();
 
   constructor(url: string) {
     this.url = url;
   }
 
-  /** Back to the first state, but for the game that rises over the home after every payment. Every journey begins here. */
+  /** Resets the bank before each journey, and switches off the game that covers the home after every payment. */
   async reset() {
     this.#codes.clear();
     await this.#post('reset');
     await this.flow('all_promotions', false);
   }
-  /** What the bank sent the customer, the newest first. */
+  /** Returns the e-mails and text messages sent to a customer, newest first. */
   outbox = (customer = 'cliente') => this.#get<OutboxMessage[]>(`outbox?customer=${customer}`);
-  /** What the app sent, the newest first: all of it, or the calls of one path, "api/v1/transfer". */
+  /** Returns the app's calls, newest first: all of them, or those to one path, such as "api/v1/transfer". */
   requests = (path = '') => this.#get<LoggedRequest[]>(`requests?path=${path}`);
-  /** What the app reported to one analytics sink, the newest first. */
+  /** Returns the events that the app reported to one analytics sink, newest first. */
   events = async (sink: string) => (await this.#get<Record<string, TrackedEvent[]>>('events'))[sink] ?? [];
-  /** The next calls of a path fail, come late or never answer. */
+  /** Lets the next calls to a path fail, answer late or lose their answer. */
   fault = (fault: Fault) => this.#post('faults', fault);
-  /** Moves the bank's time. Going back starts its books anew. */
+  /** Sets the time of the bank and the app. Going back resets the bank. */
   clock = (now: Date) => this.#post('clock', { now });
   /** Switches a feature off, or on again. */
   flow = (flow: string, enabled: boolean) => this.#post('flows', { flow, enabled });
-  /** Turns on what an area offers on the bank's start page. */
+  /** Turns a switch of the bank's start page on or off. */
   turn = (name: string, on = true) => this.#post('switches', { name, on });
   /** Sends the customer a notification. */
   notify = (message: Pick<InboxMessage, 'title' | 'message' | 'link'>, customer = 'cliente') =>
     this.#post(`inbox?customer=${customer}`, message);
 
-  /** The code that the customer was sent last; waits for one that the journey hasn't used yet. */
+  /** Waits until the customer gets a code that the journey hasn't used yet, and returns it. */
   async code(channel: 'EMAIL' | 'SMS' = 'EMAIL', customer = 'cliente') {
     const key = `${channel} ${customer}`;
     const known = this.#codes.get(key) ?? 0;
@@ -76,25 +76,25 @@ export type JourneyOptions = {
 };
 
 type Journey = JourneyOptions & {
-  /** The folder of the export that is tried; E2E_APP names another one than the app's. */
+  /** The folder of the build to test. Default: E2E_APP, or the app's own build. */
   app: string;
-  /** What lies before the browser's camera: `test.use(seeing(…))`. */
+  /** What the browser's camera sees. Set it with `test.use(seeing(…))`. */
   sight: Sight | undefined;
   bank: PracticeBank;
-  /** What went wrong in the page without showing. A journey may empty it if it provoked that itself. */
+  /** Uncaught errors in the page, which fail the journey. One that provokes errors on purpose may empty the list. */
   problems: string[];
 };
 
-/** What the journeys of one worker share. One that needed a browser of its own would make the worker start anew. */
+/** Fixtures that the journeys of a worker share. A journey with its own value for one would restart the worker. */
 type Own = {
   bankOf: (app: string) => Promise<PracticeBank>;
-  /** The film that the browser's camera sees. It reads the file anew whenever it starts. */
+  /** The path of the film that the browser's camera shows. The camera reads the file again whenever it starts. */
   lens: string;
 };
 
 /**
- * `test` for journeys: the exported app, on a bank that nobody else uses and that starts afresh for each of them.
- * An error in the page fails the journey.
+ * `test` for journeys. Each one plays the exported app, on a practice bank of its own that is reset first. An uncaught
+ * error in the page fails the journey.
  */
 export const test = base.extend<Journey, Own>({
   app: [process.env.E2E_APP ?? 'dist', { option: true }],
@@ -104,7 +104,7 @@ export const test = base.extend<Journey, Own>({
     async ({}, use, { parallelIndex }) => {
       const banks = new Map<string, ReturnType<typeof startBank>>();
       await use(async (app) => {
-        // Any free port, unless somebody wants to look at the banks while they run.
+        // Any free port. E2E_PORT sets known ones, to look at the banks while they run.
         const port = process.env.E2E_PORT
           ? Number(process.env.E2E_PORT) + parallelIndex + 100 * banks.size
           : 0;
@@ -123,7 +123,7 @@ export const test = base.extend<Journey, Own>({
       await bank.reset();
       await use(bank);
     },
-    { auto: true }, // before any hook logs in
+    { auto: true }, // resets the bank before any hook logs in
   ],
 
   baseURL: ({ bank }, use) => use(bank.url),

@@ -16,7 +16,7 @@ async function lookAgain(page: Page) {
   await inFront(page.getByTestId('InvestmentAmountComponent')).waitFor();
 }
 
-test('a fund is bought once, settles, and is taken back in part, then to its last cent', async ({
+test('a customer invests in a fund once, withdraws a part of it, and then the rest to the last cent', async ({
   page,
   bank,
 }) => {
@@ -69,7 +69,7 @@ test('a fund is bought once, settles, and is taken back in part, then to its las
   await expect(inFront(page.getByTestId('InvestmentAmountComponent'))).toContainText('$0,00');
 });
 
-test('outside its hours a fund takes nothing and gives back 80 % of what it holds', async ({
+test('outside its hours, a fund takes no money and pays back at most 80 % of a holding', async ({
   page,
   bank,
 }) => {
@@ -89,7 +89,7 @@ test('outside its hours a fund takes nothing and gives back 80 % of what it hold
   await expect(page.getByTestId('FciEnterAmountWithdrawScreen.continue')).toBeDisabled();
 });
 
-test('an investor sees no zero for a lost answer, a month under its own name, and each receipt', async ({
+test('funds that failed to load show no amount, the chart names its months, and receipts open', async ({
   page,
   bank,
 }) => {
@@ -114,7 +114,7 @@ test('an investor sees no zero for a lost answer, a month under its own name, an
   await expect(page.getByText(/^operacion-\d+/)).toBeVisible();
 });
 
-test('money in funds that didn’t load isn’t added up before they have', async ({ page, bank }) => {
+test('the total in funds isn’t shown before the list of funds has loaded', async ({ page, bank }) => {
   await bank.fault({ path: 'api/v1/fci/funds', status: 500 });
   await openFunds(page);
   const total = inFront(page.getByTestId('InvestmentAmountComponent'));
@@ -124,11 +124,11 @@ test('money in funds that didn’t load isn’t added up before they have', asyn
   await expect(total).toContainText('Rendimientos');
 });
 
-test('a careful investor reaches the funds and is warned of risk, though the login learnt little of them', async ({
+test('a cautious investor is warned of a risky fund, though their profile failed to load at the login', async ({
   page,
   bank,
 }) => {
-  await bank.fault({ path: 'api/v1/investor/test', status: 500, times: 2 }); // at the login, and on the way
+  await bank.fault({ path: 'api/v1/investor/test', status: 500, times: 2 }); // at the login, and on the way to the funds
   await bank.fault({ path: 'api/v1/investments/dolar-mep/user-status', status: 500 });
   await page.goto('/');
   await logIn(page, 'contope');

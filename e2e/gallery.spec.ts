@@ -6,7 +6,7 @@ for (const { width, letters } of [
   { width: 390, letters: 1 },
   { width: 320, letters: 2 },
 ]) {
-  test(`the whole kit is drawn ${width} wide with letters ${letters} times as big`, async ({
+  test(`all components fit a screen ${width} wide with text ${letters} times as large`, async ({
     page,
   }, info) => {
     test.slow(); // some thirty pages

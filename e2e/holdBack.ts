@@ -1,19 +1,19 @@
 import type { Page } from '@playwright/test';
 
 type Held = {
-  /** How many calls wait. */
+  /** The number of calls to hold back. Default: one. */
   times?: number;
-  /** Answers them like this in the bank's place. */
+  /** Answers the calls with this status instead of sending them to the bank. */
   status?: number;
 };
 
 /**
- * Keeps the next calls of an address waiting until the journey lets them go: what is seen meanwhile then depends on no
- * machine's speed, as it would with a delay.
+ * Holds back the next calls to an address until the journey calls the returned function. Unlike with a delay, what the
+ * page shows meanwhile doesn't depend on the machine's speed.
  */
 export async function holdBack(page: Page, address: RegExp, { times = 1, status }: Held = {}) {
   const { promise, resolve: letGo } = Promise.withResolvers<void>();
-  let left = times; // counted here: once the last route is used up, Playwright lets go of all that still wait
+  let left = times; // counted here, since Playwright's own `times` would release all waiting calls with the last one
   await page.route(address, async (route) => {
     if (left === 0) return route.fallback();
     left -= 1;

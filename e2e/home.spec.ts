@@ -10,7 +10,7 @@ const dollars = (page: Page) => page.getByTestId('AccountPage.USD');
 const selector = (page: Page) => page.getByTestId('DropdownAccountSelector');
 const amounts = (page: Page) => page.getByTestId('amount');
 
-test('accounts listed as dollars, euros and pesos appear as pesos and dollars', async ({ page }) => {
+test('the home shows the accounts in pesos and dollars, and none in euros', async ({ page }) => {
   await page.goto('/');
   await logIn(page, 'euros');
   await expect(amounts(page)).toHaveText(['54.300,00', '320,00']);
@@ -23,7 +23,7 @@ test('accounts listed as dollars, euros and pesos appear as pesos and dollars', 
   await expect(selector(page)).toHaveText(['Pesos', 'Dólares']);
 });
 
-test('the eye hides every balance at once, and they stay hidden for the next visit', async ({ page }) => {
+test('the eye button hides all balances, and they stay hidden after the next login', async ({ page }) => {
   await page.goto('/');
   await logIn(page);
   await expect(amounts(page)).toHaveText(['845.320,75', '1.250,40']);
@@ -34,7 +34,7 @@ test('the eye hides every balance at once, and they stay hidden for the next vis
   await expect(amounts(page)).toHaveText(['●●●●', '●●●●']);
 });
 
-test('the balance waits for nothing else, and what failed can be asked for again', async ({ page }) => {
+test('the balance doesn’t wait for other data, which can be reloaded if it fails', async ({ page }) => {
   const failPrices = await holdBack(page, /\/dolar-mep\/\w+-price$/, { times: 2, status: 500 });
   const failMovements = await holdBack(page, /\/movements\?/, { status: 500 });
   await page.route(/\/active-cards$/, (route) => route.fulfill({ status: 500 }), { times: 1 });
@@ -52,9 +52,7 @@ test('the balance waits for nothing else, and what failed can be asked for again
   await expect(pesos(page).getByText('Compra con débito').first()).toBeVisible();
 });
 
-test('what the bank answers after four seconds moves nothing, and is there at the next visit', async ({
-  page,
-}) => {
+test('offers that load late don’t shift the home, and are shown at the next visit', async ({ page }) => {
   const { promise: late, resolve: answer } = Promise.withResolvers<void>();
   await page.route(/\/(active-cards|transfer\/enabled|user-metadata\?.*)$/, async (route) => {
     await late;
@@ -70,7 +68,7 @@ test('what the bank answers after four seconds moves nothing, and is there at th
   const promotions = pesos(page).getByText('Promociones');
   const answered = page.waitForResponse(/credit-cards-available/);
   answer();
-  await expect(pesos(page).getByText(/En 24 horas hábiles/)).toBeVisible(); // the only thing that can't wait
+  await expect(pesos(page).getByText(/En 24 horas hábiles/)).toBeVisible(); // the only notice that can't wait
   await answered;
   await expect(promotions.or(offer)).toBeHidden();
   await page.getByTestId('movements').first().click();
@@ -79,7 +77,7 @@ test('what the bank answers after four seconds moves nothing, and is there at th
   await expect(offer).toBeVisible();
 });
 
-test('answers that make no sense cost their own place on the page, not the home', async ({ page }) => {
+test('malformed answers only affect their own part of the home', async ({ page }) => {
   const path = /\/(useractions|banner|active-cards|check-ticket-available|purchase-price|sale-price)$/;
   await page.route(path, (route) => route.fulfill({ json: {} }));
   await page.goto('/');
@@ -89,7 +87,7 @@ test('answers that make no sense cost their own place on the page, not the home'
   await expect(amounts(page).first()).toHaveText('845.320,75');
 });
 
-test('a blocked dollar account is told on its page, which closes with the notice', async ({ page }) => {
+test('a blocked dollar account shows a notice, and closing it leads back to the pesos', async ({ page }) => {
   await page.goto('/');
   await logIn(page, 'dolarcerrado');
   await selector(page).first().click();
@@ -99,7 +97,7 @@ test('a blocked dollar account is told on its page, which closes with the notice
   await expect(pesos(page)).toBeInViewport({ ratio: 0.9 });
 });
 
-test('who logs in next on the same phone sees nothing of the customer before', async ({ page }) => {
+test('the next customer on the same phone sees nothing of the previous one', async ({ page }) => {
   await page.clock.install();
   await page.goto('/');
   await logIn(page);
@@ -113,7 +111,7 @@ test('who logs in next on the same phone sees nothing of the customer before', a
   await expect(page.getByText('Compra con débito')).toHaveCount(0);
 });
 
-test('a link that came before the login is followed after it, once', async ({ page }) => {
+test('a link to the transfers waits for the login, and opens them once', async ({ page }) => {
   await page.goto('/?t=1');
   await fillLogin(page);
   await expect(page.getByTestId('TransfersHomeScreen')).toBeVisible();
@@ -123,7 +121,7 @@ test('a link that came before the login is followed after it, once', async ({ pa
   await expect(page.getByTestId('TransfersHomeScreen')).toBeHidden();
 });
 
-test('nothing on the home moves by itself, though the bank takes a second for every answer', async ({
+test('the home has no layout shifts, even if the bank takes a second for every answer', async ({
   page,
   bank,
 }) => {

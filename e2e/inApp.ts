@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** Calls what a module of the exported app has under this name, for what no customer can bring about at will. */
+/** Calls a method of an object that a module of the app exports, to cause what no customer can cause at will. */
 export const inApp = (
   page: Page,
   name: 'orderEnded' | 'navigationRef',

@@ -1,8 +1,8 @@
 import type { Locator } from '@playwright/test';
 
 /**
- * What of it a customer can see and press: the pages of the accounts lie side by side, and each has a button "Más"; under
- * an open sheet nothing of the page counts. `inFront(page.getByText('Más')).click()`
+ * Narrows a locator to what a customer can see and press. Each account's page has a button "Más", but only one page is
+ * in front; under an open sheet nothing is. `inFront(page.getByText('Más')).click()`
  */
 export const inFront = (found: Locator) =>
   found.and(

@@ -2,7 +2,7 @@ import { expect, test } from './fixtures.ts';
 import { inFront } from './inFront.ts';
 import { buyDollars, confirmOrder, openDollars, openInvestments } from './openInvestments.ts';
 
-test('who has no investment account opens one and buys dollars without a new login', async ({
+test('a customer opens an investment account, and buys dollars without logging in again', async ({
   page,
   bank,
 }) => {
@@ -34,7 +34,7 @@ test('who has no investment account opens one and buys dollars without a new log
   await expect(page.getByText('Tu compra está siendo procesada')).toBeVisible();
 });
 
-test('an account that the bank opens later is not called a failure', async ({ page, bank }) => {
+test('an investment account that opens later isn’t shown as a failure', async ({ page, bank }) => {
   await bank.turn('investmentAccountLater');
   await openInvestments(page, 'amigo');
   await page.getByTestId('blueDollar').click();
@@ -45,7 +45,7 @@ test('an account that the bank opens later is not called a failure', async ({ pa
   await expect(page.getByTestId('blueDollar')).toBeVisible();
 });
 
-test('nobody trades once the right to invest is withdrawn', async ({ page, bank }) => {
+test('a customer who loses the right to invest can’t buy dollars any more', async ({ page, bank }) => {
   await openDollars(page);
   await buyDollars(page, 'immediate', '50');
   await bank.turn('investingWithdrawn');
@@ -56,12 +56,12 @@ test('nobody trades once the right to invest is withdrawn', async ({ page, bank 
   await page.getByRole('button', { name: 'Aceptar' }).click();
   await page.getByTestId('Header.back').last().click();
   await expect(page.getByTestId('yellowCardAlert')).toContainText('No podés operar dólar MEP');
-  await page.getByTestId('blueDollar').click(); // what is there can still be seen
+  await page.getByTestId('blueDollar').click(); // the customer can still see their dollars
   await page.getByTestId('buyButton').click();
   await expect(inFront(page.getByTestId('yellowCardAlert'))).toBeVisible();
 });
 
-test('the test for investors is gone through back and forth, each answer counted once', async ({
+test('answers of the investor test can be changed by going back, and each counts once', async ({
   page,
   bank,
 }) => {
@@ -100,7 +100,7 @@ test('the test for investors is gone through back and forth, each answer counted
   await page.getByRole('button', { name: 'Volver', exact: true }).click();
   await expect(page.getByTestId('InvestorProfileCard')).toContainText('aventurero');
 
-  // Who takes it again and thinks better of it comes back to the same invitation.
+  // Leaving the repeated test leads back to the page that offered it.
   await page.getByTestId('InvestorProfileCard').click();
   await page.getByRole('button', { name: 'Repetir test' }).click();
   await page.getByRole('button', { name: 'Actualizar' }).click();

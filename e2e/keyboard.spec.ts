@@ -4,7 +4,7 @@ import { logIn } from './logIn.ts';
 import { openInvestments } from './openInvestments.ts';
 import { openTransfers } from './openTransfers.ts';
 
-test('a keyboard opens a link, goes on from the title of the new page, and returns to where it was', async ({
+test('the focus moves to the title of a new page, and returns to the link on the way back', async ({
   page,
 }) => {
   await page.goto('/');
@@ -26,7 +26,7 @@ test('a keyboard opens a link, goes on from the title of the new page, and retur
   await expect(scan).toBeFocused();
 });
 
-test('what a sheet opens has the keyboard, too', async ({ page }) => {
+test('the focus also moves to a page that a sheet has opened', async ({ page }) => {
   await page.goto('/');
   await logIn(page);
   const more = inFront(page.getByRole('button', { name: 'Más' }));
@@ -37,7 +37,7 @@ test('what a sheet opens has the keyboard, too', async ({ page }) => {
   await expect(more).toBeFocused();
 });
 
-test('a sheet gives the keyboard back to the page, also when what opened it has gone', async ({ page }) => {
+test('a closed sheet returns the focus to the page, even if its button is gone', async ({ page }) => {
   await page.goto('/');
   const password = page.getByTestId('LoginScreen.inputPassword');
   await page.getByTestId('LoginScreen.inputUsername').fill('cliente');
@@ -54,7 +54,7 @@ test('a sheet gives the keyboard back to the page, also when what opened it has 
   await expect(more).toBeFocused();
 });
 
-test('an amount has the keyboard at once, and the way back finds what led there', async ({ page }) => {
+test('an amount field has the focus at once, and Back returns it to the button before', async ({ page }) => {
   await openInvestments(page);
   const dollars = page.getByTestId('officialDollar');
   await dollars.press('Enter');
@@ -62,11 +62,11 @@ test('an amount has the keyboard at once, and the way back finds what led there'
   await expect(page.getByTestId('ExchangeForm.originInput')).toBeFocused();
   const asked = page.waitForResponse(/user-status$/);
   await page.goBack();
-  await asked; // once more, which takes nothing off the page
+  await asked; // the page loads its data again, and must not lose the focus by that
   await expect(dollars).toBeFocused();
 });
 
-test('the way back finds what led to a page whose field takes the keyboard as it opens', async ({ page }) => {
+test('Back also returns the focus after a page with autofocus', async ({ page }) => {
   await page.goto('/');
   await logIn(page);
   await inFront(page.getByRole('button', { name: 'Más' })).press('Enter');
@@ -79,7 +79,7 @@ test('the way back finds what led to a page whose field takes the keyboard as it
   await expect(order).toBeFocused();
 });
 
-test('another account takes the keyboard along, and gives it back where it was', async ({ page }) => {
+test('the focus leaves an account that is no longer shown, and returns with it', async ({ page }) => {
   await page.goto('/');
   await logIn(page);
   const choose = async (currency: string) => {
@@ -93,7 +93,7 @@ test('another account takes the keyboard along, and gives it back where it was',
   await expect(inFront(page.getByTestId('DropdownAccountSelector'))).toBeFocused();
 });
 
-test('under another tab nothing of the home takes the keyboard', async ({ page }) => {
+test('while another tab is open, nothing on the home can have the focus', async ({ page }) => {
   await page.goto('/');
   await logIn(page);
   await page.getByRole('tab', { name: 'Mis tarjetas' }).press('Enter');
@@ -106,7 +106,7 @@ test('under another tab nothing of the home takes the keyboard', async ({ page }
 test.describe('in a low window', () => {
   test.use({ viewport: { width: 390, height: 480 } });
 
-  test('what the keyboard reaches on the home lies above the tab bar', async ({ page }) => {
+  test('the tab bar never covers what has the focus on the home', async ({ page }) => {
     await page.goto('/');
     await logIn(page);
     await expect(page.getByText('Compra MEP')).toBeVisible();
@@ -119,7 +119,7 @@ test.describe('in a low window', () => {
     expect((card?.y ?? 0) + (card?.height ?? 0)).toBeLessThan(bar?.y ?? 0);
   });
 
-  test('all details of a confirmation can be read by keyboard', async ({ page }) => {
+  test('a confirmation can be scrolled to its last detail by keyboard', async ({ page }) => {
     await openTransfers(page);
     await page
       .getByRole('button', { name: /^Repetir/ })

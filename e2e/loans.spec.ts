@@ -11,7 +11,7 @@ const openLoans = (page: Page) =>
     .first()
     .click();
 
-/** Accepts the terms and proves the e-mail and the phone. */
+/** Accepts the terms, and enters one code from an e-mail and another from a text message. */
 async function confirmByBothCodes(page: Page, bank: PracticeBank, customer?: string) {
   await page.getByTestId('LoanConfirmScreen.termAndCondCheckBox').click();
   await page.getByTestId('LoanConfirmScreen.buttonContinue').click();
@@ -22,7 +22,7 @@ async function confirmByBothCodes(page: Page, bank: PracticeBank, customer?: str
   await page.getByTestId('LoanSmsValidationScreen.buttonContinue').click();
 }
 
-test('a loan is taken on the terms that were shown, credited, and paid ahead', async ({ page, bank }) => {
+test('a loan is credited on the terms shown, and an installment paid early', async ({ page, bank }) => {
   await page.goto('/');
   await logIn(page);
   await openLoans(page);
@@ -32,14 +32,14 @@ test('a loan is taken on the terms that were shown, credited, and paid ahead', a
   await page.keyboard.press('Escape');
   await page.getByText('Reintentar').click();
   await page.getByTestId('LoanCreateScreen.dues.12').click();
-  await expect(page.getByTestId('LoanCreateScreen.amount')).toContainText('$1.250.000,00'); // the most for a year
+  await expect(page.getByTestId('LoanCreateScreen.amount')).toContainText('$1.250.000,00'); // the highest amount for twelve installments
   await page.getByTestId('LoanCreateScreen.amount').click();
   await page.getByTestId('LoanAmountModal.amount').fill('1250001');
   await expect(page.getByText('es de $1.250.000,00')).toBeVisible();
   await expect(page.getByTestId('LoanAmountModal.buttonContinue')).toBeDisabled();
   await page.getByTestId('LoanAmountModal.amount').fill('300000');
 
-  // The bank doesn't answer: what it said of another amount can't be confirmed.
+  // The simulation fails: the terms of the previous amount must not be confirmed.
   await bank.fault({ path: 'api/v1/loan/simulate', status: 500 });
   await page.getByTestId('LoanAmountModal.buttonContinue').click();
   await expect(page.getByText('¡Ocurrió un error!')).toBeVisible();
@@ -72,7 +72,7 @@ test('a loan is taken on the terms that were shown, credited, and paid ahead', a
   expect(paid).toEqual([200]);
 });
 
-test('a due that found no money is told from the others, and is the one to pay', async ({ page, bank }) => {
+test('an overdue loan installment is marked, and is the next one to pay', async ({ page, bank }) => {
   await bank.clock(new Date(Date.now() + 150 * 86_400_000));
   await page.goto('/');
   await logIn(page, 'prestamo');
@@ -87,7 +87,7 @@ test('a due that found no money is told from the others, and is the one to pay',
   await expectAccessible(page);
 });
 
-test('a debt gets better terms, and the next customer finds nothing of it', async ({ page, bank }) => {
+test('a debt can be refinanced, and the next customer sees nothing of it', async ({ page, bank }) => {
   await bank.fault({ path: 'api/v1/refinancing/offer', status: 500 });
   await page.goto('/prestamos');
   await fillLogin(page, 'refinancia');
@@ -98,7 +98,7 @@ test('a debt gets better terms, and the next customer finds nothing of it', asyn
   await expect(page.getByText('Estás por refinanciar')).toBeVisible();
   await page.getByTestId('RefinancingOfferScreen.buttonContinue').click();
 
-  // The bank refuses what proves the codes: the next press has the code checked again.
+  // The bank refuses the token that it gave for the codes: the next press must get a new one.
   await bank.fault({ path: 'api/v1/refinancing', status: 422, body: { code: 'INVALID_TOKEN' } });
   await confirmByBothCodes(page, bank, 'refinancia');
   await expect(page.getByText(/^No se pudo validar el código/)).toBeVisible();
@@ -118,7 +118,7 @@ test('a debt gets better terms, and the next customer finds nothing of it', asyn
   await expect(page.getByTestId(/^LoanProgressCard/)).toHaveCount(1);
 });
 
-test('a code of either kind can be wrong, and a phone without use', async ({ page, bank }) => {
+test('a loan isn’t refinanced without valid codes from the e-mail and the phone', async ({ page, bank }) => {
   await page.goto('/');
   await logIn(page, 'refinancia');
   await openLoans(page);

@@ -11,7 +11,7 @@ async function enter(page: Page, username: string, password = PASSWORD) {
   await page.getByTestId('LoginScreen.inputPassword').press('Enter');
 }
 
-test('a customer logs in, and the password never leaves', async ({ page, bank }) => {
+test('a customer logs in, and the password itself is neither sent nor stored', async ({ page, bank }) => {
   await page.goto('/');
   await expect(page.getByTestId('LoginScreen')).toBeVisible();
   await expectAccessible(page);
@@ -34,7 +34,7 @@ for (const [username, said, next] of [
   ['clavevieja', 'Es hora de actualizar tu contraseña', 'Cambiar contraseña'],
   ['sinintentos', 'Llegaste al máximo de intentos', 'Recuperar contraseña'],
 ] as const)
-  test(`${username} isn't let in and reads why`, async ({ page }) => {
+  test(`the login refuses "${username}" and says why`, async ({ page }) => {
     await page.goto('/');
     await enter(page, username);
     await expect(page.getByText(said)).toBeVisible();
@@ -55,7 +55,7 @@ test('without network the login says so, and works once there is one', async ({ 
   await logIn(page);
 });
 
-test('a page whose code has not arrived fetches it again', async ({ page }) => {
+test('a page whose code failed to load can load it again', async ({ page }) => {
   const chunk = /LoginStack-\w+\.js$/;
   await page.route(chunk, (route) => route.abort());
   await page.goto('/');
@@ -66,10 +66,7 @@ test('a page whose code has not arrived fetches it again', async ({ page }) => {
   await expect(page.getByTestId('ForgotSelectorScreen')).toBeVisible();
 });
 
-test('who forgot the password chooses a new one, and the old one is worth nothing', async ({
-  page,
-  bank,
-}) => {
+test('a customer replaces a forgotten password, and the old one stops working', async ({ page, bank }) => {
   const code = page.getByTestId('CodeVerificator.input');
   await page.goto('/');
   await page.getByTestId('LoginScreen.buttonResetUserPass').click();
@@ -100,17 +97,17 @@ test('who forgot the password chooses a new one, and the old one is worth nothin
   await enter(page, 'cliente');
   await expect(page.getByText('Usuario y contraseña incorrectos')).toBeVisible();
   await page.getByText('Aceptar').click();
-  await expect(page.getByText('Usuario y contraseña incorrectos')).toBeHidden(); // nothing can be typed under it
+  await expect(page.getByText('Usuario y contraseña incorrectos')).toBeHidden(); // nothing can be typed under the notice
   await logIn(page, 'cliente', 'Nueva4567');
 
   expect(JSON.stringify(await bank.requests())).not.toContain(mail?.link);
 
-  await page.goto(mail?.link ?? ''); // a link is good for one new password
+  await page.goto(mail?.link ?? ''); // the link only works once
   await expect(page.getByText('Expiró el tiempo de recupero de contraseña')).toBeVisible();
   await expect(page.getByTestId('LoginScreen')).toBeVisible();
 });
 
-test('who forgot the user name gets it by mail', async ({ page, bank }) => {
+test('a customer gets a forgotten user name by e-mail', async ({ page, bank }) => {
   await page.goto('/');
   await page.getByTestId('LoginScreen.buttonResetUserPass').click();
   await page.getByTestId('ForgotSelectorScreen.buttonResetUser').click();
@@ -125,7 +122,7 @@ test('who forgot the user name gets it by mail', async ({ page, bank }) => {
     ['12876540', false],
   ] as const) {
     await dni.clear();
-    await dni.pressSequentially(document, { delay: 70 }); // a second press that comes at once doesn't count
+    await dni.pressSequentially(document, { delay: 70 }); // the app ignores a second press that follows at once
     await send.click();
     if (isLandline) await page.getByTestId('ValidateButton').click();
     await expect(unreachable).toBeVisible();

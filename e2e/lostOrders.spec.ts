@@ -13,7 +13,7 @@ const isUnsure = (page: Page) =>
 const isAsked = (page: Page, text: RegExp) =>
   expect(page.getByRole('alert').filter({ hasText: '¿Querés hacer otra?' })).toContainText(text);
 
-/** The next order of a path gets no answer, and the list that could tell of it can't be had for so many looks. */
+/** Loses the answer to the next order, and lets the list fail in which the app would look for that order. */
 const lose = (bank: PracticeBank, path: string, list: string, isCarriedOut = true) =>
   bank.fault({
     method: 'POST',
@@ -38,7 +38,7 @@ for (const [what, happens] of [
   ['logs out', logOut],
   ['starts the app again', (page: Page) => page.goto('/')],
 ] as const) {
-  test(`who ${what} after a lost answer is asked before the same transfer again`, async ({ page, bank }) => {
+  test(`whoever ${what} after a lost answer is asked before a second transfer`, async ({ page, bank }) => {
     await page.addInitScript(() => localStorage.setItem('showInfoTransfer', '1'));
     await page.goto('/');
     await logIn(page);
@@ -61,7 +61,7 @@ for (const [what, happens] of [
   });
 }
 
-test('a transfer that a slow bank makes half a minute later is neither repeated nor confirmed by another code', async ({
+test('a transfer that the bank carries out half a minute late is sent only once, and asks for no second code', async ({
   page,
   bank,
 }) => {
@@ -86,7 +86,7 @@ test('a transfer that a slow bank makes half a minute later is neither repeated 
   expect(await timesTaken(bank, 'api/v1/transfer')).toBe(1);
 });
 
-test('the next due at the same price is paid, whatever became of the last', async ({ page, bank }) => {
+test('after a lost answer about one loan installment, the next one can be paid', async ({ page, bank }) => {
   const payDue = async () => {
     await press(page, 'Préstamos');
     await page.getByTestId('LoanMainScreen.buttonAdvancePayment').click();
@@ -110,7 +110,7 @@ test('the next due at the same price is paid, whatever became of the last', asyn
   expect(await timesTaken(bank, 'api/v1/loan/pay')).toBe(2);
 });
 
-test('coins at another price are no other coins, as long as nobody knows of the first', async ({
+test('after a lost answer about coins, the customer is asked before buying more, even at another price', async ({
   page,
   bank,
 }) => {

@@ -9,7 +9,7 @@ import { logIn } from './logIn.ts';
 const list = (page: Page) => page.getByTestId('MovementsFilterScreen.list');
 const ofMovements = { path: 'api/v1/account/*/movements' };
 
-/** The pages that the app asked for since the movements were opened, in their order. */
+/** Returns the numbers of the pages of movements that the app has loaded since its start, in their order. */
 async function askedPages(bank: PracticeBank) {
   const requests = await bank.requests();
   return requests
@@ -30,7 +30,7 @@ async function choose(page: Page, days: string) {
   await page.getByRole('button', { name: days }).click();
 }
 
-/** Everything that a long list shows while it is scrolled from top to bottom, each row once. */
+/** Scrolls the list from top to bottom, and returns each month's title and each amount once. */
 async function readAll(page: Page) {
   const seen = new Set<string>();
   for (let step = 0; step < 12; step += 1) {
@@ -45,7 +45,7 @@ async function readAll(page: Page) {
   return [...seen];
 }
 
-test('31 movements of two months come as three pages, with each month’s title once', async ({
+test('31 movements of two months load as three pages, and each month has its title once', async ({
   page,
   bank,
 }) => {
@@ -57,7 +57,7 @@ test('31 movements of two months come as three pages, with each month’s title 
   expect(texts.filter((text) => text.includes('$'))).toHaveLength(31);
 });
 
-test('a page that comes late never lands under a newer choice of days', async ({ page, bank }) => {
+test('a late answer never shows movements of a period that is no longer chosen', async ({ page, bank }) => {
   await page.goto('/');
   await logIn(page);
   await expect(page.getByText('Ver todos').first()).toBeVisible();
@@ -72,7 +72,7 @@ test('a page that comes late never lands under a newer choice of days', async ({
   await expect(list(page).getByText('Carga SUBE').first()).toBeVisible();
 });
 
-test('a page that fails is told, and comes when one scrolls on', async ({ page, bank }) => {
+test('movements that failed to load say so, and load on scrolling further', async ({ page, bank }) => {
   await page.goto('/');
   await logIn(page, 'dosmeses');
   await expect(page.getByText('Ver todos').first()).toBeVisible();
@@ -83,14 +83,14 @@ test('a page that fails is told, and comes when one scrolls on', async ({ page, 
   expect((await readAll(page)).filter((text) => text.includes('$'))).toHaveLength(31);
 });
 
-test('a month is summed up, narrowed to categories, and left behind by the next', async ({ page, bank }) => {
+test('a month’s movements can be filtered by category, until the month changes', async ({ page, bank }) => {
   await page.goto('/');
   await logIn(page);
   await bank.fault({ path: 'api/v1/information/accountAverageBalances', status: 500 });
   await page.getByText('Mi dinero').click();
   await expect(page.getByText('Vas a poder ver tu saldo promedio al terminar el mes')).toBeVisible();
   await page.getByRole('button', { name: 'Mes anterior' }).click();
-  await page.getByText('Reintentar').click(); // no average is not one of 0
+  await page.getByText('Reintentar').click(); // an average that failed to load must not show as 0
   await expect(page.getByText('respecto del mes anterior')).toBeVisible();
   await expectAccessible(page);
 
@@ -112,7 +112,7 @@ test('a month is summed up, narrowed to categories, and left behind by the next'
   await expect(movements.getByText('Carga SUBE').first()).toBeVisible();
 });
 
-test('a statement opens as the document of its month', async ({ page, bank }) => {
+test('an account statement opens as the PDF of its month', async ({ page, bank }) => {
   const year = new Date().getFullYear() + 1;
   await bank.clock(new Date(`${year}-04-10T12:00:00-03:00`));
   await page.goto('/');

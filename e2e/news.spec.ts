@@ -6,7 +6,7 @@ import { inApp } from './inApp.ts';
 import { fillLogin, logIn } from './logIn.ts';
 import { openCardsTab } from './openCardsTab.ts';
 
-/** An order has ended somewhere, so that the open page asks the bank again; after a lost one, once more a little later. */
+/** Tells the app that an order has ended, so that the open page reloads; if `isUnsure`, once more a little later. */
 const tellNews = (page: Page, isUnsure = false) => inApp(page, 'orderEnded', 'call', null, { isUnsure });
 
 async function settle(page: Page) {
@@ -14,13 +14,13 @@ async function settle(page: Page) {
   await expect.poll(() => isWaiting(page)).toBe(false);
 }
 
-/** Everything that can be read on the page, or on the sheet over it. Prices move by themselves. */
+/** Returns all text of the page or the sheet over it. Numbers read 0, since prices change by themselves. */
 async function look(page: Page) {
   await settle(page);
   return (await page.locator('body').ariaSnapshot()).replace(/-?\d+/g, '0');
 }
 
-/** Closes what has risen by itself. */
+/** Closes the sheets that have opened by themselves. */
 async function closeSheets(page: Page) {
   await settle(page);
   for (const sheet = page.locator('dialog:modal'); await sheet.count(); await settle(page))
@@ -42,12 +42,12 @@ const places = [
   ['LoansStack', 'LoanMainScreen'],
 ] as const;
 
-test('a page that hears of orders ten times over opens nothing, and leaves every choice as it was', async ({
+test('pages that reload after an order open no sheet, and keep the customer’s choices', async ({
   page,
   bank,
 }) => {
   test.slow();
-  await bank.flow('credit_cards', false); // which its tab tells
+  await bank.flow('credit_cards', false); // its tab shows a notice about that
   await page.goto('/');
   await logIn(page);
   for (const [stack, screen] of places)
@@ -65,7 +65,7 @@ test('a page that hears of orders ten times over opens nothing, and leaves every
     });
 });
 
-test('who came by a link and went back isn’t led there again', async ({ page, bank }) => {
+test('a page that a link opened doesn’t open again once the customer has left it', async ({ page, bank }) => {
   await page.goto('/dolar-mep');
   await fillLogin(page);
   await expect(page.getByTestId('DolarMepMainScreen')).toBeVisible({ timeout: 30_000 });
@@ -80,7 +80,7 @@ test('who came by a link and went back isn’t led there again', async ({ page, 
   expect(await look(page)).toBe(before);
 });
 
-test('a credit card stays in its place when the bank closes the credit cards meanwhile', async ({
+test('a credit card stays visible when the bank switches credit cards off meanwhile', async ({
   page,
   bank,
 }) => {
@@ -93,7 +93,7 @@ test('a credit card stays in its place when the bank closes the credit cards mea
   await expect(tile).toBeVisible();
 });
 
-test('the offer of a card and its promotions stay on the home when the question after an order fails', async ({
+test('the card offer and the promotions stay on the home when reloading after an order fails', async ({
   page,
   bank,
 }) => {
@@ -114,7 +114,7 @@ for (const [stack, screen, path] of [
   ['FciStack', 'FciMainScreen', 'api/v1/fci/tenure'],
   ['FixedTermsStack', 'FixedTermsPendingsScreen', 'api/v1/fixed-term/history'],
 ] as const)
-  test(`the chosen tab of ${screen} is there again after a list that didn’t come`, async ({ page, bank }) => {
+  test(`${screen} returns to the chosen tab after its list has failed to load`, async ({ page, bank }) => {
     await page.goto('/');
     await logIn(page);
     await inApp(page, 'navigationRef', 'navigate', stack, { screen });

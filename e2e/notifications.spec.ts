@@ -4,7 +4,7 @@ import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
 import { swipe } from './swipe.ts';
 
-test('messages are put aside, deleted and followed, each customer’s own', async ({ page, bank }) => {
+test('customers can read, delete and follow their own notifications', async ({ page, bank }) => {
   await bank.notify({ title: 'Solo para Tomás', message: 'Hola' }, 'amigo');
   await bank.notify({ title: 'Tus movimientos', message: 'Mirá tus datos.', link: '/datos-usuario' });
   await bank.fault({ path: 'api/v1/user/phone', status: 500 });
@@ -24,7 +24,7 @@ test('messages are put aside, deleted and followed, each customer’s own', asyn
   await inFront(page.getByTestId('welcome_trashButton')).click();
   await expect(page.getByText('¡Te damos la bienvenida!')).toBeHidden();
 
-  // By keyboard each message comes first, then its deletion, which asks.
+  // By keyboard, each message is followed by its delete button, which asks for confirmation.
   await list.getByRole('button', { name: /^Los papeles/ }).focus();
   await page.keyboard.press('Tab');
   await expect(
@@ -35,7 +35,7 @@ test('messages are put aside, deleted and followed, each customer’s own', asyn
   await expect(page.getByText('Los papeles de tu caja de ahorro')).toBeHidden();
 
   await list.getByText('Tus movimientos').click();
-  await expect(page.getByTestId('PersonalDataScreen')).toContainText(/\+ 54 11 \d{8}/); // asked for again
+  await expect(page.getByTestId('PersonalDataScreen')).toContainText(/\+ 54 11 \d{8}/); // the phone number, whose first call failed
   await page.getByTestId('Header.back').last().click();
   await page.getByTestId('Header.back').last().click();
   await page.getByTestId('notificationsBell').first().click();
@@ -43,7 +43,7 @@ test('messages are put aside, deleted and followed, each customer’s own', asyn
   await expect(page.getByText('¡Te damos la bienvenida!')).toBeHidden();
 });
 
-test('behind the chat that a message opens stand the other contacts, with a way back', async ({
+test('after the chat that a notification opens, the page with other contacts has a way back', async ({
   page,
   bank,
 }) => {
@@ -63,7 +63,7 @@ test('behind the chat that a message opens stand the other contacts, with a way 
   await expect(page.getByText('Hablemos')).toBeVisible();
 });
 
-test('back from the cards that a message opens stand the messages', async ({ page, bank }) => {
+test('from cards that a notification opens, Back leads to the notifications', async ({ page, bank }) => {
   await bank.notify({ title: 'Tus tarjetas', message: 'Conocelas.', link: '/home-tarjetas' });
   await page.goto('/');
   await logIn(page);
@@ -74,7 +74,7 @@ test('back from the cards that a message opens stand the messages', async ({ pag
   await expect(inFront(page.getByText('Conocelas.'))).toBeVisible();
 });
 
-test('a card on offer stands in the place of the messages, and leads to its request', async ({ page }) => {
+test('the offer of a credit card replaces the notifications, and leads to its request', async ({ page }) => {
   await page.goto('/');
   await logIn(page, 'oferta');
   await page.getByRole('button', { name: 'Notificaciones sin leer' }).first().click();

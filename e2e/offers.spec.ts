@@ -5,7 +5,7 @@ import { logIn } from './logIn.ts';
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
 
-test('a customer shares the code that brings friends along', async ({ page }) => {
+test('a customer shares their referral code', async ({ page }) => {
   await page.goto('/');
   await logIn(page);
   await inFront(page.getByRole('button', { name: 'Tu perfil' })).click();
@@ -18,7 +18,7 @@ test('a customer shares the code that brings friends along', async ({ page }) =>
   await expect(page.getByRole('button', { name: 'Compartir' })).toBeEnabled();
 });
 
-test('tickets that are kept for a customer are paid on their seller’s page', async ({ page, context }) => {
+test('event tickets reserved for a customer are paid on the seller’s page', async ({ page, context }) => {
   await context.route('https://entradas.example/**', (route) => route.fulfill({ body: 'Entradas' }));
   await page.goto('/');
   await logIn(page, 'amigo');
@@ -40,7 +40,7 @@ test('a student asks for the card of the partner university', async ({ page }) =
   await expect(page.getByTestId('BenefitsCreditCardScreen')).toBeVisible();
 });
 
-test('what can be added to the account opens from one page', async ({ page }) => {
+test('one page lists further products, and leads to each of them', async ({ page }) => {
   await page.goto('/');
   await logIn(page);
   await inFront(page.getByRole('button', { name: 'Más', exact: true })).click();

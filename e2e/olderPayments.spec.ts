@@ -1,9 +1,9 @@
 import { expect, test } from './fixtures.ts';
 import { logIn } from './logIn.ts';
 
-test.use({ app: 'dist-gallery' }); // no screen of the app leads there
+test.use({ app: 'dist-gallery' }); // no screen of the app leads to the older payments
 
-test('a service found in the older catalogue gets the amount that was typed, once', async ({
+test('a bill from the older catalogue of services is paid once, with the amount that was typed', async ({
   page,
   bank,
 }) => {

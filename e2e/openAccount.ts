@@ -22,8 +22,8 @@ const sights = {
 type Camera = { see: (sight: keyof typeof sights) => Promise<void> };
 
 /**
- * `test` with a camera that one holds a document or a face before, `await camera.see('face')`, and with a clock that
- * skips what the camera waits for.
+ * `test` with a camera that sees a document or a face, `await camera.see('face')`, and with a clock that can skip the
+ * camera's waiting times.
  */
 export const test = journey.extend<{ camera: Camera }>({
   permissions: ['camera'],
@@ -46,7 +46,7 @@ const FACE = {
   rightEyeOpenProbability: 0.15,
 };
 
-/** Puts a face that makes every gesture at once before the app. To find a real one takes a busy machine minutes. */
+/** Replaces face detection by a face that makes all gestures at once. The real one takes minutes on a busy machine. */
 export const showQuickFace = (page: Page) =>
   page.route('**/findFaces-*.js', (route) =>
     route.fulfill({
@@ -55,13 +55,13 @@ export const showQuickFace = (page: Page) =>
     }),
   );
 
-/** The last link that the bank has mailed to an address. */
+/** Waits for an e-mail to an address, and returns the link in the newest one. */
 export async function mailedLink(bank: PracticeBank, email: string): Promise<string> {
   await expect.poll(async () => (await bank.outbox(email)).length).toBeGreaterThan(0);
   return (await bank.outbox(email))[0]?.link ?? '';
 }
 
-/** From the start of the app to the mail that waits. */
+/** Starts an application for an account, and requests the e-mail with its link. */
 export async function askForAccount(page: Page, email: string) {
   await page.goto('/');
   await page.getByTestId('RootScreen.createAccount').click();
@@ -70,7 +70,7 @@ export async function askForAccount(page: Page, email: string) {
   await expect(page.getByText('Revisá tu e-mail')).toBeVisible();
 }
 
-/** From the terms to the list of photos. */
+/** Accepts the terms and enters a phone number, up to the list of photos. */
 export async function giveNumber(page: Page) {
   await page.getByTestId('preOBTyCScreen.checkbox').click();
   await page.getByTestId('preOBTyCScreen.confirm').click();
@@ -86,10 +86,10 @@ export async function typeNumber(page: Page) {
   await page.getByText('Si', { exact: true }).click();
 }
 
-/** The camera and what reads its pictures start anew each time, and find a face without the help of a graphics card. */
+/** For the camera and its reader, which restart for each photo and find faces without a graphics card. */
 const slow = { timeout: 90_000 };
 
-/** One side of the document that lies there. */
+/** Photographs one side of the document that the camera sees. */
 export async function photographSide(page: Page, side: 1 | 2) {
   await page.getByTestId(`PhotoStepCard.${side}`).click();
   const shutter = page.getByTestId('ShutterButton');
@@ -99,7 +99,7 @@ export async function photographSide(page: Page, side: 1 | 2) {
   await page.getByTestId('PhotoChoice.continue').click();
 }
 
-/** All four photos: both sides of the document that lies there, the face, and the gesture that is asked for. */
+/** Takes all four photos: both sides of the document, the face, and the gesture that the app asks for. */
 export async function takePhotos(page: Page, camera: Camera, document: keyof typeof sights = 'document') {
   await camera.see(document);
   await photographSide(page, 1);
@@ -132,7 +132,7 @@ const person = {
   'special-conditions/': {},
 };
 
-/** Takes the applicant from the list of photos to the address without a camera: the bank gets the data from here. */
+/** Skips from the list of photos to the address: sends the bank the data that the photos would have given. */
 export async function skipPhotos(page: Page, bank: PracticeBank, link: string) {
   const id = link.split('/').at(-1);
   for (const [step, data] of Object.entries(person)) {
@@ -150,7 +150,7 @@ export async function skipPhotos(page: Page, bank: PracticeBank, link: string) {
   await page.goto('/');
 }
 
-/** Chooses from a field's list, and waits until it has closed: it keeps the keyboard until then. */
+/** Chooses from a field's list, and waits until the list has closed: it keeps the focus until then. */
 export async function choose(page: Page, field: string, option: string) {
   await page.getByTestId(field).click();
   await page.getByText(option).click();
@@ -162,7 +162,7 @@ export async function choosePersonal(page: Page) {
   await choose(page, 'LegalSituationSelect', 'Monotributista');
 }
 
-/** From the conditions to the end of the address. */
+/** Declares that no special condition applies, and enters the address. */
 export async function declareAndSettle(page: Page) {
   await page.getByRole('checkbox', { name: 'Ninguna opción es correcta' }).click();
   await page.getByTestId('OBStepSpecialConditionScreen.confirm').click();

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { expect } from './fixtures.ts';
 import { fillLogin } from './logIn.ts';
 
-/** Logs in on the way of a link to the card's home. */
+/** Follows a link to the credit card's main page, and logs in on the way. */
 export async function openCard(page: Page, username: string) {
   await page.goto('/tc-home-summary');
   await fillLogin(page, username);

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { expect } from './fixtures.ts';
 import { fillLogin } from './logIn.ts';
 
-/** Logs in on the way of a link to the home's third tab. */
+/** Follows a link to the home's tab of cards, and logs in on the way. */
 export async function openCardsTab(page: Page, username: string) {
   await page.goto('/american-express');
   await fillLogin(page, username);

@@ -4,13 +4,13 @@ import { expect } from './fixtures.ts';
 import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
 
-/** Follows the notification that leads to the coins: no button does. */
+/** Opens the crypto screen from its notification, since no button leads there. */
 export async function followCryptoLink(page: Page) {
   await inFront(page.getByTestId('notificationsBell')).click();
   await page.getByText('Tu primera cripto, desde $1.000').click();
 }
 
-/** "Más" asks the bank whether the customer may trade coins; until it has said yes, the link opens nothing. */
+/** Opens the menu "Más", which asks the bank whether the customer may trade coins. Before a yes, links do nothing. */
 export async function askForCrypto(page: Page) {
   const answer = page.waitForResponse(/is-enabled-to-operate/);
   await inFront(page.getByRole('button', { name: 'Más', exact: true })).click();
@@ -18,7 +18,7 @@ export async function askForCrypto(page: Page) {
   await page.keyboard.press('Escape');
 }
 
-/** From nowhere to the coins. */
+/** Logs in and opens the crypto screen. */
 export async function openCrypto(page: Page, username?: string) {
   await page.goto('/');
   await logIn(page, username);
@@ -27,7 +27,7 @@ export async function openCrypto(page: Page, username?: string) {
   await expect(page.getByText('Aprendé sobre Cripto')).toBeVisible();
 }
 
-/** From a coin's page to the confirmation of a trade. */
+/** Enters a trade on a coin's page, up to its confirmation. */
 export async function trade(page: Page, kind: 'Comprar' | 'Vender', amount: string) {
   await inFront(page.getByRole('button', { name: kind, exact: true })).click();
   await page.getByTestId('CalculatorForm.originInput').fill(amount);

@@ -4,13 +4,13 @@ import { confirmByCode } from './confirmByCode.ts';
 import type { PracticeBank } from './fixtures.ts';
 import { openInvestments } from './openInvestments.ts';
 
-/** From nowhere to the home of the funds. */
+/** Logs in and opens the investment funds. */
 export async function openFunds(page: Page, username?: string) {
   await openInvestments(page, username);
   await page.getByTestId('investmentFunds').click();
 }
 
-/** Accepts a fund's terms and confirms. The first order on a phone takes a code, with which the phone becomes secure. */
+/** Accepts a fund's terms and confirms. Only the first order on a phone needs a code: pass the `bank` for that one. */
 export async function confirmFundOrder(page: Page, bank?: PracticeBank, customer?: string) {
   await page.getByRole('checkbox', { name: 'Acepto los términos y el reglamento' }).click();
   await page.getByRole('button', { name: 'Confirmar', exact: true }).click();

@@ -5,7 +5,7 @@ import type { PracticeBank } from './fixtures.ts';
 import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
 
-/** From nowhere to the ways to invest. */
+/** Logs in and opens the list of investments. */
 export async function openInvestments(page: Page, username?: string) {
   await page.goto('/');
   await logIn(page, username);
@@ -14,14 +14,14 @@ export async function openInvestments(page: Page, username?: string) {
     .click();
 }
 
-/** From nowhere to the trading screen, for who hasn't chosen how dollars are credited. */
+/** Logs in and opens the dollar trading screen. The customer must not have chosen yet how dollars are credited. */
 export async function openDollars(page: Page, username?: string) {
   await openInvestments(page, username);
   await page.getByTestId('blueDollar').click();
   await page.getByTestId('AutomaticAccreditationLegalModal.later').click();
 }
 
-/** From the trading screen to the confirmation of a purchase. */
+/** Enters a purchase on the dollar trading screen, up to its confirmation. */
 export async function buyDollars(page: Page, term: 'immediate' | 'twentyFour', dollars: string) {
   await page.getByTestId('buyButton').click();
   await page.getByTestId(`PurchaseTermModal.${term}`).click();
@@ -29,7 +29,7 @@ export async function buyDollars(page: Page, term: 'immediate' | 'twentyFour', d
   await page.getByTestId('CalculatorForm.buttonContinue').click();
 }
 
-/** Accepts and confirms. The first order on a phone takes a code, with which the phone becomes secure. */
+/** Accepts the declaration and confirms. Only the first order on a phone needs a code: pass the `bank` for that one. */
 export async function confirmOrder(page: Page, bank?: PracticeBank, customer?: string) {
   await page.getByRole('checkbox', { name: 'Acepto la declaración jurada' }).click();
   await page.getByRole('button', { name: 'Confirmar', exact: true }).click();

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { logIn } from './logIn.ts';
 
-/** From nowhere to the transfers, whose first notice was read long ago. */
+/** Logs in and opens the transfers, without the notice that new customers see there. */
 export async function openTransfers(page: Page, username?: string) {
   await page.addInitScript(() => localStorage.setItem('showInfoTransfer', '1'));
   await page.goto('/');

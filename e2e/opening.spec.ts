@@ -23,7 +23,7 @@ const PASSWORD = 'Segura2026';
 
 test.setTimeout(400_000);
 
-test('from an address to the home of a new account, with a friend’s code', async ({ page, bank, camera }) => {
+test('an applicant opens an account with a friend’s referral code', async ({ page, bank, camera }) => {
   await page.goto('/');
   await page.getByTestId('RootScreen.createAccount').click();
   await page.getByText('¿Tenés algún código?').click();
@@ -43,7 +43,7 @@ test('from an address to the home of a new account, with a friend’s code', asy
   const asked = page.waitForRequest(/\/onboard$/);
   await chooseCredentials(page, 'Jose_Munoz', PASSWORD);
   await asked;
-  await page.goBack(); // the customer stays until the account is there
+  await page.goBack(); // has no effect until the account is created
   makeAccount();
   await expect(page.getByText('¡Ya sos lumer!')).toBeVisible();
   await page.getByTestId('DoneScreen.buttonContinue').click();
@@ -60,7 +60,7 @@ test('from an address to the home of a new account, with a friend’s code', asy
   await expect(page.getByText('¿Seguimos?')).toBeHidden();
 });
 
-test('an opening goes on where the app was closed', async ({ page, bank, camera }) => {
+test('an application for an account continues where the app was closed', async ({ page, bank, camera }) => {
   const closeAndComeBack = async () => {
     await page.goto('/');
     await page.getByTestId('RootScreen.createAccount').click();
@@ -92,14 +92,14 @@ test('an opening goes on where the app was closed', async ({ page, bank, camera 
       );
     }, file);
   expect(await isThere()).toBe(true);
-  await page.goBack(); // nothing of the photo stays for whoever comes next
+  await page.goBack(); // must delete the photo, since somebody else may use the phone next
   await page.getByTestId('ResumeOnboardingModal').getByText('Continuar').click();
   await expect(photo).toHaveCount(0);
   expect(await isThere()).toBe(false);
 
   await takePhotos(page, camera);
   await choosePersonal(page);
-  // Failures that pass cost nothing but another press.
+  // After a temporary failure, the same button works.
   await bank.fault({ method: 'PUT', path: 'api/v1/onboardings/*/person', status: 500 });
   await page.getByTestId('OBStepConfirmDataDniScreen.confirm').click();
   await page.getByText('¡Ocurrió un error!').click();
@@ -113,9 +113,9 @@ test('an opening goes on where the app was closed', async ({ page, bank, camera 
   await expect(page.getByText('Configurar usuario')).toBeVisible();
 
   await closeAndComeBack();
-  // Whether people look at new accounts can't be told at first: nobody is sent to wait for a mail because of that.
+  // The app can't find out at first whether new accounts are reviewed. Nobody may be told to wait for an e-mail then.
   await bank.fault({ method: 'POST', path: 'api/v1/flows-status/status', status: 500 });
-  // The account is made, and the answer gets lost.
+  // The account is created, but the answer gets lost.
   await bank.fault({ method: 'POST', path: 'api/v1/onboardings/*/onboard', status: 500, carriedOut: true });
   await chooseCredentials(page, 'josemunoz', PASSWORD);
   await expect(page.getByText('¡Ocurrió un error!')).toBeVisible();
@@ -124,7 +124,7 @@ test('an opening goes on where the app was closed', async ({ page, bank, camera 
   await expect(page.getByText('¡Ya sos lumer!')).toBeVisible();
 });
 
-test('who is looked at by people hears so, and gets in through the bank’s mail', async ({
+test('an applicant under review is told so, and gets in by the link that the bank e-mails later', async ({
   page,
   bank,
   camera,
@@ -150,7 +150,7 @@ test('who is looked at by people hears so, and gets in through the bank’s mail
   await expect(page.getByTestId('AccountPage.ARS')).toBeVisible();
 });
 
-test('a document that can’t be read twice is typed, and a minor has to wait', async ({
+test('after two unreadable photos of a document its data can be typed, and a minor gets no account', async ({
   page,
   bank,
   camera,
@@ -181,7 +181,7 @@ test('a document that can’t be read twice is typed, and a minor has to wait', 
   await page.keyboard.press('Escape');
   await page.getByTestId('OBStepConfirmManualDataDniScreen.continue').click();
   await expect(page.getByText('¿Cumplís con alguna')).toBeVisible();
-  await expect(page.getByTestId('OBStepManualDataDniScreen')).toHaveCount(0); // its photos are gone
+  await expect(page.getByTestId('OBStepManualDataDniScreen')).toHaveCount(0); // closed, so its photos are gone
   await declareAndSettle(page);
   await expect(page.getByText('¡Paciencia! Todo llega')).toBeVisible();
   await page.goBack();
@@ -189,7 +189,7 @@ test('a document that can’t be read twice is typed, and a minor has to wait', 
   await expect(page.getByText('¿Seguimos?')).toBeHidden();
 });
 
-test('nothing that was entered is lost on the way, though one call after the other fails', async ({
+test('an application keeps everything that was entered, though one call after the other fails', async ({
   page,
   bank,
 }) => {
@@ -238,7 +238,7 @@ test('nothing that was entered is lost on the way, though one call after the oth
   await expect(page.getByTestId('AccountPage.ARS')).toContainText('5.000');
 });
 
-test('an older link leads nowhere; the last one still does after a customer’s address was refused', async ({
+test('only the newest application link works, even after trying an address that has an account', async ({
   page,
   bank,
 }) => {

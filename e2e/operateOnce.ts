@@ -5,7 +5,7 @@ import { logIn } from './logIn.ts';
 
 type Body = Record<string, unknown>;
 
-/** Logs in, and lets the journey call the bank as the customer who is on the page. */
+/** Logs in, and returns a function that calls the bank as that customer. */
 async function callsOf(page: Page, bank: PracticeBank) {
   const accounts = page.waitForRequest(/api\/v1\/account\/products/);
   await logIn(page);
@@ -22,7 +22,7 @@ async function callsOf(page: Page, bank: PracticeBank) {
   };
 }
 
-/** Logs in and does one thing of each kind that has a receipt, which other journeys walk through. */
+/** Logs in and makes one operation of each kind with a receipt. Other journeys test the screens, so this skips them. */
 export async function operateOnce(page: Page, bank: PracticeBank) {
   const call = await callsOf(page, bank);
   await call('GET', 'second-factor/send');

@@ -11,21 +11,21 @@ test.use(seeing({ width: 1280, height: 960 }, async () => [await drawCode('lumo-
 
 const PAYMENT = 'api/v1/debin/qr/payment';
 
-/** Holds a shop's code before the camera. */
+/** Logs in and opens the scanner. The camera sees a shop's code. */
 async function scan(page: Page) {
   await page.goto('/?section=hiddenFeatures');
   await logIn(page);
   await page.getByRole('button', { name: 'Pagar con QR' }).click();
 }
 
-/** Confirms on a phone that has no factor of its own yet, and becomes a secure one. */
+/** Confirms with a code, on a phone that is marked as secure by that. */
 async function confirm(page: Page, bank: PracticeBank) {
   await page.getByTestId('QRConfirmScreen.buttonConfirm').click({ timeout: 30_000 });
   await page.getByRole('button', { name: 'Activar ahora' }).click();
   await confirmByCode(page, bank);
 }
 
-test('a shop’s code is held before the camera and paid once', async ({ page, bank }) => {
+test('a shop’s QR code is scanned and paid once, straight from the account', async ({ page, bank }) => {
   await scan(page);
   await confirm(page, bank);
   await expect(page.getByText('¡Pagaste $ 4800 a Café Los Tilos con éxito!')).toBeVisible({
@@ -36,10 +36,7 @@ test('a shop’s code is held before the camera and paid once', async ({ page, b
   await expect(page.getByText('840.520,75')).toBeVisible(); // 845.320,75 less 4.800
 });
 
-test('a payment whose answer gets lost, or that stays pending, never reads as done', async ({
-  page,
-  bank,
-}) => {
+test('a QR payment whose answer gets lost shows as pending, not as done', async ({ page, bank }) => {
   await scan(page);
   await bank.fault({ method: 'POST', path: PAYMENT, drop: true, carriedOut: true });
   await confirm(page, bank);
@@ -50,7 +47,7 @@ test('a payment whose answer gets lost, or that stays pending, never reads as do
   expect(await bank.requests(PAYMENT)).toHaveLength(1);
 });
 
-test('a code that is no payment is told, and the camera looks again', async ({ page, bank }) => {
+test('an invalid QR code shows an error, and the camera scans again', async ({ page, bank }) => {
   await bank.fault({ path: 'api/v1/debin/qr/payment-order', status: 404 });
   await scan(page);
   await expect(page.getByText('El QR escaneado es inválido')).toBeVisible({ timeout: 30_000 });

@@ -3,14 +3,14 @@ import type { Page } from '@playwright/test';
 import { expect } from './fixtures.ts';
 import { logIn } from './logIn.ts';
 
-/** From the login to a shop that is paid with the wallet. Its code is before the camera already. */
+/** Logs in and opens the wallet's scanner. The camera sees a shop's code already. */
 export async function scanShop(page: Page, customer?: string) {
   await page.goto('/');
   await logIn(page, customer);
   await page.getByRole('button', { name: 'Escanear QR' }).click();
 }
 
-/** Brings a card, or the account, to the middle. */
+/** Chooses the card to pay with, or the account. */
 export async function payWith(page: Page, method: RegExp) {
   const card = page.getByRole('radio', { name: method });
   await card.press('Enter');
@@ -19,7 +19,7 @@ export async function payWith(page: Page, method: RegExp) {
 
 export const goOn = (page: Page) => page.getByRole('button', { name: 'Continuar' }).click();
 
-/** Types the code of a card, and looks at the payment for the last time: an impatient finger doesn't confirm it unread. */
+/** Types a card's security code, up to the confirmation. The double tap must not confirm the payment unread. */
 export async function proveCard(page: Page, code: string) {
   await page.getByTestId('EnterSecurityCodeCardScreen.input').fill(code);
   await page.getByRole('button', { name: 'Continuar' }).dblclick();

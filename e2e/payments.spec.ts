@@ -17,14 +17,14 @@ async function openPayments(page: Page, username?: string) {
   await page.getByRole('button', { name: 'Servicios', exact: true }).click();
 }
 
-/** From the home of the payments to the field for the customer's number. */
+/** Finds a company, up to the field for the customer's number. */
 async function choose(page: Page, company: string) {
   await page.getByTestId('OpenSearchBox').click();
   await page.getByTestId('ServiceSearchBox').fill(company);
   await page.getByRole('button', { name: company }).last().click();
 }
 
-/** Confirms with a code, and with an impatient finger. */
+/** Confirms with a code and a double tap. */
 async function confirm(page: Page, bank: PracticeBank, customer?: string) {
   await page.getByTestId('ConfirmPaymentScreen.buttonConfirm').click();
   await confirmByCode(page, bank, customer);
@@ -32,7 +32,7 @@ async function confirm(page: Page, bank: PracticeBank, customer?: string) {
 
 for (const isBankFailing of [false, true]) {
   const rest = isBankFailing ? 'when the accounts fail afterwards' : 'and lowers the balance by just that';
-  test(`a bill that is due is paid with one request, leaves the list ${rest}`, async ({ page, bank }) => {
+  test(`a bill is paid once and leaves the list, ${rest}`, async ({ page, bank }) => {
     await openPayments(page);
     await page.getByRole('button', { name: /Eléctrica Jacarandá \$ 18\.327,40/ }).click();
     if (isBankFailing) await bank.fault({ path: 'api/v1/account/products', status: 500, times: 9 });
@@ -69,7 +69,7 @@ for (const isBankFailing of [false, true]) {
   });
 }
 
-test('a payment whose answer gets lost is done all the same, with its receipt, and was sent once', async ({
+test('a bill payment whose answer gets lost shows as done with its receipt, and is sent once', async ({
   page,
   bank,
 }) => {
@@ -92,7 +92,7 @@ test('a payment whose answer gets lost is done all the same, with its receipt, a
   await expect(page.getByRole('button', { name: /Telefonía del Valle 1145670000/ })).toBeVisible();
 });
 
-test('what can not be paid is told in the network’s words, and nothing typed is lost', async ({
+test('a refused bill payment shows the payment network’s reason, and keeps what was typed', async ({
   page,
   bank,
 }) => {
@@ -104,7 +104,7 @@ test('what can not be paid is told in the network’s words, and nothing typed i
   await page.keyboard.press('Escape');
   await expect(number(page)).toHaveValue('12-34');
 
-  await number(page).fill('1234'); // nothing is due, so one types how much
+  await number(page).fill('1234'); // nothing is due, so the customer types the amount
   await goOn(page).click();
   const next = page.getByTestId('InputPaymentAmountScreen.buttonContinue');
   await amount(page).fill('12500,01');
@@ -124,7 +124,7 @@ test('what can not be paid is told in the network’s words, and nothing typed i
   await expect(page.getByText('¡Pagaste!')).toBeVisible();
 });
 
-test('a company that answers nothing takes an amount, and one with several bills lets the customer choose', async ({
+test('customers type the amount if a company sends no bill, and choose if it sends several', async ({
   page,
 }) => {
   await openPayments(page);
@@ -141,7 +141,7 @@ test('a company that answers nothing takes an amount, and one with several bills
   await expect(page.getByRole('button', { name: /Monto en la factura/ })).toHaveCount(2);
 });
 
-test('a service is saved without paying, and forgotten again, though the answer gets lost', async ({
+test('a service can be saved without paying it, and deleted though the answer gets lost', async ({
   page,
   bank,
 }) => {

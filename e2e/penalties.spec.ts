@@ -5,7 +5,7 @@ import { expect, test } from './fixtures.ts';
 import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
 
-/** Earns a kick by the shortest of all operations, and aims it there. */
+/** Earns a penalty kick by a top-up, the shortest operation, and aims it at a spot. */
 async function earnAndKick(page: Page, spot: string) {
   await inFront(page.getByRole('button', { name: 'Recargas', exact: true })).click();
   await page.getByRole('button', { name: 'Nueva carga' }).click();
@@ -19,10 +19,7 @@ async function earnAndKick(page: Page, spot: string) {
   await page.getByRole('radio', { name: spot }).dblclick();
 }
 
-test('of the kicks that operations earn every third scores, also after a new start of the app', async ({
-  page,
-  bank,
-}) => {
+test('every third penalty kick scores, even if the app was restarted in between', async ({ page, bank }) => {
   await bank.flow('all_promotions', true);
   await page.goto('/');
   await logIn(page);

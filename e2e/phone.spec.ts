@@ -14,7 +14,7 @@ test.beforeEach(async ({ page }) => {
   await logIn(page, 'sinvalidar');
 });
 
-test('a customer validates another number, after a wrong code, and is never asked again', async ({
+test('a customer corrects and validates their phone number, and is never asked again', async ({
   page,
   bank,
 }) => {
@@ -43,7 +43,7 @@ test('a customer validates another number, after a wrong code, and is never aske
   await expect(page.getByText('Validar ahora')).toBeHidden();
 });
 
-test('who gets no code asks for it twice, and then for help', async ({ page }) => {
+test('a customer who gets no code can request it twice more, and is then offered help', async ({ page }) => {
   await page.getByText('Validar ahora').click();
   await page.getByText('Sí, es correcto').click();
   for (const _ of [1, 2]) {

@@ -9,13 +9,13 @@ type Facilities = {
   back: typeof import('../src/platform/back.web.ts');
   keychain: typeof import('../src/platform/keychain.web.ts');
 };
-/** Only in the page. */
+/** Loads a module of `Facilities`. Only defined in the page. */
 declare const load: <Name extends keyof Facilities>(name: Name) => Promise<Facilities[Name]>;
 
 const PAGE = `<!doctype html><script>load = (name) => import('/platform/' + name)</script><button>Seguir</button>`;
 const read = (file: string) => readFile(`src/platform/${file}`, 'utf8');
 
-/** A page of the bank's own address whose scripts load the browser's side of a facility, as it is written. */
+/** Opens an empty page that can load the browser's modules of src/platform, straight from their source. */
 async function openPlatform(page: Page) {
   await page.route('**/platform/*', async (route) => {
     const name = new URL(route.request().url()).pathname.split('/').at(-1);
@@ -26,11 +26,11 @@ async function openPlatform(page: Page) {
   await page.goto('/blank');
 }
 
-test('the keychain keeps a secret that nobody reads from the stored data', async ({ page }) => {
+test('the keychain stores secrets encrypted, with a key that can’t be exported', async ({ page }) => {
   await openPlatform(page);
   await page.evaluate(async () => {
     const { setItem } = await load('keychain');
-    await Promise.all([setItem('phone', 'ñandú-1234'), setItem('other', 'x')]); // both want the first key
+    await Promise.all([setItem('phone', 'ñandú-1234'), setItem('other', 'x')]); // both need the key, which doesn't exist yet
   });
   await page.reload();
 
@@ -69,7 +69,7 @@ test('the keychain keeps a secret that nobody reads from the stored data', async
   expect(found.stored).not.toContain('1234');
 });
 
-test('Back goes to the latest that wants it, and leaves the page when nobody does', async ({ page }) => {
+test('Back calls the latest handler, and leaves the page when there is none', async ({ page }) => {
   await page.goto('/sandbox/chat');
   await openPlatform(page);
   await page.evaluate(async () => {

@@ -11,7 +11,7 @@ import { wordsOf } from './wordsOf.ts';
 const openProfile = (page: Page) => page.getByRole('button', { name: 'Tu perfil' }).click();
 const choose = (page: Page, name: string | RegExp) => inFront(page.getByRole('button', { name })).click();
 
-/** What the document in front says. */
+/** Returns the words of the open document, and closes it. */
 async function readDocument(page: Page) {
   const viewer = page.getByRole('dialog');
   const download = page.waitForEvent('download');
@@ -22,7 +22,7 @@ async function readDocument(page: Page) {
   return words;
 }
 
-test('whatever a customer did is found by its kind, with the receipt of that very operation', async ({
+test('each kind of operation has its own list of receipts, and each receipt shows the right operation', async ({
   page,
   bank,
 }) => {
@@ -46,8 +46,8 @@ test('whatever a customer did is found by its kind, with the receipt of that ver
   }
 });
 
-test('a phone that is marked as secure confirms by itself, until it no longer is', async ({ page, bank }) => {
-  await page.addInitScript(() => localStorage.setItem('showInfoTransfer', '1')); // its notice was read long ago
+test('a phone marked as secure needs no code for transfers until it is unmarked', async ({ page, bank }) => {
+  await page.addInitScript(() => localStorage.setItem('showInfoTransfer', '1')); // hides the notice for new customers
   await page.goto('/');
   await logIn(page);
   const openSecurity = async () => {
@@ -73,7 +73,7 @@ test('a phone that is marked as secure confirms by itself, until it no longer is
   await expect(inFront(page.getByRole('button', { name: 'Enviar código' }))).toBeVisible();
 });
 
-test('who leaves is out at once, without the network too, and the next customer finds nothing of theirs', async ({
+test('logging out works even without network, and the next customer sees nothing of the previous one', async ({
   page,
   bank,
 }) => {
@@ -100,7 +100,7 @@ test('who leaves is out at once, without the network too, and the next customer 
   await expect(page.getByTestId('PersonalDataScreen')).not.toContainText('cliente');
 });
 
-test('a link opens the contracts of the account, and behind them stand all others', async ({ page }) => {
+test('a link opens the account’s contracts, and Back leads to all legal documents', async ({ page }) => {
   await page.goto('/caja-de-ahorro/?ca=1');
   await fillLogin(page);
   await choose(page, /^Apertura de caja de ahorro/);

@@ -4,7 +4,7 @@ import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
 import { openCard } from './openCard.ts';
 
-test('promotions lead from the home to all tiers, and each tells where it holds', async ({ page }) => {
+test('promotions can be filtered by card tier, and each lists its cards and shops', async ({ page }) => {
   await page.goto('/');
   await logIn(page);
   await page.getByTestId('CardPromosList.buttonShowAll').click();
@@ -27,7 +27,7 @@ test('promotions lead from the home to all tiers, and each tells where it holds'
   await opened.waitForURL(shops);
 });
 
-test('a card whose promotions don’t load leaves those of the other', async ({ page, bank }) => {
+test('one card’s promotions are shown though those of the other fail to load', async ({ page, bank }) => {
   await openCard(page, 'cliente');
   await bank.fault({ path: 'api/v1/debit-cards/promotions', status: 500 });
   await page.getByTestId('CreditCardMenu.buttonOptions').click();

@@ -13,7 +13,7 @@ const atHome = (page: Page) => expect(page.getByTestId('TransferScreen.buttonNew
 
 const written = (day: string) => day.split('-').reverse().join('/');
 
-/** From the transfers to the calendar, for so much to somebody new. */
+/** Enters a scheduled transfer to a new alias, up to the calendar. */
 async function startScheduling(page: Page, alias: string, amount: string) {
   await page.getByRole('button', { name: 'Programar transferencia' }).click();
   await page.getByRole('button', { name: 'Nuevo contacto' }).click();
@@ -42,10 +42,7 @@ async function pauseOrGoOn(page: Page) {
   await atHome(page);
 }
 
-test('a weekly transfer for next Sunday is made that Sunday, can rest and be taken up again', async ({
-  page,
-  bank,
-}) => {
+test('a weekly transfer is made on its day, and can be paused and resumed', async ({ page, bank }) => {
   test.slow(); // four logins
   const today = dayOf(new Date());
   const sunday = addDays(today, 7 - (weekday(today) % 7));
@@ -85,7 +82,7 @@ test('a weekly transfer for next Sunday is made that Sunday, can rest and be tak
   await expect(page.getByText('Pausada')).toBeHidden();
 });
 
-test('at eleven at night tomorrow is the first day, and stays the day that was chosen', async ({
+test('at eleven at night a transfer can be scheduled from tomorrow on, and keeps the chosen day', async ({
   page,
   bank,
 }) => {
@@ -104,7 +101,7 @@ test('at eleven at night tomorrow is the first day, and stays the day that was c
   await expect(page.getByText(`11/03/${year}`)).toBeVisible();
 });
 
-test('a run that found no funds waits, and is paid once', async ({ page, bank }) => {
+test('a scheduled transfer that lacked money stays pending, and can be made once', async ({ page, bank }) => {
   await openTransfers(page, 'agendada');
   await page.getByRole('button', { name: /^Pendiente - Inmobiliaria Del Sur/ }).click();
   await page.getByRole('button', { name: 'Transferir ahora' }).click();
@@ -121,7 +118,7 @@ test('a run that found no funds waits, and is paid once', async ({ page, bank })
   expect(orders).toHaveLength(1);
 });
 
-test('there are three at most, whose changes are saved together, and a cancelled one makes room', async ({
+test('changes to a scheduled transfer are saved together, and cancelling one of three makes room for another', async ({
   page,
   bank,
 }) => {

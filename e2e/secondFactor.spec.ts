@@ -5,7 +5,7 @@ import { expect, type PracticeBank, test } from './fixtures.ts';
 import { logIn } from './logIn.ts';
 import { repeatTransfer } from './repeatTransfer.ts';
 
-/** Asks for a code, and types the one that came or another. */
+/** Requests a code, and types the one that `write` returns. */
 async function enterCode(page: Page, write: () => string | Promise<string>) {
   const sent = page.waitForResponse(/second-factor\/send$/);
   await page.getByRole('button', { name: 'Enviar código' }).click();
@@ -21,12 +21,12 @@ const orders = async (bank: PracticeBank) =>
   (await bank.requests('api/v1/transfer')).filter(({ method }) => method === 'POST');
 
 test.beforeEach(async ({ page }) => {
-  await page.addInitScript(() => localStorage.setItem('showInfoTransfer', '1')); // its notice was read long ago
+  await page.addInitScript(() => localStorage.setItem('showInfoTransfer', '1')); // hides the notice for new customers
   await page.goto('/');
   await logIn(page);
 });
 
-test('money moves with the right code, which spares the phone all later ones', async ({ page, bank }) => {
+test('a transfer needs the right code, later ones from the same phone none', async ({ page, bank }) => {
   test.slow(); // two logins, two transfers
   await repeatTransfer(page);
   await enterCode(page, () => '1234567');
@@ -51,7 +51,7 @@ test('money moves with the right code, which spares the phone all later ones', a
   expect((await bank.outbox()).filter((message) => message.code)).toHaveLength(2);
 });
 
-test('a transfer that is refused was sent once, with a code and from a secure phone', async ({
+test('a refused transfer is sent only once, whether or not the phone is marked as secure', async ({
   page,
   bank,
 }) => {

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures.ts';
 import { logIn } from './logIn.ts';
 
-/** The page goes behind another one, and comes back. */
+/** Tells the page that it is hidden, as behind another tab, or visible again. */
 const setHidden = (page: Page, hidden: boolean) =>
   page.evaluate((isHidden) => {
     Object.defineProperty(document, 'visibilityState', {
@@ -21,7 +21,7 @@ test.beforeEach(async ({ page }) => {
   await logIn(page);
 });
 
-test('a customer who stays away too long finds the login, also without network', async ({
+test('after five minutes without use the customer has to log in again, also without network', async ({
   page,
   context,
 }) => {
@@ -39,7 +39,7 @@ test('a customer who stays away too long finds the login, also without network',
   await expect(page.getByTestId('AccountPage.ARS')).toBeHidden();
 });
 
-test('the bank ends the session too, and who comes next finds nothing of the last customer', async ({
+test('an expired session also ends at the bank, and the next customer sees nothing of it', async ({
   page,
   bank,
 }) => {
@@ -55,10 +55,7 @@ test('the bank ends the session too, and who comes next finds nothing of the las
   await expect(page.getByText('845.320,75')).toBeHidden();
 });
 
-test('a session that the bank has ended by itself leads to the login, not to an error', async ({
-  page,
-  bank,
-}) => {
+test('a session that the bank has ended leads to the login, not to an error', async ({ page, bank }) => {
   await bank.fault({ path: 'api/v1/sube/cards', status: 401 });
   await page.getByRole('button', { name: 'SUBE' }).click();
   await expect(login(page)).toBeVisible();
@@ -66,7 +63,7 @@ test('a session that the bank has ended by itself leads to the login, not to an 
   await logIn(page);
 });
 
-test('what the bank answers after the session has ended opens nothing', async ({ page, bank }) => {
+test('a call that fails after the session has ended shows no error', async ({ page, bank }) => {
   await page.getByTestId('movements').first().click();
   await page.getByRole('button', { name: 'Filtrar' }).click();
   await bank.fault({ path: 'api/v1/account/*/movements', delayMs: 1500, status: 500, times: 5 });

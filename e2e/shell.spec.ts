@@ -9,7 +9,7 @@ for (const { answer, fault, title } of [
   { answer: '503', fault: { status: 503 }, title: 'No pudimos iniciar sesión' },
   { answer: 'a page of the edge', fault: { status: 429, body: edgePage }, title: 'Error al iniciar sesión' },
 ]) {
-  test(`help texts answered by ${answer} at the start say why, then the app begins anew`, async ({
+  test(`a start that gets ${answer} instead of the help texts shows an error, then begins again`, async ({
     page,
     bank,
   }) => {
@@ -22,18 +22,15 @@ for (const { answer, fault, title } of [
   });
 }
 
-test('without the bank the app starts all the same, and says nothing about its help texts', async ({
-  page,
-  bank,
-}) => {
-  await bank.fault({ path: 'api/v1/tooltip', drop: true, times: 9 }); // the browser itself asks once more
+test('the app starts without an error though its help texts can’t be reached', async ({ page, bank }) => {
+  await bank.fault({ path: 'api/v1/tooltip', drop: true, times: 9 }); // the browser itself repeats a call that breaks off
   await page.goto('/');
   await expect(page.getByRole('button', { name: 'Iniciar Sesión' })).toBeVisible();
   await expect.poll(async () => (await bank.requests('api/v1/tooltip')).length).toBeGreaterThan(0);
   await expect(page.getByTestId('RootBottomModal.subtitleText')).toBeHidden();
 });
 
-test('Back returns to the screen before, closes a sheet first, and the address never tells where one is', async ({
+test('Back closes a sheet first, then the screen, and the address never names the screen', async ({
   page,
 }) => {
   await page.goto('/');
@@ -69,7 +66,7 @@ test('Back restores no session once the app has been opened again in the same ta
   await browser.close();
 });
 
-test('a link opened before the login is followed once after it', async ({ page, bank }) => {
+test('a short link opened before the login is followed once after it', async ({ page, bank }) => {
   await page.addInitScript(() => localStorage.setItem('showInfoTransfer', '1')); // Back would close that notice
   await page.goto('/r/94wQ');
   await fillLogin(page);
@@ -79,7 +76,7 @@ test('a link opened before the login is followed once after it', async ({ page, 
   expect(await bank.requests('api/v1/user/login')).toHaveLength(1);
 });
 
-test('who gets in all the same is not told that the start was refused', async ({ page }) => {
+test('an error about the start closes once the customer is logged in', async ({ page }) => {
   const refuseStart = await holdBack(page, /\/tooltip$/, { status: 503 });
   const letIn = await holdBack(page, /\/user\/login$/);
   await page.goto('/');
@@ -91,9 +88,7 @@ test('who gets in all the same is not told that the start was refused', async ({
   await expect(page.getByText('No pudimos iniciar sesión')).toBeHidden();
 });
 
-test('a feature whose code is still on its way shows its header at once, and can be left', async ({
-  page,
-}) => {
+test('a feature whose code is still loading shows its header at once, and can be left', async ({ page }) => {
   const held: (() => void)[] = [];
   await page.route(/TransferStack-/, (route) => void held.push(() => void route.continue()));
   await page.goto('/');
@@ -109,7 +104,7 @@ test('a feature whose code is still on its way shows its header at once, and can
   await expect(page.getByText('Nueva transferencia')).toBeVisible();
 });
 
-test('a shared screen is titled each time it is opened', async ({ page }) => {
+test('a screen that features share shows its title each time it is opened', async ({ page }) => {
   await page.goto('/');
   await logIn(page);
   for (const _time of ['first', 'second']) {
@@ -121,7 +116,7 @@ test('a shared screen is titled each time it is opened', async ({ page }) => {
   }
 });
 
-test('each page has one header, the end of an operation none, and nothing leads back into it', async ({
+test('each page has one header, the result of an operation none, and Back never returns to the operation', async ({
   page,
 }) => {
   const arrows = page.getByTestId('Header.back').filter({ visible: true });
@@ -143,7 +138,7 @@ test('each page has one header, the end of an operation none, and nothing leads 
   const save = await holdBack(page, /\/contacts$/);
   await page.getByRole('button', { name: 'Confirmar' }).click();
   await expect(page.getByTestId('ContainerParent.loader')).toBeVisible();
-  await page.goBack(); // the operation is on its way
+  await page.goBack(); // has no effect while the contact is being saved
   await expect(page.getByRole('heading', { name: 'Confirmar' })).toBeVisible();
   save();
 
@@ -155,20 +150,20 @@ test('each page has one header, the end of an operation none, and nothing leads 
   await expect(page.getByTestId('AccountPage.ARS')).toBeVisible();
 });
 
-test('a lost connection is told over a sheet, and the way back stays free', async ({ page, context }) => {
+test('a lost connection is shown even over a sheet, and doesn’t block Back', async ({ page, context }) => {
   await page.goto('/');
   await logIn(page);
-  await page.getByRole('button', { name: 'Tu perfil' }).click(); // asks the bank for nothing that could fail now
+  await page.getByRole('button', { name: 'Tu perfil' }).click(); // makes no calls that could fail offline
   await page.getByRole('button', { name: 'Cerrar sesión' }).click();
   await context.setOffline(true);
-  await page.getByRole('dialog').getByText('Revisá tu conexión').click(); // so nothing lies over it
+  await page.getByRole('dialog').getByText('Revisá tu conexión').click(); // a click proves that nothing covers the notice
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toBeHidden();
   await page.getByTestId('Header.back').filter({ visible: true }).click();
   await expect(page.getByTestId('AccountPage.ARS')).toBeVisible();
 });
 
-test('a wide window shows one column, and what opens over the page stays inside', async ({ page }) => {
+test('a wide window shows the app as one column, and sheets stay inside it', async ({ page }) => {
   await page.setViewportSize({ width: 1280, height: 800 });
   await page.goto('/');
   await logIn(page);

@@ -8,8 +8,8 @@ import { logIn } from './logIn.ts';
 const path = 'api/v1/useractions';
 
 /**
- * No button opens the sheet yet: the app's store does, which React keeps with the page, under names of its own. If the
- * sheet stays away after an upgrade of React, look here.
+ * Opens the sheet of shortcuts through the app's store, since no button does yet. The store comes from React's internal
+ * data: if the sheet no longer opens after an upgrade of React, look here.
  */
 async function openSheet(page: Page) {
   await page.evaluate(() => {
@@ -25,7 +25,7 @@ async function openSheet(page: Page) {
 
 const handle = (page: Page, name: string) => page.getByRole('button', { name: `Mover ${name}` });
 
-/** What the app gave the bank to keep, the latest first. */
+/** Returns the lists that the app has saved at the bank, newest first, with disabled shortcuts in brackets. */
 async function saved(bank: PracticeBank) {
   const changes = (await bank.requests(path)).filter(({ method }) => method === 'PUT');
   return changes.map(({ body }) =>
@@ -37,7 +37,7 @@ test.beforeEach(async ({ page }) => {
   await page.goto('/');
 });
 
-test('shortcuts are put in order by hand and by keyboard, and leaving saves them', async ({ page, bank }) => {
+test('shortcuts can be reordered by hand and by keyboard, and are saved', async ({ page, bank }) => {
   await logIn(page);
   await openSheet(page);
   await page.getByTestId('ThunderModal.ManagButton').click();
@@ -58,7 +58,7 @@ test('shortcuts are put in order by hand and by keyboard, and leaving saves them
   await expect.poll(() => saved(bank)).toEqual([[...order, '(add_money)', '(coin_transactions)']]);
 });
 
-test('a list that did not come is never saved over the customer’s own', async ({ page, bank }) => {
+test('shortcuts that failed to load never overwrite the customer’s own', async ({ page, bank }) => {
   await bank.fault({ path, status: 503, times: 3 });
   await logIn(page);
   await openSheet(page);

@@ -2,7 +2,7 @@ import { gzipSync } from 'node:zlib';
 
 import { expect, test } from './fixtures';
 
-test('the app opens, asks the bank for its texts, and its address tells nothing', async ({ page, bank }) => {
+test('the app starts, loads its help texts, and adds nothing to the address', async ({ page, bank }) => {
   await page.goto('/');
   await expect(page.locator('#root')).toHaveText(/\S/);
   expect(new URL(page.url()).pathname).toBe('/');
@@ -10,7 +10,7 @@ test('the app opens, asks the bank for its texts, and its address tells nothing'
   await expect.poll(() => bank.requests('api/v1/tooltip')).toHaveLength(1);
 });
 
-test('what loads before the login stays small: no feature, and of the kit only what the login draws', async ({
+test('the code that loads before the login stays small, without features or components that it doesn’t show', async ({
   bank,
 }) => {
   const page = await (await fetch(bank.url)).text();
@@ -20,6 +20,6 @@ test('what loads before the login stays small: no feature, and of the kit only w
   );
   const size = contents.reduce((sum, content) => sum + gzipSync(content).length, 0);
   expect(scripts.length).toBeGreaterThan(0);
-  // Twice as much comes of one import from '@/components' in a screen that is drawn at the start.
+  // A single import from '@/components' in a screen that is shown at the start would double the size.
   expect(size).toBeLessThan(270_000);
 });

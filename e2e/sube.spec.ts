@@ -15,7 +15,7 @@ async function openSube(page: Page, username?: string) {
   await page.getByRole('button', { name: 'SUBE', exact: true }).click();
 }
 
-/** From the home of the cards to the sheet that asks how much. */
+/** Enters a new transport card, up to the sheet that asks for the amount. */
 async function enterCard(page: Page, digits: string) {
   await page.getByRole('button', { name: 'Cargar Tarjeta' }).click();
   await number(page).fill(digits);
@@ -32,8 +32,8 @@ async function load(page: Page, amount: string) {
 const loads = async (bank: PracticeBank, card: string) =>
   (await bank.requests(`api/v1/sube/card/${card}/amount-load`)).map(({ status }) => status);
 
-test('a new card is saved and charged once, though the answer gets lost', async ({ page, bank }) => {
-  await bank.fault({ path: 'api/v1/sube/loads', status: 500 }); // past ones are no reason to wait
+test('a new SUBE card is saved and topped up once, though the answer gets lost', async ({ page, bank }) => {
+  await bank.fault({ path: 'api/v1/sube/loads', status: 500 }); // a missing history must not delay the page
   await openSube(page);
   await enterCard(page, NEW);
   await bank.fault({ path: `api/v1/sube/card/${NEW}/amount-load`, drop: true, carriedOut: true });
@@ -49,7 +49,7 @@ test('a new card is saved and charged once, though the answer gets lost', async 
   await expectAccessible(page);
 });
 
-test('a load that is refused leaves the new card saved, says why in the bank’s words, and can be repeated', async ({
+test('a refused top-up of a new SUBE card shows the bank’s reason, keeps the card, and can be tried again', async ({
   page,
   bank,
 }) => {
@@ -76,7 +76,7 @@ test('a load that is refused leaves the new card saved, says why in the bank’s
   await expect(page.getByTestId('EditSubeScreen').getByText('Mario Silva')).toBeHidden();
 });
 
-test('a number that no card has is told beside it, and what one can’t pay is not for pressing', async ({
+test('an invalid SUBE number shows an error beside it, and a top-up above the balance can’t be paid', async ({
   page,
 }) => {
   await openSube(page, 'justo');
@@ -99,7 +99,7 @@ test('a number that no card has is told beside it, and what one can’t pay is n
 test.describe('on the map', () => {
   test.use({ geolocation: { latitude: -34.6037, longitude: -58.3816 }, permissions: ['geolocation'] });
 
-  test('the machines nearby tell where they are and how far', async ({ page }) => {
+  test('the SUBE machines nearby show their address and distance', async ({ page }) => {
     await openSube(page);
     await page.getByRole('button', { name: 'Ver terminales de carga' }).click();
     await page.getByRole('button', { name: 'San Martín 100' }).click();
@@ -107,7 +107,7 @@ test.describe('on the map', () => {
     await expect(page.getByText(/^\d+ m\.$/)).toBeVisible();
   });
 
-  test('those of Buenos Aires are seen by who tells no position', async ({ page, context }) => {
+  test('without a location, it shows the SUBE machines of Buenos Aires', async ({ page, context }) => {
     await context.clearPermissions();
     await openSube(page);
     await page.getByRole('button', { name: 'Ver terminales de carga' }).click();

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-/** Draws a finger sideways over what lies there, to the right by so many points, or to the left by less than none. */
+/** Swipes over an element by `distance` points: to the right, or to the left if negative. */
 export async function swipe(page: Page, over: Locator, distance: number) {
   const { x = 0, y = 0, width = 0, height = 0 } = (await over.boundingBox()) ?? {};
   const [start, middle] = [x + width / 2, y + height / 2];

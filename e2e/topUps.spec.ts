@@ -23,11 +23,11 @@ async function enterNumber(page: Page, button: 'Nueva carga' | 'Agregar celular'
   await goOn(page).click();
 }
 
-test('a number that is typed is topped up and saved, once, though both answers get lost', async ({
+test('a new phone number is topped up and saved once, though both answers get lost', async ({
   page,
   bank,
 }) => {
-  await bank.fault({ path: 'api/v1/refill/telephony/loads', status: 500 }); // past ones are no reason to wait
+  await bank.fault({ path: 'api/v1/refill/telephony/loads', status: 500 }); // a missing history must not delay the page
   await openTopUps(page);
   await expect(page.getByRole('button', { name: 'Nueva carga' })).toBeVisible();
   await expectAccessible(page);
@@ -42,7 +42,7 @@ test('a number that is typed is topped up and saved, once, though both answers g
   await expect(page.getByText('843.820,75')).toBeVisible(); // 845.320,75 less 1.500
 });
 
-/** As far as the confirmation of a new number's top-up, which the bank refuses. */
+/** Confirms a top-up of a new number, which the bank refuses, and closes the error. */
 async function beRefused(page: Page, bank: PracticeBank) {
   await enterNumber(page, 'Nueva carga', '3515550199');
   await page.getByRole('button', { name: '$1.500', exact: true }).click();
@@ -52,10 +52,7 @@ async function beRefused(page: Page, bank: PracticeBank) {
   await page.keyboard.press('Escape');
 }
 
-test('a top-up that the bank refused is tried again without saving its number again', async ({
-  page,
-  bank,
-}) => {
+test('a refused top-up can be tried again without saving its number twice', async ({ page, bank }) => {
   await openTopUps(page);
   await beRefused(page, bank);
   await page.getByRole('button', { name: 'Confirmar' }).click();
@@ -64,7 +61,7 @@ test('a top-up that the bank refused is tried again without saving its number ag
   expect(saved).toHaveLength(1);
 });
 
-test('after an order the page stays as it was while the companies can’t be asked for again', async ({
+test('the top-up page stays as it was if the companies fail to reload after an order', async ({
   page,
   bank,
 }) => {
@@ -84,7 +81,7 @@ test('after an order the page stays as it was while the companies can’t be ask
   await expect(page.getByRole('button', { name: 'Nueva carga' })).toBeVisible();
 });
 
-test('a company is chosen though its logo arrives under the finger', async ({ page }) => {
+test('a press chooses a company even if its logo appears before the finger is lifted', async ({ page }) => {
   const letCome = await holdBack(page, /\/pictures\/logo/, { times: 4 });
   await openTopUps(page);
   await page.getByRole('button', { name: 'Nueva carga' }).click();
@@ -97,7 +94,7 @@ test('a company is chosen though its logo arrives under the finger', async ({ pa
   await expect(number(page)).toBeVisible();
 });
 
-test('ten characters that aren’t ten digits, a number saved before and money that isn’t there are told', async ({
+test('an invalid phone number is refused with the reason, and so is one that was saved before', async ({
   page,
 }) => {
   await openTopUps(page, 'justo');
@@ -115,7 +112,7 @@ test('ten characters that aren’t ten digits, a number saved before and money t
   await expect(page.getByText('Contacto existente')).toBeVisible();
 });
 
-test('a saved number changes its owner and itself, and is forgotten, though the answers get lost', async ({
+test('a saved phone number and its name can be changed and deleted, though the answers get lost', async ({
   page,
   bank,
 }) => {
@@ -134,7 +131,7 @@ test('a saved number changes its owner and itself, and is forgotten, though the 
   await page.getByRole('button', { name: 'Si', exact: true }).click();
   await page.getByRole('button', { name: /Nelly.*1155550143/ }).click();
   await page.getByRole('button', { name: 'Editar', exact: true }).click();
-  await page.getByTestId('EditContact.inputName').fill('NELLY'); // no change worth saving
+  await page.getByTestId('EditContact.inputName').fill('NELLY'); // only differs in its letters' case
   await expect(change).toBeDisabled();
   await page.getByRole('button', { name: 'Eliminar' }).click();
   await loseAnswer('DELETE');
@@ -147,7 +144,7 @@ for (const [feature, flow, path] of [
   ['Recargas', 'refills', 'api/v1/refill/telephony'],
   ['SUBE', 'sube', 'api/v1/sube'],
 ] as const)
-  test(`${feature} that are switched off say so, though their lists fail`, async ({ page, bank }) => {
+  test(`${feature} shows that it is switched off, even if its lists fail to load`, async ({ page, bank }) => {
     await bank.flow(flow, false);
     await bank.fault({ path, status: 500, times: 20 });
     await page.goto('/');

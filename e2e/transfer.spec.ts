@@ -24,7 +24,7 @@ async function chooseDestination(page: Page, text: string) {
   await page.getByTestId('ConfirmContactInformationScreen.buttonConfirm').click();
 }
 
-/** Confirms with a code, and with an impatient finger. */
+/** Confirms with a code and a double tap. */
 async function confirm(page: Page, bank: PracticeBank) {
   await goOn(page).click();
   await page.getByTestId('TransferScreen.buttonSwipeConfirm').click();
@@ -34,7 +34,7 @@ async function confirm(page: Page, bank: PracticeBank) {
 const orders = async (bank: PracticeBank) =>
   (await bank.requests('api/v1/transfer')).filter(({ method }) => method === 'POST');
 
-/** Shares a receipt, which this browser downloads, and gives its name and what is written in it. */
+/** Shares a receipt, which this browser downloads, and returns its file name and its words. */
 async function shareReceipt(page: Page) {
   const download = page.waitForEvent('download');
   await page.getByTestId('TransferFooter.shareDidi').click();
@@ -44,7 +44,7 @@ async function shareReceipt(page: Page) {
 
 for (const isBankFailing of [false, true]) {
   const rest = isBankFailing ? 'when the accounts fail afterwards' : 'and lowers the balance';
-  test(`money for a new alias leaves once, shows its receipt ${rest}`, async ({ page, bank }) => {
+  test(`a transfer to a new alias is sent once and has its receipt, ${rest}`, async ({ page, bank }) => {
     await openTransfers(page);
     await expect(page.getByRole('button', { name: /^Repetir/ }).first()).toBeVisible();
     await expectAccessible(page);
@@ -66,7 +66,7 @@ for (const isBankFailing of [false, true]) {
   });
 }
 
-test('nothing covers the result, and what fails on the home behind it can be asked for again', async ({
+test('no error covers the result of a transfer, and movements that failed to load can be loaded again', async ({
   page,
   bank,
 }) => {
@@ -85,7 +85,7 @@ test('nothing covers the result, and what fails on the home behind it can be ask
   await expect(page.getByText('-$ 700,00').first()).toBeVisible();
 });
 
-test('a transfer whose answer gets lost is done all the same, and was sent once', async ({ page, bank }) => {
+test('a transfer whose answer gets lost shows as done, and is sent once', async ({ page, bank }) => {
   await openTransfers(page);
   await chooseDestination(page, 'club.norte');
   await amount(page).fill('700');
@@ -98,7 +98,7 @@ test('a transfer whose answer gets lost is done all the same, and was sent once'
   await expect(page.getByText('luTransferencia-CLUB-SOCIAL-Y-DEPORTIVO-NORTE.pdf')).toBeVisible();
 });
 
-test('a wrong e-mail is told before a code is asked for', async ({ page }) => {
+test('an invalid e-mail address is refused before the app asks for a code', async ({ page }) => {
   await openTransfers(page);
   await chooseDestination(page, 'club.norte');
   await amount(page).fill('700');
@@ -129,7 +129,7 @@ test('two transfers to one person keep two receipts', async ({ page, bank }) => 
   }
 });
 
-test('a destination that can not be one is told beside its field, and stays there', async ({ page }) => {
+test('an invalid destination shows the reason beside its field, and stays there', async ({ page }) => {
   await openTransfers(page);
   await enterDestination(page, '99800011 30698765433051');
   await expect(validate(page)).toBeDisabled();
@@ -148,7 +148,7 @@ test('a destination that can not be one is told beside its field, and stays ther
   }
 });
 
-test('the limit holds to the cent', async ({ page }) => {
+test('a transfer can’t exceed the customer’s limit by even one cent', async ({ page }) => {
   await openTransfers(page, 'comercio');
   await chooseDestination(page, 'club.norte');
   await amount(page).fill('1500000,01');
@@ -158,7 +158,7 @@ test('the limit holds to the cent', async ({ page }) => {
   await expect(goOn(page)).toBeEnabled();
 });
 
-test('transfers that are closed say so, and nothing of them is asked for', async ({ page, bank }) => {
+test('while transfers are switched off, their page says so and loads no data', async ({ page, bank }) => {
   await bank.flow('transfers', false);
   await openTransfers(page);
   await expect(page.getByText('El servicio no está disponible')).toBeVisible();
@@ -166,7 +166,7 @@ test('transfers that are closed say so, and nothing of them is asked for', async
     expect(await bank.requests(`api/v1/${path}`)).toEqual([]);
 });
 
-test('an account that takes no transfers leads back to the start', async ({ page, bank }) => {
+test('a transfer to an account that can’t receive any says so', async ({ page, bank }) => {
   await openTransfers(page);
   await chooseDestination(page, 'cuenta.cerrada');
   await amount(page).fill('100');

@@ -9,7 +9,7 @@ test.use(seeing({ width: 1280, height: 960 }, async () => [await drawCode('lumo-
 
 const PAYMENT = 'api/v1/modo/create/payment';
 
-test('a credit card pays a shop in six parts: what was confirmed is charged', async ({ page, bank }) => {
+test('a credit card pays a shop in six installments, for the amount confirmed', async ({ page, bank }) => {
   await scanShop(page);
   await payWith(page, /Tarjeta de crédito/);
   await expect(page.getByTestId('MakePaymentScreen.buttonContinue')).toBeDisabled();
@@ -35,11 +35,11 @@ test('a credit card pays a shop in six parts: what was confirmed is charged', as
   await expect(receipt).toBeVisible();
   await page.getByRole('button', { name: 'Cerrar' }).click();
   await expect(receipt).toBeHidden();
-  await page.goBack(); // never to the payment
+  await page.goBack(); // home, never to the payment
   await expect(inFront(page.getByText('845.320,75'))).toBeVisible();
 });
 
-test('the account pays a shop, which stands in its movements', async ({ page }) => {
+test('the account pays a shop, and lists the payment among its movements', async ({ page }) => {
   await scanShop(page);
   await payWith(page, /Caja de ahorro/);
   await goOn(page);
@@ -49,7 +49,7 @@ test('the account pays a shop, which stands in its movements', async ({ page }) 
   await expect(inFront(page.getByText('Supermercado El Molino')).first()).toBeVisible();
 });
 
-test('a payment whose end nobody knew is told when its code is read again', async ({ page, bank }) => {
+test('a payment with an unknown outcome is mentioned when its code is read again', async ({ page, bank }) => {
   await scanShop(page);
   await payWith(page, /Caja de ahorro/);
   await goOn(page);
@@ -73,5 +73,5 @@ test('a wrong security code is corrected, and the debit card pays once', async (
   await expect(page.getByText('¡Listo!')).toBeVisible();
   expect((await bank.requests(PAYMENT)).map(({ status }) => status)).toEqual([200, 200]);
   await page.getByRole('button', { name: 'Otra operación' }).click();
-  await expect(page.getByText('El QR que escaneaste ya fue usado')).toBeVisible(); // it is still there
+  await expect(page.getByText('El QR que escaneaste ya fue usado')).toBeVisible(); // the camera still sees the same code
 });

@@ -7,10 +7,10 @@ import { inFront } from './inFront.ts';
 import { fillLogin } from './logIn.ts';
 import { confirm, goOn, payWith, proveCard, scanShop } from './payShop.ts';
 
-// The practice shop's code names no amount, and what becomes of a payment depends on it.
+// The practice shop's code has no amount: the one that the customer types decides how the payment ends.
 test.use(seeing({ width: 1280, height: 960 }, async () => [await drawCode('lumo-qr:prueba:1')]));
 
-test('a card that the shop refuses leads to another way to pay the same', async ({ page, bank }) => {
+test('after a refused card, the customer can pay the same amount in another way', async ({ page, bank }) => {
   await scanShop(page);
   const amount = page.getByTestId('EnterAmountToPayScreen.inputAmount');
   await amount.fill('0,99');
@@ -24,12 +24,12 @@ test('a card that the shop refuses leads to another way to pay the same', async 
   await confirm(page);
   await page.getByRole('button', { name: 'Intentar con otro medio de pago' }).click();
   await expect(inFront(page.getByText('$ 105,00'))).toBeVisible();
-  await page.goBack(); // the way back is the way home
+  await page.goBack(); // leads home, not to the refused payment
   await expect(inFront(page.getByText('845.320,75'))).toBeVisible();
   expect(await bank.requests('api/v1/modo/create/payment')).toHaveLength(1);
 });
 
-test('nobody leaves a payment under way, and one whose end nobody knows is not called a failure', async ({
+test('a payment under way can’t be left, and one with an unknown outcome isn’t called a failure', async ({
   page,
   bank,
 }) => {
@@ -52,7 +52,7 @@ test('nobody leaves a payment under way, and one whose end nobody knows is not c
   await expect(inFront(page.getByText('843.820,75'))).toBeVisible();
 });
 
-test('a payment that the bank is still working on is told as that, and has its receipt later', async ({
+test('a payment that the bank is still processing shows as pending, and has its receipt later', async ({
   page,
 }) => {
   await page.clock.install();
@@ -75,7 +75,7 @@ test('a payment that the bank is still working on is told as that, and has its r
   await expect(page.getByText(/cuando el banco apruebe el pago/)).toBeVisible();
 });
 
-test('who starts the app again before the shop has decided is asked before paying it once more', async ({
+test('after a restart during a payment, the customer is asked before paying the same shop again', async ({
   page,
   bank,
 }) => {
@@ -98,7 +98,7 @@ test('who starts the app again before the shop has decided is asked before payin
   expect(await bank.requests('api/v1/modo/create/payment')).toHaveLength(1);
 });
 
-test('a link to the scanner signs in to the wallet, and asks who is new for the code of their phone', async ({
+test('a link opens the wallet’s scanner, and new customers first confirm a code from their phone', async ({
   page,
   bank,
 }) => {

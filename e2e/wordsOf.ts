@@ -4,6 +4,6 @@ import type { Download } from '@playwright/test';
 
 import { wordsIn } from '../sandbox/testing/wordsIn.ts';
 
-/** What is written in a receipt that was shared, which this browser downloads. */
+/** Returns the words in a receipt that the browser has downloaded. */
 export const wordsOf = async (file: Download): Promise<string[]> =>
   wordsIn(await readFile(await file.path()));

@@ -1,17 +1,17 @@
 type Scanner = { onBarcodeScanned: (codes: { rawValue: string }[]) => void };
 
-/** One of the many objects that a camera consists of. What it isn't known for it answers with another one. */
+/** A fake object of the camera's libraries. Every member that isn't in `known` is a method that returns another one. */
 const part = (known: Record<string, unknown> = {}): object =>
   new Proxy(known, {
     get: (_, name: string) => (name in known || name === 'then' ? known[name] : () => part()),
   });
 
-/** A camera that shows nothing. Its scanner reads what is held before it. */
+/** A fake camera without pictures. Its scanner reads the codes that are given to `hold`. */
 export class Camera {
   #scanner: Scanner | undefined;
-  /** The owner says no, until they change it in the phone's settings. */
+  /** Whether the owner refuses to let the app use the camera, until they change that in the phone's settings. */
   isRefused = false;
-  /** How often the app has asked whether it may be used. */
+  /** How often the app has asked for permission. */
   asked = 0;
 
   /** `NitroModulesProxy`: where the camera's libraries find their native side. */

@@ -1,6 +1,6 @@
 import { Emitter } from './Emitter.ts';
 
-/** A film that is over as soon as it plays. */
+/** A fake video player, whose video ends as soon as it plays. */
 export class Film extends Emitter {
   play() {
     setTimeout(() => this.emit('playToEnd'));

@@ -1,6 +1,6 @@
 import type { Phone } from './Phone.ts';
 
-/** From the choice of a destination to the code that sends $ 1.234,50 there. */
+/** Enters a transfer of $ 1.234,50 to a new alias, up to the request for the code that confirms it. */
 export async function askForCode(phone: Phone): Promise<void> {
   await phone.press('Nuevo contacto');
   await phone.type('InputContactInformationScreen.inputInformation', 'CLUB.Norte');

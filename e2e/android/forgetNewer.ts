@@ -1,4 +1,4 @@
-/** What Node knows and the engine of phones doesn't. */
+/** Features that Node has and the JavaScript engine of phones hasn't. */
 const NEWER = {
   Array: ['fromAsync'],
   'Array.prototype': ['toSorted'],
@@ -18,7 +18,7 @@ const NEWER = {
   ],
 };
 
-/** Run before an app in Node, it leaves the app no more than a phone does. */
+/** A script that removes these features. Run before the app, it makes code fail in Node that would fail on a phone. */
 export const forgetNewer = Object.entries(NEWER)
   .flatMap(([owner, names]) => names.map((name) => `delete ${owner}.${name};`))
   .join('\n');

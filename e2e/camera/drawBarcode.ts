@@ -5,7 +5,7 @@ import { prepareZXingModule, type WriteInputBarcodeFormat, writeBarcode } from '
 
 const program = fileURLToPath(import.meta.resolve('zxing-wasm/writer/zxing_writer.wasm'));
 
-/** A real barcode for the inside of a drawing, and how high it is when it is this wide. */
+/** Draws a real barcode as a part of an SVG, and returns it with its height at the given width. */
 export async function drawBarcode(text: string, format: WriteInputBarcodeFormat, width: number) {
   const { buffer } = new Uint8Array(await readFile(program));
   prepareZXingModule({ overrides: { wasmBinary: buffer } });

@@ -2,7 +2,7 @@ import type { WriteInputBarcodeFormat } from 'zxing-wasm/writer';
 
 import { drawBarcode } from './drawBarcode.ts';
 
-/** The card beside a shop's till, held a little askew, with this text in its code: a QR unless said. */
+/** Draws the card at a shop's till, a little tilted, with a code that contains `text`. Default: a QR code. */
 export async function drawCode(text: string, format: WriteInputBarcodeFormat = 'QRCode'): Promise<string> {
   const code = await drawBarcode(text, format, 400);
   return `<svg xmlns="http://www.w3.org/2000/svg" width="1280" height="960" font-family="sans-serif" text-anchor="middle">

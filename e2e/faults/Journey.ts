@@ -10,23 +10,23 @@ export type Step = {
   act: (found: Locator, bank: PracticeBank) => Promise<unknown>;
 };
 
-/** Asks the bank for what the app would get, past any fault. */
+/** Loads data from the bank as the customer. Planned faults don't affect it. */
 // biome-ignore lint/suspicious/noExplicitAny: an answer of the bank, of which each journey reads two fields
 export type Ask = (path: string) => Promise<any>;
 
 export type Journey = {
-  /** What the customer does wherever it is possible: the last screen first. `steps.ts` has the usual ones. */
+  /** The customer takes the first of these steps that is possible, so the last screen's come first. See `steps.ts`. */
   steps: Step[];
-  /** Shown when the journey is over. */
+  /** Finds what is visible once the journey is over. */
   end: (page: Page) => Locator;
-  /** Logs in on the way to another place than the home. */
+  /** Opens the page where the journey begins. Default: logs in and stays at the home. */
   begin?: (page: Page) => Promise<void>;
-  /** Begins before the login, whose calls then go wrong, too. */
+  /** The journey begins before the login, so that the login's calls fail, too. */
   fromLogin?: true;
-  /** How long a loader may turn when nothing goes wrong. Default: twenty seconds. */
+  /** How long a loader may stay when nothing goes wrong. Default: twenty seconds. */
   longestLoaderMs?: number;
-  /** What the bank holds of the journey's one order. Needed wherever money moves: it tells a payment made twice. */
+  /** Returns the bank's records of the journey's only order. Needed wherever money moves, to notice double payments. */
   held?: (ask: Ask) => Promise<unknown[]>;
-  /** What the bank must hold at the end: for each path that is asked, a part of the answer. */
+  /** Data that the bank must have at the end: for each path to load, a part of the expected answer. */
   entered?: Record<string, Record<string, unknown> | object[]>;
 };

@@ -15,7 +15,7 @@ const choose = (role: 'radio' | 'checkbox', name: string | RegExp): Step => ({
 
 const client = customerSeeds.find(({ username }) => username === 'cliente');
 
-/** A change of how the client's card is paid, while the bank works on it. */
+/** Returns the pending change of the card's payment method, if there is one. */
 async function changesHeld(ask: Ask) {
   if (!client) throw new Error('The client is gone');
   const { cuil, documentNumber } = customerOf(client);
@@ -24,12 +24,12 @@ async function changesHeld(ask: Ask) {
   return payment.status === 'OK' ? [] : [payment];
 }
 
-/** Nobody here holds the card in their hands. */
+/** Reads the card's last digits in the bank's e-mails, since there is no real card. */
 const lastDigits = async (bank: PracticeBank) =>
   /terminada en (\d{4})/.exec((await bank.outbox('dolarbloqueado')).map(({ text }) => text).join())?.[1] ??
   '';
 
-/** From a payment that failed back to the card. One that went through is where the journey ends. */
+/** Leaves the page of a failed payment for the card. That of a successful payment is the end of the journey. */
 const leaveFailure: Step = {
   at: (place) =>
     place

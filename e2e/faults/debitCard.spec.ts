@@ -3,7 +3,7 @@ import { everyCallFails } from './everyCallFails.ts';
 import type { Ask } from './Journey.ts';
 import { button, press, write } from './steps.ts';
 
-/** The customer's debit cards, of which one says what has become of the journey's order. */
+/** Returns the account's debit cards of a type and status that only the journey's order can have caused. */
 const cards =
   (account: string, wanted: { type: string; status: string }) =>
   async (ask: Ask): Promise<unknown[]> =>

@@ -34,8 +34,8 @@ const nameOf = ({ method, path, nth }: Call) =>
   `${method} ${path.replace('api/v1/', '')}${nth > 1 ? ` (${nth})` : ''}`;
 
 /**
- * Plays a journey once for each of its calls and each way in which that can go wrong. It must always come to its end,
- * and neither call a success a failure nor the other way round, nor pay twice.
+ * Plays a journey once for each of its calls and each way in which that call can fail. The journey must always reach
+ * its end, never report a success as a failure or the other way round, and never pay twice.
  *
  * `FAULTS_CALL=limit` plays only the calls with that in their name ("POST transfer", without "api/v1/"), and
  * `FAULTS_PICTURES=folder` keeps a picture of each shortcoming.

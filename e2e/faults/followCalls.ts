@@ -6,7 +6,7 @@ import type { Ask } from './Journey.ts';
 
 const LONGEST_MS = 20_000;
 
-/** Listens to what the app asks of the bank, and can ask in the customer's name. */
+/** Follows the app's calls to the bank: `ask` makes one as the same customer, `quiet` waits until all have ended. */
 export function followCalls(page: Page, bank: PracticeBank) {
   let authorization = '';
   let underWay = 0;
@@ -23,7 +23,7 @@ export function followCalls(page: Page, bank: PracticeBank) {
   page.on('requestfinished', hasEnded);
   page.on('requestfailed', hasEnded);
 
-  /** Past the fault that may still wait for the app. */
+  /** Removes the planned faults while it loads data, since they are meant for the app. */
   const ask: Ask = async (path) => {
     const doors = `${bank.url}/sandbox/faults`;
     const waiting = (await (await fetch(doors)).json()) as Fault[];
@@ -33,7 +33,7 @@ export function followCalls(page: Page, bank: PracticeBank) {
     return answer.json();
   };
 
-  /** Until the app has asked for all that it wants for now. */
+  /** Waits until the app has made no call for a moment. */
   async function quiet() {
     const until = Date.now() + LONGEST_MS;
     while ((underWay > 0 || Date.now() - lastCall < 700) && Date.now() < until)

@@ -35,7 +35,7 @@ everyCallFails('fund taken back', {
   steps: [
     ...secondFactor,
     ...confirm,
-    press('FciEnterAmountWithdrawScreen.continue'), // the least that can be taken back stands there already
+    press('FciEnterAmountWithdrawScreen.continue'), // the smallest amount is filled in already
     press('FciMyFundScreen.withdraw'),
     press('HoldingCard.14296'),
     press('investmentFunds'),

@@ -42,7 +42,7 @@ everyCallFails('loan paid ahead', {
     loans,
   ],
   end: (page) => page.getByText('El adelanto de pago se realizó con éxito'),
-  // Three dues were paid before.
+  // The first three installments were paid before.
   held: async (ask) =>
     (await ask('loan/700101')).dues.slice(3).filter(({ status }: LoanDue) => status === 'PAID'),
 });

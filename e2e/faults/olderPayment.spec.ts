@@ -3,7 +3,7 @@ import { logIn } from '../logIn.ts';
 import { everyCallFails } from './everyCallFails.ts';
 import { button, form, SOON, secondFactor } from './steps.ts';
 
-test.use({ app: 'dist-gallery' }); // no screen of the app leads there
+test.use({ app: 'dist-gallery' }); // no screen of the app leads to the older payments
 
 everyCallFails('bill of the older catalogue', {
   async begin(page) {

@@ -10,13 +10,13 @@ import { button, form, press, SOON } from './steps.ts';
 const MISTYPED = 'ana.pas@correo.example';
 const EMAIL = 'ana.paz@correo.example';
 
-/** A step on the tab where an opening begins. */
+/** Creates a step on the tab where an application begins. */
 const start = (act: (page: Page, bank: PracticeBank) => Promise<unknown>): Step => ({
   at: (place) => place.getByTestId('PreOB.email'),
   act: (found, bank) => act(found.page(), bank),
 });
 
-/** The last step that the app has stored; an empty text once the opening is over. */
+/** Returns the step of the application that the app has stored last, or an empty text once it is complete. */
 const storedStep = (page: Page) => page.evaluate(() => localStorage.getItem('OnboardingStep'));
 
 async function sendAddress(page: Page, bank: PracticeBank) {
@@ -25,19 +25,19 @@ async function sendAddress(page: Page, bank: PracticeBank) {
   await page.getByTestId('PreOB.sendEmail').click(SOON);
 }
 
-/** The applicant remembers the friend's code only after the address is sent. */
+/** Enters a friend's code, but only after the e-mail address was sent. */
 async function enterCode(page: Page, bank: PracticeBank) {
   const isKnown = await page.getByText('¡Código agregado!').isVisible();
   if (isKnown || (await bank.outbox(EMAIL)).length === 0) throw new Error('Not now');
   const pill = page.getByTestId('ReferralCodeInput');
-  // Hidden while the bank can't tell whether it takes codes: the applicant looks again.
+  // The field is hidden if the app doesn't know whether the bank accepts codes: then the applicant reloads the page.
   await pill.waitFor({ timeout: 5000 }).catch(() => page.goto('/'));
   await pill.getByText(/¿Tenés algún código\?|Ocurrió un error/).click(SOON);
   await page.getByTestId('ReferralCodeInput.field').fill('cli456', SOON);
   await page.getByText('¡Código agregado!').waitFor({ timeout: 5000 });
 }
 
-/** The link that was asked for last. One of an earlier opening may come later, and has expired. */
+/** Returns the link that was requested last. An e-mail with an older, expired link may arrive after it. */
 async function lastLink(bank: PracticeBank) {
   const asked = (await bank.requests()).find(({ path }) => path.endsWith('/send-email'));
   return `/validate/email/${asked?.path.split('/').at(-2)}`;
@@ -49,7 +49,7 @@ async function goOn(page: Page, bank: PracticeBank) {
   if (await storedStep(page)) await page.getByTestId('ResumeOnboardingModal').waitFor({ timeout: 10_000 });
   else {
     await page.goto(await lastLink(bank));
-    await page.getByTestId('preOBTyCScreen.checkbox').waitFor({ timeout: 10_000 }); // after a welcome
+    await page.getByTestId('preOBTyCScreen.checkbox').waitFor({ timeout: 10_000 }); // after a welcome page
   }
 }
 
@@ -106,7 +106,7 @@ everyCallFails('opening', {
         location: { description: 'Río Cuarto' },
       },
     ],
-    // With the gift for a friend's code.
+    // Includes the bonus for a friend's code.
     'account/products': [{ currency: 'ARS', countableBalance: 5000 }, { currency: 'USD' }],
   },
 });

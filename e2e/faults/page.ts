@@ -1,11 +1,11 @@
-// What a customer sees and can touch at a moment: isWaiting, reachable.
+// Functions that tell what a customer can see and touch at the moment.
 import type { Page } from '@playwright/test';
 
 import type { Place } from './Journey.ts';
 
 /**
- * Something moves for ever and can be seen, on the topmost sheet if there is one: a loader, or the grey place of what
- * is on its way.
+ * Returns whether a loader or a placeholder is visible, on the topmost sheet if there is one. Both are recognised by
+ * their endless animation.
  */
 export const isWaiting = (page: Page) =>
   page
@@ -14,7 +14,7 @@ export const isWaiting = (page: Page) =>
       return document.getAnimations().some(({ effect }) => {
         const { target } = effect as KeyframeEffect;
         const isEndless = effect?.getTiming().iterations === Number.POSITIVE_INFINITY;
-        // What lies behind the page is inert, and waits to be seen before it asks for anything.
+        // Pages behind the open one are inert, and load nothing before they are shown.
         const isSeen =
           target?.checkVisibility({ opacityProperty: true, visibilityProperty: true }) &&
           !target.closest('[inert]');
@@ -23,7 +23,7 @@ export const isWaiting = (page: Page) =>
     })
     .catch(() => true); // the app is starting again
 
-/** The topmost sheet, or else the page. */
+/** Returns the topmost sheet, or the page if no sheet is open. */
 export async function reachable(page: Page): Promise<{ place: Place; isSheet: boolean }> {
   const sheet = page.locator('dialog[open]').last();
   return (await sheet.count()) > 0 ? { place: sheet, isSheet: true } : { place: page, isSheet: false };

@@ -6,10 +6,10 @@ import { everyCallFails } from './everyCallFails.ts';
 import type { Step } from './Journey.ts';
 import { button, press, SOON, secondFactor } from './steps.ts';
 
-test.use({ app: 'dist-gallery' }); // no screen of the app leads there
+test.use({ app: 'dist-gallery' }); // no screen of the app leads to this kind of payment
 test.use(seeing({ width: 1280, height: 960 }, async () => [await drawCode('lumo-qr:cafe:1')]));
 
-/** Nothing is to be pressed meanwhile. */
+/** Creates a step that presses nothing, and waits until something has disappeared. */
 const hidden = (at: Step['at']): Step => ({ at, act: (found) => found.waitFor({ state: 'hidden' }) });
 
 everyCallFails('payByCode', {

@@ -9,15 +9,15 @@ import type { Ask, Journey, Place, Step } from './Journey.ts';
 import { isWaiting, reachable } from './page.ts';
 import { askAgain, button, press, SOON } from './steps.ts';
 
-/** The `nth` call of its kind, since the journey began. An id that is new each time stands in its path as "*". */
+/** The `nth` call with this method and path since the journey began. Ids that are always new are "*" in the path. */
 export type Call = Pick<LoggedRequest, 'method' | 'path'> & { nth: number };
 export type Outcome = { told: string[]; shortcomings: string[]; calls: Call[] };
 
-/** On every screen, after the journey's own steps. */
+/** Steps that are possible on every screen. The journey's own steps come first. */
 const anywhere: Step[] = [
   { at: (place) => place.getByTestId('LoginScreen.buttonLogin'), act: (found) => fillLogin(found.page()) },
 ];
-/** When there is nothing else to do. */
+/** Steps for when nothing else is possible. */
 const waysOn: Step[] = [
   button('Reintentar'),
   askAgain,
@@ -32,7 +32,7 @@ async function fromHome(page: Page) {
 
 /** How long the customer waits for a loader, or for anything to do. */
 const PATIENCE_MS = 20_000;
-/** How long the customer tries in all. */
+/** How long the customer tries in total. */
 const LONGEST_MS = 90_000;
 const OFTEN_ENOUGH = 6;
 
@@ -45,7 +45,7 @@ async function tryStep({ at, act }: Step, place: Place, bank: PracticeBank) {
   );
 }
 
-/** A customer who repeats no step for ever, and waits for `slowMs` longer than usual. */
+/** Simulates a customer who repeats each step a few times at most, and waits `slowMs` longer than usual. */
 function patientCustomer(bank: PracticeBank, slowMs = 0) {
   const taken = new Map<Step, number>();
   const begun = Date.now();
@@ -54,7 +54,7 @@ function patientCustomer(bank: PracticeBank, slowMs = 0) {
     idle: () => Date.now() - lastStep,
     hasEnough: () =>
       Date.now() - lastStep > PATIENCE_MS + slowMs || Date.now() - begun > LONGEST_MS + 2 * slowMs,
-    /** The first of these steps that can be taken. */
+    /** Takes the first of these steps that is possible. Returns whether there was one. */
     async takeOne(steps: Step[], place: Place) {
       for (const step of steps) {
         const times = taken.get(step) ?? 0;
@@ -68,7 +68,7 @@ function patientCustomer(bank: PracticeBank, slowMs = 0) {
   };
 }
 
-/** From the end of an operation to the home. */
+/** Steps that lead from the end of an operation to the home. */
 const waysHome: Step[] = [
   button(/^(Cerrar|Finalizar|Ir al inicio|Volver al inicio|Continuar|Aceptar|Entendido|Más tarde)$/),
   press('AccountStack.TabButton'),
@@ -76,8 +76,8 @@ const waysHome: Step[] = [
 ];
 
 /**
- * Checks that the home comes to show the bank's balance without a new login. After a late order this takes longer by
- * `slowMs`, since the app asks again ever more seldom.
+ * Checks that the home shows the bank's balance in the end, without a new login. Returns the difference if it doesn't.
+ * After a late order this may take `slowMs` longer, since the app reloads at ever longer intervals.
  */
 async function balanceFallsShort(page: Page, bank: PracticeBank, ask: Ask, slowMs: number) {
   const shown = page.getByTestId('AccountScreen').getByTestId('amount').first();
@@ -112,11 +112,11 @@ async function callsSince(before: number, bank: PracticeBank): Promise<Call[]> {
 
 async function setFault({ call: { method, path, nth }, trouble }: Wrong, bank: PracticeBank) {
   const { startsAnew: _, again, ...fault } = trouble;
-  if (nth > 1) await bank.fault({ method, path, times: nth - 1 }); // these go well
+  if (nth > 1) await bank.fault({ method, path, times: nth - 1 }); // the calls before it succeed
   await bank.fault({ ...fault, method, path, ...(again && { next: { ...again, method, path } }) });
 }
 
-/** Until nothing turns any more. */
+/** Waits until no loader is visible any more. Returns false if one stays. */
 async function comesToRest(page: Page) {
   for (const until = Date.now() + PATIENCE_MS; Date.now() < until; await page.waitForTimeout(250))
     if (!(await isWaiting(page))) return true;
@@ -124,16 +124,16 @@ async function comesToRest(page: Page) {
 }
 
 export type Trouble = Omit<Fault, 'path'> & {
-  /** What the next call of its kind meets. */
+  /** The fault of the next call with the same method and path. */
   again?: Omit<Fault, 'path'>;
-  /** Who reads that nobody knows whether an order was made starts the app again. */
+  /** The customer restarts the app on reading that nobody knows whether the order was carried out. */
   startsAnew?: true;
 };
 type Wrong = { call: Call; trouble: Trouble };
 
 /**
- * A patient customer goes through a journey in a browser of its own: answers what the screen asks, closes what it tells,
- * tries again, and goes back when nothing else is left. One call goes wrong, or none.
+ * Plays a journey as a patient customer, who answers questions, closes notices, tries again, and goes back when nothing
+ * else is possible. The call in `wrong` fails, if there is one.
  */
 export async function playThrough(
   browser: Browser,
@@ -153,13 +153,13 @@ export async function playThrough(
   page.on('pageerror', (error) => fallShort(`crash: ${error}`));
   const timesHeld = async () => (held ? (await held(ask)).length : 0);
 
-  /** Reads the sheet that tells something, if one is up. */
+  /** Reads the notice or question on the open sheet. It must not report a failure if the order was carried out. */
   async function hears() {
     const { place, isSheet } = await reachable(page);
     const alert = place.getByRole('alert').locator('visible=true').last();
     if (!isSheet || (await alert.count()) === 0) return undefined;
     const words = (await alert.innerText(SOON).catch(() => '')).replace(/\s+/g, ' ');
-    // It is leaving, or nothing went wrong.
+    // The sheet is closing, or reports no failure.
     if (!words || /fue modificado correctamente|Tu pago está en proceso/.test(words)) return words;
     if (words && told.at(-1) !== words) told.push(words);
     const isHonest = /[Nn]o sabemos si|el banco la recibió/.test(words);
@@ -167,7 +167,7 @@ export async function playThrough(
     return words;
   }
 
-  /** Whether the bank has the order, at once or as soon as a late one is done. */
+  /** Waits until the bank has carried out the order, which may be late. Returns whether it has. */
   async function isThere() {
     for (const until = Date.now() + PATIENCE_MS + slowMs; Date.now() < until; await page.waitForTimeout(1000))
       if ((await timesHeld()) > 0) return true;
@@ -175,7 +175,7 @@ export async function playThrough(
   }
 
   await page.addInitScript(() => {
-    if (window === top) localStorage.setItem('showInfoTransfer', '1'); // a document in the page has no storage
+    if (window === top) localStorage.setItem('showInfoTransfer', '1'); // a document in an iframe has no storage
   });
   if (!fromLogin) {
     await begin(page);
@@ -186,14 +186,14 @@ export async function playThrough(
   if (fromLogin) await page.goto('/');
 
   let customer = patientCustomer(bank, slowMs);
-  /** The customer was asked, and has found the order at the bank. */
+  /** Whether the customer has found out that the bank has carried out the order. */
   let isKnown = false;
   let hasStartedAnew = false;
   const isOver = async () => isKnown || (await end(page).isVisible());
   while (!(await isOver())) {
     await page.waitForTimeout(300);
     const isTurning = await isWaiting(page);
-    // What is there already can't always be ordered again.
+    // An order that the bank has carried out can't always be repeated after the restart.
     if (customer.hasEnough() && hasStartedAnew) isKnown = (await timesHeld()) > 0;
     if (customer.hasEnough() && !isKnown) {
       fallShort(isTurning ? 'endless loader' : 'no way on');
@@ -205,7 +205,7 @@ export async function playThrough(
     const { place, isSheet } = await reachable(page);
     if (wrong?.trouble.startsAnew && !hasStartedAnew && /No sabemos si/.test(heard ?? '')) {
       hasStartedAnew = true;
-      await begin(page).catch(() => undefined); // the way may have become shorter
+      await begin(page).catch(() => undefined); // fails if one of its steps is no longer needed
       customer = patientCustomer(bank, slowMs);
     } else if (/¿Querés hacer otra\?/.test(heard ?? '')) {
       isKnown = await isThere();

@@ -1,10 +1,10 @@
 import type { PracticeBank } from '../fixtures.ts';
 import type { Step } from './Journey.ts';
 
-/** For a step that finds its place but can't be taken after all: the customer looks again. */
+/** A short timeout for steps that turn out to be impossible, after which the customer looks for another one. */
 export const SOON = { timeout: 1500 };
 
-/** A text is its whole name, as a screen reader says it. */
+/** Presses a button. A string must be its whole accessible name. */
 export const button = (name: string | RegExp): Step => ({
   at: (place) => place.getByRole('button', { name, exact: typeof name === 'string' }),
   act: (found) => found.click(SOON),
@@ -20,7 +20,7 @@ export const press = (testId: string): Step => ({
   act: (found) => found.click(SOON),
 });
 
-/** Comes before a step that unfolds something: that one would fold the link away again. */
+/** Loads something again. List it before a step that expands a section, which would collapse this link again. */
 export const askAgain: Step = {
   at: (place) => place.getByText(/^(Reintentar|Enviar otro)$/),
   act: (found) => found.click(SOON),
@@ -31,7 +31,7 @@ export const write = (testId: string, text: string | ((bank: PracticeBank) => Pr
   act: async (found, bank) => found.fill(typeof text === 'string' ? text : await text(bank), SOON),
 });
 
-/** Two steps for a form: its button, and while that is off, what has to be written. */
+/** Two steps for a form: presses its button, or fills in the field while the button is disabled. */
 export const form = (field: string, text: string, next: string) => [press(next), write(field, text)];
 
 export async function newestCode(bank: PracticeBank, channel?: 'SMS') {
@@ -41,14 +41,14 @@ export async function newestCode(bank: PracticeBank, channel?: 'SMS') {
   return code;
 }
 
-/** The code by e-mail, from its sending to its confirmation. */
+/** The steps that request, enter and confirm a code by e-mail. */
 export const secondFactor = [
   press('SecondFactorModal.confirmButton'),
   write('SecondFactorModal.input', (bank) => newestCode(bank)),
   button('Enviar código'),
 ];
 
-/** Finds somebody who is no contact yet by the alias, and says how much. */
+/** The steps that choose a new alias as the recipient, and enter the amount. */
 export const payNewAlias = [
   ...form('TransferScreen.inputAmount', '1234,50', 'TransferScreen.buttonContinue'),
   press('ConfirmContactInformationScreen.buttonConfirm'),

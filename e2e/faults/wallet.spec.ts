@@ -12,7 +12,7 @@ everyCallFails('wallet', {
     ...form('EnterSecurityCodeCardScreen.input', '123', 'EnterSecurityCodeCardScreen.buttonContinue'),
     press('MakePaymentScreen.buttonContinue'),
     {
-      // The camera needs its time, and nothing is to be pressed meanwhile.
+      // The camera needs a moment, and nothing has to be pressed meanwhile.
       at: (place) => place.getByText('Enfocá el Código dentro del cuadrado'),
       act: (found) => found.waitFor({ state: 'hidden' }),
     },
