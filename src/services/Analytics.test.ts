@@ -13,7 +13,7 @@ jest.mock('@/platform/engagement', () => ({ engagement: { recordEvent: jest.fn()
 
 beforeEach(() => jest.clearAllMocks());
 
-test('before the start-up is done, three services hear of an event; then all four', () => {
+test('an event reaches three services until the engagement service has started, then all four', () => {
   Analytics.track(Events.LOGIN);
   expect(attribution.trackEvent).toHaveBeenCalledWith('LOGIN', undefined);
   expect(engagement.recordEvent).not.toHaveBeenCalled();
@@ -37,13 +37,13 @@ test.each([
   expect(attribution.trackEvent).toHaveBeenCalledWith(expect.any(String), revenue);
 });
 
-test('an event without a token stays away from the attribution service', () => {
+test('an event without an attribution token isn’t sent to the attribution service', () => {
   Analytics.track(Events.ACCION_PENAL_GOL);
   expect(attribution.trackEvent).not.toHaveBeenCalled();
   expect(socialEvents.logEvent).toHaveBeenCalled();
 });
 
-test('a service that fails never reaches the feature', () => {
+test('a failing analytics service doesn’t make the feature fail', () => {
   jest.mocked(analytics.logEvent).mockImplementationOnce(() => {
     throw new Error('down');
   });

@@ -71,7 +71,7 @@ beforeEach(() => {
 
 const login = (by: object = { password: 'Clave123' }) => AuthService.login({ userName: 'ana', ...by });
 
-test('the password leaves as its hash, and a signature takes its place', async () => {
+test('a login sends the hash of the password, or a biometric signature instead', async () => {
   await login();
   await login({ signature: 'signed' });
   const logins = sent.filter(({ url }) => url.endsWith('user/login'));
@@ -90,7 +90,7 @@ test('the password leaves as its hash, and a signature takes its place', async (
   expect(mockListeners.size).toBe(1);
 });
 
-test('a login opens the session, and keeps its token out of what screens draw', async () => {
+test('a login starts the session, and keeps its token out of the store', async () => {
   const user = await login();
   expect(user.taxInfo).toEqual({
     id: '30111222',
@@ -104,7 +104,7 @@ test('a login opens the session, and keeps its token out of what screens draw', 
   expect(JSON.stringify(state())).not.toContain('live');
 });
 
-test('a login that fails late leaves nobody logged in, and the bank ends the session', async () => {
+test('when a login fails after the bank has opened the session, nobody is logged in, and the bank ends it', async () => {
   mockKept.set(customer.code, 'KEY');
   answers.set('is-secure', new ServiceError(500));
   await expect(login()).rejects.toMatchObject({ status: 500 });
@@ -116,7 +116,7 @@ test('a login that fails late leaves nobody logged in, and the bank ends the ses
   });
 });
 
-test('another customer finds nothing of the last one, and the same one everything', async () => {
+test('a login keeps the data of the same customer, and clears that of another', async () => {
   await login();
   const shortcut = { positionIndex: 0, actionType: 'X', description: '', imageUrl: '', enabled: true };
   const fill = () => {
@@ -142,7 +142,7 @@ test('another customer finds nothing of the last one, and the same one everythin
 describe('a phone is secure', () => {
   beforeEach(() => login());
 
-  test('once its key can be read here, and until it is given up', async () => {
+  test('once its key is stored, until the customer makes it insecure again', async () => {
     answers.set('secure-phone', { publicKey: 'KEY' });
     await SecurePhoneService.makePhoneSecure('12345678');
     expect([SecurePhoneService.hasPublicKey(), mockKept.get(customer.code)]).toEqual([true, 'KEY']);
@@ -160,7 +160,7 @@ describe('a phone is secure', () => {
     expect(SecurePhoneService.hasPublicKey()).toBe(false);
   });
 
-  test.each([true, false])('after the next login as far as the bank agrees: %s', async (secure) => {
+  test.each([true, false])('after the next login only if the bank says so: %s', async (secure) => {
     mockKept.set(customer.code, 'KEY');
     answers.set('is-secure', { secure });
     await login();

@@ -26,7 +26,7 @@ test.each([
   ['Dolares.Sur', 'Dolares.Sur'],
   [cbu, undefined],
 ])(
-  '%s is saved in the currency that the bank told, not in the one that was asked for',
+  'the contact %s is saved with the currency of the bank’s answer, not with the requested one',
   async (text, alias) => {
     await ContactsService.create({ beneficiary, text, currency: 'ARS', accounts });
     expect(lastRequest().body).toMatchObject({
@@ -39,7 +39,7 @@ test.each([
   },
 );
 
-test('nothing is asked of the bank for a currency that the customer has no account in', async () => {
+test('no contact is looked up in a currency in which the customer has no account', async () => {
   bank.mockClear();
   await expect(ContactsService.check({ text: 'alias.sur', currency: 'EUR', accounts })).rejects.toThrow();
   expect(bank).not.toHaveBeenCalled();

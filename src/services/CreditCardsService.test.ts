@@ -59,14 +59,14 @@ test.each([
   expect(storeHolder.current?.getState().app.creditCards).toEqual(cards);
 });
 
-test('only cards that were in use are asked how they are paid, and the bank may know of no way', async () => {
+test('the payment method is loaded only for cards that have been in use, and may be empty', async () => {
   const asked = bankWith([card('A', 'APPROVED'), card('404', 'INACTIVE'), card('C', 'PENDING_ACTIVATION')]);
   const cards = await load();
   expect(asked).toEqual(['A', '404']);
   expect(cards.map(({ paymentInfo }) => paymentInfo)).toEqual([info, {}, {}]);
 });
 
-test('while the bank can’t tell how a card is paid, the card is there all the same', async () => {
+test('a card is listed even if its payment method fails to load', async () => {
   bankWith([card('503', 'APPROVED'), card('B', 'APPROVED')]);
   const cards = await load();
   expect(cards.map(({ paymentInfo }) => paymentInfo)).toEqual([undefined, info]);
@@ -94,7 +94,7 @@ test('a card that isn’t active yet has no amounts, whatever the bank sends', a
   });
 });
 
-describe('what was done on this device counts until the bank reports it', () => {
+describe('an activation on this device counts until the bank reports it', () => {
   const mine = JSON.stringify({ cached: true, user: '20301234563' });
   const others = JSON.stringify({ cached: true, user: '27999999999' });
 
@@ -114,7 +114,7 @@ describe('what was done on this device counts until the bank reports it', () => 
     expect(await storage.getItem(CACHED_ACTIVATED_CREDIT_CARD)).toBe(left);
   });
 
-  test('a first card that was activated stays so, whatever else the bank offers', async () => {
+  test('the first card stays activated even if the bank offers another one', async () => {
     await storage.setItem(CACHED_ACTIVATED_CREDIT_CARD, mine);
     bankWith([card('A', 'PENDING_ACTIVATION'), card('B', 'AVAILABLE')]);
     expect((await load()).map((each) => each.cachedActivatedCard)).toEqual([true, false]);

@@ -7,7 +7,7 @@ import { ServiceError } from './http/ServiceError';
 
 const answer = jest.spyOn(Request.prototype, 'execute');
 
-test('the store knows whether there is an investment account, there is none, or nobody could tell', async () => {
+test('the store tells whether the customer has an investment account, has none, or the call failed', async () => {
   startStore();
   const state = async () => {
     await DollarMepService.getClientAccount('0123456');
@@ -24,7 +24,7 @@ test('the store knows whether there is an investment account, there is none, or 
   expect(await state()).toEqual([false, '', undefined]);
 });
 
-test('statements stand by year, in the bank’s order', async () => {
+test('statements are grouped by year, in the bank’s order', async () => {
   answer.mockResolvedValue({ dates: ['2024-12-31', '2024-01-31', '2023-12-31', '2024-06-30'] });
   const years = await DollarMepService.getStatementHistory();
   expect(years.map(({ title, data }) => [title, data.length])).toEqual([

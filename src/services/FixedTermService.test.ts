@@ -10,7 +10,7 @@ const bank = jest.spyOn(Request.prototype, 'execute');
 const rowOf = (operation: string, statusType: string) =>
   ({ operation, statusType, branch: '1', account: '234', subOperation: '5' }) as FixedTermRow;
 
-test('lists what runs, or everything, of one year up to today, also on 29 February', async () => {
+test('lists the active deposits of the last year, or all of them, also on 29 February', async () => {
   jest.useFakeTimers({ now: new Date(2028, 1, 29, 12) });
   const account = { account: '234', operationType: '9' } as SavingAccount;
   jest.spyOn(SavingAccountService, 'getSavingsAccount').mockResolvedValue([account]);
@@ -28,7 +28,7 @@ test.each([
   ['RENEW_ONLY_CAPITAL', 'Renovar capital'],
   ['AUTOMATICALLY_RENEW', 'Renovar capital e interés'],
   ['SOMETHING_NEW', 'Acreditación en cuenta'],
-])('the end of a deposit called %s reads "%s"', (instruction, text) => {
+])('the instruction %s for the end of a deposit reads "%s"', (instruction, text) => {
   const code = FixedTermAction.toFixedTermActionCodeByBanTotal(instruction);
   expect(FixedTermAction.getDescription(code)).toBe(text);
 });

@@ -11,7 +11,7 @@ test.each([
   ['the bank can not be reached', () => answer.mockRejectedValue(new ServiceError(0))],
   ['a page comes instead of an answer', () => answer.mockResolvedValue('<html></html>')],
   ['an empty answer comes', () => answer.mockResolvedValue(null)],
-])('when %s, features stay open except those that must not', async (_, arrange) => {
+])('when %s, most features stay on, but a few are off', async (_, arrange) => {
   arrange();
   const status = async (flow: (typeof FlowTypes)[keyof typeof FlowTypes]) =>
     (await FlowStatusService.isFlowEnabled(flow)).flowStatusType;
@@ -21,7 +21,7 @@ test.each([
   expect(await status(FlowTypes.DOLAR_MEP_ACCREDIT)).toBe('DISABLED');
 });
 
-test('the answer of the bank counts as it is', async () => {
+test('the bank’s answer is returned unchanged', async () => {
   const off = { flowStatusType: 'DISABLED', description: 'Volvemos a las 8' };
   answer.mockResolvedValue(off);
   expect(await FlowStatusService.isFlowEnabled(FlowTypes.TRANSFERS)).toEqual(off);
@@ -33,6 +33,6 @@ test.each([
   ['{"title":"Feriado","body":"Volvemos mañana"}', { title: 'Feriado', body: 'Volvemos mañana' }],
   ['8', { title: '', body: '' }],
   ['null', { title: '', body: '' }],
-])('the notice for %j', (description, notice) => {
+])('the bank’s description %j becomes a notice', (description, notice) => {
   expect(noticeOf(description)).toEqual(notice);
 });

@@ -39,7 +39,7 @@ const start = () =>
     attributionId: '2',
   });
 
-test('an interrupted step is offered until its days are over, and never after a new start', async () => {
+test('an interrupted opening can be resumed for some days, but not after a new one has begun', async () => {
   await OnboardingService.setLastOnboardingStep('OBTakePhotos');
   jest.advanceTimersByTime(3 * DAY - 1);
   expect(await OnboardingService.getLastOnboardingStep()).toBe('OBTakePhotos');
@@ -52,13 +52,13 @@ test('an interrupted step is offered until its days are over, and never after a 
   expect(await storage.getItem(OnboardingStep)).toBeNull();
 });
 
-test('an interrupted step is offered while the bank can’t tell how long it keeps one', async () => {
+test('an interrupted opening can be resumed while the bank can’t tell for how long', async () => {
   await OnboardingService.setLastOnboardingStep('OBTakePhotos');
   answers['resume-days'] = new ServiceError(500);
   expect(await OnboardingService.getLastOnboardingStep()).toBe('OBTakePhotos');
 });
 
-test('the opening’s id is kept among the secrets, and a refused address is forgotten', async () => {
+test('the opening’s id is kept in the keychain, and a refused address isn’t stored', async () => {
   await start();
   expect(await OnboardingService.validationLinkEmail('new')).toBe(true);
   expect(await storage.getItem('OnboardingToken')).toBeNull();

@@ -11,7 +11,7 @@ test.each([
   ['WITH_DEBT', 1000, 1000],
   ['WITH_DEBT', 500, undefined],
 ])(
-  '%s, typed %s: %s is paid, and never another amount than the customer confirmed',
+  '%s: with %s typed, %s is paid, or nothing if that amount isn’t allowed',
   async (paymentType, typed, paid) => {
     jest
       .spyOn(PaymentService, 'getSelectedOrganization')

@@ -38,7 +38,7 @@ beforeEach(() => {
 
 const stored = () => storeHolder.current?.getState().app.accounts ?? [];
 
-test('dollars, euros and pesos are stored as pesos and dollars, each with its own rates', async () => {
+test('accounts are stored with their rates, pesos before dollars, and without those in euros', async () => {
   products = [product('USD', '1'), product('EUR', '2'), product('ARS', '3'), product('ARS', '4')];
   const accounts = await SavingAccountService.getSavingsAccount();
   expect(stored()).toBe(accounts);
@@ -54,13 +54,13 @@ test('dollars, euros and pesos are stored as pesos and dollars, each with its ow
   expect(accounts[2]).not.toHaveProperty('paidRate');
 });
 
-test('an account in a currency without a sign stands last and never passes for pesos', async () => {
+test('an account in a currency without a symbol comes last, and shows the currency’s code', async () => {
   products = [product('BRL', '1'), product('ARS', '2')];
   const accounts = await SavingAccountService.getSavingsAccount();
   expect(accounts.map(({ symbol }) => symbol)).toEqual(['$', 'BRL']);
 });
 
-test('an alias is asked for until there is one', async () => {
+test('an account’s alias is requested again until it is known', async () => {
   products = [product('ARS', '3')];
   answers.alias = new Error('down');
   expect(await SavingAccountService.getSavingsAccount()).toMatchObject([{ alias: '' }]);
@@ -70,7 +70,7 @@ test('an alias is asked for until there is one', async () => {
   expect(asked.filter((path) => path === 'alias')).toHaveLength(2);
 });
 
-test('a rate that can’t be had is missing, the account isn’t', async () => {
+test('an account is listed even if its interest rate fails to load', async () => {
   products = [product('ARS', '3')];
   answers['paid-account/rate'] = new Error('down');
   expect(await SavingAccountService.getSavingsAccount()).toMatchObject([{ cbu: '3', countableBalance: 10 }]);
@@ -87,7 +87,7 @@ test('an older balance that comes late doesn’t replace the newer one', async (
   expect(stored()).toMatchObject([{ countableBalance: 50 }]);
 });
 
-test('one balance that comes first doesn’t keep the others from coming', async () => {
+test('refreshing one balance doesn’t stop an earlier request from updating the others', async () => {
   AppActions.setAccounts({ accounts: [{ cbu: '3' }, { cbu: '4' }] as SavingAccount[] });
   const arrive: ((of: BankAccount[]) => void)[] = [];
   answers['account/products'] = () => new Promise((resolve) => arrive.push(resolve));
@@ -103,7 +103,7 @@ test('one balance that comes first doesn’t keep the others from coming', async
   expect(stored()).toMatchObject([{ countableBalance: 50 }, { countableBalance: 60 }]);
 });
 
-test('a fresh balance goes into the list that the store holds by then', async () => {
+test('a refreshed balance keeps what else has changed in the store meanwhile', async () => {
   AppActions.setAccounts({ accounts: [{ cbu: '3', countableBalance: 1 }] as SavingAccount[] });
   answers['account/products'] = () => {
     AppActions.setAccounts({
@@ -125,7 +125,7 @@ test('a fresh balance goes into the list that the store holds by then', async ()
 test.each([
   ['', 'securePost', { cbu: '3', currentAlias: '', newAlias: 'sol.mar', alias: 'sol.mar' }],
   ['casa.sol', 'securePut', { cbu: '3', currentAlias: 'casa.sol', newAlias: 'sol.mar' }],
-] as const)('after the alias "%s" a new one is sent by %s', async (currentAlias, call, body) => {
+] as const)('an alias that replaces "%s" is sent by %s', async (currentAlias, call, body) => {
   const send = jest.spyOn(HttpClient, call);
   await AliasService.modifyAlias('3', currentAlias, 'sol.mar', null);
   expect(send).toHaveBeenCalledWith(expect.stringMatching(/api\/v1\/alias$/), body, null);

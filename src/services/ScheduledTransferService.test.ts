@@ -20,7 +20,7 @@ test.each([
   ['3'.repeat(21), 'ALIAS', ''],
   ['club.norte', 'ALIAS', 'club@norte.example'],
 ])(
-  'a transfer to %s is scheduled for an %s, and the e-mail goes as it was typed',
+  'a transfer to %s is scheduled with the reference %s and the typed e-mail',
   async (to, reference, email) => {
     const beneficiary = { cbu: to, contactName: 'CLUB NORTE', contactDocumentNumber: '30698765433' };
     const request = { ...transfer, beneficiary, contactEmail: email } as unknown as ScheduledTransferRequest;
@@ -41,7 +41,7 @@ test.each([
   },
 );
 
-test('a name with signs of its own reaches the bank whole', async () => {
+test('special characters in an id reach the bank unchanged', async () => {
   await ScheduledTransferService.deleteTransfer('a+b/c=&d');
   expect(new URL(lastRequest().url).searchParams.get('groupProgrammed')).toBe('a+b/c=&d');
   await ScheduledTransferService.makePendingTransfer('123');

@@ -18,7 +18,7 @@ test.each([
   [{ in_info_body: 'Cuerpo', in_info_footer: 'Pie' }, 'Cuerpo\n\nPie'],
   [{ in_info_footer: 'Pie' }, 'Pie'],
   [undefined, ''],
-])('the help of the transfers is made of %j', async (transfers, text) => {
+])('the help text for transfers is made of %j', async (transfers, text) => {
   expect(await load({ transfers })).toMatchObject({ transfersHelp: text });
 });
 
@@ -27,7 +27,7 @@ test('the referrals always have a help text', async () => {
   expect((await load({ referralHelp: '' })).referralHelp).toMatch(/^La acreditación del dinero no afectará/);
 });
 
-test('an answer without texts, or none at all, keeps the ones that are there', async () => {
+test('an answer without help texts, or a failure, keeps those that are loaded', async () => {
   const known = await load({ loans: 'Ayuda' });
   expect(await load(undefined)).toBe(known);
   answer.mockRejectedValue(new ServiceError(503));
@@ -35,7 +35,7 @@ test('an answer without texts, or none at all, keeps the ones that are there', a
   expect(SessionStore.help).toBe(known);
 });
 
-test('a failure is told before a login, never inside a session', async () => {
+test('a failure is shown before the login, but not during a session', async () => {
   const [before, inside] = [new ServiceError(503), new ServiceError(503)];
   answer.mockRejectedValue(before);
   await TooltipService.loadTooltip();

@@ -31,7 +31,7 @@ test.each([
   expect((await TwoFA.hasTwoFactorAuthentication()).type).toBe(type);
 });
 
-test('a finger counts for the customer who registered it, and for nobody once another one tried', async () => {
+test('a fingerprint only works for the customer who registered it, and for nobody after another one has tried', async () => {
   const isOn = async () => (await TwoFA.hasTwoFactorAuthentication('FINGER_PRINT')).enable;
   await TwoFA.enableTwoFA('FINGER_PRINT');
   expect(await isOn()).toBe(true);

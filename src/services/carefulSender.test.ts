@@ -51,7 +51,7 @@ function bankWith(...fates: Fate[]) {
   return { bank, confirmation };
 }
 
-/** What a press comes to. */
+/** Confirms an order. Returns "done", or the code or status of the failure. */
 async function press(send: (amount: number) => Promise<unknown>, amount = 10) {
   const told = send(amount).then(
     () => 'done',
@@ -72,19 +72,19 @@ test.each<[string, Fate, unknown, number]>([
   expect(bank.paid).toHaveLength(paidInTheEnd);
 });
 
-test('an order that has arrived meanwhile is told without a code, and isn’t sent again', async () => {
+test('an order that arrived after all is reported without a second factor, and isn’t sent again', async () => {
   const { bank, confirmation } = bankWith({ ...lost, arrivesAfter: 15_000 });
   const send = confirmation();
   await press(send);
   await jest.advanceTimersByTimeAsync(5000);
   expect(await send.isWanted()).toBe('done');
-  bank.isListDown = true; // what was found before stays found
+  bank.isListDown = true; // an order that was found once isn't looked for again
   expect(await press(send)).toBe('done');
   expect(bank.sent).toBe(1);
   expect(ask).not.toHaveBeenCalled();
 });
 
-test('who wanted another one while nobody knew is asked again once the first has arrived', async () => {
+test('a customer who agreed to a second order is asked again once the first turns out to have arrived', async () => {
   const { bank, confirmation } = bankWith({ ...lost, arrivesAfter: 30_000 });
   confirmation()(10).catch(() => undefined);
   await jest.advanceTimersByTimeAsync(15_000);
@@ -96,7 +96,7 @@ test('who wanted another one while nobody knew is asked again once the first has
   expect(bank.sent).toBe(1);
 });
 
-test('while an order may still arrive, its own confirmation asks before sending another', async () => {
+test('a confirmation asks before it repeats an order that may still arrive', async () => {
   const { bank, confirmation } = bankWith({ status: 540, answersAfter: 26_000, arrivesAfter: 80_000 });
   const send = confirmation();
   const first = send(10).catch(({ code }: ServiceError) => code);
@@ -110,7 +110,7 @@ test('while an order may still arrive, its own confirmation asks before sending 
   expect(ask).toHaveBeenCalledTimes(1);
 });
 
-test('an order that never arrived is sent again without a question once that is sure', async () => {
+test('an order that surely never arrived is sent again without a question', async () => {
   const { bank, confirmation } = bankWith(lost);
   const send = confirmation();
   await press(send);
@@ -120,7 +120,7 @@ test('an order that never arrived is sent again without a question once that is 
   expect(ask).not.toHaveBeenCalled();
 });
 
-test('an order counts as unanswered until it is known how it ended', async () => {
+test('an order with a pending result counts as unanswered until the result is known', async () => {
   const { bank, confirmation } = bankWith();
   const send = confirmation(jest.fn().mockResolvedValueOnce('pending').mockResolvedValue('paid'));
   expect(await press(send)).toBe('done');
@@ -131,7 +131,7 @@ test('an order counts as unanswered until it is known how it ended', async () =>
   expect(bank.sent).toBe(2);
 });
 
-test('an order that another window has made is no proof of one that got lost here', async () => {
+test('an order made in another window doesn’t pass for one that got lost here', async () => {
   const { bank, confirmation } = bankWith(lost);
   const send = confirmation();
   await jest.advanceTimersByTimeAsync(1000);
@@ -143,7 +143,7 @@ test('an order that another window has made is no proof of one that got lost her
 test.each<[string, Fate, unknown]>([
   ['refused', { status: 422 }, 422],
   ['made', { arrivesAfter: 0 }, 'done'],
-])('who wanted another one, which was %s, is asked about the first again', async (_, fate, told) => {
+])('after a second order that was %s, customers are asked about the first again', async (_, fate, told) => {
   const { bank, confirmation } = bankWith({ ...lost, arrivesAfter: 15_000 }, fate);
   await press(confirmation());
   jest.mocked(ask).mockResolvedValueOnce(true).mockResolvedValueOnce(false);
@@ -155,7 +155,7 @@ test.each<[string, Fate, unknown]>([
 test.each([
   ['is no new one', false, CALLED_OFF, 1],
   ['is one more', true, 'done', 2],
-])('after a lost answer, another page asks before the code: whose order %s', async (_, yes, told, sent) => {
+])('after a lost answer, another page asks before the code: the order %s', async (_, yes, told, sent) => {
   const { bank, confirmation } = bankWith({ ...lost, arrivesAfter: 15_000 });
   await press(confirmation());
   jest.mocked(ask).mockResolvedValue(yes);
@@ -169,7 +169,7 @@ test.each([
   expect(ask).toHaveBeenCalledTimes(yes ? 1 : 2);
 });
 
-test('nobody is asked for another customer, after ten minutes, or about what surely never arrived', async () => {
+test('customers aren’t asked about others’ orders, after ten minutes, or once an order surely never arrived', async () => {
   const { confirmation } = bankWith({ ...lost, arrivesAfter: 15_000 }, lost);
   await press(confirmation());
   SessionStore.user.dni += '0';
@@ -182,7 +182,7 @@ test('nobody is asked for another customer, after ten minutes, or about what sur
   expect(ask).not.toHaveBeenCalled();
 });
 
-test('an app that was ended meanwhile still asks', async () => {
+test('the customer is asked even if the app was restarted meanwhile', async () => {
   const { bank, confirmation } = bankWith(lost);
   await press(confirmation());
   const mark = await storage.getItem(orderKey('payment'));
@@ -195,18 +195,18 @@ test('an app that was ended meanwhile still asks', async () => {
   expect(bank.sent).toBe(2);
 });
 
-test('what could be another order of the same kind is told as neither done nor lost', async () => {
+test('if only one of two equal orders has arrived, both stay unanswered', async () => {
   const { bank, confirmation } = bankWith(lost, { ...lost, arrivesAfter: 0 });
   const [first, second] = [confirmation(), confirmation()];
   jest.mocked(ask).mockResolvedValue(true);
   await jest.runAllTimersAsync();
   expect(await press(first)).toBe(LOST_ANSWER);
-  expect(await press(second)).toBe(LOST_ANSWER); // one has arrived, of two that are alike
-  expect(await press(first)).toBe('done'); // the customer, asked, has sent it again
+  expect(await press(second)).toBe(LOST_ANSWER); // of two equal orders, one has arrived
+  expect(await press(first)).toBe('done'); // the customer was asked, and has sent it again
   expect(bank.sent).toBe(3);
 });
 
-test('as long as the bank can’t be asked, nothing is sent again without a question', async () => {
+test('while the bank’s list fails to load, an order is repeated only if the customer agrees', async () => {
   const { bank, confirmation } = bankWith({ ...lost, arrivesAfter: 0 });
   const send = confirmation();
   await jest.runAllTimersAsync();
@@ -219,7 +219,7 @@ test('as long as the bank can’t be asked, nothing is sent again without a ques
   expect(bank.sent).toBe(1);
 });
 
-test('a list that hangs keeps nobody behind a loader for minutes', async () => {
+test('the customer doesn’t wait for minutes when the bank’s list hangs', async () => {
   const { bank, confirmation } = bankWith({ ...lost, arrivesAfter: 0 });
   const send = confirmation();
   bank.listTakes = 120_000;

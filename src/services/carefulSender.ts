@@ -27,7 +27,7 @@ export const LOST_ANSWER = 'LOST_ANSWER';
 /** Our own code for an order that the customer doesn't want after all. */
 export const CALLED_OFF = 'CALLED_OFF';
 
-/** The unanswered order beside which the customer wants another one anyway, and what was known of it when they said so. */
+/** `beside`: the unanswered order in spite of which the customer agreed to another one, and its state at that time. */
 type Consent = { beside?: UnansweredOrder };
 
 type Errand<Order, Known, Answer, Told> = {
@@ -46,9 +46,9 @@ type Errand<Order, Known, Answer, Told> = {
   isSame: (known: Known, order: Order) => boolean;
   /** Turns the order's name into the result for the caller. Default: the name itself. */
   tell?: (name: string | undefined) => Told | Promise<Told>;
-  /** Shared by the senders of one confirmation that makes several orders: the customer is asked once. */
+  /** Shared by all senders of a confirmation that makes several orders, so that the customer is asked only once. */
   consent?: Consent;
-  /** Whether a result leaves open if money moves: until it is known, the order counts as unanswered. */
+  /** Whether a result leaves it open if the money moves. The order then still counts as unanswered. */
   isPending?: (told: Told) => boolean;
 };
 
@@ -90,7 +90,7 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
         (each) => isLike(each) && !before?.has(nameOf(each)) && !theirs.has(nameOf(each)),
       );
       if (found.length === 0) return false;
-      // An entry that could be another order as well proves nothing of this one. Orders that ended before this
+      // An entry that may belong to another order proves nothing about this one. Orders that ended before this
       // confirmation was made are in `before`, if the bank has taken them.
       const rivals = others.filter(
         ({ name, endedAt, at, isSame: isTheirs }) =>
@@ -116,7 +116,7 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
     const last = await lastOrder(kind, doubtMs, sent);
     if (last && last.order === sent && last.state === 'done') return 'done';
     const { beside } = consent;
-    // A customer who agreed while nobody knew is asked once more when the bank turns out to have the order.
+    // Customers who agreed while the outcome was unknown are asked again when the bank turns out to have the order.
     if (last && (last.order !== beside?.order || (last.state === 'done' && beside.state === 'unsure'))) {
       orderEnded({ isUnsure: last.state === 'unsure' }); // refreshes the pages, which may show the order
       const [title, yes] = [getText('lostAnswer.another'), getText('lostAnswer.goOn')];
@@ -145,11 +145,11 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
       if (nameIn && !name) throw new ServiceError(undefined); // whoever answered, it was not the bank
     } catch (error) {
       if (!ServiceError.from(error).isUnclear) {
-        sent = earlier; // it may still arrive
+        sent = earlier; // the earlier order may still arrive
         noteEnd(own, { isTaken: false });
         throw error;
       }
-      await noteSent(own); // from now on it may take as long again to arrive
+      await noteSent(own); // restarts the time in which the order may still arrive
       name = (await lookFor(own.find)) || undefined;
       if (!name) throw new ServiceError(undefined, LOST_ANSWER); // the bank may still be at work on it
     }

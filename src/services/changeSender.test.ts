@@ -1,7 +1,7 @@
 import { changeSender } from './changeSender';
 import { ServiceError } from './http/ServiceError';
 
-test('the bank’s record tells what became of a change whose answer got lost, also when it comes late', async () => {
+test('when the answer to a change gets lost, the bank’s data shows whether it was made, even if late', async () => {
   jest.useFakeTimers();
   const saved = ['Abril'];
   const save = changeSender({
@@ -20,7 +20,7 @@ test('the bank’s record tells what became of a change whose answer got lost, a
     await jest.runAllTimersAsync();
     return answer;
   };
-  expect(await told('Abril')).toBe('KNOWN'); // a refusal is one
+  expect(await told('Abril')).toBe('KNOWN'); // a refusal is reported as it is
   expect(await told('Tomás')).toBe('done');
   expect(await told('nobody')).toBe('LOST_ANSWER');
   expect(await told('Tomás')).toBe('done'); // what was unsure may be known by now

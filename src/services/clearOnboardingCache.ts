@@ -5,7 +5,7 @@ import { noop } from '@/utils/noop';
 
 import { OnboardingService } from './OnboardingService';
 
-/** What the steps have saved about the applicant. */
+/** The storage keys of what the steps of an opening save about the applicant. */
 const NOTES = [Email, MaritalStatusKey, LegalSituationKey, ...Object.values(OnboardingUserData)];
 
 /** Forgets an opening that is over, however it ended. It can't be resumed, and no data of the applicant stays. */

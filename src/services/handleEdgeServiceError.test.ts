@@ -35,7 +35,7 @@ test.each([
     undefined,
     true,
   ],
-])('%s is told on a sheet', (_, status, raw, title, subtitle, endsApp) => {
+])('%s is shown on a sheet', (_, status, raw, title, subtitle, endsApp) => {
   const error = new ServiceError(status, '', '', {}, raw);
   expect(handleEdgeServiceError(error)).toBeUndefined();
   expect(app()).toMatchObject({ videoLoader: false, errorModal: { show: true } });
@@ -45,7 +45,7 @@ test.each([
   expect(exitApp).toHaveBeenCalledTimes(endsApp ? 1 : 0);
 });
 
-test('who is abroad can write to the bank without closing the sheet', () => {
+test('customers abroad can open the chat without closing the sheet', () => {
   handleEdgeServiceError(new ServiceError(403));
   app()?.errorModal.linkText?.onPress();
   expect(openUrl).toHaveBeenCalledWith(expect.stringContaining('chat'));

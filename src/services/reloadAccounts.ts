@@ -24,8 +24,8 @@ export async function reloadAccounts(): Promise<void> {
 let stop: (() => void) | undefined;
 
 /**
- * Reloads the balances after every order, whichever page is open: they are shown all over the app. The bank may also
- * still be at work on an order from before the login.
+ * Reloads the balances after every order, whichever page is open: they are shown all over the app. Also does so for a
+ * while after a login, if the bank may still be at work on an order from before.
  */
 export function keepAccountsFresh(): void {
   stop?.();

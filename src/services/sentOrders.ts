@@ -58,7 +58,7 @@ export function noteEnd(order: SentOrder, { isTaken }: { isTaken: boolean }): vo
   void mark(order.key);
 }
 
-/** Whether the same customer has ended an order of this kind in another window since a given time. */
+/** Whether the bank has taken an order of this kind from the same customer in another window since a given time. */
 export async function hasEndedElsewhere(key: string, since: number): Promise<boolean> {
   const taken = (await storage.getItem(lastTaken).catch(noop)) ?? '';
   const endedAt = Number.parseInt(taken, 10);
@@ -77,8 +77,8 @@ export async function isAwaitingOrder(): Promise<boolean> {
 }
 
 /**
- * The last order of a kind, if the customer doesn't know its outcome yet, and what is known by now. For a confirmation
- * that has sent an order itself (`own`), that one comes first, however old it is.
+ * The last order of a kind, if the customer doesn't know its outcome yet, and what is known by now. `own` is the order
+ * that the calling confirmation has sent itself: it comes first, however old it is.
  */
 export async function lastOrder(
   kind: string,

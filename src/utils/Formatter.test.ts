@@ -16,12 +16,12 @@ test.each<[Parameters<typeof Formatter.currency>, string]>([
   [[Number.NaN], '$0,00'],
 ])('currency of %j is %s', (args, text) => expect(Formatter.currency(...args)).toBe(text));
 
-test('the blank stands between unit and number, the minus before both', () => {
+test('a blank separates unit and number, and a minus comes first', () => {
   expect(Formatter.currencyWithSpace(-2, 'USD')).toBe('-USD 2,00');
   expect([Formatter.dni(12345678), Formatter.dni('12345678')]).toEqual(['12.345.678', '12.345.678']);
 });
 
-test('cutting drops digits and never a cent', () => {
+test('`round` cuts decimals without losing a cent', () => {
   expect([10.999, -2.349, 1.15, 1e-9].map((value) => Formatter.round(value))).toEqual([
     10.99, -2.34, 1.15, 0,
   ]);
@@ -47,13 +47,13 @@ test.each([
   ['dateWithHour', '03-09-2024 14:05:07', '09/03/24 · 14:05:07'],
 ] as const)('%s of %j is %s', (operation, value, text) => expect(Formatter[operation](value)).toBe(text));
 
-test('months are added on the calendar', () => {
+test('days and months are added by the calendar', () => {
   expect(Formatter.addDate('2024-01-31', 1, 'month')).toBe('2024-02-29');
   expect(Formatter.addDate('2024-03-01', -1, 'day')).toBe('2024-02-29');
   expect(Formatter.diff('2024-03-09', '2024-01-10', 'month')).toBe(-1);
 });
 
-test('a day of the bank is that day on the phone', () => {
+test('a date from the bank is the same day in the phone’s time zone', () => {
   expect(calendarDay('2025-03-10').toDate()).toEqual(new Date(2025, 2, 10));
 });
 
@@ -62,9 +62,11 @@ test.each([
   ['6061 2688-1234', '6061 2688 1234'],
   ['6061', '6061'],
   ['60612688123456789', '6061 2688 1234 56789'],
-])('the transport card %s reads %s', (typed, shown) => expect(Formatter.maskSube(typed)).toBe(shown));
+])('the transport card number %s is shown as %s', (typed, shown) =>
+  expect(Formatter.maskSube(typed)).toBe(shown),
+);
 
-test('texts', () => {
+test('card numbers, genders and names are formatted', () => {
   expect(Formatter.removeSUBEMask('6061 2688 1234')).toBe('606126881234');
   expect(Formatter.maskCreditCardAMEX('345678901234567')).toBe('3456 789012 34567');
   expect(Formatter.maskCreditCardAMEX('3456789012345678')).toBe('3456789012345678');

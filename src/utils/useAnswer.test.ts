@@ -53,7 +53,7 @@ async function open(first: Asked, { wrapper, see } = page()) {
   };
 }
 
-test('only the answer to the present question shows', async () => {
+test('only the answer to the current question is shown', async () => {
   const { now, change, answer } = await open({ about: 'March' });
   await change({ about: 'February' });
   await answer(0, 'of March');
@@ -64,7 +64,7 @@ test('only the answer to the present question shows', async () => {
   expect(now()).toEqual([undefined, true]);
 });
 
-test('the same question asked anew keeps its answer until the next one, also when that fails', async () => {
+test('a new version of a question keeps the old answer until the next one comes, also when it fails', async () => {
   const { now, change, answer, fail, onFailure } = await open({ about: 'pesos', version: 1 });
   await answer(0, 'first');
   await change({ about: 'pesos', version: 2 });
@@ -74,7 +74,7 @@ test('the same question asked anew keeps its answer until the next one, also whe
   expect(onFailure).toHaveBeenCalledTimes(1);
 });
 
-test('a failure after the owner has gone says nothing', async () => {
+test('a failure after the page was left isn’t reported', async () => {
   const { unmount, fail, onFailure } = await open({ about: 'pesos' });
   await unmount();
   await fail(0);
@@ -91,7 +91,7 @@ test('after an order the old answer stays only until the new one comes or fails'
   expect(onFailure).toHaveBeenCalledTimes(1);
 });
 
-test('what the bank finishes late is seen on the open page, and a look that fails takes nothing away', async () => {
+test('the open page shows an order that arrives late, and keeps its answer when a refresh fails', async () => {
   jest.useFakeTimers();
   const { now, answer, fail, onFailure } = await open({ about: 'debt' });
   await answer(0, 'owed');
@@ -107,7 +107,7 @@ test('what the bank finishes late is seen on the open page, and a look that fail
   jest.useRealTimers();
 });
 
-test('a page that waits for a slow answer is neither robbed of it nor left blank by later looks', async () => {
+test('a refresh that fails doesn’t end the wait for an earlier, slow answer', async () => {
   jest.useFakeTimers();
   const { result, now, fail, onFailure } = await open({ about: 'debt' });
   await act(async () => orderEnded({ isUnsure: true }));
@@ -120,7 +120,7 @@ test('a page that waits for a slow answer is neither robbed of it nor left blank
   jest.useRealTimers();
 });
 
-test('what was asked before an order is kept nowhere after it, though the page is out of sight', async () => {
+test('an answer from before an order isn’t kept, even if the page is out of sight', async () => {
   const { wrapper, see } = page();
   let answer: (text: string) => void = noop;
   const keep = jest.fn();
@@ -139,7 +139,7 @@ test('what was asked before an order is kept nowhere after it, though the page i
   expect(keep.mock.calls).toEqual([['with it']]);
 });
 
-test('who has been told isn’t told again, unless they ask themselves', async () => {
+test('customers are told of an answer or a failure only once, unless they retry', async () => {
   const { result, onFirst, onFailure, answer, fail } = await open({ about: 'choice' });
   await fail(0);
   await endOrder();
@@ -164,7 +164,7 @@ test.each([
   [false, ['closed']],
   [true, ['closed', 'closed again']],
 ])(
-  'who has left before the answer is told once they are back; at every visit: %s',
+  'customers who left before the answer are told when they come back; at every visit: %s',
   async (everyVisit, told) => {
     const { onFirst, answer, see } = await open({ about: 'flow', everyVisit });
     await see(false);

@@ -19,7 +19,7 @@ async function start(handleCreateReceipt: () => Promise<string>) {
   return result;
 }
 
-test('one file serves every opening and sharing until the footer closes', async () => {
+test('the same file is opened and shared until the footer closes', async () => {
   const create = jest.fn().mockResolvedValueOnce('').mockResolvedValue('a.pdf');
   const receipt = await start(create);
   await act(() => receipt.current.createReceipt()); // the bank had none yet
@@ -43,7 +43,7 @@ test('a receipt that comes after the footer has closed is deleted', async () => 
   expect(remove).toHaveBeenCalledWith('late.pdf');
 });
 
-test('the wait ends whatever fails, and only a missing receipt is told', async () => {
+test('loading ends after every failure, and only a missing receipt is reported', async () => {
   const receipt = await start(
     jest.fn().mockResolvedValueOnce('').mockRejectedValueOnce(new Error('bank')).mockResolvedValue('a.pdf'),
   );

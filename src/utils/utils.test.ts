@@ -61,7 +61,7 @@ test.each([
   [getServiceAmount('$', { alternativeAmount: '', amount: 10 }), '$ 10'],
 ])('%j is %j', (made, wanted) => expect(made).toBe(wanted));
 
-test('an empty list is something, but an empty one', () => {
+test('an empty list is empty for `isEmptyArray`, but not for `isEmpty`', () => {
   expect([isEmpty([]), isEmptyArray([]), isNotEmpty([])]).toEqual([false, true, false]);
   expect([hasUndefinedValues({ a: [{ b: 0 }] }), hasUndefinedValues({ a: [{ b: undefined }] })]).toEqual([
     false,
@@ -69,7 +69,7 @@ test('an empty list is something, but an empty one', () => {
   ]);
 });
 
-test('lists', () => {
+test('lists are summed, searched and sorted', () => {
   const list = [
     { id: 1, n: 2 },
     { id: 2, n: 3 },
@@ -82,7 +82,7 @@ test('lists', () => {
   expect(sortList(list, 'id', true).map(({ id }) => id)).toEqual([3, 2, 1]);
 });
 
-test('a promise that fails leaves the others their place', async () => {
+test('a failed promise gives the default, and the others keep their position', async () => {
   await expect(rejectablePromiseAll([Promise.resolve(1), Promise.reject(new Error())], 0)).resolves.toEqual([
     1, 0,
   ]);
@@ -99,7 +99,7 @@ test('removing one listener removes all of that event', () => {
   expect(listener.mock.calls).toEqual([['now'], ['now']]);
 });
 
-test('what waits when the session ends never goes on', async () => {
+test('a wait that the end of the session interrupts never resolves', async () => {
   jest.useFakeTimers();
   const before = jest.fn();
   const after = jest.fn();

@@ -38,14 +38,14 @@ type AnyScreen = ComponentType<any>;
 
 const noHeader: NativeStackNavigationOptions = { headerShown: false };
 
-/** White, titled by the route, with the arrow back. */
+/** Returns the options of a white header with a back arrow and the route's title. */
 const whiteScreen = ({ route }: StackScreenArgs) =>
   HeaderWithTitle((route.params as { title?: string } | undefined)?.title ?? '');
 
 const terms = getText('termAndCond');
 const phone = { title: getText('obSelectCode.validateTitle') };
 
-/** The opening of an account. Each step takes the place of the one before, so Back leaves and never repeats one. */
+/** The screens for opening an account. Most steps replace the previous one, so Back leaves instead of repeating it. */
 export default function OBStack() {
   return (
     <Stack.Navigator
@@ -82,7 +82,7 @@ export default function OBStack() {
       <Stack.Screen name="OBStepCreateUserScreen" component={OBStepCreateUserScreen} />
       <Stack.Screen name="OBStepCreatePasswordScreen" component={OBStepCreatePasswordScreen} />
       <Stack.Screen name="DoneScreen" component={DoneScreen} options={noHeader} />
-      {/* Nothing leads to these. */}
+      {/* No step of an opening leads to the screens below. */}
       <Stack.Screen
         name="OBWelcomeBackSplashScreen"
         component={OBWelcomeBackSplashScreen}

@@ -7,10 +7,10 @@ import type { ListEntry } from '@/services/OnboardingService.types';
 import type { DniData } from './identity/DniData';
 import type { PhoneScreensParams } from './phone/PhoneScreensParams';
 
-/** `token`: the opening that is gone on with. */
+/** `token` is the id of the opening to resume. */
 type Resumed = (Titled & { token?: string | null }) | undefined;
 
-/** Both are there when the bank finished the opening and mailed a link: then only user name and password are missing. */
+/** An opening that the bank has reviewed. Its mailed link leads to the last steps: user name and password. */
 export type LinkedOpening = { onboardingId?: string; token?: string | null };
 
 /** The steps to a new account, in their order. */

@@ -7,17 +7,17 @@ import { Colors } from '@/theme/Colors';
 type Props = {
   title: string;
   subtitle?: string;
-  /** How far the opening has come. */
+  /** The number of steps, and the current one. */
   progress?: ComponentProps<typeof StepIndicator>;
   loading: boolean;
   children: ReactNode;
-  /** What leads on: a button, as a rule. */
+  /** Stays above the keyboard. Usually the button to the next step. */
   foot?: ReactNode;
   refreshControl?: ReactElement<RefreshControlProps> | undefined;
   testID: string;
 };
 
-/** A step of an opening: what it asks for, and what leads on above the keyboard. */
+/** The layout of a step of an opening: progress, title, fields, and the button to the next step. */
 export const OpeningPage = ({
   title,
   subtitle,

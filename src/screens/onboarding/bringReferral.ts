@@ -2,12 +2,12 @@ import { referralCodeKey } from '@/constants/storageKeys';
 import * as storage from '@/platform/storage';
 import { OnboardingService } from '@/services/OnboardingService';
 
-/** The last code that the bank has taken, after the id of its opening. */
+/** The last referral code that the bank has accepted, preceded by the id of its opening. */
 let known = '';
 
 /**
- * Sends the code of the friend who invited the applicant, unless this opening has it. Called wherever an opening goes
- * on: the code may have been typed after the beginning, and a failed call must not cost anybody the gift.
+ * Sends the code of the friend who invited the applicant, unless the bank has it already. Called whenever an opening
+ * is resumed: the code may have been typed late, and a failed call must not cost anybody the gift.
  */
 export async function bringReferral(): Promise<void> {
   const code = await storage.getItem(referralCodeKey);

@@ -1,4 +1,4 @@
 import { endSession } from '@/services/session/endSession';
 
-/** To the tab where an opening begins, and an interrupted one goes on. */
+/** Shows the tab where an opening begins, and where an interrupted one can be resumed. */
 export const goToStart = (): void => endSession('PreOBStepEnterEmailScreen');

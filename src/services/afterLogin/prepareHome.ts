@@ -21,7 +21,7 @@ export async function prepareHome(): Promise<void> {
   const phone = checkValidatedPhone();
   TooltipService.need(({ transfersHelp }) => transfersHelp).catch(noop); // retries what failed at start-up
   const profile = needInvestorProfile({ isAnew: true });
-  profile.catch(noop); // reported below: without the accounts, the login has a failure of its own to tell
+  profile.catch(noop); // reported below, unless the accounts fail to load: the login then reports that instead
   const accounts = await SavingAccountService.getSavingsAccount();
   keepAccountsFresh();
   if (accounts.length === 0) throw new Error('The customer has no account');

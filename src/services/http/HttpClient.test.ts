@@ -93,14 +93,14 @@ test.each([
   ['a logout', '/lumonet/api/v1/user/logout', 'Bearer live', undefined],
   ['an account opening', '/onboarding/api/v1/onboardings', basic('opening:o'), 'true'],
   ['a stranger', '/elsewhere/api/v1/account', undefined, undefined],
-])('%s is sent in the right name', async (_, path, authorization, emulator) => {
+])('%s is sent with the right credentials', async (_, path, authorization, emulator) => {
   await HttpClient.get(mockBank.url + path).json();
   expect(calls[0]?.headers).toMatchObject({ 'x-client': 'lumonet', 'device-model': 'Modelo 5' });
   expect(calls[0]?.headers.authorization).toBe(authorization);
   expect(calls[0]?.headers['x-emulator']).toBe(emulator);
 });
 
-test('a call sent as the session ends still carries its token, and nobody hears its answer', async () => {
+test('a call sent just before the session ends carries its token, and its answer is dropped', async () => {
   const heard = jest.fn();
   HttpClient.get(main('api/v1/account')).json().then(heard, heard);
   const own = HttpClient.post(main('api/v1/user/logout'), {}, { Authorization: 'Bearer live' }).json();
@@ -145,7 +145,7 @@ test.each<[string, boolean, Refused]>([
   await waitFor(() => expect(endSession).toHaveBeenCalledTimes(Number(isEnded)));
 });
 
-test('an order makes the open pages ask again, but a step of an opening beside the session does not', async () => {
+test('an order refreshes the open pages, but a step of an account opening doesn’t', async () => {
   const { orders } = bankNews();
   await HttpClient.post(`${mockBank.url}/onboarding/api/v1/onboardings`).done();
   expect(bankNews().orders).toBe(orders);
@@ -153,7 +153,7 @@ test('an order makes the open pages ask again, but a step of an opening beside t
   expect(bankNews().orders).toBe(orders + 1);
 });
 
-test('a caller may speak for itself, but not forge what marks each call', async () => {
+test('a caller can set headers of its own, except the one that identifies each call', async () => {
   const own = { authorization: 'Bearer old', 'X-UOW': 'mine', 'cache-control': 'mine', 'X-2FA': '1' };
   await HttpClient.get(main('api/v1/account'), undefined, own).json();
   await HttpClient.get(main('api/v1/account'), undefined, own).cache('max-age=60').json();
@@ -174,7 +174,7 @@ test('facts about the phone are sent once they are known, and never as "undefine
   expect(calls[0]?.headers['device-carrier']).toBeDefined();
 });
 
-test('the token among the cookies comes back with every later call, also after a refusal', async () => {
+test('the XSRF token from a cookie is sent with every later call, also after a refusal', async () => {
   answer = (response) => {
     response.setHeader('Set-Cookie', 'XSRF-TOKEN=first; Path=/');
     response.end();
@@ -196,12 +196,12 @@ test.each([
   ['{"a":[1]}', { a: [1] }],
   ['<p>no JSON</p>', '<p>no JSON</p>'],
   ['', ''],
-])('the answer %j reads as it should', async (text, value) => {
+])('the answer %j is parsed if it is JSON', async (text, value) => {
   answer = (response) => response.end(text);
   expect(await HttpClient.get(main('')).json()).toEqual(value);
 });
 
-test('query and body arrive, also with a deletion', async () => {
+test('the query and the body of a DELETE reach the bank', async () => {
   await HttpClient.get(main('x'), { old: 1 }).withParams({ name: 'Ñandú & co', page: 2 }).json();
   expect(new URL(calls[0]?.url ?? '', mockBank.url).searchParams.get('name')).toBe('Ñandú & co');
   expect(calls[0]?.url).not.toContain('old');
@@ -248,7 +248,7 @@ describe('a failed call', () => {
     expect(error.message).toBe('Comprueba la conexión a la red');
   });
 
-  test('without an answer in time has no status, but words', async () => {
+  test('after a timeout has a message, but no status', async () => {
     const { httpInstance } = await import('./httpInstance');
     httpInstance.defaults.timeout = 50;
     answer = () => {};
@@ -258,7 +258,7 @@ describe('a failed call', () => {
     expect(error.message).toBe('No se pudo conectar con el servidor, intentá nuevamente más tarde');
   });
 
-  test('is told apart by the time where a phone calls both a lost network', async () => {
+  test('counts as a timeout if it took that long, even if the phone reports a lost network', async () => {
     const { httpInstance } = await import('./httpInstance');
     const { adapter, timeout } = httpInstance.defaults;
     httpInstance.defaults.adapter = async (config) => {
@@ -273,7 +273,7 @@ describe('a failed call', () => {
   });
 });
 
-describe('what a service expects', () => {
+describe('an answer', () => {
   const get = () => HttpClient.get(main(''));
   const expectations = {
     list: () => get().list(),
@@ -294,7 +294,7 @@ describe('what a service expects', () => {
     ['null', ['done']],
     ['', ['done']],
     ['\n<!doctype html>', []],
-  ])('is met by %j only as %j, and anything else is a failed call', async (body, met) => {
+  ])('%j is accepted only as %j, otherwise the call fails', async (body, met) => {
     answer = (response) => response.end(body);
     for (const [name, ask] of Object.entries(expectations)) {
       const outcome = await ask().then(
@@ -306,7 +306,7 @@ describe('what a service expects', () => {
   });
 });
 
-describe('an operation', () => {
+describe('a call with a second factor', () => {
   const code = { token: '12345678', value: 'a@b.ar', channel: 'EMAIL' };
 
   test.each([

@@ -36,7 +36,7 @@ const isPage = (value: unknown) => typeof value === 'string' && value.trimStart(
 const isOfSession = ({ Authorization }: Headers) =>
   SessionStore.user.token !== '' && Authorization === `Bearer ${SessionStore.user.token}`;
 
-/** Whether a 401 means that the session has ended, and not that a second factor or the wallet was refused. */
+/** Whether a 401 means that the session has ended, and not that a second factor was wrong or the wallet refused. */
 function endsSession({ code, data, raw }: ServiceError): boolean {
   const { errorCode } = (raw ?? {}) as { errorCode?: unknown }; // some services put their code there
   const isWrongCode = Object.values<unknown>(TokenStatus).some((each) => each === code || each === errorCode);
@@ -141,7 +141,7 @@ export class Request {
 
   private async send<Answer>(): Promise<Answer> {
     const headers = this.headers(); // before any wait: the session may end meanwhile
-    this.isOrder &&= isOfSession(headers); // an opening beside the session changes none of its pages
+    this.isOrder &&= isOfSession(headers); // an account opening changes nothing that the session's pages show
     const start = Date.now();
     try {
       const { httpInstance } = await connect();

@@ -9,7 +9,7 @@ type HasMepAccount = MepAccountState['hasMepAccount'];
 
 const app = () => storeHolder.current?.getState().app;
 
-/** Loads the customer's investment account into the store. All who ask meanwhile wait for the same answer. */
+/** Loads the customer's investment account into the store. Calls that come meanwhile share the same answer. */
 export const loadMepAccount = untilNews(
   async (): Promise<HasMepAccount> => {
     const [account] = app()?.accounts ?? [];

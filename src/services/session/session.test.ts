@@ -11,7 +11,7 @@ import { endSession } from './endSession';
 
 const MINUTE = 60_000;
 
-describe('the timer', () => {
+describe('the session timer', () => {
   const action = jest.fn();
   const timer = new AppStateTimer(action, MINUTE);
   const pass = (ms: number) => jest.advanceTimersByTime(ms);
@@ -27,7 +27,7 @@ describe('the timer', () => {
     jest.useRealTimers();
   });
 
-  test('runs out once, and only navigation puts it off', () => {
+  test('runs out once, and only navigation restarts it', () => {
     pass(50_000);
     timer.resetIfEnabled();
     pass(MINUTE - 1);
@@ -41,7 +41,7 @@ describe('the timer', () => {
   test.each([
     ['by navigation', () => timer.resetIfEnabled()],
     ['by itself', () => pass(10_000)],
-  ])('has run out after a sleep that stopped the timers, which shows %s', (_, wake) => {
+  ])('runs out even if the phone slept meanwhile, which is noticed %s', (_, wake) => {
     jest.setSystemTime(Date.now() + 2 * MINUTE);
     wake();
     expect(timesUp()).toBe(1);
@@ -51,7 +51,7 @@ describe('the timer', () => {
     ['longer than the time left', 61_000, 1],
     ['exactly as long as the time left', MINUTE, 1],
     ['shorter than that', 40_000, 0],
-  ])('goes on in the background: away %s', (_, away, ended) => {
+  ])('keeps running in the background: away %s', (_, away, ended) => {
     timer.onAppStateChange('background');
     pass(away);
     expect(timesUp()).toBe(0);
@@ -85,7 +85,7 @@ describe('the end of a session', () => {
   test.each([
     ['answer', 'true'],
     ['fail', 'false'],
-  ] as const)('is there before the bank hears of it, and stays when it does not: %s', async (how, closed) => {
+  ] as const)('takes effect before the bank knows, and even if it never does: %s', async (how, closed) => {
     endSession();
     expect(SessionStore.user.token).toBe('');
     expect(reset).toHaveBeenLastCalledWith(
@@ -101,7 +101,7 @@ describe('the end of a session', () => {
     expect(await storage.getItem(IsCloseSession)).toBe(closed);
   });
 
-  test('leaves the mark of the next login alone, and drops what the last one asked for', async () => {
+  test('doesn’t mark the next session as closed, and drops late answers to the last one', async () => {
     const heard = jest.fn();
     HttpClient.get('api/v1/account').json().then(heard, heard);
     await soon();

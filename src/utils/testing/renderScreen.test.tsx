@@ -13,7 +13,7 @@ function Page() {
   return <Text onPress={goBack}>{JSON.stringify([params, useIsFocused(), accounts])}</Text>;
 }
 
-test('a drawn screen has its route, the focus, the store and a way on', async () => {
+test('a rendered screen has its route, focus, the store and navigation', async () => {
   const navigation = await renderScreen(Page, { amount: 5 });
   await fireEvent.press(screen.getByText('[{"amount":5},true,[]]'));
   expect(navigation.goBack).toHaveBeenCalledTimes(1);

@@ -22,7 +22,7 @@ import { showResolution } from './showResolution';
 import { useManualOBFlowStatus } from './useManualOBFlowStatus';
 import { useTermsPdfs } from './useTermsPdfs';
 
-/** The last step: with the password there is an account. */
+/** The last step of an opening: once the applicant has chosen a password, the bank creates the account. */
 export function OBStepCreatePasswordScreen({
   navigation,
   route,
@@ -49,9 +49,9 @@ export function OBStepCreatePasswordScreen({
       return explain(error);
     }
 
-    // There is an account. Nothing from here on may look as if there were none.
+    // The account exists now. No later failure may look as if it didn't.
     Analytics.track(Events.ACCION_CREAR_CUENTA);
-    // Whoever comes with the bank's link has been looked at.
+    // Applicants who come by the bank's link have been reviewed already.
     if (!onboardingId && (await checkManualOBStatus())) return endInReview(navigation);
     await clearOnboardingCache();
     await enterFirstTime(navigation, { userName: username, password }, isAwaited);

@@ -20,7 +20,7 @@ import { OpeningPage } from '../OpeningPage';
 import { showStartError } from '../start/showStartError';
 import { checkUsername } from './checkUsername';
 
-/** Asks the bank whether the name is free, or says why it can't be had. */
+/** Asks the bank whether a user name is free. If it isn't, or the call fails, tells the applicant why. */
 async function isFree(username: string, onboardingId: string | undefined): Promise<boolean> {
   SessionStore.onboarding.username = username;
   try {
@@ -35,7 +35,7 @@ async function isFree(username: string, onboardingId: string | undefined): Promi
   }
 }
 
-/** Where the new customer chooses a name to log in with. */
+/** The step in which the applicant chooses a user name. */
 export default function OBStepCreateUserScreen({
   navigation,
   route,
@@ -46,7 +46,7 @@ export default function OBStepCreateUserScreen({
   const rules = checkUsername(username);
 
   useEffect(() => {
-    if (onboardingId) return; // goes on from the link alone
+    if (onboardingId) return; // can only be resumed by the bank's link
     OnboardingService.setLastOnboardingStep('OBStepCreateUserScreen').catch(noop);
   }, [onboardingId]);
 

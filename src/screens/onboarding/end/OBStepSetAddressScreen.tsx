@@ -21,13 +21,13 @@ type Address = {
   postalCode?: string | undefined;
 };
 
-/** A resumed opening keeps its own id, whatever was stored since. */
+/** Stores the id of a resumed opening again, in case that of another one has replaced it. */
 async function restoreToken(token: string | null | undefined): Promise<void> {
   if (token && token !== (await OnboardingService.getOnboardingToken()))
     await OnboardingService.setOnboardingToken(token);
 }
 
-/** Where the applicant lives. With it the bank knows all that it needs, and says what it thinks. */
+/** The step that asks for the applicant's address. The bank then has all data, and decides. */
 export default function OBStepSetAddressScreen({
   navigation,
   route,

@@ -7,7 +7,7 @@ import { Colors } from '@/theme/Colors';
 
 type Props = { visible: boolean; onClose: () => void; title: string; text: string; link: string };
 
-/** What one of the conditions means. */
+/** A sheet that explains one of the legal conditions. */
 export const SpecialConditionInfoModal = ({ visible, onClose, title, text, link }: Props) => (
   <BottomModalMultiple visible={visible} onClose={onClose} title={title} testID="SpecialConditionInfoModal">
     <View style={styles.content}>

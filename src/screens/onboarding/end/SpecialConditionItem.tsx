@@ -11,11 +11,11 @@ type Props = {
   text: string;
   isChecked: boolean;
   onPress: () => void;
-  /** With it, a question mark explains the item. */
+  /** The explanation, which opens by a question mark. Default: none. */
   explained?: Omit<ConditionText, 'text'>;
 };
 
-/** One of the conditions to tick. */
+/** A row to tick one of the legal conditions. */
 export function SpecialConditionItem({ text, isChecked, onPress, explained }: Props) {
   const [isOpen, setOpen] = useState(false);
   return (

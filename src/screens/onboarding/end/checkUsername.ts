@@ -1,9 +1,9 @@
-/** The rules of a user name, each with whether the name keeps it so far. */
+/** Checks a user name. Returns for each rule whether the name keeps it. */
 export const checkUsername = (name: string) => {
   const startsWithLetter = /^\D[\s\S]/.test(name);
   return {
     length: /^.{5,20}$/.test(name),
-    /** Two rules that one test answers. */
+    /** This rule and `start` share one test. */
     lettersAndDigits: startsWithLetter,
     start: startsWithLetter,
     letters: /^\w+$/.test(name),

@@ -20,5 +20,5 @@ const textOf = (name: Condition): ConditionText => ({
   link: getText(`OB.stepSpecialCondition.${name}.link`),
 });
 
-/** What the law has a bank ask. */
+/** Returns the texts of the four conditions that the law obliges a bank to ask about. */
 export const conditionTexts = (): ConditionText[] => (['PEP', 'FATCA', 'OCDE', 'OS'] as const).map(textOf);

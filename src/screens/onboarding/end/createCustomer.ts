@@ -5,7 +5,7 @@ import { noop } from '@/utils/noop';
 import { bringReferral } from '../bringReferral';
 import type { LinkedOpening } from '../OBStackParams';
 
-/** Has the bank make the applicant a customer, who logs in with these. */
+/** Has the bank create the customer, who can then log in with `credentials`. */
 export async function createCustomer(credentials: Credentials, linked: LinkedOpening): Promise<void> {
   const { onboardingId, token } = linked;
   if (onboardingId) return OnboardingService.createUser({ ...credentials, onboardingId, token: token ?? '' });

@@ -15,7 +15,7 @@ async function introduce(): Promise<void> {
   engagement.userLogin({ Identity: Identity ?? '', Name: Name ?? '', Email: Email ?? '' });
 }
 
-/** The end of an opening that people of the bank still look at. */
+/** Ends an opening that the bank's staff still has to review. */
 export async function endInReview(navigation: AnyNavigation): Promise<void> {
   await introduce().catch(noop);
   await clearOnboardingCache();

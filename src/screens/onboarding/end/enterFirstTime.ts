@@ -6,7 +6,7 @@ import { endSession } from '@/services/session/endSession';
 import { noop } from '@/utils/noop';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 
-/** Leads a new customer to their account, or to the login if that is all that can be had now. */
+/** Logs a new customer in and congratulates them. If the login fails, shows the login screen. */
 export async function enterFirstTime(
   navigation: AnyNavigation,
   credentials: { userName: string; password: string },
@@ -21,7 +21,7 @@ export async function enterFirstTime(
       getText('OB.resolutions.congrats.title'),
     );
   }
-  await prepareHome().catch(noop); // the account exists, whatever can't be loaded of it
+  await prepareHome().catch(noop); // the account exists, even if its data can't be loaded
   const done = {
     image: 'ic_checked',
     title: getText('OB.resolutions.congrats.title'),

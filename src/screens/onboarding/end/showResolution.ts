@@ -9,7 +9,7 @@ import { type AnyNavigation, resetTo } from '@/navigation/resetTo';
 import { goToStart } from '../goToStart';
 
 const RESOLUTIONS = {
-  /** Nothing is known for sure: the opening can be gone on with. */
+  /** The outcome is unknown, so the opening can still be resumed. */
   timeout: () => ({
     title: getText('OB.timeoutError.title'),
     subtitle: getText('OB.timeoutError.subtitle'),
@@ -26,7 +26,7 @@ const RESOLUTIONS = {
     footerTitle: getText('OB.resolutions.younger.footerTitle'),
     footerSubtitle: getText('OB.resolutions.younger.footerSubtitle'),
   }),
-  /** People of the bank go on from here, and write a mail. */
+  /** The bank's staff reviews the opening, and answers by e-mail. */
   manual: () => ({
     title: getText('OB.resolutions.manual.title'),
     subtitle: getText('OB.resolutions.manual.subtitle'),
@@ -45,7 +45,7 @@ const RESOLUTIONS = {
   }),
 } satisfies Record<string, () => NewDoneScreenParams>;
 
-/** Ends the way through the steps. Nobody goes back into them: Back leads to the start, as the button does. */
+/** Shows how an opening ended. Back leads to the start, like the button, and never into the steps again. */
 export function showResolution(navigation: AnyNavigation, name: keyof typeof RESOLUTIONS): void {
   const params = { ...RESOLUTIONS[name](), type: ENewDoneScreenType.PROCEDURAL, onFinish: goToStart };
   resetTo(navigation, [

@@ -21,7 +21,7 @@ const REVIEWED = ['CHECK_SUBJECT_OBLIGED', 'CHECK_SPECIAL_CONDITIONS', 'CHECK_BL
 
 type Verdict = 'accepted' | 'younger' | 'manual' | 'timeout';
 
-/** Has the bank judge all that it was sent. */
+/** Has the bank check all data of the opening, and returns its decision. */
 async function judge(): Promise<Verdict> {
   try {
     await OnboardingService.completeInfo();
@@ -34,7 +34,7 @@ async function judge(): Promise<Verdict> {
   }
 }
 
-/** Notes on the phone how the opening broke off. */
+/** Stores the screen that tells the applicant that the bank's decision is unknown. */
 const noteTimeout = () =>
   storage.setItem(
     ScreenKey,
@@ -51,7 +51,7 @@ const noteTimeout = () =>
     }),
   );
 
-/** Sends the address with what was noted on the way, has the bank judge the whole opening, and leads on from there. */
+/** Sends the address and the choices saved earlier, has the bank check the opening, and shows what comes next. */
 export async function submitAddress(
   navigation: AnyNavigation,
   address: PersonalDetails['address'],

@@ -6,8 +6,8 @@ import { whyClosed } from '@/services/flowStatus/whyClosed';
 const ask = async () => !(await whyClosed(FlowTypes.MANUAL_OB));
 
 /**
- * Whether people of the bank look at new accounts. Asked early, so that nobody has to wait for a no. A question that
- * fails counts as a yes: before somebody is sent to wait for a mail, it is asked again.
+ * Checks whether the bank's staff reviews new accounts. The first call is sent early, so that nobody waits for a "no".
+ * A failed call counts as "yes", so a "yes" is checked again before the applicant is told to wait for an e-mail.
  */
 export function useManualOBFlowStatus() {
   const [early] = useState(ask);

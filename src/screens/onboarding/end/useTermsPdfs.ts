@@ -3,7 +3,7 @@ import { showGenericError } from '@/store/showGenericError';
 import { openPdf } from '@/utils/openPdf';
 import { useLoading } from '@/utils/useLoading';
 
-/** The documents that one accepts with the account. */
+/** Opens the documents that applicants accept together with the account. */
 export function useTermsPdfs() {
   const { loading, waitFor } = useLoading();
   const open = (load: () => Promise<string>) => waitFor(load().then(openPdf).catch(showGenericError));

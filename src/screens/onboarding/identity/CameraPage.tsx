@@ -14,7 +14,7 @@ type Props = {
   testID: string;
 };
 
-/** A camera between what it is for and what to press. Each part keeps its room, so that the preview never moves. */
+/** The layout of a camera screen: texts, preview, buttons. Each part reserves its space, so the preview never moves. */
 export const CameraPage = ({ title, subtitle, children, footer, loading, testID }: Props) => (
   <ContainerParent loading={loading} testID={testID}>
     <ScrollView>

@@ -6,7 +6,7 @@ import { offersSettings, openSettings } from '@/platform/open';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
-/** Takes the preview's place when the camera may not be used. */
+/** The notice shown instead of the preview when the app may not use the camera. */
 export const CameraRefused = () => (
   <View style={styles.notice}>
     <Title align="center" text={getText('documentScanner.noPermissions')} />

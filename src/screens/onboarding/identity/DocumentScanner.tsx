@@ -98,7 +98,7 @@ export function DocumentScanner({ navigation, route }: OBScreenProps<'DocumentSc
 
 const styles = StyleSheet.create({
   capture: { width: '100%', aspectRatio: 1 / 0.66, overflow: 'hidden', backgroundColor: Colors.blueText },
-  /** As much of the preview as the photo keeps. */
+  /** Marks the part of the preview that the cropped photo keeps. */
   frame: { position: 'absolute', top: '5%', right: '5%', bottom: '5%', left: '5%' },
   scan: { position: 'absolute', top: '7%', right: '12.5%', bottom: '7%', left: '12.5%' },
   wait: { minHeight: 80, paddingHorizontal: 32 },

@@ -16,13 +16,13 @@ import { PhotoChoice } from './PhotoChoice';
 import { ShutterButton } from './ShutterButton';
 import { useFaceScan } from './useFaceScan';
 
-/** The widest column of the app, where a window is wider. */
+/** Width of the app's column in a wide window. */
 const COLUMN = 480;
 const PREVIEW = 0.72;
 
 const small = { size: FontSizes.fontSubTitle, color: Colors.dodgerBlue } as const;
 
-/** Photographs the applicant by itself: once they look into the camera, or make the gesture that they are asked for. */
+/** A camera screen that takes its photo by itself, once the applicant looks into it or makes the requested gesture. */
 export function FaceScanner({ navigation, route }: OBScreenProps<'FaceScanner'>) {
   const isLifeTest = route.params?.mode === ScannerMode.lifeTest;
   const { width, height } = useWindowDimensions();

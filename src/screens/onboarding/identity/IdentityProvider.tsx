@@ -7,10 +7,10 @@ import { noop } from '@/utils/noop';
 import type { DniData } from './DniData';
 import type { LifeTestKind } from './lifeTests';
 
-/** What was kept of a photo: a file to show, and its `base64` as the bank takes it. */
+/** A cropped photo: a file to show, and its `base64` to send to the bank. */
 export type Picture = Photo & { base64: string };
 
-/** Who the applicant is, as far as the steps have found out. */
+/** The applicant's photos and data, as far as the steps have collected them. */
 export type Identity = {
   front?: Picture;
   back?: Picture;
@@ -26,17 +26,17 @@ const forgetFiles = () => void forgetPhotos().catch(noop);
 const IdentityContext = createContext({
   identity: {} as Identity,
   keep: noop as (found: Identity) => void,
-  /** For new photos, and as soon as the bank has the old ones. */
+  /** Deletes photos and data. Called before new photos are taken, and once the bank has them. */
   forget: noop,
 });
 
 export const useIdentity = () => useContext(IdentityContext);
 
-/** Holds the applicant's photos and data. They are gone with its pages, whether the opening ends, is left or times out. */
+/** Holds the applicant's photos and data. They are deleted when the opening's screens close, for whatever reason. */
 export function IdentityProvider({ children }: { children: ReactNode }) {
   const [identity, setIdentity] = useState<Identity>({});
   useEffect(() => {
-    forgetFiles(); // a camera that was left may have finished its photo afterwards
+    forgetFiles(); // a camera may have saved a photo after the last opening was left
     return forgetFiles;
   }, []);
 

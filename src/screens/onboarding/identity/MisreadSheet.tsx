@@ -4,13 +4,13 @@ import { Colors } from '@/theme/Colors';
 
 type Props = {
   visible: boolean;
-  /** Once. After that the data are typed. */
+  /** Whether to offer new photos. That is done once; then the applicant types the data. */
   canTryAgain: boolean;
   onAgain: () => void;
   onType: () => void;
 };
 
-/** The bank couldn't read the document. The sheet closes by its button alone. */
+/** A sheet that says that the bank couldn't read the document. Only its button closes it. */
 export const MisreadSheet = ({ visible, canTryAgain, onAgain, onType }: Props) => (
   <BottomSheetModal show={visible} backgroundColor={Colors.white}>
     <Notice

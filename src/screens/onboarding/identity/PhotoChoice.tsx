@@ -5,7 +5,7 @@ import { getText } from '@/i18n/getText';
 
 type Props = { onAgain: () => void; onContinue: () => void };
 
-/** Whether a photo that was just taken is good. */
+/** The buttons to keep a photo that was just taken, or to take it again. */
 export const PhotoChoice = ({ onAgain, onContinue }: Props) => (
   <FadeInView>
     <LinkText semiBold align="center" text={getText('tryAgain')} onPress={onAgain} style={styles.again} />

@@ -19,7 +19,7 @@ type Props = {
   onPress: () => void;
 };
 
-/** One photo of the list. Only the one whose turn it is can be taken. */
+/** A card for one of the photos to take. It can only be pressed when it is that photo's turn. */
 export function PhotoStepCard({
   step = '1',
   title,

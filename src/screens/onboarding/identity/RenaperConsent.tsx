@@ -7,7 +7,7 @@ import { FontSizes } from '@/theme/FontSizes';
 
 const small = { size: FontSizes.eleven, color: Colors.newGray } as const;
 
-/** What the applicant agrees to by taking the photos. */
+/** A note that applicants, by going on, agree to a check of their data against the public register. */
 export const RenaperConsent = ({ onPress }: { onPress: () => void }) => (
   <View style={styles.row}>
     <AppPicture name="sid_didi" width={40} height={50} />

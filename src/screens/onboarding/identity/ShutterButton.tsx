@@ -8,7 +8,7 @@ import { Colors } from '@/theme/Colors';
 
 type Props = { onPress: () => void; disabled?: boolean };
 
-/** Takes a photo. It grows into its place. */
+/** The button that takes a photo. It appears by growing to its size. */
 export function ShutterButton({ onPress, disabled = false }: Props) {
   const scale = useSharedValue(0.01);
   useEffect(() => scale.set(withTiming(1, { duration: 300 })), [scale]);

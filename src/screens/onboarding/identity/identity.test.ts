@@ -26,7 +26,7 @@ describe('the barcode of a document', () => {
       '@30111222    @A@1@MUÑOZ GARCÍA@JOSÉ@ARGENTINA@14/03/1990@M@01/02/2010@00123456789 @1',
     ],
     ['with a letter in its number', '00123456789@MUÑOZ GARCÍA@JOSÉ@m@30111222M@A@14/03/1990'],
-  ])('tells who somebody is: %s', (_, text) => {
+  ])('can be read: %s', (_, text) => {
     expect(parseDniBarcode(text)).toEqual(person);
   });
 
@@ -37,7 +37,7 @@ describe('the barcode of a document', () => {
     ['a short date', '00123456789@MUÑOZ@JOSÉ@M@30111222@A@1/2/1990'],
     ['a blank before the gender', '00123456789@MUÑOZ@JOSÉ@ M@30111222@A@14/03/1990'],
     ['nothing', ''],
-  ])('tells nobody with %s', (_, text) => {
+  ])('is invalid with %s', (_, text) => {
     expect(parseDniBarcode(text)).toBeUndefined();
   });
 });
@@ -60,7 +60,7 @@ describe('a face', () => {
     expect(checkSelfieConditions({ ...face, yaw: 31 }, SIDE)).toBe(false);
   });
 
-  test('makes its gesture, but not when the detector has lost the eye', () => {
+  test('passes the life test with its gesture, but not while the detector can’t see the eye', () => {
     expect(checkLifeTestConditions(face, SMILE)).toBe(true);
     expect(checkLifeTestConditions(face, CLOSE_EYE_LEFT)).toBe(true);
     expect(checkLifeTestConditions({ ...face, leftEyeOpenProbability: 0.05 }, CLOSE_EYE_LEFT)).toBe(false);

@@ -8,21 +8,21 @@ import { randomInt } from '@/utils/lists';
 export const ScannerMode = { selfie: 'selfie', lifeTest: 'lifeTest' } as const;
 export type ScannerMode = (typeof ScannerMode)[keyof typeof ScannerMode];
 
-/** A gesture that a photo of a photo can't make. */
+/** A gesture that proves that the camera sees a person, and not a photo of one. */
 export type LifeTestKind = {
-  /** What of a face it shows in. */
+  /** The measured value of the face that changes with the gesture. */
   key: 'smilingProbability' | 'leftEyeOpenProbability' | 'rightEyeOpenProbability';
   probabilityMin: number;
   probabilityMax: number;
   validate: (probability: number) => boolean;
-  /** The bank's name for it. */
+  /** The bank's name for the gesture. */
   obType: 'SMILE' | 'CLOSE_LEFT' | 'CLOSE_RIGHT';
   image: PictureName;
   description: string;
 };
 
 const isSmile = (probability: number) => probability >= 0.6;
-/** Below that the detector has lost the eye. */
+/** Whether an eye is closed. Below 0.1, the detector can't see the eye at all. */
 const isClosed = (probability: number) => probability >= 0.1 && probability <= 0.2;
 
 export const SMILE: LifeTestKind = {
@@ -57,10 +57,10 @@ export const CLOSE_EYE_RIGHT: LifeTestKind = {
 
 const KINDS = [SMILE, CLOSE_EYE_LEFT, CLOSE_EYE_RIGHT];
 
-/** The detector of iOS tells smiles alone reliably. */
+/** Whether to ask for other gestures than a smile. On iOS the detector only recognises smiles reliably. */
 export const hasOtherGestures = platformName !== 'ios';
 
-/** Any gesture but the previous one. */
+/** Returns a random gesture, but never the previous one. */
 export function getRandomLifeTest(previous?: LifeTestKind): LifeTestKind {
   const others = KINDS.filter((kind) => kind !== previous);
   return others[randomInt(others.length)] ?? SMILE;

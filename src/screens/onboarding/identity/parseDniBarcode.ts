@@ -5,7 +5,7 @@ import type { DniData } from './DniData';
 
 type Field = keyof DniData;
 
-/** Where each field stands among those that the barcode parts with "@". */
+/** The position of each field in the barcode, where "@" separates them. */
 const NEWER: Record<Field, number> = {
   documentOrderId: 0,
   lastNames: 1,
@@ -14,7 +14,7 @@ const NEWER: Record<Field, number> = {
   number: 4,
   birthDate: 6,
 };
-/** These documents begin with the sign. */
+/** The same for older documents, whose barcode begins with "@". */
 const OLDER: Record<Field, number> = {
   number: 1,
   lastNames: 4,
@@ -26,7 +26,7 @@ const OLDER: Record<Field, number> = {
 
 const isName = (text: string) => text !== '' && isAlphabetic(text);
 
-/** The person in the text of a document's barcode; nobody when anything in it isn't as it should be. */
+/** Reads the holder's data from the text of a document's barcode. Returns `undefined` if any field is invalid. */
 export function parseDniBarcode(text: string): DniData | undefined {
   const places = text.startsWith('@') ? OLDER : NEWER;
   const fields = text.split('@');

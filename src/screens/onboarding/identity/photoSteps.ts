@@ -7,7 +7,7 @@ export type PhotoStep = {
   photo: 'front' | 'back' | 'selfie' | 'lifeTest';
   title: string;
   description: string;
-  /** Told to the bank when the step is begun, and when the list is back. */
+  /** Reported to the bank when the camera opens; `finishCode` when it has closed. */
   startCode: string;
   finishCode: string;
   shape: 'square' | 'circle';

@@ -3,7 +3,7 @@ import { OnboardingService } from '@/services/OnboardingService';
 import type { DniData } from './DniData';
 import type { Identity } from './IdentityProvider';
 
-/** The document as the bank reads it from the photos. */
+/** Has the bank read the applicant's data from the photos of the document. */
 export async function readDocument({ front, back }: Identity): Promise<DniData> {
   const reading = await OnboardingService.getDniInfo({
     front: front?.base64 ?? '',

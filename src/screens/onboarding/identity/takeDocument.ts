@@ -3,7 +3,7 @@ import { cropPhoto } from '@/platform/photos';
 
 import type { Picture } from './IdentityProvider';
 
-/** Of the photo's width: what the bright frame shows. */
+/** Width of the frame that the preview shows, as a share of the photo's; `HEIGHT` is a share of that width. */
 const FRAME = 0.9;
 const HEIGHT = 0.66;
 

@@ -6,7 +6,7 @@ import type { Picture } from './IdentityProvider';
 const WIDTH = 600;
 const HEIGHT = 720;
 
-/** Photographs the face and keeps the middle of it. */
+/** Photographs the face, and crops the photo to its middle. */
 export async function takeFace(camera: CameraHandle): Promise<Picture> {
   const photo = await camera.capture();
   return cropPhoto(photo, {

@@ -13,15 +13,15 @@ import {
 import { takeFace } from './takeFace';
 import { useShutterTimer } from './useShutterTimer';
 
-/** So long nobody's face counts: they still read, or get into place. */
+/** How long faces are ignored at first, while the applicant still reads or gets into place. */
 const ARRIVAL_MS = 3000;
 const AFTER_GESTURE_MS = 1500;
-/** Then the customer hears what may help. */
+/** How long to wait for the gesture before the applicant gets advice. */
 const HELP_MS = 15_000;
 
 const firstGesture = () => (hasOtherGestures ? getRandomLifeTest() : SMILE);
 
-/** Looks for a face that is in place, or for a gesture, and photographs it. `side` is that of the preview. */
+/** Waits for a face in the right place, or for a gesture, and photographs it. `side` is the width of the preview. */
 export function useFaceScan({ isLifeTest, side }: { isLifeTest: boolean; side: number }) {
   const camera = useRef<CameraHandle>(null);
   const countsFrom = useRef(Number.POSITIVE_INFINITY);
@@ -29,7 +29,7 @@ export function useFaceScan({ isLifeTest, side }: { isLifeTest: boolean; side: n
   const [step, setStep] = useState<'looking' | 'counting' | 'taking'>('looking');
   const [held, setHeld] = useState<Picture>();
   const [gesture, setGesture] = useState(firstGesture);
-  /** The gesture covers the screen, until it is understood. */
+  /** Whether the sheet that shows the gesture is open. */
   const [isExplained, setExplained] = useState(isLifeTest);
   const [needsHelp, setNeedsHelp] = useState(false);
 

@@ -10,7 +10,7 @@ import { parseDniBarcode } from './parseDniBarcode';
 import { photoSteps } from './photoSteps';
 import { readDocument } from './readDocument';
 
-/** Which photo comes next, and who the document says the applicant is once both its sides are there. */
+/** Returns which photo comes next. Once both sides of the document are taken, reads the applicant's data from them. */
 export function usePhotos() {
   const { identity, keep, forget } = useIdentity();
   const { loading, waitFor } = useLoading();
@@ -24,7 +24,7 @@ export function usePhotos() {
     const isTaken = step > lastStep.current;
     lastStep.current = step;
     if (!done) return;
-    void OnboardingService.informSubprocess(done.finishCode); // nobody waits for a tally
+    void OnboardingService.informSubprocess(done.finishCode); // only a report, so nothing waits for it
     if (done.photo !== 'back' || !isTaken) return;
     const document =
       parseDniBarcode(identity.barcode ?? '') ?? (await waitFor(readDocument(identity)).catch(noop));

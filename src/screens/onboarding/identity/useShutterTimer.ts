@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 
-/** So long the camera tries by itself. */
+/** How long the camera waits before the shutter button appears. */
 const WAIT_MS = 7500;
 
-/** Whether the shutter is there: after a while of waiting, until the waiting ends. */
+/** Returns whether to show the shutter button: only after a while, and until `isWaiting` ends. */
 export function useShutterTimer(isWaiting: boolean): boolean {
   const [shown, setShown] = useState(false);
   useEffect(() => {

@@ -9,7 +9,7 @@ type Props = {
   options: readonly ListEntry[];
   chosen: ListEntry | undefined;
   onChoose: (option: ListEntry) => void;
-  /** The list hasn't come, and somebody wants it. */
+  /** Called when the field is pressed but its options aren't loaded. */
   onMissing: () => void;
   style?: StyleProp<ViewStyle>;
   testID: string;

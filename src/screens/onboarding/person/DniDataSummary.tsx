@@ -9,11 +9,11 @@ import { capitalizeWords } from '@/utils/texts';
 import { useIdentity } from '../identity/IdentityProvider';
 import { DocumentPaper } from './DocumentPaper';
 
-/** The inks of the document. */
+/** Text colours like those of a printed document. */
 const LABEL = '#4C5F8F';
 const VALUE = '#1B2440';
 
-/** Who the document says the applicant is. */
+/** The applicant's data as read from the document. */
 export function DniDataSummary() {
   const { names = '', lastNames = '', gender = '', number = '' } = useIdentity().identity.document ?? {};
   const rows = [

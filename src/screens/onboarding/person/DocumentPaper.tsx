@@ -16,7 +16,7 @@ const paper = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 358 168" pre
   <g fill="none" stroke="${Colors.dodgerBlue}" stroke-opacity=".12">${ripples}</g>
 </svg>`;
 
-/** The paper that identity documents are printed on, so that one compares what lies on it with the card in the hand. */
+/** A background that looks like an identity document, so that applicants compare the data on it with their own. */
 export const DocumentPaper = ({ children }: { children: ReactNode }) => (
   <View style={styles.paper}>
     <View style={StyleSheet.absoluteFill}>

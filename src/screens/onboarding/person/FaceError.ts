@@ -3,7 +3,7 @@ import type { PictureName } from '@/theme/drawings/DrawingName';
 
 export type FaceError = { description: string; image: PictureName };
 
-/** What to do better when the bank doesn't recognise the face, by its reason. */
+/** Returns advice for new photos, by the bank's reason for not recognising the face. */
 export const faceErrorOf = (reason: unknown): FaceError => {
   switch (reason) {
     case 'IMAGES_ICAO_FAIL':

@@ -9,7 +9,7 @@ import type { FaceError } from './FaceError';
 
 type Props = { visible: boolean; error: FaceError };
 
-/** The bank doesn't recognise the applicant. It leads back to the photos, which are all taken anew. */
+/** A modal that says that the bank didn't recognise the face. Closing it leads back, to take all photos again. */
 export function IdentityErrorModal({ visible, error }: Props) {
   const navigation = useNavigation();
   const { forget } = useIdentity();

@@ -9,7 +9,7 @@ type Props = Pick<ComponentProps<typeof TextInput>, 'maxLength' | 'inputMode' | 
   testID: string;
 };
 
-/** A field under its label. */
+/** A text field with a visible label. */
 export const ManualDataTextField = ({ onChangeText, maxLength = 200, ...field }: Props) => (
   <TextInput visibleLabel autoCorrect={false} maxLength={maxLength} onChange={onChangeText} {...field} />
 );

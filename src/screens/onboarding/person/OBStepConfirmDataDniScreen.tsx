@@ -12,7 +12,7 @@ import { showRefusalOfReading } from './refusals';
 import { usePersonChoices } from './usePersonChoices';
 import { useSendPerson } from './useSendPerson';
 
-/** Shows what was read from the document, and asks what it doesn't say. */
+/** The step that shows the data read from the document, and asks for marital status and occupation. */
 export function OBStepConfirmDataDniScreen() {
   const { loading, ...choices } = usePersonChoices();
   const { maritalStatus, legalSituation, askAgain } = choices;

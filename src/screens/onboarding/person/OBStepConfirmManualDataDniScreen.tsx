@@ -15,7 +15,7 @@ import { IdentityErrorModal } from './IdentityErrorModal';
 import { showRefusalOfTyping } from './refusals';
 import { useSendPerson } from './useSendPerson';
 
-/** The typed data once more, because the bank compares them with the public register. */
+/** The step in which applicants confirm their typed data, since the bank compares it with the public register. */
 export function OBStepConfirmManualDataDniScreen({
   route: {
     params: { maritalStatus, legalSituation, names, lastNames, birthDate, gender, number, documentOrderId },

@@ -20,7 +20,7 @@ const WHOLE_DATE = 10;
 
 const NOTHING = { documentOrderId: '', lastNames: '', names: '', birthDate: '', gender: '', number: '' };
 
-/** The data of a document that couldn't be read, typed by hand. */
+/** The step in which applicants type the data of a document that the bank couldn't read. */
 export function OBStepManualDataDniScreen({ navigation }: OBScreenProps<'OBStepManualDataDniScreen'>) {
   const stacked = useLargeLetters();
   const [data, setData] = useState(NOTHING);
@@ -109,6 +109,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 16 },
   stacked: { flexDirection: 'column' },
   half: { flex: 1 },
-  /** Its line meets that of the field beside it. */
+  /** Aligns the line under this field with that of the birth date beside it. */
   gender: { minHeight: 57, marginBottom: 1, paddingBottom: 14 },
 });

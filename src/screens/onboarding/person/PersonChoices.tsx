@@ -15,7 +15,7 @@ type Props = Pick<
   onLegalSituation: (situation: ListEntry) => void;
 };
 
-/** What no document says of a person, side by side. */
+/** The fields for marital status and occupation, side by side. */
 export function PersonChoices({ lists, maritalStatus, legalSituation, askAgain, ...on }: Props) {
   const stacked = useLargeLetters();
   const field = { onMissing: askAgain, style: !stacked && styles.field };

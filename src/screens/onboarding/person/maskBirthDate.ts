@@ -1,4 +1,4 @@
-/** Puts the slashes of "14/03/1994" between the digits that are typed. A day or month that can't be is dropped. */
+/** Formats typed digits like "14/03/1994". Drops a day above 31 and a month above 12. */
 export function maskBirthDate(text: string): string {
   const digits = text.replace(/\D/g, '');
   if (digits.length > 8) return text;

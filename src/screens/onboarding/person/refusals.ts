@@ -19,7 +19,7 @@ const blacklisted = (): Refusal => ({
 
 const isCheck = ({ status }: ServiceError) => status === 422;
 
-/** Why the bank doesn't take a document that was read from its photos. The opening can be gone on with. */
+/** Returns why the bank rejects a document read from photos. Only blacklisted applicants can't resume the opening. */
 function refusalOfReading(failure: ServiceError): Refusal | undefined {
   if (!isCheck(failure)) return undefined;
   const { step, reason } = failure.data;
@@ -29,7 +29,7 @@ function refusalOfReading(failure: ServiceError): Refusal | undefined {
   return undefined;
 }
 
-/** Why it doesn't take typed data. They end the opening: a new one begins with new photos. */
+/** Returns why the bank rejects typed data. This ends the opening, so that the next one begins with new photos. */
 function refusalOfTyping(failure: ServiceError): Refusal | undefined {
   const startAgain = (text: string): Refusal => ({ text, onClose: forgetAndGoToStart });
   if (failure.status === 400) return startAgain(getText('OB.manualError.subtitle1'));
@@ -52,8 +52,8 @@ function tell(refusal: Refusal | undefined): void {
 }
 
 /**
- * Says why a document that was read wasn't taken, and answers whether that holds the applicant up. A name that the public
- * register writes in another way doesn't: people look at it later.
+ * Tells the applicant why the bank rejects a document read from photos. Returns whether that stops them: a name that
+ * the public register spells differently doesn't, since the bank's staff checks it later.
  */
 export function showRefusalOfReading(failure: ServiceError): boolean {
   if (isCheck(failure) && failure.data.reason === 'DNI_AND_RENAPER_NAME_INCONSISTENCY') return false;
@@ -61,7 +61,7 @@ export function showRefusalOfReading(failure: ServiceError): boolean {
   return true;
 }
 
-/** The same for typed data, which must be right. */
+/** Tells the applicant why the bank rejects typed data. Returns `true`, because every reason stops them. */
 export function showRefusalOfTyping(failure: ServiceError): boolean {
   tell(refusalOfTyping(failure));
   return true;

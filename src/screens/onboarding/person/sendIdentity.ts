@@ -7,7 +7,7 @@ import { sendStep } from '../sendStep';
 
 type Failure = Promise<ServiceError | undefined>;
 
-/** The data of a document, with the photos of both its sides. */
+/** Sends the data of a document with the photos of both sides. */
 export const sendDocument = ({ front, back }: Identity, document: DniData): Failure =>
   sendStep(() =>
     OnboardingService.documentData({
@@ -22,7 +22,7 @@ export const sendDocument = ({ front, back }: Identity, document: DniData): Fail
     }),
   );
 
-/** The photos of the face. */
+/** Sends both photos of the face. */
 export const sendFace = ({ selfie, lifeTest }: Identity, { documentOrderId }: DniData): Failure =>
   sendStep(() =>
     OnboardingService.selfieData({

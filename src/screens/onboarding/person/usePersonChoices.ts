@@ -11,7 +11,7 @@ async function loadLists() {
 }
 type Lists = Awaited<ReturnType<typeof loadLists>>;
 
-/** Marital status and occupation: what there is to choose from, and what was chosen. */
+/** Loads the options for marital status and occupation, and holds the chosen ones. */
 export function usePersonChoices() {
   const [lists, setLists] = useState<Lists>({ maritalStatuses: [], legalSituations: [] });
   const [maritalStatus, onMaritalStatus] = useState<ListEntry>();

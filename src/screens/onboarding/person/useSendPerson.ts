@@ -19,7 +19,7 @@ import { sendDocument, sendFace } from './sendIdentity';
 
 type Props = {
   document: DniData | undefined;
-  /** Says what the bank has against the document, and answers whether that holds the applicant up. */
+  /** Tells the applicant why the bank rejects the document, and returns whether that stops them. */
   showRefusal: (failure: ServiceError) => boolean;
   maritalStatus: ListEntry | undefined;
   legalSituation: ListEntry | undefined;
@@ -32,8 +32,8 @@ async function rememberName({ names, lastNames, number }: DniData): Promise<void
 }
 
 /**
- * Document, face and choices, each sent only when the one before is through. Whoever tries again sends all of them,
- * so the pictures stay until the last one has succeeded.
+ * Sends the document, then the face, then saves the choices, each only after the previous one has succeeded. A retry
+ * repeats all of them, so the photos are kept until the last one has succeeded.
  */
 export function useSendPerson({
   document,
@@ -58,7 +58,7 @@ export function useSendPerson({
       setError(faceErrorOf(mismatch.data.reason));
       return setVisible(true);
     }
-    // Both choices wait on the phone until the address goes to the bank.
+    // Both choices are kept on the phone, and sent together with the address.
     const ids = [String(maritalStatus?.id), String(legalSituation?.id)] as const;
     const failure =
       mismatch ?? (await sendStep(() => OnboardingService.saveMaritalStatusAndLegalSituation(...ids)));
@@ -66,7 +66,7 @@ export function useSendPerson({
 
     await rememberName(document).catch(noop);
     onSent();
-    // A typed form must not wait below: without its photos it can't be sent again.
+    // Back must not lead to the typed form: without the photos it can't be sent again.
     resetTo(navigation, [{ name: 'OBStepSpecialConditionScreen' }]);
     forget();
   }

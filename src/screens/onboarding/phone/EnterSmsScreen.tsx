@@ -25,7 +25,7 @@ type Props = {
   route: { params?: PhoneScreensParams['EnterSmsScreen'] };
 };
 
-/** Takes a new number: a customer's, who then validates it, or that of who opens an account. */
+/** Asks for a phone number: that of a customer, who then validates it, or that of an applicant. */
 export default function EnterSmsScreen({ navigation, route: { params = {} } }: Props) {
   const { phoneData, validateFromHome = false, goHomeFrom = 'OB' } = params;
   const [phone, setPhone] = useState(phoneData);
@@ -33,7 +33,7 @@ export default function EnterSmsScreen({ navigation, route: { params = {} } }: P
   const { loading, waitFor } = useLoading();
   const close = () => setSheet(undefined);
   useEffect(() => {
-    if (validateFromHome) return; // a customer has no opening to go on with
+    if (validateFromHome) return; // a customer has no opening to resume
     OnboardingService.setLastOnboardingStep('OBStepEnterSmsScreen').catch(noop);
   }, [validateFromHome]);
 

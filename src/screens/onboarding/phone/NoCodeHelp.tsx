@@ -9,14 +9,14 @@ import { Resends } from './Resends';
 import { SupportOffer } from './SupportOffer';
 
 type Props = {
-  /** How often a customer has had the code sent again. Nothing for who only proves a phone on record. */
+  /** How often the code was sent again to a customer. `undefined` for somebody who forgot the password or user name. */
   resends: number | undefined;
   onRetry: () => void;
 };
 
 const small = { size: FontSizes.fontSubTitle, color: Colors.mineShaft } as const;
 
-/** For who has waited in vain. */
+/** Help when no code has arrived: the link to get another one, or to the bank's support after too many. */
 export function NoCodeHelp({ resends, onRetry }: Props) {
   if (resends !== undefined && resends >= Resends.allowed) return <SupportOffer />;
   return (

@@ -4,7 +4,7 @@ import { BottomModalMultiple, Notice } from '@/components';
 
 type Props = ComponentProps<typeof Notice> & { visible: boolean; onClose: () => void };
 
-/** What there is to say about the number that was typed. */
+/** A sheet with a notice about the phone number that was typed. */
 export const NumberSheet = ({ visible, onClose, ...notice }: Props) => (
   <BottomModalMultiple visible={visible} onClose={onClose} testID={notice.testID}>
     <Notice {...notice} />

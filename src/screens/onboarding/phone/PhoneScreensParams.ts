@@ -1,8 +1,8 @@
 import type { UserPhone } from '@/store/appSlice';
 
 /**
- * Three paths meet here: a customer validates the phone (`validateFromHome`), somebody who forgot the password or the
- * user name proves it, and who opens an account gives a number.
+ * Three flows share these screens: customers validate their phone (`validateFromHome`), customers who forgot their
+ * password or user name prove who they are, and applicants give their number.
  */
 export type PhoneScreensParams = {
   EnterSmsScreen:
@@ -11,7 +11,7 @@ export type PhoneScreensParams = {
         validateFromHome?: boolean;
         goHomeFrom?: 'OB' | 'HOME';
         title?: string;
-        /** The opening that is gone on with. */
+        /** The id of the opening to resume. */
         token?: string | null;
       }
     | undefined;
@@ -29,7 +29,7 @@ export type ForgotCodeParams = {
   validateFromHome?: false;
   validateFromForgotPass?: boolean;
   validateFromForgotUser?: boolean;
-  /** Masked. */
+  /** The masked number of the customer's phone. */
   hiddenPhone: string | undefined;
   dni: string;
   validationMethod: 'sms';

@@ -3,7 +3,7 @@ import { noop } from '@/utils/noop';
 
 const keyOf = (number: string | number) => `TIMES_OUT${number}`;
 
-/** How often codes were sent again to a number. Kept for good: after two, people help further than codes. */
+/** How often codes were sent again to a number. Never reset: after two, the bank's support helps instead. */
 export const Resends = {
   allowed: 2,
   read: async (number: string | number): Promise<number> =>

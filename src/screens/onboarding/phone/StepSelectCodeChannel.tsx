@@ -12,7 +12,7 @@ import { useLoading } from '@/utils/useLoading';
 import type { PhoneScreensParams } from './PhoneScreensParams';
 import { showPhoneError } from './showPhoneError';
 
-/** How the code is to reach the customer. Each choice sends a new one. */
+/** Asks whether to send the code by text message or by call. Each choice sends a new one. */
 export default function StepSelectCodeChannel({
   navigation,
   route: {

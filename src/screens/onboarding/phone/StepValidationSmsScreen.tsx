@@ -22,7 +22,7 @@ import { useCodeCheck } from './useCodeCheck';
 const LENGTH = 4;
 const SECONDS = 50;
 
-/** Takes the code that proves a phone. */
+/** Asks for the code that was sent to the customer's phone, and has it checked. */
 export default function StepValidationSmsScreen({
   navigation,
   route: { params },

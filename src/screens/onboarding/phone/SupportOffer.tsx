@@ -17,7 +17,7 @@ function openChat() {
   void openUrl(CHAT_URL);
 }
 
-/** For whom no code has reached: people help now. */
+/** The ways to contact the bank's support, for customers who got no code. */
 export const SupportOffer = () => (
   <View style={styles.content}>
     <TextView semiBold align="center" {...small} text={getText('OB.stepValidationSms.letsChatTitle')} />

@@ -8,7 +8,7 @@ import SessionStore from '@/store/SessionStore';
 
 import { showPhoneError } from './showPhoneError';
 
-/** The number of who opens an account, unless it is somebody's already. After too many tries they go on without. */
+/** Has the bank check an applicant's phone number. After too many tries ("exhausted") they go on without one. */
 export async function takeApplicantNumber(number: UserPhone): Promise<'taken' | 'refused' | 'exhausted'> {
   try {
     await OnboardingService.verifyPhoneNumber(number);

@@ -18,7 +18,7 @@ import { showWrongCode } from './showWrongCode';
 
 const isWrong = (error: unknown) => ServiceError.from(error).status === 422;
 
-/** Has the bank check the code, and leads back to who asked for it. A wrong one is not tried again: a new one is sent. */
+/** Has the bank check the code, then leads back to where it was needed. After a wrong code, a new one must be sent. */
 export function useCodeCheck(params: PhoneScreensParams['StepValidationSmsScreen']) {
   const navigation = useNavigation();
   const { loading, waitFor } = useLoading();

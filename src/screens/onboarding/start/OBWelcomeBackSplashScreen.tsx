@@ -16,7 +16,7 @@ import { checkLink } from './checkLink';
 type Step = Awaited<ReturnType<typeof checkLink>>;
 type Props = { route: { params?: { token?: string } | undefined } };
 
-/** Where the mailed link lands. It leads on by itself. */
+/** The screen that the mailed link opens. The next one follows by itself. */
 export default function OBWelcomeBackSplashScreen({ route }: Props) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
@@ -42,7 +42,7 @@ export default function OBWelcomeBackSplashScreen({ route }: Props) {
     } else navigation.dispatch(StackActions.replace('OBStack', { screen: step }));
   });
   useEffect(() => {
-    if (isFocused && found) leadOn(found); // who has gone back may have logged in meanwhile
+    if (isFocused && found) leadOn(found); // an applicant who went back may have logged in meanwhile
   }, [isFocused, found]);
 
   return (

@@ -9,7 +9,7 @@ export type ObjectiveOption = {
   event: AnalyticsEvent;
 };
 
-/** What brings people to the bank. */
+/** Returns the reasons for opening an account that applicants choose from. */
 export const objectiveOptions = (): ObjectiveOption[] => [
   {
     id: 1,

@@ -31,7 +31,7 @@ import type { OnboardingStepRoute } from './resumeSteps';
 import { showStartError } from './showStartError';
 import { startOpening } from './startOpening';
 
-/** The tab beside the login: an address is all it takes to begin. Who left an opening halfway goes on from here. */
+/** The tab beside the login, where an opening begins with an e-mail address, or an interrupted one is resumed. */
 export default function PreOBStepEnterEmailScreen() {
   const navigation = useNavigation();
   const [email, setEmail] = useState('');
@@ -47,7 +47,7 @@ export default function PreOBStepEnterEmailScreen() {
 
   useFocusEffect(() => {
     let isHere = true;
-    void bringFeature('OBStack'); // the steps arrive while the address is typed
+    void bringFeature('OBStack'); // loads the next steps while the address is typed
     void findOpening().then((found) => {
       if (!isHere) return;
       if (found.isClosed) return setClosed(true);
@@ -125,9 +125,9 @@ export default function PreOBStepEnterEmailScreen() {
 }
 
 const styles = StyleSheet.create({
-  /** The button stands where that of the login does, above the login's link. */
+  /** Puts the button at the same height as that of the login, which has a link below it. */
   content: { flexGrow: 1, gap: 4, paddingHorizontal: 16, paddingTop: 24, paddingBottom: 76 },
-  /** Keeps its room, so that nothing jumps when the bank has said whether codes are taken. */
+  /** Reserves the space of the referral code, which appears only once the bank has allowed it. */
   referral: { minHeight: 50, marginBottom: 48 },
   benefit: { marginBottom: 16 },
   email: { marginTop: 32 },

@@ -13,7 +13,7 @@ import type { OBScreenProps } from '../OBStackParams';
 
 const text = { align: 'center', size: FontSizes.fontSubTitle, color: Colors.mineShaft } as const;
 
-/** The opening goes on in the applicant's mail. */
+/** Asks the applicant to open the link that the bank has mailed. */
 export function PreOBStepOpenEmailScreen({ navigation, route }: OBScreenProps<'PreOBStepOpenEmailScreen'>) {
   function sendAgain() {
     Analytics.track(Events.OB.OB_SEND_VALIDATION_FAIL);
@@ -60,7 +60,7 @@ export function PreOBStepOpenEmailScreen({ navigation, route }: OBScreenProps<'P
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 4, padding: 16 },
   title: { marginTop: 24, marginBottom: 4 },
-  address: { alignSelf: 'stretch' }, // so that a long one, which is a single word, breaks instead of running out
+  address: { alignSelf: 'stretch' }, // lets a long address wrap instead of running off the screen
   legend: { marginTop: 16 },
   footer: { paddingHorizontal: 16, paddingBottom: 16 },
   link: { alignSelf: 'center', padding: 12 },

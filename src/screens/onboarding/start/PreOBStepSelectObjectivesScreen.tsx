@@ -15,7 +15,7 @@ import type { OBScreenProps } from '../OBStackParams';
 import { type ObjectiveOption, objectiveOptions } from './ObjectiveOption';
 import { ObjectiveRow } from './ObjectiveRow';
 
-/** Asks what brought the applicant here. The bank only counts the answers. */
+/** Asks why the applicant opens an account. The answer is only for analytics. */
 export default function PreOBStepSelectObjectivesScreen({
   navigation,
 }: OBScreenProps<'PreOBStepSelectObjectivesScreen'>) {

@@ -25,7 +25,7 @@ import type { OBScreenProps } from '../OBStackParams';
 
 const loadTerms = async () => base64ToText(await OnboardingService.termAndCond('init-app'));
 
-/** What the applicant agrees to before anything is asked. */
+/** The terms that applicants accept before the first question. */
 export function PreOBTyCScreen({ navigation }: OBScreenProps<'PreOBTyCScreen'>) {
   const {
     answer: terms,

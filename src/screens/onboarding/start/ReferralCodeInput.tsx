@@ -59,11 +59,11 @@ export function ReferralCodeInput({ onSetValidCode }: { onSetValidCode: () => vo
 
   function edit() {
     start(true)();
-    if (code.length === LENGTH) void take(code); // the last check failed, and no typing would start another
+    if (code.length === LENGTH) void take(code); // the last check failed, and a full code leaves nothing to type
   }
 
   const accept = useEffectEvent((code: string) => {
-    AppActions.setReferralCode({ referralCode: undefined }); // once: another may be typed in its place
+    AppActions.setReferralCode({ referralCode: undefined }); // used only once, since the applicant may type another one
     void take(code);
   });
   useEffect(() => {

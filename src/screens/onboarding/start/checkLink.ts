@@ -6,10 +6,10 @@ import { timeout } from '@/utils/wait';
 import { bringReferral } from '../bringReferral';
 import { isResumeStep, type OnboardingStepRoute } from './resumeSteps';
 
-/** So long the applicant is welcomed at least. */
+/** How long the welcome screen shows at least. */
 const WELCOME_MS = 3000;
 
-/** Where a mailed link leads: on with its opening, unless another one has begun since or the phone is somebody's. */
+/** Returns the step that a mailed link leads to, unless a newer opening exists or another customer used the phone. */
 export async function checkLink(token: string): Promise<OnboardingStepRoute | 'expired' | 'foreignPhone'> {
   const lastStep = await OnboardingService.getLastOnboardingStep().catch(() => null);
   const isCurrent = await OnboardingService.validationLinkEmail(token);

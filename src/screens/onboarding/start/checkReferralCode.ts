@@ -7,13 +7,13 @@ import { noop } from '@/utils/noop';
 
 export type CodeState = { kind: 'empty' | 'success' | 'refused'; label: string };
 
-/** A code that was taken once goes with every later opening on this phone. */
+/** Returns the state of the referral code on this phone. An accepted code counts for every later opening, too. */
 export async function restoreReferral(): Promise<CodeState> {
   const label = await storage.getItem(referralSuccessTitle).catch(noop);
   return label ? { kind: 'success', label } : { kind: 'empty', label: getText('referrals.labelInput') };
 }
 
-/** Has the bank look for the friend whose code it is, and keeps what it says. */
+/** Has the bank check a referral code. An accepted one is stored, with the texts about its gift. */
 export async function checkReferralCode(code: string): Promise<CodeState & { isUnknown?: boolean }> {
   try {
     const { successText, benefitText } = await OnboardingService.validationCode(code);

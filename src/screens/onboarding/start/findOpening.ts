@@ -4,7 +4,7 @@ import { OnboardingService } from '@/services/OnboardingService';
 
 import { isResumeStep, type OnboardingStepRoute } from './resumeSteps';
 
-/** Whether accounts can be opened now, and where the one that was begun on this phone goes on. */
+/** Checks whether accounts can be opened now, and from which step this phone can resume an interrupted opening. */
 export async function findOpening(): Promise<{ isClosed?: boolean; lastStep?: OnboardingStepRoute }> {
   if (await whyClosed(FlowTypes.ONBOARDING)) return { isClosed: true };
   const lastStep = await OnboardingService.getLastOnboardingStep().catch(() => null);

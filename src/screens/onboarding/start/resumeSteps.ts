@@ -1,4 +1,4 @@
-/** Where an interrupted opening can go on, by the names that phones have stored. */
+/** The steps from which an interrupted opening can resume. Phones have stored these names, so they must not change. */
 export const OnboardingStepRoutes = [
   'PreOBTyCScreen',
   'PreOBStepSelectObjectivesScreen',

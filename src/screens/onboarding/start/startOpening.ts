@@ -31,7 +31,7 @@ export async function startOpening(email: string): Promise<void> {
   Analytics.track(Events.OB.OB_SEND_VALIDATION_EMAIL);
 }
 
-/** The opening that was begun before on this phone can be gone on with if no new one takes its place. */
+/** Starts a new opening in place of the one on this phone, which can still be resumed if that fails. */
 async function instead(start: () => Promise<void>): Promise<void> {
   const [id, step] = [await OnboardingService.getOnboardingToken(), await storage.getItem(OnboardingStep)];
   try {
@@ -43,7 +43,7 @@ async function instead(start: () => Promise<void>): Promise<void> {
   }
 }
 
-/** Forgets a code that the bank refuses, or no later start could succeed. After other failures it is sent again later. */
+/** Forgets a referral code that the bank refuses, since every start would fail with it. Other failures keep it. */
 async function forgetRefusedReferral(error: unknown): Promise<void> {
   if (ServiceError.from(error).isUnclear) return;
   await Promise.all([referralCodeKey, referralSuccessTitle, referralSuccessBody].map(storage.removeItem));
