@@ -46,7 +46,7 @@ export function AccountScreen({ navigation }: AccountScreenProps<'Account'>) {
     }),
   );
 
-  /** What was pressed to come here leaves before the carousel sets off. */
+  /** Waits until open sheets have closed before it moves the carousel. */
   async function moveTo(index: number) {
     setSelected(index);
     await modalsGone();

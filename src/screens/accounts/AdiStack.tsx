@@ -9,7 +9,7 @@ import { AdiHelpAverageBalanceScreen } from './averageBalance/AdiHelpAverageBala
 
 const Stack = createStack<AdiStackParams>();
 
-/** What the customer earned and spent, month by month. */
+/** The screens about the customer's income and expenses, month by month. */
 export default function AdiStack() {
   return (
     <Stack.Navigator screenOptions={blueScreen}>

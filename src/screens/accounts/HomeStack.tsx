@@ -13,13 +13,13 @@ import { HomeTabPage } from './home/HomeTabPage';
 
 const Tab = createBottomTabNavigator<HomeStackParams>();
 
-/** What a customer sees after the login: the accounts, and beside them the transfers and the cards. */
+/** The tabs that customers see after the login: accounts, transfers and cards. */
 export default function HomeStack({ route }: { route: RouteProp<RootStackParams, 'HomeStack'> }) {
   const { Transfer, CreditCard } = getHomeTabs();
   useEffect(() => void bringFeatures(), []);
   return (
     <Tab.Navigator
-      // Who was led to the cards goes back to where that was, not to the accounts beside them.
+      // Customers sent straight to the cards go back to where they came from, not to the accounts tab.
       initialRouteName={route.params?.screen}
       backBehavior="initialRoute"
       screenOptions={{ headerShown: false }}

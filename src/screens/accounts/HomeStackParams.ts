@@ -17,14 +17,14 @@ export type AccountStackParams = {
   Account: undefined;
   MovementsFilterScreen: {
     account: SavingAccount;
-    /** The page of movements to begin with. */
+    /** The first page of movements to load. */
     initialPageNumber?: number;
-    /** Left by the screen for the filter button of its header. */
+    /** Set by the screen itself, for the filter button of its header. */
     onPressFilter?: () => void;
   };
 };
 
-/** From the account screens every place of the app can be reached. */
+/** The navigation of the account screens, which can open every other screen of the app. */
 export type AccountNavigation<Name extends keyof AccountStackParams = 'Account'> = CompositeNavigationProp<
   NativeStackNavigationProp<AccountStackParams, Name>,
   CompositeNavigationProp<

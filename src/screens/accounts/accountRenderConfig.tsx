@@ -8,15 +8,15 @@ import { RemunerationRate } from './home/RemunerationRate';
 import { UsdAccountActions } from './home/UsdAccountActions';
 
 type PageParts = {
-  /** Over the balance. */
+  /** Renders the part above the balance. */
   renderUserHeader: () => ReactNode;
-  /** Under the balance. */
+  /** Renders the buttons below the balance. */
   renderActions: (account: SavingAccount, accounts: readonly SavingAccount[]) => ReactNode;
-  /** What the account earns, for a page that tells it. */
+  /** Renders the account's interest rate. No page shows it at present. */
   renderScores: (value: SavingAccount['paidRate']) => ReactNode;
 };
 
-/** What tells the account pages apart, by the account's currency. One that has no row here is only shown. */
+/** The parts in which the account pages differ, by currency. Accounts in other currencies have no buttons. */
 export const accountRenderConfig: Readonly<Record<string, PageParts>> = {
   ARS: {
     renderUserHeader: () => <HomeUserHeader />,

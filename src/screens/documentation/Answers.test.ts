@@ -11,7 +11,7 @@ const question = (type: FormQuestion['type']): FormQuestion => ({
 const questions = [question('DROP_DOWN'), question('ATTACH')];
 const entry = (label: string) => ({ questionId: 'any', title: '', optionId: label, label });
 
-test('a choice is replaced, files add up, and a question whose files are gone is open again', () => {
+test('a new choice replaces the old one, files add up, and without files a question is unanswered again', () => {
   const attached = withAnswer([], 1, 'ATTACH', entry('June'));
   const both = withAnswer(attached, 1, 'ATTACH', entry('July'));
   expect(isComplete(both, questions)).toBe(false);

@@ -1,10 +1,10 @@
 import { EnumQuestion } from '@/constants/EnumDocumentation';
 import type { FormQuestion, SubmissionEntry } from '@/services/DocInAppService.types';
 
-/** By the place of its question, what was answered: one choice, or an entry per file. Places may still be empty. */
+/** The answers, by the index of the question: one entry for a choice, or one per file. `undefined` until answered. */
 export type Answers = readonly (readonly SubmissionEntry[] | undefined)[];
 
-/** A new choice takes the place of the one before; a file joins the others. */
+/** Adds an answer. A choice replaces the previous one; a file is added to the others. */
 export function withAnswer(answers: Answers, place: number, type: EnumQuestion, entry: SubmissionEntry) {
   const files = type === EnumQuestion.attach ? (answers[place] ?? []) : [];
   return Object.assign([...answers], { [place]: [...files, entry] });

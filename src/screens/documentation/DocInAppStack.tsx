@@ -12,7 +12,7 @@ import { DIATyCScreen } from './send/DIATyCScreen';
 
 const Stack = createStack<DocInAppStackParams>();
 
-/** The documents that the bank asks for: the form, the recap, the sworn statement. */
+/** The screens to send documents to the bank: the form, its summary and the sworn statement. */
 export default function DocInAppStack() {
   return (
     <Stack.Navigator screenOptions={blueScreen}>

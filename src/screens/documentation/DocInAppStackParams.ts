@@ -5,7 +5,7 @@ import type { FormQuestion } from '@/services/DocInAppService.types';
 
 import type { Answers } from './Answers';
 
-/** A screen whose header shows this title. `product` names the bank's form. */
+/** `title` is shown in the header. `product` identifies the bank's form. */
 type Documents = { title?: string; product: string };
 
 export type DocInAppStackParams = {

@@ -21,7 +21,7 @@ const noHeader = { headerShown: false };
 const Stack = createStack<FixedTermsStackParams>();
 const confirmation = withHelp(FixedTermConfirmScreen, ({ fixedTerms }) => fixedTerms?.legalText);
 
-/** Money put away for some days: what runs, what came back, and a new deposit. */
+/** The screens for fixed-term deposits: the customer's own, and a new one. */
 export default function FixedTermsStack() {
   const titled = getText('fixedTerms.title');
   return (
@@ -39,7 +39,7 @@ export default function FixedTermsStack() {
       <Stack.Screen {...titledScreen({ FixedTermsUvaScreen }, getText('fixedTerms.uva.widgetTitle'))} />
       <Stack.Screen {...titledScreen({ ConfirmScreen }, titled)} />
       <Stack.Screen name="DoneScreen" component={CustomDoneScreen} options={noHeader} />
-      {/* Nothing leads here: a deposit ends with `showNewDoneScreen`. */}
+      {/* No code opens this screen any more: a new deposit ends with `showNewDoneScreen`. */}
       <Stack.Screen name="FixedTermDoneScreen" component={FixedTermDoneScreen} options={noHeader} />
     </Stack.Navigator>
   );

@@ -4,20 +4,20 @@ import type { StackScreenProps, Titled } from '@/navigation/StackScreen.types';
 import type { FixedTermSimulationRow } from '@/services/FixedTermService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 
-/** An amount that may only be simulated leads as far as the confirmation, which says why. */
+/** The reasons why an amount can only be simulated. The confirmation explains them instead of making a deposit. */
 type SimulationLimits = {
-  /** More than the account holds. */
+  /** Whether the amount exceeds the account's balance. */
   isSimulate: boolean;
-  /** Takes the running deposits over the limit of the app. */
+  /** Whether the amount would bring the active deposits over the app's limit. */
   exceedsLimit: boolean;
 };
 
 export type FixedTermsStackParams = {
-  /** The menu of the home says which account is open; the customer chooses again here. */
+  /** `account` comes from the home's menu but isn't used: customers choose the account on this screen. */
   FixedTermsPendingsScreen: (Titled & { account?: unknown }) | undefined;
   NewFixedTerm: Titled & {
     currency: string;
-    /** What already runs, in pesos. Unknown, no limit is checked. */
+    /** The sum of the active deposits in pesos. While it is unknown, no limit is checked. */
     capitalSummatory?: number;
     fromSimulateButton?: boolean;
   };

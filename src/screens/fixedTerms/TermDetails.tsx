@@ -14,7 +14,7 @@ type Props = {
   start: string;
   end: string;
   rate: number;
-  /** Over what is paid at the end: "Vas a recibir". */
+  /** The label of `paid`, such as "Vas a recibir". */
   paidLabel: string;
   paid: number;
   instruction: BanTotalFixedTermActionType;
@@ -28,7 +28,7 @@ function actionOf(instruction: BanTotalFixedTermActionType, currency: string): s
   return getText(`fixedTermsActions.${action}${isArsCurrencyCode(currency) ? '' : '_USD'}`);
 }
 
-/** For how long, at what rate, and what comes of it. */
+/** The details of a deposit: its term, dates, rate and payout. */
 export function TermDetails({ currency, days, start, end, rate, paidLabel, paid, instruction }: Props) {
   const percent = Formatter.currency(rate, '', isArsCurrencyCode(currency) ? 0 : 2);
   return (

@@ -2,7 +2,7 @@ import { BanTotalFixedTermActionType, type FixedTermSimulationRow } from '@/serv
 
 import { openTicket } from './openTicket';
 
-/** The receipt of a deposit that was just made. */
+/** Opens the receipt of a deposit that was just made. */
 export const openRowTicket = (row: FixedTermSimulationRow, operationNumber: string): Promise<boolean> =>
   openTicket(async () => ({
     operationNumber,

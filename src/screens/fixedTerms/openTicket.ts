@@ -10,7 +10,7 @@ type Ticket = Omit<FixedTermTicketRequest, 'actionToEnd' | 'affidavit'> & {
   instruction: BanTotalFixedTermActionType;
 };
 
-/** Shows the receipt of a deposit, and tells whether it could. */
+/** Opens the receipt of a deposit. Resolves to false if that fails. */
 export async function openTicket(ask: () => Promise<Ticket>): Promise<boolean> {
   try {
     const { instruction, ...ticket } = await ask();

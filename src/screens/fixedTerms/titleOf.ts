@@ -1,6 +1,6 @@
 import { isArsCurrencyCode } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 
-/** What the header says once the currency is chosen. */
+/** Returns the header's title for deposits in a currency. */
 export const titleOf = (currency: string): string =>
   getText(isArsCurrencyCode(currency) ? 'fixedTerms.navigationPesos' : 'fixedTerms.navigationDolars');

@@ -20,10 +20,10 @@ import { LoanSmsValidationScreen } from './validation/LoanSmsValidationScreen';
 
 const Stack = createStack<LoansStackParams>();
 
-/** Overrides the route's title where that depends on what the loan is. */
+/** Shows the title for a type of loan, instead of the one in the route. */
 const titled = (type: string | undefined) => BlueHeader({ params: { title: titleOf(type) } });
 
-/** Personal loans and refinancings: asked for, taken and paid. */
+/** The screens to request, take and pay personal loans and refinancings. */
 export default function LoansStack() {
   const loans = getText('loans.personalLoans');
   const verification = getText('loans.securityVerify');

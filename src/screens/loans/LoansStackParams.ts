@@ -14,28 +14,28 @@ import type {
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { UserPhone } from '@/store/appSlice';
 
-/** `account` is the one in pesos: loans come there and are paid from there. */
+/** `account` is the peso account, which receives loans and pays them back. */
 type Customer = { account: SavingAccount; userPhone: UserPhone };
 
-/** What begins once both codes were right. */
+/** What the screens for the two codes need to take the loan afterwards. */
 type Decision = {
   userPhone: UserPhone;
-  /** Takes the loan, once, and tells what came of it. The callback is for when the bank refuses the proofs. */
+  /** Takes the loan only once, and shows the result. Calls its argument when the bank refuses the codes' proofs. */
   constitute: OrderOnce<() => void>;
-  /** Reports that the customer has decided. */
+  /** Reports the customer's decision to analytics. */
   track: () => void;
 };
 
 export type LoanPayment = {
   account: SavingAccount;
-  /** With its dues and rates. */
+  /** Includes dues and rates. */
   loan: Loan;
-  /** The next one to pay. */
+  /** The next due to pay. */
   due: LoanDue;
 };
 
 export type LoansStackParams = {
-  /** A link brings nothing along: the screen then finds out where the customer's loans begin. */
+  /** `undefined` when a link opened the screen: it then finds out which screen the customer needs. */
   LoanMainScreen: (Titled & Customer & { loanStatus: LoanStatus; loans: LoanList }) | undefined;
   RefinancingOfferScreen: Titled & Customer & { loanType: EnumLoanStatus };
   LoanCreateScreen: Titled & Customer;
@@ -43,7 +43,7 @@ export type LoansStackParams = {
   OtherAmountScreen: LoanPayment;
   LoanPaymentScreen: LoanPayment;
   LoanConfirmScreen: Decision & {
-    /** A refinancing has no purpose. */
+    /** Only set for a refinancing, which has no `destination`. */
     loanType?: EnumLoanStatus | undefined;
     data: {
       simulation: LoanSimulation;

@@ -7,7 +7,7 @@ import { writeRate } from './writeRate';
 
 type Props = { cft: number; tna: number };
 
-/** What a loan costs by the year, with everything in and without. */
+/** A loan's yearly rates: the total cost (CFT) and the interest alone (TNA). */
 export const RatesChip = ({ cft, tna }: Props) => (
   <View style={styles.chip}>
     <BodyText align="center">

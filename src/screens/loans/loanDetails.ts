@@ -7,7 +7,7 @@ import { writeRate } from './writeRate';
 
 const writeDay = (date: string) => (date ? Formatter.date(date) : '');
 
-/** What a loan or a refinancing costs, as the confirmation tells it. */
+/** Returns the confirmation's rows about the cost of a loan or a refinancing. */
 export const loanDetails = (simulation: LoanSimulation, dues: number): ConfirmDetail[] => [
   { title: getText('loans.duesPay'), value: Formatter.currency(simulation.dues[0]?.amount) },
   { title: getText('loans.duesTotal', { dues }), value: Formatter.currency(simulation.totalAmountToPay) },

@@ -1,6 +1,6 @@
 import { EnumLoanType } from '@/constants/EnumLoans';
 import { getText } from '@/i18n/getText';
 
-/** A refinancing is called by its name on every page about it, whether it is offered or being paid. */
+/** Returns the title of the pages about a loan. A refinancing has its own. */
 export const titleOf = (type: string | undefined): string =>
   getText(type === EnumLoanType.REFINANCING ? 'refinancing.title' : 'loans.personalLoans');

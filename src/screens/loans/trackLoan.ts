@@ -2,7 +2,7 @@ import { Events } from '@/constants/Events';
 import { Analytics } from '@/services/Analytics';
 import type { LoanSimulation } from '@/services/LoanService.types';
 
-/** Reports that a customer takes a loan, or new terms for a debt. */
+/** Reports to analytics that the customer takes a loan or a refinancing. */
 export const trackLoan = ({ firstPaymentDate }: LoanSimulation, amount: number, dues: number): void =>
   Analytics.track({
     ...Events.ACCION_CREDITO_PERSONAL,

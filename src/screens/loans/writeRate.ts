@@ -1,4 +1,4 @@
 import Formatter from '@/utils/Formatter';
 
-/** A yearly rate with two decimals: "139,84". */
+/** Formats a yearly rate with two decimals: "139,84". */
 export const writeRate = (percent: number): string => Formatter.currency(percent, '');

@@ -27,14 +27,14 @@ import { OutOfAppModal } from './OutOfAppModal';
 
 const { INTENCION_PAGO_ENTRADA_UNO, ACCION_ENTRADA_UNO, ACCION_VOLVER_ENTRADA_UNO } = Events.ENTRADA_UNO;
 
-/** Tickets that are kept for the customer, and the way to the seller's page, where they are paid. */
+/** The event tickets that are kept for the customer, with a link to the seller's page, where they are paid. */
 export default function EntUnoDetailsEventScreen({ route }: GenericScreenProps<'EntUnoDetailsEventScreen'>) {
   const { numberOfTickets = 0, paymentAmount, paymentUrl, groupOneEvent } = route.params;
   const { height } = useWindowDimensions();
   const [isLeaving, setLeaving] = useState(false);
   useEffect(() => Analytics.track(INTENCION_PAGO_ENTRADA_UNO), []);
 
-  /** The question stays, for who comes back without having paid. */
+  /** Opens the seller's page. The dialog stays open, for customers who come back without having paid. */
   function leave() {
     Analytics.track(ACCION_ENTRADA_UNO);
     if (paymentUrl) void openExternalUrl(paymentUrl);

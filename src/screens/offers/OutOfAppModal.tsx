@@ -9,7 +9,7 @@ import { FontSizes } from '@/theme/FontSizes';
 
 type Props = { show: boolean; onSuccess: () => void; onDismiss: () => void };
 
-/** Says that the customer pays on somebody else's page. */
+/** Says that the payment takes place on the seller's page, outside the app. */
 export function OutOfAppModal({ show, onSuccess, onDismiss }: Props) {
   const title = getText('entUnoDetailsEvent.outOfApp.title');
   const small = { size: FontSizes.fontMin, color: Colors.mineShaft };

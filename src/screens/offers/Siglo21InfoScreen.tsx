@@ -19,7 +19,7 @@ const reasons = [
   ['siglo21.title3', 'siglo21.subtitle3'],
 ] as const;
 
-/** The credit card as the bank offers it to the students of its partner. */
+/** The bank's offer of a credit card to the students of a partner university. */
 export default function Siglo21InfoScreen({ navigation, route }: GenericScreenProps<'Siglo21InfoScreen'>) {
   const { dataCached, newRequestCreditCard, creditCardRequest } = route.params;
   const isRequested = dataCached || newRequestCreditCard;

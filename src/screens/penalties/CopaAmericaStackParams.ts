@@ -1,4 +1,4 @@
-/** The game resets the stack at each of its ends, so nobody takes a kick back. */
+/** The game resets the stack after the kick, so that nobody can go back and kick again. */
 export type CopaAmericaStackParams = {
   GoalScreen: undefined;
   SuccessGoalScreen: undefined;

@@ -8,7 +8,7 @@ import { KickResult } from './KickResult';
 
 const WAYS = ['fail0', 'fail1', 'fail2'] as const;
 
-/** The kick missed, in one way or another. */
+/** The result of a missed kick, with one of three pictures and texts at random. */
 export function FailGoalScreen() {
   const [way] = useState(() => WAYS[randomInt(WAYS.length)] ?? 'fail0');
   return (

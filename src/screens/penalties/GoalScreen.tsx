@@ -8,7 +8,7 @@ import { FontSizes } from '@/theme/FontSizes';
 import { useGoalShot } from './useGoalShot';
 
 const SPOTS = [0, 1, 2, 3, 4, 5] as const;
-/** Of the picture, width to height. */
+/** The picture's aspect ratio: its width divided by its height. */
 const GOAL = 340 / 220;
 
 /** Asks where to kick. */
@@ -66,7 +66,7 @@ export function GoalScreen() {
 }
 
 const styles = StyleSheet.create({
-  /** The goal's posts stand on the grass, before which it lies. */
+  /** Lies above the grass, because the goal's posts reach into it. */
   sky: { zIndex: 1, minHeight: '50%' },
   words: { flexGrow: 1, justifyContent: 'center', gap: 8, padding: 16 },
   goal: {

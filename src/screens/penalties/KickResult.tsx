@@ -9,7 +9,7 @@ import type { PictureName } from '@/theme/drawings/DrawingName';
 
 type Props = { picture: PictureName; title: string; contentOne: string; contentTwo: string; large?: boolean };
 
-/** How a kick ended, and the way home. */
+/** The result of a kick, with a button that leads home. */
 export function KickResult({ picture, title, contentOne, contentTwo, large = false }: Props) {
   const { height } = useWindowDimensions();
   const penalties = useStore(({ app }) => app.penalties);

@@ -16,7 +16,7 @@ const sky = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1 1" preserveA
   <rect width="1" height="1" fill="url(#sky)"/>
 </svg>`;
 
-/** The kick scored, and the customer gets a prize. */
+/** The result of a goal, which wins the customer a prize. */
 export function SuccessGoalScreen() {
   const [way] = useState(() => WAYS[randomInt(WAYS.length)] ?? 'success0');
   return (

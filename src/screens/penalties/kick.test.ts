@@ -5,7 +5,7 @@ test.each([
   ['the third', 2, true, { isGoal: true, attempts: 0 }],
   ['one beyond the third', 7, true, { isGoal: true, attempts: 0 }],
   ['the third, with the game switched off', 2, false, { isGoal: false, attempts: 0 }],
-])('%s', (_, attempts, isGameOn, result) => {
+])('the result of a kick is right: %s', (_, attempts, isGameOn, result) => {
   expect(kick(attempts, 3, isGameOn)).toEqual(result);
 });
 

@@ -15,7 +15,7 @@ import { noop } from '@/utils/noop';
 
 import { kick } from './kick';
 
-/** Takes the customer's one kick and leads to how it ended. */
+/** Handles the customer's only kick, and opens the screen with its result. */
 export function useGoalShot() {
   const navigation = useNavigation();
   const penalties = useStore(({ app }) => app.penalties);
@@ -31,7 +31,7 @@ export function useGoalShot() {
     await storage.setItem(PenaltiesAttempts, String(attempts)).catch(noop);
     AppActions.setPenalties({ penalties: { ...penalties, attempts } });
     const { ACCION_PENAL_GOL, ACCION_PENAL_ERRADO } = Events;
-    // The bank credits the prizes by these reports, so they name the customer.
+    // The bank credits the prizes by these events, so they contain the customer's document number.
     const param = { DNI: SessionStore.user.dni };
     Analytics.track({ ...(isGoal ? ACCION_PENAL_GOL : ACCION_PENAL_ERRADO), param });
     resetTo(navigation, [{ name: isGoal ? 'SuccessGoalScreen' : 'FailGoalScreen' }]);

@@ -13,7 +13,7 @@ import { ConfirmModal } from './widgets/ConfirmModal';
 import { DniInput } from './widgets/DniInput';
 import { ForgotPage } from './widgets/ForgotPage';
 
-/** The link to a new password comes by mail, once the phone has proved the customer. */
+/** Sends a link for a new password by e-mail, once a code to the phone has proved who the customer is. */
 export function ForgotPasswordStep1Screen({
   navigation,
   route,

@@ -12,7 +12,7 @@ import { PersonToRecover } from './PersonToRecover';
 
 jest.mock('@/platform/push', () => ({ onTokenRefresh: () => jest.fn() }));
 
-/** Over a session. Tells the calls that reach the bank. */
+/** Types a new password while a session is open. Returns the URLs of all calls to the bank. */
 async function choosePassword(refusal: ServiceError | undefined, isFocused: boolean) {
   startStore();
   const sent: string[] = [];
@@ -41,7 +41,7 @@ const expired = new ServiceError(409, 'EXPIRED_TOKEN');
 test.each([
   ['changes the password', undefined],
   ['has expired', expired],
-])('a link that is opened over a session and %s ends the session before the login', async (_, refusal) => {
+])('a link that %s ends the session that is open', async (_, refusal) => {
   const sent = await choosePassword(refusal, true);
   await waitFor(() => expect(sent.at(-1)).toMatch(/user\/logout\/27$/));
   expect(SessionStore.user.token).toBe('');
@@ -56,7 +56,7 @@ test('a link that has been used shows no form', async () => {
   expect(storeHolder.current?.getState().app.errorModal.subtitle).toMatch(/^Expiró/);
 });
 
-test('a new password whose confirmation got lost is not told as expired, even after a restart', async () => {
+test('after a lost answer, a refusal is not explained as an expired link, even after a restart', async () => {
   await choosePassword(new ServiceError(500), true);
   const told = () => storeHolder.current?.getState().app.errorModal;
   await waitFor(() => expect(told()?.title).toBe('No sabemos si tu contraseña cambió'));
@@ -70,7 +70,7 @@ test('a new password whose confirmation got lost is not told as expired, even af
   await expect(PersonToRecover.read()).rejects.toThrow();
 });
 
-test('who has gone back and logged in before the link turns out to have expired stays in', async () => {
+test('an expired link does not end the session of a customer who has left the form and logged in', async () => {
   await choosePassword(expired, false);
   await waitFor(() => expect(storeHolder.current?.getState().app.errorModal.show).toBe(true));
   expect(SessionStore.user.token).toBe('live');

@@ -18,11 +18,11 @@ type Props = {
   route: { params?: { token?: string } | undefined };
 };
 
-/** The link in the mail leads here, also from outside the app. */
+/** Asks for a new password. The link in the e-mail opens this screen. */
 export default function ForgotPasswordStep2Screen({ navigation, route }: Props) {
   const { loading, waitFor } = useLoading();
   const [username, setUsername] = useState<string>();
-  /** Called when nobody is waiting for a new password here: most likely the link has been used already. */
+  /** Leaves when no new password was requested on this device: most likely the link has been used already. */
   const turnBack = useEffectEvent(() => {
     if (navigation.isFocused()) navigation.goBack();
     showErrorSheet({ subtitle: getText('OB.step13.expire') });
@@ -41,7 +41,7 @@ export default function ForgotPasswordStep2Screen({ navigation, route }: Props) 
     if (isUnclear && person) {
       showErrorSheet({ title, subtitle: getText('forgot.unsure.tryAgain') });
     } else if (person?.isUnsure) {
-      // The refusal proves nothing: the link is good for one new password, which may be the one of the earlier try.
+      // The link works only once, so the bank may refuse it because the earlier try has changed the password.
       PersonToRecover.forget().catch(noop);
       if (navigation.isFocused()) endSession();
       showErrorSheet({ title, subtitle: getText('forgot.unsure.logIn') });
@@ -51,7 +51,7 @@ export default function ForgotPasswordStep2Screen({ navigation, route }: Props) 
         subtitle: getText('OB.stepCreatePassword.oldPassword'),
       });
     } else {
-      if (navigation.isFocused()) endSession(); // who has gone back may have logged in meanwhile
+      if (navigation.isFocused()) endSession(); // customers who have left may have logged in
       showErrorSheet({ subtitle: getText('OB.step13.expire') });
     }
   }

@@ -11,7 +11,7 @@ import { ConfirmModal } from './widgets/ConfirmModal';
 import { DniInput } from './widgets/DniInput';
 import { ForgotPage } from './widgets/ForgotPage';
 
-/** The user name comes by mail, once the phone has proved the customer. */
+/** Sends the user name by e-mail, once a code to the phone has proved who the customer is. */
 export function ForgotUserScreen({ route }: NativeStackScreenProps<LoginStackParams, 'ForgotUserScreen'>) {
   const [dni, setDni] = useState('');
   const proof = usePhoneProof('user', { username: '', dni });

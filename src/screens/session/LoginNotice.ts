@@ -1,4 +1,4 @@
-/** What the login says in a sheet of its own. */
+/** The notices of the login that have a component of their own. */
 export type LoginNotice = 'blockedAccount' | 'disabledAccount' | 'disabledLogin' | 'network';
 
 export type ShowNotice = (notice: LoginNotice) => void;

@@ -61,7 +61,7 @@ const answersAtFirst = {
 
 type Sent = { url: string; body?: Record<string, unknown> };
 const sent: Sent[] = [];
-/** Each path gives its answers one after the other, and the last one from then on. */
+/** The bank's answers, by the end of the URL. They are given in order, and the last one is repeated. */
 let answers: Record<string, unknown[]>;
 jest.spyOn(Request.prototype, 'execute').mockImplementation(async function (this: Request) {
   const call = this as unknown as Sent;
@@ -106,7 +106,7 @@ async function logIn() {
 
 const app = () => storeHolder.current?.getState().app;
 
-test('a customer comes to a home that is ready', async () => {
+test('a login opens the home once its data is loaded', async () => {
   const navigation = await renderScreen(Login);
   await userEvent.press(screen.getByRole('switch', { name: 'Recordar usuario' }));
   await userEvent.type(field('inputUsername'), ' ana ');
@@ -118,7 +118,7 @@ test('a customer comes to a home that is ready', async () => {
     [{ type: 'REPLACE', payload: { name: 'HomeStack' } }],
   ]);
   expect(app()?.videoLoader).toBe(true);
-  await screen.unmount(); // the home stands in its place
+  await screen.unmount(); // the home replaces the login
   expect(app()).toMatchObject({
     videoLoader: false,
     accounts: [account],
@@ -155,7 +155,7 @@ test.each([
   ['no network', offline, 'No pudimos iniciar tu sesión'],
   ['a fault of the bank', failure(500), 'No pudimos iniciar tu sesión'],
   ['a page in place of the answer', '<html></html>', 'No pudimos iniciar tu sesión'],
-])('who is not let in hears why: %s', async (_, refusal, title) => {
+])('a failed login tells the customer why: %s', async (_, refusal, title) => {
   answers['user/login'] = [refusal];
   const navigation = await logIn();
   expect(await screen.findByText(title)).toBeOnTheScreen();
@@ -163,7 +163,7 @@ test.each([
   expect(navigation.dispatch).not.toHaveBeenCalled();
 });
 
-test('a password under the old hash has to be changed, and the change will say so', async () => {
+test('a password with an outdated hash has to be changed', async () => {
   answers['user/login'] = [failure(401, 'SHA512')];
   const navigation = await logIn();
   await screen.findByText('Es hora de actualizar tu contraseña');
@@ -201,7 +201,7 @@ test.each([
   ['without network', [offline], 'Revisá tu conexión', true],
   ['from a refused device', [failure(1010)], 'Error al iniciar sesión', true],
   ['when nobody knows why', [failure(418)], 'No pudimos iniciar tu sesión', true],
-])('the bank judges this version %s', async (_, versions, notice, opens) => {
+])('the version check decides about a login %s', async (_, versions, notice, opens) => {
   answers['/validate'] = versions;
   const navigation = await logIn();
   if (notice) expect(await screen.findByText(notice, { exact: false })).toBeOnTheScreen();
@@ -209,7 +209,7 @@ test.each([
   else expect(paths()).not.toContain('user/login');
 });
 
-test('who logs in before the bank has refused this device stays out, under its refusal', async () => {
+test('a login waits for the version check, and is not sent if the bank refuses the device', async () => {
   let refuse: (error: Error) => void = noop;
   answers['/validate'] = [
     new Promise((_, reject) => {
@@ -223,7 +223,7 @@ test('who logs in before the bank has refused this device stays out, under its r
   expect(paths()).not.toContain('user/login');
 });
 
-test('a login whose page has given way to a new one is never sent', async () => {
+test('a login is never sent after a new login page has replaced its own', async () => {
   let judge: (answer: object) => void = noop;
   answers['/validate'] = [
     new Promise((resolve) => {
@@ -238,7 +238,7 @@ test('a login whose page has given way to a new one is never sent', async () => 
   expect(paths()).not.toContain('user/login');
 });
 
-describe('a finger', () => {
+describe('login by fingerprint', () => {
   beforeEach(async () => {
     mockFinger.exists = true;
     await storage.setItem(biometricUserNameKey, 'eva');
@@ -246,7 +246,7 @@ describe('a finger', () => {
   });
   afterEach(() => storage.removeItem(biometricUserNameKey));
 
-  test('logs its own customer in by itself, and leaves the remembered one alone', async () => {
+  test('starts by itself for its own customer, and keeps the user name that is remembered', async () => {
     const navigation = await renderScreen(Login);
     await waitFor(() => expect(navigation.dispatch).toHaveBeenCalledTimes(1));
     const { body } = sent.find(({ url }) => url.endsWith('user/login')) ?? {};
@@ -262,7 +262,7 @@ describe('a finger', () => {
     ['refuses it', failure(401, 'UNAUTHORIZED'), 'Ingresá con tu contraseña', false],
     ['blocks its owner', failure(401, 'LOGIN_ATTEMPTS_FAILED'), 'Llegaste al máximo de intentos', true],
     ['cannot be reached', offline, 'No pudimos iniciar tu sesión', true],
-  ])('is asked for again after the bank %s, or not', async (_, refusal, title, again) => {
+  ])('stays available, or is removed, after the bank %s', async (_, refusal, title, again) => {
     answers['user/login'] = [refusal];
     await renderScreen(Login);
     await screen.findByText(title);
@@ -271,7 +271,7 @@ describe('a finger', () => {
     expect(await storage.getItem(biometricUserNameKey)).toBe(again ? 'eva' : null);
   });
 
-  test('isn’t asked for under the page that a link has opened', async () => {
+  test('does not start while a page opened by a link covers the login', async () => {
     let judge: (answer: object) => void = noop;
     answers['/validate'] = [
       new Promise((resolve) => {
@@ -292,7 +292,7 @@ describe('a finger', () => {
       'with an older version',
       () => Object.assign(answers, { '/validate': [{ status: 'SUGGESTED_UPGRADE' }] }),
     ],
-  ])('waits for its button %s', async (_, prepare) => {
+  ])('only starts by its button %s', async (_, prepare) => {
     prepare();
     const navigation = await renderScreen(Login);
     await screen.findByText('Usar huella');

@@ -25,7 +25,7 @@ import { LoginNotices } from './widgets/LoginNotices';
 import { RememberUserSwitch } from './widgets/RememberUserSwitch';
 import { wrongCredentials } from './wrongCredentials';
 
-/** The way in. It can be used at once: what the bank says before a login comes while the customer types. */
+/** The login. Customers can type at once, while the app asks the bank whether logins are possible. */
 export function LoginScreen() {
   const navigation = useNavigation();
   const showBiometrics = useStore((state) => state.app.showBiometrics);
@@ -50,7 +50,7 @@ export function LoginScreen() {
     setUserName((typed) => typed || remembered);
   }
 
-  /** Not over somebody who has begun to type the password, nor over a page that a link has opened. */
+  /** Starts a login by biometry, unless the customer is typing a password or a link has opened another page. */
   const askBiometry = useEffectEvent(() => {
     if (showBiometrics && !password && !loading && navigation.isFocused()) void handleBiometricLogin();
   });

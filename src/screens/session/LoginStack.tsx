@@ -14,7 +14,7 @@ import { NotMyPhoneScreen } from './NotMyPhoneScreen';
 
 const Stack = createStack<LoginStackParams>();
 
-/** The way back in for who forgot the user name or the password. */
+/** The screens for customers who forgot their user name or password. */
 export default function LoginStack() {
   return (
     <Stack.Navigator screenOptions={blueScreen}>
@@ -25,7 +25,7 @@ export default function LoginStack() {
       <Stack.Screen {...titledScreen({ ForgotUserScreen }, getText('forgot.userTitle'))} />
       <Stack.Screen name="DoneScreen" component={DoneScreen} options={{ headerShown: false }} />
       <Stack.Screen {...titledScreen({ NotMyPhoneScreen }, getText('forgot.security'))} />
-      {/* Nothing leads to these: the link in the mail opens its page from the root. */}
+      {/* No code opens these two: the link in the e-mail opens the same page in the root stack. */}
       <Stack.Screen {...titledScreen({ ForgotPasswordStep2Screen }, getText('forgot.resetPassTitle'))} />
       <Stack.Screen name="LoginExitScreen">{(screen) => <ExitScreen {...screen} />}</Stack.Screen>
     </Stack.Navigator>

@@ -1,13 +1,13 @@
 import type { DoneScreenParams } from '@/navigation/done/DoneScreen.types';
 import type { Titled } from '@/navigation/StackScreen.types';
 
-/** The way back in for who forgot the user name or the password. */
+/** The screens for customers who forgot their user name or password. */
 export type LoginStackParams = {
   ForgotSelectorScreen: Titled | undefined;
-  /** `validated`: the phone has been proved, and the mail may go out. */
+  /** `validated`: the code to the phone was right, so the e-mail can be sent. */
   ForgotPasswordStep1Screen: (Titled & { validated?: boolean; validateFromForgotPass?: boolean }) | undefined;
   ForgotUserScreen: (Titled & { validated?: boolean }) | undefined;
-  /** `token`: the one of the link in the mail. */
+  /** `token` comes from the link in the e-mail. */
   ForgotPasswordStep2Screen: (Titled & { token?: string }) | undefined;
   NotMyPhoneScreen: Titled | undefined;
   LoginExitScreen: undefined;

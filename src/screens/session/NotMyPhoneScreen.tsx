@@ -9,7 +9,7 @@ import { FontSizes } from '@/theme/FontSizes';
 
 const small = { size: FontSizes.fontSubTitle, color: Colors.mineShaft } as const;
 
-/** Another number can only be noted by the bank's people. */
+/** Leads customers with a new phone number to the chat: only the bank's staff can change it. */
 export const NotMyPhoneScreen = () => (
   <ContainerParent testID="NotMyPhoneScreen">
     <ScrollView contentContainerStyle={styles.content}>

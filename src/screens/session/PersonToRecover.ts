@@ -4,15 +4,15 @@ import * as storage from '@/platform/storage';
 type Person = {
   username: string;
   dni: string;
-  /** Whether the bank may have taken a new password, although no answer came. */
+  /** Whether an earlier try may have changed the password, because its answer was lost. */
   isUnsure?: boolean;
 };
 
-/** Who asked for a new password. The link in the mail doesn't say it, and may be opened after a restart. */
+/** The customer who requested a new password. Stored, because the e-mail's link doesn't contain their data. */
 export const PersonToRecover = {
   keep: (person: Person): Promise<void> => storage.setItem(resetPassword, JSON.stringify(person)),
 
-  /** Fails when nobody asked on this device. */
+  /** Throws if nobody requested a new password on this device. */
   async read(): Promise<Person> {
     const person: Person | null = JSON.parse((await storage.getItem(resetPassword)) ?? 'null');
     if (!person) throw new Error('Nobody asked for a new password here');

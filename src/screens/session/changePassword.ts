@@ -5,7 +5,7 @@ import { noop } from '@/utils/noop';
 
 import { PersonToRecover } from './PersonToRecover';
 
-/** `token`: the one of the link, good for one new password. */
+/** Changes a forgotten password. `token` comes from the link in the e-mail, and works once. */
 export async function changePassword(password: string, token: string): Promise<void> {
   const person = await PersonToRecover.read();
   const { username, dni } = person;
@@ -17,7 +17,7 @@ export async function changePassword(password: string, token: string): Promise<v
     throw error;
   }
   await PersonToRecover.forget().catch(noop);
-  AuthService.leave(); // on a phone the link may have opened over a session
+  AuthService.leave(); // on a phone, the link may have been opened during a session
   SessionStore.sha512 = 'DISABLED';
   await saveSha512().catch(noop);
 }

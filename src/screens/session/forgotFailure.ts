@@ -1,18 +1,18 @@
 import { getText } from '@/i18n/getText';
 import { ServiceError } from '@/services/http/ServiceError';
 
-/** What the customer comes to recover. */
+/** What the customer has forgotten. */
 export type Forgotten = 'password' | 'user';
 
-/** What only the bank's people, or time, can mend. */
+/** The failures that customers can't solve alone. */
 export type ForgotNotice = 'inRevision' | 'disabled' | 'phoneNotUsable';
 
-/** A notice over the page, or a text at the field that it concerns. */
+/** How a failure is shown: as a notice over the page, or as a message at the field. */
 type ForgotFailure = { notice: ForgotNotice } | { message: string };
 
 const later = (): ForgotFailure => ({ message: getText('login.errors.generic') });
 
-/** Why the bank doesn't know who asks, or doesn't let them go on. */
+/** Explains why the bank doesn't know the customer, or doesn't let them go on. */
 export function identityFailure(error: unknown, forgotten: Forgotten): ForgotFailure {
   const { status, error: server } = ServiceError.from(error);
   if (status === 404) {
@@ -28,7 +28,7 @@ export function identityFailure(error: unknown, forgotten: Forgotten): ForgotFai
     : later();
 }
 
-/** Why no code could be sent. */
+/** Explains why no code could be sent. */
 export function smsFailure(error: unknown): ForgotFailure {
   const { status, error: server } = ServiceError.from(error);
   return status === 409 && /landline|invalid/.test(server.message) ? { notice: 'phoneNotUsable' } : later();

@@ -9,20 +9,20 @@ import { noop } from '@/utils/noop';
 
 type Manner = {
   isAwaited: () => boolean;
-  /** The user name to offer the next time, or an empty text; without it the last one stays. */
+  /** The user name to suggest at the next login; empty for none, `undefined` to keep the previous one. */
   remembered?: string | undefined;
 };
 
-/** From the credentials to a home that is ready. Whatever fails on the way, nobody is logged in afterwards. */
+/** Logs in and loads what the home needs. If any step fails, nobody is logged in afterwards. */
 export async function logIn(credentials: LoginCredentials, { isAwaited, remembered }: Manner): Promise<void> {
   try {
     const { dni } = await AuthService.login(credentials, isAwaited);
     clearOpeningOf(dni).catch(noop);
-    // A late answer to the start may have said meanwhile that nobody can log in.
+    // Closes an error that a late answer of the app's start may have shown meanwhile.
     AppActions.showError({ errorModal: { show: false } });
     await prepareHome();
   } catch (error) {
-    if (isAwaited()) AuthService.leave(); // the next login's session isn't this one's
+    if (isAwaited()) AuthService.leave(); // otherwise a newer login owns the session
     throw error;
   }
   if (remembered !== undefined) await storage.setItem(userNameKey, remembered).catch(noop);

@@ -10,14 +10,14 @@ import type { LoginNotice } from './LoginNotice';
 import { wrongCredentials } from './wrongCredentials';
 
 type LoginFailure = {
-  /** One of the login's own sheets, or what the app's error sheet says. */
+  /** One of the login's own notices, or the content of the app's error sheet. */
   shown: LoginNotice | Omit<ErrorModalState, 'show'>;
   event?: AnalyticsEvent;
-  /** The bank waits for a new password in place of one under an older hash. */
+  /** The bank requires a new password, because the current one has an outdated hash. */
   needsNewPassword?: true;
 };
 
-/** What a customer is told who wasn't let in. The server's message says more than the status. */
+/** Explains a failed login. The server's message comes first, because it says more than the status. */
 export function loginFailure(error: unknown, recoverPassword: () => void): LoginFailure {
   const { status, code, error: server } = ServiceError.from(error);
   switch (server.message) {

@@ -5,10 +5,10 @@ import * as storage from '@/platform/storage';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { noop } from '@/utils/noop';
 
-/** After so many notices in a row the customer hears that the bank knows. */
+/** The count of failed checks from which the notice says that the problem has been reported. */
 const REPORTED_FROM = 3;
 
-/** The bank can't say whether this version may be used: it's its own fault, and the app ends with the notice. */
+/** Says that the version check failed through a fault of the bank. Closing the notice closes the app. */
 export async function showInternalError(): Promise<void> {
   const shown = Number(await storage.getItem(INTERNAL_ERROR_MODAL_SHOWED_COUNT).catch(() => null));
   const isReported = shown === REPORTED_FROM;

@@ -6,10 +6,10 @@ import { Colors } from '@/theme/Colors';
 import type { ActionItem } from './ActionItem';
 import { HomeMainButton } from './HomeMainButton';
 
-/** The least room for the longest name, in the usual letters. */
+/** Minimum width for the longest name, at the default font size. */
 const COLUMN_WIDTH = 66;
 
-/** The round buttons of an account page, in columns that suit how many there are. One that isn't known yet has its place. */
+/** The round buttons of an account page, evenly spread over the rows. `undefined` items show a placeholder. */
 export function ActionGrid({ items }: { items: readonly (ActionItem | undefined)[] }) {
   const { width, fontScale } = useWindowDimensions();
   const widest = Math.min(4, Math.floor(width / (COLUMN_WIDTH * fontScale)));

@@ -8,6 +8,6 @@ export type ActionItem = {
   testID?: string;
   /** A small badge above a round button. */
   greenLabel?: string;
-  /** Frames a round button. */
+  /** Whether a round button has a frame. */
   didiHighlight?: boolean;
 };

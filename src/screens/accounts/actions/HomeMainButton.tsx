@@ -6,7 +6,7 @@ import { FontSizes } from '@/theme/FontSizes';
 
 import type { ActionItem } from './ActionItem';
 
-/** A round button on the blue of an account page. */
+/** A round button on the blue header of an account page. */
 export function HomeMainButton({ item, marginTop = 0 }: { item: ActionItem; marginTop?: number }) {
   const { didi, name, onPressItem, testID, greenLabel, didiHighlight = false } = item;
   return (

@@ -20,7 +20,7 @@ test.each([
   [undefined, []],
   [false, ['Dólar MEP']],
   [true, ['Préstamos']],
-])('with loans %s, the sixth is %s', async (showLoanSection, sixth) => {
+])('when `showLoanSection` is %s, the sixth button is %s', async (showLoanSection, sixth) => {
   AppActions.setShowLoanSection({ showLoanSection });
   await renderScreen(Buttons);
   const first = ['Escanear QR', 'Nuevo', 'Ingresar', 'SUBE', 'Servicios'];
@@ -39,7 +39,7 @@ test.each([
   ],
   ['moderate', true, selector, { screen: 'DolarMepMainScreen' }],
   ['moderate', undefined, selector, selector],
-])('who has the profile %s and an account %s', async (investorProfile, hasMepAccount, ...places) => {
+])('investments open the right page: %s, account %s', async (investorProfile, hasMepAccount, ...places) => {
   AppActions.setInvestorProfile({ investorProfile });
   AppActions.setMep({ mep: { hasMepAccount } });
   AppActions.setShowLoanSection({ showLoanSection: false });
@@ -60,7 +60,7 @@ test.each([
     [['ModoStack', { screen: 'OBModoScreen', params: { obModoSuccess: true } }]],
   ],
   ['is new to the customer', 'ENABLED', true, false, [['ModoStack', { screen: 'TyCModoScreen' }]]],
-] as const)('a wallet that %s', async (_, flowStatusType, validatedPhone, obModoSuccess, places) => {
+] as const)('QR scan: the wallet %s', async (_, flowStatusType, validatedPhone, obModoSuccess, places) => {
   jest.spyOn(FlowStatusService, 'isFlowEnabled').mockResolvedValue({ flowStatusType });
   AppActions.setValidatedPhone({ validatedPhone });
   AppActions.setOBModoSuccess({ obModoSuccess });

@@ -10,7 +10,7 @@ import { ActionGrid } from './ActionGrid';
 import { MoreActionsMenu } from './MoreActionsMenu';
 import { useMainActions } from './useMainActions';
 
-/** What is done most with the peso account, and the way to everything else. */
+/** The peso account's buttons: the most frequent actions, and the menu with all others. */
 export function HomeMainButtons({ account }: { account: SavingAccount }) {
   const [menuOpen, setMenuOpen] = useState(false);
   const [reminding, setReminding] = useState(false);

@@ -8,7 +8,7 @@ import type { ActionItem } from './ActionItem';
 type Props = {
   item: ActionItem;
   didiRight?: boolean;
-  /** For what can't be taken back. */
+  /** For actions that can't be undone. */
   redColor?: boolean;
 };
 

@@ -20,7 +20,7 @@ import { MoreActionsItem } from './MoreActionsItem';
 
 type Props = { account: SavingAccount; visible: boolean; onClose: () => void };
 
-/** What else can be done with an account. Some of it is paid in pesos only. */
+/** The menu with an account's other actions. Some exist only for peso accounts. */
 export function MoreActionsMenu({ account, visible, onClose }: Props) {
   const { navigate } = useNavigation();
   const accountData = useRef<SheetHandle>(null);
@@ -29,7 +29,7 @@ export function MoreActionsMenu({ account, visible, onClose }: Props) {
   const isPesos = isArsCurrencyCode(account.currency);
   const params = { account: formatAccount(account) };
 
-  /** A sheet or a screen that covers the menu waits until the menu has left. */
+  /** Opens a sheet or a screen once the menu has closed. */
   const afterMenu = (next: () => void) => void modalsGone().then(next);
 
   const items: (ActionItem & { inPesos?: true })[] = [

@@ -19,13 +19,13 @@ import type { ActionItem } from './ActionItem';
 
 type MainAction = ActionItem & { event: AnalyticsEvent };
 
-/** Phones older than this can't read the contacts that a top-up starts from: they order cash instead. */
+/** Android phones below this API level can't read the contacts for a top-up: they get a button for cash instead. */
 const TOP_UP_API_LEVEL = 23;
 const topsUp = apiLevel === undefined || apiLevel >= TOP_UP_API_LEVEL;
 
 const { HOME_MAIN_BUTTONS, MODO } = Events;
 
-/** The round buttons of the peso page; nothing where one has to wait for the bank. */
+/** Returns the round buttons of the peso page; `undefined` for one that still depends on the bank's answer. */
 export function useMainActions(
   account: SavingAccount,
   { onMore, onPhoneNotValidated }: { onMore: () => void; onPhoneNotValidated: () => void },
@@ -39,7 +39,7 @@ export function useMainActions(
 
   async function scanQr() {
     const isClosed = await whileSpinning(whyClosed(FlowTypes.MODO_QR));
-    if (!isFocused()) return; // an answer that comes late leads nobody away from where they are now
+    if (!isFocused()) return; // a late answer must not take customers away from another screen
     if (isClosed) {
       AppActions.showErrorModo({
         errorModalModo: { show: true, errorCode: 'FLOW_STATUS_DISABLED', onPressFirstButton: goHome },

@@ -9,7 +9,7 @@ import type { SheetHandle } from './SheetHandle';
 
 type Props = { account: SavingAccount; ref?: Ref<SheetHandle> };
 
-/** The data of an account as they are when it opens: the alias may have been changed just now. */
+/** A sheet with an account's data. Reads them whenever it opens, because the alias may just have changed. */
 export function AccountDataModal({ account, ref }: Props) {
   const [showModal, setShowModal] = useState(false);
   const [details, setDetails] = useState<AccountDataRow[]>([]);

@@ -27,7 +27,7 @@ import type { SheetHandle } from './SheetHandle';
 
 type Props = { account: SavingAccount; ref?: Ref<SheetHandle> };
 
-/** Changes the alias of an account, once the customer has proved to be one. */
+/** A dialog to change an account's alias, which the customer confirms with a second factor. */
 export function ChangeAliasModal({ account, ref }: Props) {
   const [visible, setVisible] = useState(false);
   const [alias, setAlias] = useState('');

@@ -1,2 +1,2 @@
-/** Opens and closes a sheet that its menu keeps at hand. */
+/** The ref of a sheet, by which its parent opens and closes it. */
 export type SheetHandle = { show(): void; hide(): void };

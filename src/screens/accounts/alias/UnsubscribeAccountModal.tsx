@@ -11,7 +11,7 @@ type Props = { visible?: boolean; onClose?: () => void };
 
 const openChat = () => void chat.open().catch((error: unknown) => Logger.log('chat.open', error));
 
-/** Accounts are closed by people, in the chat. */
+/** A sheet that leads to the chat, where the bank's staff closes accounts. */
 export function UnsubscribeAccountModal({ visible = false, onClose = noop }: Props) {
   return (
     <BottomModal showGreyHeader visible={visible} onClose={onClose} testID="UnsubscribeAccountModal">

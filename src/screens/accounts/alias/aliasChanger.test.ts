@@ -13,7 +13,7 @@ const account = { cbu: '1', alias: 'old.alias', currency: 'ARS' } as SavingAccou
 
 type Sent = { method: string; body: { newAlias: string } };
 let sent: Sent[];
-/** The alias that the bank holds, and how it meets the next change. */
+/** The alias that the bank has stored; `meet` is how it answers the next change. */
 let known: string;
 let meet: (newAlias: string) => void;
 
@@ -50,11 +50,11 @@ test.each([
   ['mi alias', false, true],
   ['contraseña', false, true],
   ['', false, false],
-])('"%s"', (alias, hasGoodLetters, hasGoodLength) => {
+])('the letters and the length of "%s" are checked', (alias, hasGoodLetters, hasGoodLength) => {
   expect(aliasConditions(alias)).toEqual({ hasGoodLetters, hasGoodLength });
 });
 
-test('an account without an alias is given one, others are changed, and the new one is there at once', async () => {
+test('a first alias is created, a later one replaced, and the app shows the new one at once', async () => {
   expect((await change('')).text).toBe('Tu alias fue modificado correctamente');
   expect(SessionStore.alias).toEqual({ 1: 'mi.alias-1' });
   await change();
@@ -72,7 +72,7 @@ test.each([
   ['comes with a wrong code', answer(422, { errorCode: 'INVALID_TOKEN', message: 'x' }), /código/],
   ['is refused for a reason', answer(422, { message: 'No en feriados' }), /^No en feriados$/],
   ['is refused without one', answer(422, {}), /^Intentá de nuevo más tarde\.$/],
-])('an alias that %s: the old one stays', async (_, error, text) => {
+])('the old alias stays when the new one %s', async (_, error, text) => {
   meet = () => {
     throw error;
   };
@@ -83,7 +83,7 @@ test.each([
 test.each([
   ['it has changed', 'casa.sol', 'casa.sol', 'Información', 'casa.sol'],
   ['nobody knows yet', 'casa.mar', 'old.alias', 'No sabemos si tu operación se hizo', ''],
-])('after a lost answer the bank’s own alias tells: %s', async (_, wanted, held, title, shown) => {
+])('after a lost answer the bank is asked: %s', async (_, wanted, held, title, shown) => {
   meet = () => {
     known = held;
     throw new ServiceError(0);

@@ -19,7 +19,7 @@ type Change = {
   secondFactor: SecondFactorToken | null;
 };
 
-/** How it went, in the customer's words. */
+/** The message that tells the customer how it went. */
 type Outcome = { title: string; text: string };
 
 function reasonOf({ status, code, error, raw }: ServiceError): string {
@@ -30,8 +30,8 @@ function reasonOf({ status, code, error, raw }: ServiceError): string {
 }
 
 /**
- * Gives an account another alias, or its first. Refused, the account keeps the one it has. Made once per account: a
- * try whose answer got lost is remembered at the next.
+ * Returns a function that changes an account's alias, or sets the first one. Create it once per account: it remembers
+ * a change whose answer was lost.
  */
 export function aliasChanger({ cbu, currency }: SavingAccount) {
   const send = changeSender({
@@ -46,7 +46,7 @@ export function aliasChanger({ cbu, currency }: SavingAccount) {
     } catch (error) {
       const failure = ServiceError.from(error);
       if (failure.code !== LOST_ANSWER) return { title: getText('errorText'), text: reasonOf(failure) };
-      SessionStore.alias[cbu] = ''; // whoever wants to know has to ask
+      SessionStore.alias[cbu] = ''; // unknown until the bank is asked again
       void reloadAccounts();
       return {
         title: getText('lostAnswer.title'),

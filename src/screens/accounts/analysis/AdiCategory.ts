@@ -1,6 +1,6 @@
 import type { TextKey } from '@/i18n/getText';
 
-/** What the bank sorts movements into, by the names it takes in its calls. */
+/** The bank's categories of movements, by the names that its calls expect. */
 export const AdiCategory = {
   TRANSFERENCIAS_ENTRANTES: 'Transferencias Entrantes',
   TRANSFERENCIAS_SALIENTES: 'Transferencias Salientes',
@@ -14,7 +14,7 @@ export const AdiCategory = {
 } as const;
 export type AdiCategory = (typeof AdiCategory)[keyof typeof AdiCategory];
 
-/** What the customer chooses from: some choices hold two of the bank's categories. */
+/** The filters that customers can choose. Some combine two of the bank's categories. */
 export const CATEGORY_CHOICES = [
   {
     title: 'adiSearchComponent.transfers',

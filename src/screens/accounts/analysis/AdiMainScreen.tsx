@@ -18,7 +18,7 @@ import { AdiSubtotal } from './AdiSubtotal';
 import { MonthSummary } from './MonthSummary';
 import { currentMonth, lastDayOf } from './months';
 
-/** One month of the customer's first account: what came in, what went out, and what for. */
+/** One month of the customer's first account: its totals and its movements, which can be filtered by category. */
 export function AdiMainScreen({ navigation }: AdiScreenProps<'AdiMainScreen'>) {
   const account = useStore(({ app }) => app.accounts[0]);
   const [month, setMonth] = useState(currentMonth);
@@ -45,8 +45,8 @@ export function AdiMainScreen({ navigation }: AdiScreenProps<'AdiMainScreen'>) {
       <PagedList<MovementLine>
         about={[account.token, month, ...categories].join()}
         service={getPage}
-        // Of a choice of categories the bank tells the newest movements, on one page.
         onUpdateData={() => setRefreshes(refreshes + 1)}
+        // Filtered by category, the bank returns only the newest movements, on a single page.
         pageSize={isFiltered ? Number.POSITIVE_INFINITY : PAGE_SIZE}
         customOnEndReachedThreshold={5}
         withSeparator={false}

@@ -12,7 +12,7 @@ type Props = {
   onChange: (selected: CategoryChoice[]) => void;
 };
 
-/** Narrows a month's movements to some categories. */
+/** The row of buttons that filter a month's movements by category. */
 export function AdiSearchComponent({ selected, onChange }: Props) {
   const toggle = (choice: CategoryChoice) =>
     onChange(

@@ -11,7 +11,7 @@ import { useAnswer } from '@/utils/useAnswer';
 
 import { AdiSubtotalSkeleton } from './AdiSubtotalSkeleton';
 
-/** What the chosen categories brought and cost in the month. */
+/** The month's income and expenses in the chosen categories. */
 export function AdiSubtotal({ filter }: { filter: MovementsFilter }) {
   const { bottom } = useSafeAreaInsets();
   const { answer, loading, askAgain } = useAnswer({

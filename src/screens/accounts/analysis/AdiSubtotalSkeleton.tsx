@@ -9,7 +9,7 @@ const Box = () => (
   </View>
 );
 
-/** As high as the subtotal that takes its place. */
+/** The placeholder of the subtotal, with the same height. */
 export const AdiSubtotalSkeleton = () => (
   <>
     <Skeleton width={64} height={20} />

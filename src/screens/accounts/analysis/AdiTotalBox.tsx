@@ -7,11 +7,11 @@ import Formatter from '@/utils/Formatter';
 
 type Props = {
   title: string;
-  /** Nothing while it is on its way. */
+  /** `undefined` while it is loading. */
   amount: number | undefined;
 };
 
-/** What came in, or went out, in a month. */
+/** A box with a month's total income or expenses. */
 export const AdiTotalBox = ({ title, amount }: Props) => (
   <View style={styles.box}>
     <View style={styles.label}>
@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: Colors.white,
   },
-  /** Stands half out of the box. */
+  /** Overlaps the top edge of the box. */
   label: {
     marginTop: -12,
     marginBottom: 8,

@@ -10,7 +10,7 @@ import { currentMonth, monthAfter } from './months';
 
 type Props = { month: string; onChange: (month: string) => void };
 
-/** Steps back as far as one likes, and forward to the current month. */
+/** Two arrows to choose the month: any past one, up to the current one. */
 export function MonthStepper({ month, onChange }: Props) {
   const isCurrent = month >= currentMonth();
   return (

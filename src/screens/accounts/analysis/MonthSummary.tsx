@@ -14,13 +14,13 @@ import { MonthStepper } from './MonthStepper';
 type Props = {
   /** From the first to the last day of the month. */
   filter: MovementsFilter;
-  /** When it changes, the sums are asked anew. */
+  /** When it changes, the totals are loaded again. */
   version: number;
   onChangeMonth: (month: string) => void;
   onHelp: () => void;
 };
 
-/** The head of the analysis: which month, and its sums. */
+/** The top of the analysis: the choice of the month, its totals and its average balance. */
 export function MonthSummary({ filter, version, onChangeMonth, onHelp }: Props) {
   const { accountNumber, dateFrom, dateTo } = filter;
   const {

@@ -1,7 +1,7 @@
 import { compareAverages } from '../averageBalance/compareAverages';
 import { currentMonth, lastDayOf, monthAfter } from './months';
 
-test('a month lasts until midnight at the bank, when the world clock is in the next one', () => {
+test('a month ends at midnight in Buenos Aires, not in UTC', () => {
   jest.useFakeTimers({ now: new Date('2024-02-01T02:59:00Z') });
   expect(currentMonth()).toBe('2024-01-01');
   jest.setSystemTime(new Date('2024-02-01T03:00:00Z'));
@@ -24,7 +24,7 @@ test.each([
   ['falls', 1000, 500, 'arrowDown', 50],
   ['stays', 1000, 1000, '', 0],
   ['has nothing before it', 0, 1000, '', 0],
-])('an average that %s', (_, before, average, didiName, deltaAverage) => {
+])('an average that %s has the right arrow and percentage', (_, before, average, didiName, deltaAverage) => {
   const averages = [
     { year: 2023, month: 12, average: before },
     { year: 2024, month: 1, average },

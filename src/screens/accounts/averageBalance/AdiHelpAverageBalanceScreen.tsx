@@ -13,7 +13,7 @@ const Answered = ({ about }: { about: Help }) => (
   </View>
 );
 
-/** Explains the average balance, with drawings of what stands on the page before. */
+/** Explains the average balance, with drawings of the page that shows it. */
 export function AdiHelpAverageBalanceScreen() {
   const { width } = useWindowDimensions();
   const room = width - 4 * 16;

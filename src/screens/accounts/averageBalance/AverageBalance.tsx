@@ -26,7 +26,7 @@ async function loadAverages() {
   return averageBalances;
 }
 
-/** How much the customer had on average in a month. The bank tells it when the month is over. */
+/** The customer's average balance in a month. The bank only provides it once the month is over. */
 export function AverageBalance({ year, month, navigate }: Props) {
   const { answer, loading, askAgain } = useAnswer({ about: 'averages', version: year, ask: loadAverages });
   const isCurrentMonth = currentMonth() === `${year}-${month}-01`;

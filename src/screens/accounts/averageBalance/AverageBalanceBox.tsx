@@ -11,7 +11,7 @@ import { AverageBalanceHelp } from './AverageBalanceHelp';
 
 type Props = {
   average: number;
-  /** The arrow beside the change; empty when there is none to tell. */
+  /** The arrow beside the change; empty when there is no change to show. */
   didiName: DrawingName | '';
   /** In percent. */
   deltaAverage: number;
@@ -47,7 +47,7 @@ export const AverageBalanceBox = ({ average, didiName, deltaAverage, navigate }:
 
 const styles = StyleSheet.create({
   lines: { gap: 4 },
-  /** What has no room at the right goes below, still at the right. */
+  /** Items that don't fit wrap to the next line, still aligned to the right. */
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   change: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },
   against: { marginLeft: 'auto' },

@@ -8,7 +8,7 @@ type Comparison = {
   deltaAverage: number;
 };
 
-/** A month's average balance beside that of the month before. A month that is missing counts as 0. */
+/** Compares a month's average balance with that of the month before. A missing month counts as 0. */
 export function compareAverages(
   averages: readonly MonthlyAverageBalance[],
   year: number,

@@ -12,7 +12,7 @@ import type { ProductBannerItem } from './ProductBannerItem';
 
 type Props = { item: ProductBannerItem; testID: string; children: ReactNode };
 
-/** Title and text of a banner, and beside them whatever it shows. */
+/** A banner with title and text; `children` is the picture beside them. */
 export function BannerCard({ item, testID, children }: Props) {
   const { title, body, onPress, backgroundColorContainer: backgroundColor = Colors.white } = item;
   const color = item.colorText ? Colors.white : Colors.black;
@@ -47,6 +47,6 @@ const styles = StyleSheet.create({
   area: { flexGrow: 1, minHeight: BANNER_HEIGHT, borderRadius: 8, overflow: 'hidden' },
   beside: { flexDirection: 'row', alignItems: 'center' },
   texts: { paddingVertical: 12, paddingLeft: 16, paddingRight: 8 },
-  /** Three lines find room beside a picture, too. */
+  /** Less padding, so that three lines of text fit beside a picture. */
   left: { flex: 1.9, paddingVertical: 8 },
 });

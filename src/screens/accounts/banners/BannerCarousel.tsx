@@ -4,7 +4,7 @@ import { BANNER_GAP, bannerWidth } from './bannerLayout';
 import { ProductBanner } from './ProductBanner';
 import type { ProductBannerItem } from './ProductBannerItem';
 
-/** Banners side by side; letting go brings one to the start. A single one takes the whole width. */
+/** Banners side by side, which snap into place after scrolling. A single one takes the whole width. */
 export function BannerCarousel({ banners }: { banners: readonly ProductBannerItem[] }) {
   const width = bannerWidth(useWindowDimensions().width);
   const [only, ...others] = banners;
@@ -36,7 +36,7 @@ export function BannerCarousel({ banners }: { banners: readonly ProductBannerIte
 }
 
 const styles = StyleSheet.create({
-  /** A browser snaps by these, and keeps the page around from moving along. */
+  /** Browsers need these to snap to a banner, and to keep the page around from scrolling along. */
   carousel: {
     flexGrow: 0,
     scrollSnapType: 'x mandatory',

@@ -31,7 +31,7 @@ function BannerPicture({ image, imageSize }: ProductBannerItem) {
   );
 }
 
-/** What is torn off at the door. */
+/** The right part of an event ticket's banner, drawn like the stub of a ticket. */
 function TicketStub({ singer, date }: ProductBannerItem) {
   const isBelow = useLargeLetters();
   return (
@@ -53,7 +53,7 @@ function TicketStub({ singer, date }: ProductBannerItem) {
 }
 
 const styles = StyleSheet.create({
-  /** A picture may be higher than its banner: its edges are empty. */
+  /** Height 0, so that a picture may be taller than its banner: its edges are empty. */
   picture: { flex: 1.1, height: 0, alignItems: 'center', justifyContent: 'center' },
   dash: { width: 1, height: 10, marginVertical: 2, backgroundColor: Colors.dashedBorderTicket },
   stub: { alignItems: 'center', gap: 4, padding: 8 },

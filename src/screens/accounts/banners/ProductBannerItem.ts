@@ -10,9 +10,9 @@ export type ProductBannerItem = {
   onPress?: () => void;
   image?: DrawingName;
   imageSize?: number;
-  /** White unless said. */
+  /** Default: white. */
   backgroundColorContainer?: string;
-  /** White letters instead of black ones. */
+  /** Whether the text is white instead of black. */
   colorText?: boolean;
 
   // Only event tickets have these.

@@ -5,7 +5,7 @@ import { GlobalStyles } from '@/theme/GlobalStyles';
 
 import { BANNER_GAP, BANNER_HEIGHT, bannerWidth } from './bannerLayout';
 
-/** The place of the banners while it isn't known which ones there are. */
+/** The placeholder of the banners while they are loading. */
 export function ProductBannerSkeleton() {
   const { width } = useWindowDimensions();
   return (

@@ -7,7 +7,7 @@ import { useProductsBanner } from './useProductsBanner';
 
 type Props = { cardOffer: BannerCreditCardOffer | null | undefined };
 
-/** What the home offers this customer. */
+/** The home's banners for this customer. */
 export function ProductsBanner({ cardOffer }: Props) {
   const { productsBanner, loading } = useProductsBanner(
     useStore(({ app }) => app.investorProfile),

@@ -1,8 +1,8 @@
-/** The least height: large letters make a banner grow. */
+/** Minimum height: a banner grows with the font size. */
 export const BANNER_HEIGHT = 87;
-/** Between two banners, and below them for their shadows. */
+/** Space between two banners, and below them for their shadows. */
 export const BANNER_GAP = 8;
-/** The next banner looks in at the edge of the screen. */
+/** Leaves room for a part of the next banner at the edge of the screen. */
 export const bannerWidth = (screen: number) => screen - 80;
-/** There, texts and pictures are smaller. */
+/** Whether a screen is so narrow that banners need smaller texts and pictures. */
 export const isSmallScreen = (screen: number) => screen <= 375;

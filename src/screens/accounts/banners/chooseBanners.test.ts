@@ -29,6 +29,6 @@ test.each([
   ['tickets, a day late', { ticket: ticketUntil(day(-1)) }, []],
   ['tickets, an hour late', { ticket: ticketUntil(dayjs(new Date()).subtract(1, 'hour').toISOString()) }, []],
   ['tickets without a last day', { ticket: ticketUntil() }, []],
-])('%s', (_, customer, banners) => {
+])('the home has the right banners: %s', (_, customer, banners) => {
   expect(chooseBanners({ ...nobody, ...customer })).toEqual([...banners, 'payments', 'adi']);
 });

@@ -14,13 +14,13 @@ type Customer = {
   userBanners: readonly BannerEntry[];
 };
 
-/** Without a time, the whole of the last day counts. */
+/** Returns when an offer ends. A date without a time includes that whole day. */
 const endOf = (text = '') => (text.includes('T') ? dayjs(text) : calendarDay(text).endOf('day'));
 
 const isTicketOn = ({ ticketAvailable, ticketPaid, groupOneEvent }: TicketAvailability): boolean =>
   (ticketAvailable || ticketPaid) && endOf(groupOneEvent?.ticketExpirationDate).isAfter(dayjs.utc());
 
-/** What the home offers this customer, the most personal first. */
+/** Chooses the home's banners for a customer, the most personal first. */
 export function chooseBanners({ offer, investorProfile, ticket, userBanners }: Customer): BannerName[] {
   const hasOffer = offer?.show === true;
   const isStudent = userBanners.some(({ source, visible }) => source === 'SIGLO_XXI' && visible);

@@ -2,5 +2,5 @@ import { UserPhoneService } from '@/services/UserPhoneService';
 
 import { useQuickAnswer } from '../home/useQuickAnswer';
 
-/** The banners that the bank switched on for this customer; nothing while that isn't known. */
+/** Loads the banners that the bank has enabled for this customer: `undefined` while loading, `null` if that fails. */
 export const useGetUserBanners = () => useQuickAnswer(UserPhoneService.getBannersAvailable);

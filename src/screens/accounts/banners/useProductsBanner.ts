@@ -17,7 +17,7 @@ import { ETicketType, type ProductBannerItem } from './ProductBannerItem';
 import { useGetUserBanners } from './useGetUserBanners';
 import { useTicketAvailability } from './useTicketAvailability';
 
-/** The home's banners for this customer. They are there once everything that decides on them is known. */
+/** Returns the home's banners for this customer, once everything that they depend on is known. */
 export function useProductsBanner(
   investorProfile: string,
   offer: BannerCreditCardOffer | null | undefined,
@@ -74,7 +74,7 @@ export function useProductsBanner(
     }),
     ticket: () => ({
       title: `${getText('entUnoBanner.title')} ${groupOneEvent?.eventTitle}`,
-      // The stub leaves no room for lines of that length.
+      // The text's own line breaks don't suit the narrow room beside the ticket stub.
       body: getText(ticketAvailable ? 'entUnoBanner.bodyDefault' : 'entUnoBanner.bodyPaid').replace(
         '\n',
         ' ',

@@ -2,5 +2,5 @@ import { EntradaUnoService } from '@/services/EntradaUnoService';
 
 import { useQuickAnswer } from '../home/useQuickAnswer';
 
-/** The customer's event tickets; null when there are none, nothing while that isn't known. */
+/** Loads the customer's event tickets: `undefined` while loading, `null` when there are none. */
 export const useTicketAvailability = () => useQuickAnswer(EntradaUnoService.checkTicketAvailability);

@@ -12,7 +12,7 @@ import { MovementsLink } from './MovementsLink';
 
 type Props = { account: SavingAccount; accounts: readonly SavingAccount[]; moveTo: (index: number) => void };
 
-/** The darker well in the blue, with the amount that the customer came to see. */
+/** The dark card in the blue header of an account page, with the balance. */
 export function AccountBalanceCard({ account, accounts, moveTo }: Props) {
   return (
     <View style={styles.card}>
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: 'rgba(7, 18, 61, 0.2)',
   },
-  /** What has no room at the right goes below, still at the right. */
+  /** Items that don't fit wrap to the next line, still aligned to the right. */
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   end: { marginLeft: 'auto' },
 });

@@ -13,11 +13,11 @@ import { AccountPageHeader } from './AccountPageHeader';
 export type AccountPageProps = {
   account: SavingAccount;
   accounts: readonly SavingAccount[];
-  /** Moves the carousel to the account at this place. */
+  /** Moves the carousel to the account at this index. */
   moveTo: (index: number) => void;
 };
 
-/** One account. Its header is the first part of what scrolls, so it leaves as smoothly as the finger moves. */
+/** The home's page of one account. The header scrolls with the content, so that it follows the finger smoothly. */
 export function AccountPage({
   account,
   accounts,

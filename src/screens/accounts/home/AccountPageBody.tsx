@@ -26,7 +26,7 @@ export type AccountPageBodyProps = {
   setRefreshMovements: (refresh: boolean) => void;
 };
 
-/** The white page under the balance. On the peso page the offers lie over its edge. */
+/** The white part of an account page, below the balance. For pesos, the banners overlap its top edge. */
 export function AccountPageBody({
   account,
   cardOffer,
@@ -38,7 +38,7 @@ export function AccountPageBody({
   const [noticeClosed, setNoticeClosed] = useState(false);
   const isPesos = isArsCurrencyCode(account.currency);
   const hasCardPromotions = useHasCardPromotions(cardOffer);
-  // Both answers decide on what stands above the movements.
+  // Both answers decide which content is shown above the movements.
   const isSettled = canTransfer !== undefined && (hasCardPromotions || cardOffer !== undefined || !isPesos);
   const isBalanceDrawn = useDeferredValue(true, false);
   return (
@@ -88,6 +88,6 @@ const styles = StyleSheet.create({
   },
   underBanners: { top: 40 },
   promotions: { paddingTop: 24 },
-  /** Asks the bank already, but has no place yet: nothing may move under who reads. */
+  /** Mounted, so that it loads, but hidden until the content above it is known: avoids a layout shift. */
   unsettled: { display: 'none' },
 });

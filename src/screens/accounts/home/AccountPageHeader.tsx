@@ -5,7 +5,7 @@ import { AccountBalanceCard } from './AccountBalanceCard';
 import type { AccountPageProps } from './AccountPage';
 import { AccountTitleBar } from './AccountTitleBar';
 
-/** What stands on the blue: who or which account, the balance, and what can be done with it. */
+/** The blue header of an account page: the greeting or the account's name, the balance and the buttons. */
 export function AccountPageHeader({ account, accounts, moveTo }: AccountPageProps) {
   const { renderUserHeader, renderActions } = accountRenderConfig[account.currency] ?? {};
   const actions = renderActions?.(account, accounts);

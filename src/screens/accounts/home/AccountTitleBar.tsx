@@ -9,7 +9,7 @@ import { Colors } from '@/theme/Colors';
 const titleOf = (currency: string) =>
   currency === EnumCurrency.USD ? getText('accountMovements.USDAccountTitle') : accountLook(currency).title;
 
-/** Where the greeting stands on the peso page, and as high: the balance keeps its place from page to page. */
+/** An account's name. As high as the greeting on the peso page, so that the balance has the same place on all pages. */
 export function AccountTitleBar({ currency }: { currency: string }) {
   return (
     <View accessibilityRole="header" style={styles.bar}>

@@ -12,7 +12,7 @@ import { FontSizes } from '@/theme/FontSizes';
 import { AccountDataModal } from '../alias/AccountDataModal';
 import type { SheetHandle } from '../alias/SheetHandle';
 
-/** What somebody needs to pay into the account, one touch away. */
+/** Opens the account's data, to share them with somebody who wants to pay into it. */
 export function CbuShareButton({ account }: { account: SavingAccount }) {
   const sheet = useRef<SheetHandle>(null);
   return (

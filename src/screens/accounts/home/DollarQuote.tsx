@@ -17,7 +17,7 @@ import { useLoading } from '@/utils/useLoading';
 
 type Props = { account: SavingAccount; accounts: readonly SavingAccount[] };
 
-/** The bank's own price of a dollar. A purchase is paid from the pesos, a sale from this account. */
+/** The bank's own dollar prices. The peso account pays for a purchase; a sale takes dollars from this account. */
 export function DollarQuote({ account, accounts }: Props) {
   const navigation = useNavigation();
   const { question, canExchange } = useExchangeGate();

@@ -18,7 +18,7 @@ import { accountChoices } from './accountChoices';
 
 type Props = { account: SavingAccount; accounts: readonly SavingAccount[]; moveTo: (index: number) => void };
 
-/** Names the account on show and leads to the one in another currency. */
+/** Shows the current account's name, and opens a list to switch to an account in another currency. */
 export function DropdownAccountSelector({ account, accounts, moveTo }: Props) {
   const field = useRef<ComponentRef<typeof View>>(null);
   const [open, setOpen] = useState(false);
@@ -32,7 +32,7 @@ export function DropdownAccountSelector({ account, accounts, moveTo }: Props) {
       setOpen(true);
     });
 
-  /** The page keeps its own name: the choice only shows while the carousel sets off. */
+  /** Shows the chosen account's name only until the carousel moves: afterwards each page shows its own again. */
   async function pick(currency: string, index: number) {
     setOpen(false);
     setPicked(currency);

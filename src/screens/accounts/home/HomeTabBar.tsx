@@ -26,7 +26,7 @@ function track(tab: TabName): void {
   if (tab === 'CreditCard') Analytics.track(Events.ACCION_TARJETAS);
 }
 
-/** Floats over the accounts and the cards. The transfers and all deeper screens have an arrow back instead. */
+/** The tab bar that floats over accounts and cards. Transfers and deeper screens have a back button instead. */
 export function HomeTabBar({ state, navigation }: BottomTabBarProps) {
   const { width } = useWindowDimensions();
   const { height, bottom } = useTabBarPlace();
@@ -54,14 +54,14 @@ export function HomeTabBar({ state, navigation }: BottomTabBarProps) {
 
 type HomeTabProps = {
   name?: TextKey;
-  /** Without one it is the transfers' round button. */
+  /** `undefined` for the round button that opens the transfers. */
   picture?: PictureName;
   selected: boolean;
   onPress: () => void;
   testID: string;
 };
 
-/** Around the round button a finger may miss it. To a keyboard and a screen reader the two are one. */
+/** Props that hide the area around the round button from keyboards and screen readers, which use the button itself. */
 const noStop = { 'aria-hidden': true, accessible: false, tabIndex: -1 } as const;
 
 function HomeTab({ name, picture, selected, onPress, testID }: HomeTabProps) {

@@ -6,7 +6,7 @@ import { PagerPage } from '@/components/lists/PagerPage';
 
 type Props = { route: { key: string }; children: ReactElement };
 
-/** One of the home's tabs. The others lie under it, where no keyboard may come. */
+/** The page of a tab. Tabs that aren't shown stay mounted, but can't get the keyboard's focus. */
 export function HomeTabPage({ route, children }: Props) {
   const current = useNavigationState(({ routes, index }) => routes[index]?.key === route.key);
   return (

@@ -4,7 +4,7 @@ import { Greeting } from './Greeting';
 import { NotificationsBell } from './NotificationsBell';
 import { UserAvatar } from './UserAvatar';
 
-/** Who is logged in, and whether the bank has news for them. */
+/** The home's top row: the customer's avatar, a greeting and the notifications. */
 export function HomeUserHeader() {
   return (
     <View style={styles.row}>

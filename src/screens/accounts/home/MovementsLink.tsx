@@ -14,11 +14,11 @@ type Props = {
   account: SavingAccount;
   text?: TextKey;
   textColor?: string;
-  /** Of the ">" after the text. */
+  /** Colour of the ">" after the text. Default: `textColor`. */
   didiColor?: string;
 };
 
-/** The way to all movements of an account. */
+/** A link to all movements of an account. */
 export function MovementsLink({
   account,
   text = 'accountMovements.movements',

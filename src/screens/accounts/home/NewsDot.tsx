@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Colors } from '@/theme/Colors';
 
-/** Tells that there is something new behind a drawing. */
+/** The dot on a button that leads to something new. */
 export const NewsDot = ({ style, testID }: { style?: StyleProp<ViewStyle>; testID: string }) => (
   <View style={[styles.dot, style]} testID={testID} />
 );

@@ -10,7 +10,7 @@ import { Colors } from '@/theme/Colors';
 
 import { NewsDot } from './NewsDot';
 
-/** The inbox. A dot stands on it while a message is unread or a card is offered. */
+/** Opens the inbox. Has a dot while a message is unread or a credit card is offered. */
 export function NotificationsBell() {
   const navigation = useNavigation();
   const offer = useStore((state) => state.app.bannerCreditCardOffer);

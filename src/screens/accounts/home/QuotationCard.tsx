@@ -10,7 +10,7 @@ type Props = {
   price: number;
   width: number;
   minHeight: number;
-  /** The words need some of the room at the sides. */
+  /** Whether to reduce the padding at the sides, because the text needs the room. */
   narrow: boolean;
   onPress: () => void;
 };

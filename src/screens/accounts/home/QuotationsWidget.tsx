@@ -15,7 +15,7 @@ import { Colors } from '@/theme/Colors';
 import { QuotationCard } from './QuotationCard';
 import { useQuotations } from './useQuotations';
 
-/** Two cards side by side, or one below the other where their words would have to break. */
+/** Sizes the two cards: side by side, or one below the other if their text would wrap otherwise. */
 function cardSize({ width, fontScale }: { width: number; fontScale: number }) {
   const row = width - 32;
   const half = (row - 8) / 2;
@@ -28,7 +28,7 @@ function cardSize({ width, fontScale }: { width: number; fontScale: number }) {
   };
 }
 
-/** What a dollar costs through bonds, and the way to buy or sell it. */
+/** The prices of dollars bought or sold through bonds. Pressing one opens the investments. */
 export function QuotationsWidget() {
   const navigation = useNavigation();
   const investorProfile = useStore((state) => state.app.investorProfile);

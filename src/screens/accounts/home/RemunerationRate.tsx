@@ -6,7 +6,7 @@ import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
-/** What the pesos in an account earn in a year, or a dash when the bank didn't tell. */
+/** The yearly interest rate of a peso account, or a dash when the bank didn't send it. */
 export const RemunerationRate = ({ value }: { value: string | number | undefined }) => (
   <View style={styles.box}>
     <SecondLine color={Colors.white} text={getText('accountMovements.remuneration')} />

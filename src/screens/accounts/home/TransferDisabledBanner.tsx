@@ -6,7 +6,7 @@ import { Colors } from '@/theme/Colors';
 
 type Props = { text: string; onClose: () => void };
 
-/** A notice across the page that can be put away. */
+/** A notice across the page, with a cross to close it. */
 export const TransferDisabledBanner = ({ text, onClose }: Props) => (
   <View style={styles.strip} testID="TransferDisabledBanner">
     <View style={StyleSheet.absoluteFill}>

@@ -17,7 +17,7 @@ type Props = { account: SavingAccount; accounts: readonly SavingAccount[] };
 
 const { HOME_MAIN_BUTTONS } = Events;
 
-/** What can be done with the dollar account. */
+/** The part of the dollar page below the balance: dollar prices, buttons and the menu. */
 export function UsdAccountActions({ account, accounts }: Props) {
   const { navigate } = useNavigation();
   const { openInvestments, openDolarMep } = useInvestments();

@@ -16,7 +16,7 @@ import { noop } from '@/utils/noop';
 
 import { NewsDot } from './NewsDot';
 
-/** The profile area is news until its first visit on this phone. */
+/** Whether to mark the profile area as new: until its first visit on this phone. */
 async function isNews(): Promise<boolean> {
   try {
     return (await storage.getItem(MENU_SHOW_MODAL)) !== 'false';
@@ -42,7 +42,7 @@ export function UserAvatar() {
   const letters = `${firstName.trim().charAt(0)}${lastName.trim().charAt(0)}`;
   return (
     <Touchable
-      // Who speaks to the phone says what they see.
+      // Voice control looks for the visible text, so the label includes the initials.
       accessibilityLabel={`${getText('account.spoken.profile')}, ${letters}`}
       hitSlop={6}
       onPress={open}

@@ -2,7 +2,7 @@ import type { SavingAccount } from '@/services/SavingAccountService.types';
 
 type Choice = { currency: string /** The account's page in the carousel. */; index: number };
 
-/** One choice per currency: the first account in it. */
+/** Returns one choice per currency: its first account. */
 export function accountChoices(accounts: readonly Pick<SavingAccount, 'currency'>[]): Choice[] {
   const currencies = [...new Set(accounts.map(({ currency }) => currency))];
   return currencies.map((currency) => ({

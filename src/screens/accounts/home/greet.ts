@@ -1,6 +1,6 @@
 import { getText } from '@/i18n/getText';
 
-/** The greeting of a time of day. */
+/** Returns the greeting for a time of day. */
 export function greet(date: Date): string {
   const hour = date.getHours();
   if (hour < 6 || hour >= 20) return getText('greeting.goodNight');

@@ -8,7 +8,7 @@ test.each([
   ['12:00:00', 'Buenas tardes'],
   ['19:59:59', 'Buenas tardes'],
   ['20:00:00', 'Buenas noches'],
-])('at %s one says %s', (time, greeting) => {
+])('at %s the greeting is "%s"', (time, greeting) => {
   expect(greet(new Date(`2026-03-10T${time}`))).toBe(greeting);
 });
 

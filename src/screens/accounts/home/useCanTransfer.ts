@@ -5,8 +5,8 @@ import { useAnswer } from '@/utils/useAnswer';
 import { useInTime } from './useInTime';
 
 /**
- * Whether money can move from an account yet: it can unless the bank says `false`. `undefined` while the page waits for
- * the answer. A late one counts at once: a new customer has to know before they try.
+ * Whether an account can send money yet: only `false` means no. `undefined` while the page waits for the answer. Unlike
+ * elsewhere on the home, a late answer counts at once: new customers have to know before they try.
  */
 export function useCanTransfer(account: SavingAccount): boolean | null | undefined {
   const known = useAnswer({

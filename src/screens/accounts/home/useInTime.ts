@@ -2,13 +2,13 @@ import { useEffect, useState } from 'react';
 
 import { useIsSeen } from '@/utils/useIsSeen';
 
-/** An answer that comes later than this would push away what the customer is reading. */
+/** After this long, an answer is ignored: it would shift the layout while the customer is reading. */
 const PATIENCE_MS = 4000;
 
 type Known<Answer> = { answer: Answer | undefined; loading?: boolean; hasFailed?: boolean };
 
 /**
- * Returns `undefined` while the page waits for an answer, and `null` without one: after a failure, or once it is late. A
+ * Returns an answer if it comes in time, `undefined` while the page waits for it, and `null` if it failed or is late. A
  * late answer counts from the next visit of the page on.
  */
 export function useInTime<Answer>({

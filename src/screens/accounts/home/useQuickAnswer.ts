@@ -2,6 +2,6 @@ import { useAnswer } from '@/utils/useAnswer';
 
 import { useInTime } from './useInTime';
 
-/** For what the home can do without: see `useInTime`. The question stays the same as long as the page is there. */
+/** Loads, once per page, data that the home can do without. Ignores a late answer: see `useInTime`. */
 export const useQuickAnswer = <Answer>(ask: () => Promise<Answer | null>) =>
   useInTime(useAnswer({ about: 'once', lasts: true, ask }));

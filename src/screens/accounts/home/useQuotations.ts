@@ -3,7 +3,7 @@ import { useAnswer } from '@/utils/useAnswer';
 
 type Prices = { purchase: number; sale: number };
 
-/** Both or none: one price alone would mislead. */
+/** Loads both prices, and throws if one is missing: the other alone would mislead. */
 async function getPrices(): Promise<Prices> {
   const [purchase, sale] = await Promise.all([
     DollarMepService.getPurchasePrice(),
@@ -13,7 +13,7 @@ async function getPrices(): Promise<Prices> {
   return { purchase: purchase.price, sale: sale.price };
 }
 
-/** What a dollar costs through bonds. */
+/** Loads the prices of dollars bought or sold through bonds. */
 export function useQuotations() {
   const { answer, loading, askAgain } = useAnswer({ about: 'prices', ask: getPrices });
   return { prices: answer, loading, refreshQuotations: askAgain };

@@ -7,7 +7,7 @@ import { noop } from '@/utils/noop';
 import { type DateFilterOption, dateFilterOptions } from './dateFilterOptions';
 import { FilterItem } from './FilterItem';
 
-/** The longest name with its pill around it, in the usual letters. */
+/** Returns the width of the longest option. */
 const widthOfOption = (fontScale: number) => 32 + 105 * fontScale;
 
 type Props = {
@@ -51,6 +51,6 @@ export function DateFilterModal({
 const styles = StyleSheet.create({
   content: { gap: 16, paddingHorizontal: 16, paddingBottom: 24 },
   options: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  /** Two in a row, or one where the words need the room. An empty one keeps the fifth to its half. */
+  /** Two options in a row, or one if the text needs the room. An empty sixth keeps the fifth at half the width. */
   option: { flexGrow: 1, flexBasis: '45%' },
 });

@@ -7,7 +7,7 @@ import { noop } from '@/utils/noop';
 type Props = {
   title: string;
   selected?: boolean;
-  /** Pressing it takes the filter away. */
+  /** Whether to show a cross, because pressing the item removes the filter. */
   withClose?: boolean;
   onPress?: () => void;
 };

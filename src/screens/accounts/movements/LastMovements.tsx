@@ -11,12 +11,12 @@ import { useLastMovements } from './useLastMovements';
 
 type Props = {
   account: SavingAccount;
-  /** Set by the page when it is pulled down; taken back here. */
+  /** Set by the page when the customer pulls it down to refresh; reset here. */
   refreshMovements: boolean;
   setRefreshMovements: (refresh: boolean) => void;
 };
 
-/** The newest three movements on an account's page, and the way to all of them. */
+/** The newest three movements on an account's page, with a link to all of them. */
 export function LastMovements({ account, refreshMovements, setRefreshMovements }: Props) {
   const { allMovements, loading, fetchMovements } = useLastMovements(account);
 

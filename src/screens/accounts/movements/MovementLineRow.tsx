@@ -8,7 +8,7 @@ import type { MovementLine } from './movementLines';
 
 type Props = { line: MovementLine; isFirst: boolean; account: SavingAccount };
 
-/** A row of the long list; a month begins with air above its title. */
+/** A row of the list of all movements. The first one of a month has the month's title above it. */
 export const MovementLineRow = ({ line: { title, movement }, isFirst, account }: Props) => (
   <>
     {title ? (

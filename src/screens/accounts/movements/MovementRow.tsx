@@ -11,7 +11,7 @@ const LONGEST_TITLE = 30;
 const genericDrawing = (amount: Movement['amount']) =>
   Number(amount) < 0 ? 'negativeGeneric' : 'positiveGeneric';
 
-/** One movement of an account, in every list of them. Large letters put the amount under the title. */
+/** A movement of an account, as every list shows it. With large fonts, the amount is below the title. */
 export function MovementRow({ item, account }: Props) {
   const largeLetters = useLargeLetters();
   const amount = Formatter.currencyWithSpace(item.amount, account.symbol);

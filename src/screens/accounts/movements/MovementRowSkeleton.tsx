@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Skeleton } from '@/components';
 
-/** The place of a movement that is on its way. */
+/** The placeholder of a movement that is loading. */
 export const MovementRowSkeleton = () => (
   <View style={styles.row}>
     <Skeleton width={36} height={36} radius={8} />

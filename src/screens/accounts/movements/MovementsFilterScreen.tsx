@@ -17,14 +17,14 @@ import { MovementLineRow } from './MovementLineRow';
 import type { MovementLine } from './movementLines';
 import { useMovementsRange } from './useMovementsRange';
 
-/** A year of an account's movements, or the last days of it. */
+/** An account's movements of the last year, or of a shorter time that the customer chooses. */
 export function MovementsFilterScreen({ navigation, route }: AccountScreenProps<'MovementsFilterScreen'>) {
   const { account, initialPageNumber = 2 } = route.params;
   const [filtering, setFiltering] = useState(false);
   const { range, choose, clean } = useMovementsRange(initialPageNumber);
 
   useEffect(() => navigation.setParams({ onPressFilter: () => setFiltering(true) }), [navigation]);
-  useEffect(() => void reloadAccounts(), []); // what has just come in here is in the balance, too
+  useEffect(() => void reloadAccounts(), []); // so that the balance includes the movements shown here
 
   const getPage = (page: number, shown: readonly MovementLine[]) =>
     loadPage(
@@ -64,7 +64,7 @@ export function MovementsFilterScreen({ navigation, route }: AccountScreenProps<
         renderItem={({ item, index }) => (
           <MovementLineRow line={item} isFirst={index === 0} account={account} />
         )}
-        tabIndex={0} // nothing in it can be pressed, and arrow keys still scroll it
+        tabIndex={0} // its rows can't get the focus, so the list does, for arrow keys to scroll it
         testID="MovementsFilterScreen.list"
       />
       <DateFilterModal

@@ -7,7 +7,7 @@ export type DateFilterOption = {
   dateFrom: string;
 };
 
-/** What the movements can be narrowed to. Ask anew at every opening: the app may run past midnight. */
+/** Returns the filters by date. Call it whenever they are shown, because the app may run past midnight. */
 export function dateFilterOptions(): DateFilterOption[] {
   const today = bankToday();
   const options = [

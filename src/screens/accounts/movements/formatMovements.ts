@@ -3,9 +3,9 @@ import { calendarDay } from '@/utils/calendarDay';
 import Formatter from '@/utils/Formatter';
 import { capitalizeWords } from '@/utils/texts';
 
-/** The movements of one month, as far as one page has them. */
+/** The movements of one month on a page that the bank sent. */
 type MovementSection = {
-  /** Off when the page before ended in the same month. */
+  /** False when the previous page ended in the same month. */
   showTitle: boolean;
   /** "Marzo 2024" */
   title: string;
@@ -15,7 +15,7 @@ type MovementSection = {
 const monthOf = ({ operationDate }: Movement) => Formatter.date(operationDate, 'YYYY-MM');
 const dayOf = ({ operationDate }: Movement) => calendarDay(operationDate).valueOf();
 
-/** Groups a page of movements by month, to stand under the sections that are already shown. */
+/** Groups a page of movements by month. `shown` are the sections of the pages before it. */
 export function formatMovements(
   movements: readonly Movement[],
   shown: readonly Pick<MovementSection, 'data'>[] = [],

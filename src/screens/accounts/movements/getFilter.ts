@@ -1,10 +1,10 @@
 import type { MovementsFilter, SavingAccount } from '@/services/SavingAccountService.types';
 import { bankToday } from '@/utils/bankToday';
 
-/** Movements of a full page: a shorter one is the last. */
+/** The number of movements on a page. Only the last page has fewer. */
 export const PAGE_SIZE = 15;
 
-/** The question for one page of an account's movements, counted from 1. Days are texts, "2025-03-10". */
+/** Builds the query for a page of an account's movements. Pages count from 1; dates look like "2025-03-10". */
 export const getFilter = (
   account: Pick<SavingAccount, 'token'>,
   pageNumber: number,

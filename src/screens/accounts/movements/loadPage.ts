@@ -2,7 +2,7 @@ import type { MovementsFilter, MovementsPage } from '@/services/SavingAccountSer
 
 import { type MovementLine, movementLines } from './movementLines';
 
-/** One more page for a list of movements. */
+/** Loads another page for a list of movements. */
 export async function loadPage(
   getMovements: (filter: MovementsFilter) => Promise<MovementsPage>,
   filter: MovementsFilter,

@@ -5,7 +5,7 @@ import { formatMovements } from './formatMovements';
 /** A movement as a row of a long list, with the month's title above it where a month begins. */
 export type MovementLine = { movement: Movement; title?: string };
 
-/** A page of movements, ready to stand under the rows that are already shown. */
+/** Turns a page of movements into rows. `shown` are the rows of the pages before it. */
 export function movementLines(
   movements: readonly Movement[],
   shown: readonly MovementLine[] = [],

@@ -5,13 +5,13 @@ import { getFilter } from './getFilter';
 import { type MovementLine, movementLines } from './movementLines';
 
 const on = (...days: string[]) => days.map((operationDate) => ({ operationDate }) as Movement);
-/** "Marzo 2024: 10 09" */
+/** Returns titles and days as a text: "Marzo 2024: 10 09". */
 const read = (lines: MovementLine[]) =>
   lines
     .map(({ title, movement }) => `${title ? `${title}: ` : ''}${movement.operationDate.slice(8, 10)}`)
     .join(' ');
 
-test('each month has its title once, however the pages cut it', () => {
+test('a month that spans two pages has only one title', () => {
   const first = movementLines(on('2024-03-10', '2024-03-09'));
   expect(read(first)).toBe('Marzo 2024: 10 09');
   const second = movementLines(on('2024-03-01', '2024-02-29', '2024-02-01'), first);
@@ -19,7 +19,7 @@ test('each month has its title once, however the pages cut it', () => {
   expect(read(movementLines(on('2024-01-31'), [...first, ...second]))).toBe('Enero 2024: 31');
 });
 
-test('within a month the newest comes first; months stay where the bank put them', () => {
+test('the newest movement comes first within a month; the months keep the bank’s order', () => {
   expect(read(movementLines(on('2024-02-03', '2024-03-01', '2024-02-28', '2024-03-31')))).toBe(
     'Febrero 2024: 28 03 Marzo 2024: 31 01',
   );
@@ -29,7 +29,7 @@ describe('days', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
-  test('choices begin at the bank’s day, anew at each opening', () => {
+  test('the filters by date start from today in Buenos Aires, also after midnight', () => {
     const days = () => dateFilterOptions().map(({ dateFrom }) => dateFrom);
     jest.setSystemTime(new Date('2024-03-31T23:59:00-03:00'));
     expect(days()).toEqual(['2024-03-31', '2024-03-30', '2024-03-24', '2024-03-16', '2024-02-29']);

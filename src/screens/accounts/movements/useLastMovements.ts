@@ -5,7 +5,7 @@ import { useAnswer } from '@/utils/useAnswer';
 
 import { getFilter } from './getFilter';
 
-/** The newest movements of an account, nothing until the bank has told them. They come anew when its balance has changed: something moved. */
+/** Loads an account's newest movements, and again whenever its balance has changed. */
 export function useLastMovements(account: SavingAccount) {
   const yearAgo = bankToday().subtract(1, 'year').format('YYYY-MM-DD');
   const { answer, loading, askAgain } = useAnswer({

@@ -6,9 +6,9 @@ import type { DateFilterOption } from './dateFilterOptions';
 
 type Range = {
   dateFrom: string;
-  /** The page to begin with. */
+  /** The first page to load. */
   firstPage: number;
-  /** Nothing while the whole year is shown. */
+  /** `undefined` while the whole year is shown. */
   option?: DateFilterOption;
 };
 
@@ -17,7 +17,7 @@ const wholeYear = (firstPage: number): Range => ({
   firstPage,
 });
 
-/** Which days of an account are shown. Each choice is a new range, so choosing the same one again loads it anew. */
+/** Holds the dates of the movements to show. Each choice creates a new range, so repeating one reloads the list. */
 export function useMovementsRange(initialPageNumber: number) {
   const [range, setRange] = useState(() => wholeYear(initialPageNumber));
   return {

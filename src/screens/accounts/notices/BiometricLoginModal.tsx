@@ -10,7 +10,7 @@ import { Colors } from '@/theme/Colors';
 
 type Props = { visible: boolean; biometryType: Biometry | undefined; onClose: () => void };
 
-/** Invites to log in with face or finger, which is switched on in the profile. */
+/** Suggests logging in with face or fingerprint, and leads to the screen where that is enabled. */
 export function BiometricLoginModal({ visible, biometryType, onClose }: Props) {
   const navigation = useNavigation();
   const isFace = biometryType === 'face';

@@ -28,7 +28,7 @@ const Notices = ({ route }: Props) => (
 );
 const show = (selected: SavingAccount) => renderScreen(Notices, { selected });
 
-/** What is on the screen, once nothing else is coming or leaving. */
+/** Waits until no other notice than the one with this title is on the screen. */
 async function expectOnly(title: string | undefined) {
   await waitFor(() =>
     expect([PHONE, BLOCKED, FINGER, GAME].filter((text) => screen.queryByText(text))).toEqual(
@@ -57,7 +57,7 @@ test('one notice at a time: the phone, the blocked account, the game', async () 
   await expectOnly(GAME);
 });
 
-test('the phone is asked about before anything else rises', async () => {
+test('no other notice appears while the customer validates their phone', async () => {
   AppActions.setValidatedPhone({ validatedPhone: false });
   AppActions.setUserPhone({ userPhone: { countryCode: 54, areaCode: 11, number: 40001234, prefix: '15' } });
   await show(dollars);
@@ -66,7 +66,7 @@ test('the phone is asked about before anything else rises', async () => {
   await expectOnly(undefined);
 });
 
-test('who can log in with a finger is told before the game, and the game is told once', async () => {
+test('login by fingerprint is suggested before the game, which is announced only once', async () => {
   await show(pesos);
   await expectOnly(FINGER);
   await fireEvent.press(screen.getByLabelText('Cerrar'));

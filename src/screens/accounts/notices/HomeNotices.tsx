@@ -22,7 +22,7 @@ type Props = {
   moveTo: (index: number) => void;
 };
 
-/** Everything that can rise over the home by itself, while it is what the customer looks at. */
+/** All notices that open by themselves over the home, one at a time and only while the home is in front. */
 export function HomeNotices({ accounts, selected, moveTo }: Props) {
   const navigation = useNavigation();
   const phoneCheck = usePhoneCheck();

@@ -18,7 +18,7 @@ test.each([
   ['may have a better one', [card('CREDIT_CARD', 'GOLD')], [first, upgrade], ['UPGRADE', true]],
   ['is offered an upgrade alone', [], [upgrade], ['UPGRADE', false]],
   ['is offered nothing any more', [], [], null],
-])('a customer who %s', async (_, cards, creditCardsAvailable, offer) => {
+])('the right card is offered to a customer who %s', async (_, cards, creditCardsAvailable, offer) => {
   startStore();
   jest.spyOn(CreditCardsService, 'getCardActive').mockResolvedValue(cards);
   jest

@@ -28,7 +28,7 @@ async function findOffer([account]: readonly SavingAccount[]): Promise<BannerCre
   };
 }
 
-/** Loads the customer's cards, and tells what the bank offers to who hasn't the best one. */
+/** Loads the customer's cards. Returns the bank's offer of a new one, unless they already have the best. */
 export async function loadCards(accounts: readonly SavingAccount[]): Promise<BannerCreditCardOffer | null> {
   const cards = await CreditCardsService.getCardActive();
   return cards.some(isBest) ? null : findOffer(accounts);

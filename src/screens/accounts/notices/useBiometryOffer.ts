@@ -6,7 +6,7 @@ import { noop } from '@/utils/noop';
 
 import { findBiometryToOffer } from './findBiometryToOffer';
 
-/** Once per home, and not before the customer's phone is validated. */
+/** Checks, when the home opens, whether to suggest login by biometry. Skipped until the phone is validated. */
 export function useBiometryOffer() {
   const validatedPhone = useStore((state) => state.app.validatedPhone);
   const [biometryType, setBiometryType] = useState<Biometry>();

@@ -4,7 +4,7 @@ import { EnumCurrency } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { EnumAccountStatus, type SavingAccount } from '@/services/SavingAccountService.types';
 
-/** Tells of a blocked dollar account, each time that the customer comes to its page. */
+/** Controls the notice about a blocked dollar account, which appears on every visit of its page. */
 export function useBlockedAccountModal(
   selected: SavingAccount | undefined,
   goToAccount: (index: number) => void,

@@ -3,7 +3,7 @@ import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
 
-/** What the opening of an investment account has left to tell. */
+/** The message about how the opening of an investment account went, until the customer closes it. */
 export function useMepMessage([account]: readonly SavingAccount[]) {
   const mep = useStore((state) => state.app.mep);
   const { message, show, failed } = useStore((state) => state.app.mepMessage);

@@ -10,7 +10,7 @@ import { noop } from '@/utils/noop';
 
 type Invitation = 'game' | 'kick';
 
-/** The game is told of once per phone; later, who has earned a kick is asked to take it. */
+/** Returns 'game' to announce the game, once per phone, or 'kick' when the customer has earned a kick. */
 async function findInvitation(penalties: AppSliceState['penalties']): Promise<Invitation | undefined> {
   if (await whyClosed(FlowTypes.ALL_PROMOTIONS)) return undefined;
   const [known, kicks] = await Promise.all([

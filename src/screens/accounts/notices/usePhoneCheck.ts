@@ -7,10 +7,10 @@ import SessionStore from '@/store/SessionStore';
 import { useStore } from '@/store/useStore';
 import { noop } from '@/utils/noop';
 
-/** After so many the customer can't put it off any longer. */
+/** After this many postponements, the customer has to validate their phone. */
 const MOST_SKIPS = '2';
 
-/** How often this customer has put the check off on this phone, as text. */
+/** Reads how often this customer has postponed the check on this phone, as text. */
 async function readSkips(): Promise<string> {
   const key = phoneSkips(SessionStore.user.dni);
   const stored = await storage.getItem(key).catch(noop);
@@ -19,7 +19,7 @@ async function readSkips(): Promise<string> {
   return '0';
 }
 
-/** Asks for a validated phone: once per home, and at every return once the customer can't put it off any longer. */
+/** Asks the customer to validate their phone: once, or on every visit of the home if it can't be postponed any more. */
 export function usePhoneCheck() {
   const validated = useStore((state) => state.app.validatedPhone);
   const [skips, setSkips] = useState<string>();

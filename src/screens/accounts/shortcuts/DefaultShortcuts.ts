@@ -2,7 +2,7 @@ import { PICTURES_URL } from '@/constants/config';
 import { getText } from '@/i18n/getText';
 import type { ShortcutItem } from '@/services/ShortcutsService.types';
 
-/** Stand in for the customer's own while the bank doesn't give them. They are never saved. */
+/** The shortcuts to show while the customer's own can't be loaded. They are never saved. */
 export const DefaultShortcuts: ShortcutItem[] = [
   {
     positionIndex: 0,

@@ -8,7 +8,7 @@ import { FontSizes } from '@/theme/FontSizes';
 
 type Props = { shortcut: ShortcutItem; onPress: () => void };
 
-/** A shortcut of the sheet. */
+/** A shortcut in `ThunderModal`. */
 export function ShortcutButton({ shortcut, onPress }: Props) {
   const { actionType, description, imageUrl, newAction = false } = shortcut;
   return (

@@ -2,7 +2,7 @@ import type { NavigationProp } from '@react-navigation/native';
 
 type Navigate = NavigationProp<ReactNavigation.RootParamList>['navigate'];
 
-/** Where each kind of shortcut leads. */
+/** Opens the screen of a shortcut, by its kind. */
 export const ShortcutRoutes: Readonly<Record<string, ((navigate: Navigate) => void) | undefined>> = {
   transfers: (navigate) => navigate('TransferStack', { screen: 'TransfersHomeScreen' }),
   coin_transactions: (navigate) => navigate('GenericStack', { screen: 'CoinsTransactionsScreen' }),

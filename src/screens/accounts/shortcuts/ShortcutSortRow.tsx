@@ -9,7 +9,7 @@ import { GlobalStyles } from '@/theme/GlobalStyles';
 
 type Props = {
   shortcut: ShortcutItem;
-  /** The customer drags the row by it. */
+  /** The part of the row by which the customer drags it. */
   handle: ReactNode;
   lifted: boolean;
   onToogle: () => void;

@@ -17,7 +17,7 @@ import { ShortcutSortRow } from './ShortcutSortRow';
 
 type Props = NativeStackScreenProps<GenericStackParams, 'SortShortcutsScreen'>;
 
-/** The ones in use always stand first. */
+/** Stores the list, with the enabled shortcuts first. */
 const store = (list: readonly ShortcutItem[]) =>
   ShortcutsActions.setShortcuts({ shortcuts: enabledFirst(list) });
 
@@ -26,13 +26,13 @@ function toggle({ positionIndex, enabled }: ShortcutItem) {
   store(storeHolder.current?.getState().shortcuts.list ?? []);
 }
 
-/** Puts the shortcuts in order and switches them on and off. Leaving saves. */
+/** The screen to sort the shortcuts and to switch them on or off. Leaving it saves them. */
 export default function SortShortcutsScreen({ navigation }: Props) {
   const list = useStore(({ shortcuts }) => shortcuts.list);
 
   useEffect(() => {
     function leave() {
-      if (!navigation.isFocused()) return; // a second press on the way out
+      if (!navigation.isFocused()) return; // a second press while the screen is closing
       navigation.goBack();
       void saveShortcuts();
     }

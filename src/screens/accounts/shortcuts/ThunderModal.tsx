@@ -16,7 +16,7 @@ import { forgetNewMarks, loadShortcuts, waitForShortcuts } from './customerShort
 import { ShortcutButton } from './ShortcutButton';
 import { ShortcutRoutes } from './ShortcutRoutes';
 
-/** The customer's shortcuts, opened from anywhere through the store. */
+/** The sheet with the customer's shortcuts. It opens through the store, so any component can open it. */
 export function ThunderModal() {
   const { navigate } = useNavigation();
   const { show } = useStore(({ shortcuts }) => shortcuts.thunderModal);

@@ -20,7 +20,7 @@ const list = () => storeHolder.current?.getState().shortcuts.list;
 
 beforeEach(() => void startStore());
 
-test('a failed load shows others, and the next one brings the customer’s own, once', async () => {
+test('after a failure the defaults are shown, and the next try loads the customer’s own, once', async () => {
   bank.mockRejectedValueOnce(new Error('down'));
   expect(await loadShortcuts()).toBe(false);
   expect(list()).toBe(DefaultShortcuts);
@@ -32,7 +32,7 @@ test('a failed load shows others, and the next one brings the customer’s own, 
   expect(bank).toHaveBeenCalledTimes(2);
 });
 
-test('a failure that comes late does not take the list away again', async () => {
+test('a late failure does not replace a list that has been loaded meanwhile', async () => {
   let fail = (_: Error) => {};
   bank.mockReturnValueOnce(new Promise((_, reject) => (fail = reject)));
   const late = loadShortcuts();
@@ -42,7 +42,7 @@ test('a failure that comes late does not take the list away again', async () => 
   expect(await late).toBe(true);
 });
 
-test('the bank gets the order as it is shown', async () => {
+test('the shortcuts are saved in the order in which they are shown', async () => {
   bank.mockResolvedValueOnce(own).mockResolvedValueOnce(undefined);
   await loadShortcuts();
   await saveShortcuts();

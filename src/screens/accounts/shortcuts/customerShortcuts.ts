@@ -1,5 +1,5 @@
-// The customer's list between the bank and the store: loadShortcuts, waitForShortcuts, saveShortcuts, forgetNewMarks,
-// enabledFirst.
+// Loads and saves the customer's shortcuts, which the store holds: loadShortcuts, waitForShortcuts, saveShortcuts,
+// forgetNewMarks, enabledFirst.
 import { getText } from '@/i18n/getText';
 import { ShortcutsService } from '@/services/ShortcutsService';
 import type { ShortcutItem } from '@/services/ShortcutsService.types';
@@ -14,20 +14,20 @@ import { DefaultShortcuts } from './DefaultShortcuts';
 const current = (): ShortcutItem[] => storeHolder.current?.getState().shortcuts.list ?? [];
 const isCustomers = (list: ShortcutItem[]) => list.length > 0 && list !== DefaultShortcuts;
 
-/** Brings the customer's list, once. Whether it is there: if not, others stand in its place until the next try. */
+/** Loads the customer's list, unless it is there already. Returns false if that fails: then the defaults are shown. */
 export async function loadShortcuts(): Promise<boolean> {
   if (isCustomers(current())) return true;
   try {
     ShortcutsActions.setShortcuts({ shortcuts: await ShortcutsService.getShortcuts() });
     return true;
   } catch {
-    const came = isCustomers(current()); // with another call meanwhile
+    const came = isCustomers(current()); // another call may have loaded it
     if (!came) ShortcutsActions.setShortcuts({ shortcuts: DefaultShortcuts });
     return came;
   }
 }
 
-/** The same before the list is changed: the customer sees that it is on its way, or hears that it didn't come. */
+/** Loads the list before the customer edits it, with a spinner, and an error message if that fails. */
 export async function waitForShortcuts(): Promise<boolean> {
   if (isCustomers(current())) return true;
   const isThere = await whileSpinning(loadShortcuts());
@@ -35,18 +35,18 @@ export async function waitForShortcuts(): Promise<boolean> {
   return isThere;
 }
 
-/** Gives the bank the list as it is now. What can't be saved stays on the phone until the next login. */
+/** Saves the current list at the bank. If that fails, the changes stay in the app until the next login. */
 export async function saveShortcuts(): Promise<void> {
   const subtitle = getText('shortcuts.savingActionsError');
   await ShortcutsService.saveShortcuts(current()).catch(() => showErrorSheet({ subtitle }));
 }
 
-/** What was new has been seen. */
+/** Removes the marks of new shortcuts, because the customer has seen them. */
 export async function forgetNewMarks(): Promise<void> {
   const list = current();
   if (!list.some(({ enabled, newAction }) => enabled && newAction)) return;
   ShortcutsActions.setShortcuts({ shortcuts: list.map((item) => ({ ...item, newAction: false })) });
-  await ShortcutsService.uncheckNewShortcut().catch(() => undefined); // marked once more after the next login
+  await ShortcutsService.uncheckNewShortcut().catch(() => undefined); // they are marked again after the next login
 }
 
 export const enabledFirst = (list: readonly ShortcutItem[]): ShortcutItem[] => [

@@ -6,7 +6,7 @@ import { PaperCamera } from './PaperCamera';
 type Props = {
   visible: boolean;
   onClose: () => void;
-  /** Told the photo in Base64. */
+  /** Called with the photo in Base64. */
   onPhoto: (base64: string) => void;
 };
 

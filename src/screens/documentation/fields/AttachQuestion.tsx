@@ -14,7 +14,7 @@ type Props = {
   onDelete: (file: number) => void;
 };
 
-/** Takes files, and room for one more while the bank takes more. */
+/** A question that is answered with files, with a button for another one until the maximum is reached. */
 export function AttachQuestion({ question: { title, maxAttach = 1 }, files, onOpen, onDelete }: Props) {
   if (files.length === 0) {
     return (

@@ -12,7 +12,7 @@ type Props = {
   onDelete?: () => void;
 };
 
-/** One file: what it proves, and its name. */
+/** A row with an attached file: a preview, the kind of document and the file's name. */
 export const AttachedFile = ({ entry: { label, file }, onDelete }: Props) => (
   <View style={[styles.row, onDelete && styles.frame]} testID="AttachOptionAnswer">
     {file?.type === EnumFile.pdf ? (

@@ -12,11 +12,11 @@ type Props = {
   questions: readonly FormQuestion[];
   answers: Answers;
   onOpenQuestionModal: (question: FormQuestion, place: number) => void;
-  /** Told the places of a question and of one of its files. */
+  /** Called with the index of a question and that of one of its files. */
   onDelete: (question: number, file: number) => void;
 };
 
-/** The bank's questions, with what has been answered. */
+/** The bank's questions, with the customer's answers so far. */
 export function DrawOptions({ questions, answers, onOpenQuestionModal, onDelete }: Props) {
   const largeLetters = useLargeLetters();
   return (

@@ -4,7 +4,7 @@ import { ListItem2 } from '@/components';
 import type { ListItem2Props } from '@/components/lists/ListItem2';
 import { Colors } from '@/theme/Colors';
 
-/** A framed row: a question, an answer to choose, a file. */
+/** A row with a frame, for a question or a possible answer. */
 export const FieldRow = ({ style, ...row }: ListItem2Props) => (
   <ListItem2 {...row} style={[styles.row, style]} />
 );

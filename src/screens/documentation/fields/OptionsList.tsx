@@ -7,12 +7,12 @@ import type { QuestionOption } from '@/services/DocInAppService.types';
 
 import { FieldRow } from './FieldRow';
 
-/** The usual answers come first. */
+/** The number of options that are shown at first. The bank lists the usual ones first. */
 const SHOWN_AT_FIRST = 3;
 
 type Props = { options: readonly QuestionOption[]; onPressOption: (option: QuestionOption) => void };
 
-/** What a question can be answered with. Each opening of its sheet begins with the usual ones again. */
+/** The possible answers to a question. Whenever the sheet opens, only the first ones are shown again. */
 export function OptionsList({ options, onPressOption }: Props) {
   const [showsAll, showAll] = useState(options.length <= SHOWN_AT_FIRST);
   return (

@@ -26,7 +26,7 @@ type Props = {
   onAnswer: (entry: SubmissionEntry) => void;
 };
 
-/** One after the other: what to answer, and for a document where it comes from. */
+/** The sheets to answer a question: the options first, then, for a document, where its file comes from. */
 export function AnswerSheets({ sheets, question, onAnswer }: Props) {
   const [chosen, setChosen] = useState<QuestionOption>();
   const { id: questionId, title, type, details } = question;

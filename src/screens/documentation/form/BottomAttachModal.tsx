@@ -11,7 +11,7 @@ type Props = {
   onFile: () => void;
 };
 
-/** Asks where a document comes from. */
+/** Asks whether to photograph a document or to choose a file. */
 export function BottomAttachModal({ onPhoto, onFile, ...sheet }: Props) {
   const ways = [
     ['camera', getText('dia.attach.photo'), onPhoto],

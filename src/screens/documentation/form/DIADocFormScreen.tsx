@@ -10,7 +10,7 @@ import { RequiredDocumentsModal } from './RequiredDocumentsModal';
 import { useDynamicForm } from './useDynamicForm';
 import { WebFormDocumentationModal } from './WebFormDocumentationModal';
 
-/** Asks for the documents that the bank needs. Who may not send them here is led to its web form. */
+/** Asks for the documents that the bank needs. Customers who can't send them in the app get a link to its web form. */
 export function DIADocFormScreen({ navigation, route }: DocInAppScreenProps<'DIAFormScreen'>) {
   const { product } = route.params;
   const sheets = useSheets<'required' | 'webForm'>();

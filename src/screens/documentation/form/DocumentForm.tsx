@@ -16,7 +16,7 @@ type Props = {
   onContinue: (answers: Answers) => void;
 };
 
-/** The questions, and the sheets that answer them. */
+/** The form's questions, with the sheets to answer them. */
 export function DocumentForm({ form: { title, questions }, onShowRequired, onContinue }: Props) {
   const [answers, setAnswers] = useState<Answers>([]);
   const [asked, setAsked] = useState<{ question: FormQuestion; place: number }>();

@@ -8,7 +8,7 @@ const SHOWN_MS = 3000;
 
 type Props = { visible: boolean; onClose: () => void };
 
-/** Says why a file wasn't taken, and leaves by itself. */
+/** Says that a file is too large, and closes by itself. */
 export function InvalidAttachmentSizeModal({ visible, onClose }: Props) {
   const close = useEffectEvent(onClose);
   useEffect(() => {

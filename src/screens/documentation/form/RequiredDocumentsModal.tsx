@@ -1,7 +1,7 @@
 import { BottomModal, Notice } from '@/components';
 import SessionStore from '@/store/SessionStore';
 
-/** The bank's own words; none when it sent none that can be read. */
+/** Parses the bank's text about the documents. Returns an empty object if it is missing or invalid. */
 function readNotice(): { title?: string; body?: string } {
   try {
     return JSON.parse(SessionStore.help.docInApp?.requiredDocText ?? '') ?? {};

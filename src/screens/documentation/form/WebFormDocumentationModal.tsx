@@ -3,7 +3,7 @@ import { DOCUMENTS_PAGE } from '@/constants/config';
 import { getText } from '@/i18n/getText';
 import { openUrl } from '@/platform/open';
 
-/** Leads to the bank's form in the browser, for who can't send documents from the app. */
+/** Leads customers who can't send documents from the app to the bank's form in the browser. */
 export const WebFormDocumentationModal = (sheet: {
   visible: boolean;
   onClose: () => void;

@@ -11,15 +11,15 @@ import { useAnswer } from '@/utils/useAnswer';
 
 const known: readonly string[] = Object.values(EnumQuestion);
 
-/** What this app can't ask is left to the bank's web form. */
+/** Loads the bank's form. Leaves out types of questions that this app doesn't know: the web form has them. */
 async function getForm(product: string): Promise<DynamicForm> {
   const { title, questions = [] } = await DocInAppService.getDynamicForm(product);
   return { title, questions: questions.filter(({ type }) => known.includes(type)) };
 }
 
 /**
- * The bank's form, for who may send documents from the app; null for everybody else. `onGate` is told as soon as that
- * is known. Once there, it stays: the customer is filling it in.
+ * Loads the bank's form: `null` for customers who can't send documents from the app. `onGate` is called as soon as that
+ * is known. Once loaded, the form doesn't change any more, because the customer is filling it in.
  */
 export function useDynamicForm(product: string, onGate: (isOpen: boolean) => void) {
   const isListed = useStore(({ app }) => app.docInAppEnabled);
@@ -34,7 +34,7 @@ export function useDynamicForm(product: string, onGate: (isOpen: boolean) => voi
     ask: async () => (isOpen ? getForm(product) : undefined),
     onFirst(first) {
       if (!first) return; // closed meanwhile: the customer keeps the form that they have begun
-      AppActions.setDIATycAccepted({ payload: false }); // each form is sworn to anew
+      AppActions.setDIATycAccepted({ payload: false }); // each form needs a new sworn statement
       keepForm(first);
     },
   });

@@ -7,7 +7,7 @@ import { QuestionAnswerView } from './QuestionAnswerView';
 
 type Props = { questions: readonly FormQuestion[]; answers: Answers };
 
-/** Every answer, only to be read. */
+/** The list of all answers, read-only. */
 export const AnswersRecap = ({ questions, answers }: Props) =>
   questions.map(({ id, title, type }, place) => {
     const given = answers[place] ?? [];

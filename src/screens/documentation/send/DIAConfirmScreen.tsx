@@ -17,7 +17,7 @@ import { AnswersRecap } from './AnswersRecap';
 import { QuestionAnswerView } from './QuestionAnswerView';
 import { useSendAnswers } from './useSendAnswers';
 
-/** What will be sent, to look through once more. */
+/** The summary of the answers, for the customer to check before they are sent. */
 export function DIAConfirmScreen({ navigation, route }: DocInAppScreenProps<'DIAConfirmScreen'>) {
   const { questions, answers, product } = route.params;
   const isSworn = useStore(({ app }) => app.dia.tycAccepted);

@@ -12,7 +12,7 @@ import { GlobalStyles } from '@/theme/GlobalStyles';
 import type { DocInAppScreenProps } from '../DocInAppStackParams';
 import { useSendAnswers } from './useSendAnswers';
 
-/** What the customer swears to before the documents are sent. */
+/** The sworn statement that the customer has to accept before the documents are sent. */
 export function DIATyCScreen({ route }: DocInAppScreenProps<'DIATyCScreen'>) {
   const { answers, product } = route.params;
   const { loading, handleSendAnswers } = useSendAnswers();

@@ -16,7 +16,7 @@ import type { Answers } from '../Answers';
 
 type Submission = { entries: readonly SubmissionEntry[]; product: string };
 
-/** One for both pages that send: what got lost on the oath's may have arrived when the recap sends it again. */
+/** Shared by the two pages that send: each has to know of a try on the other one whose answer was lost. */
 const deliver = changeSender({
   send: ({ entries, product }: Submission) => DocInAppService.sendAnswers(entries, product),
   async isDone({ product }) {
@@ -30,14 +30,14 @@ const wordsFor = (failure: unknown) =>
     ? { title: getText('lostAnswer.title'), subtitle: getText('dia.lost') }
     : { title: getText('dia.failed.title'), subtitle: getText('dia.failed.subtitle') };
 
-/** Sends what was answered and tells how it went. */
+/** Sends the customer's answers, and shows how it went. */
 export function useSendAnswers() {
   const navigation = useNavigation();
   const { loading, waitFor } = useLoading();
 
   async function handleSendAnswers(answers: Answers, product: string, isFromRecap = false): Promise<void> {
     const entries = answers.flatMap((given) => given ?? []);
-    const showError = isFromRecap ? showErrorScreen : setErrorScreen; // the way back leads to the recap
+    const showError = isFromRecap ? showErrorScreen : setErrorScreen; // going back from either leads to the summary
     await waitFor(deliver({ entries, product })).then(
       () =>
         showCustomDoneScreen(navigation, {

@@ -17,7 +17,7 @@ type Props = {
   running: number;
 };
 
-/** Over the limit, only the chat can help: a touch leads there. */
+/** Says what is wrong with an amount. If it exceeds the limit, pressing the text opens the chat for help. */
 export function AmountWarnings({ check, symbol, limit, running }: Props) {
   const warnings = [
     check.belowMinimum && getText('fixedTerms.titleSimulateFixedTerms', { symbol }),

@@ -15,7 +15,7 @@ import type { FixedTermsScreenProps } from '../FixedTermsStackParams';
 import { AmountWarnings } from './AmountWarnings';
 import { checkFixedTermAmount } from './checkFixedTermAmount';
 
-/** How much to put away. What is too much for a deposit can still be simulated. */
+/** Asks for a deposit's amount. One above the balance or the limit can still be simulated. */
 export function NewFixedTerm({ navigation, route }: FixedTermsScreenProps<'NewFixedTerm'>) {
   const { title = '', currency, capitalSummatory: running, fromSimulateButton } = route.params;
   const [amount, setAmount] = useState(0);

@@ -20,7 +20,7 @@ test.each([
   ['up to the limit', 500_000, { running: 4_500_000 }, true, []],
   ['a cent over the limit', 500_000.01, { running: 4_500_000 }, true, ['overLimit', 'exceedsLimit']],
   ['over a limit that nobody knows', 600_000, { running: undefined }, true, []],
-] as const)('%s', (_, amount, change, canContinue, expected) => {
+] as const)('an amount is checked: %s', (_, amount, change, canContinue, expected) => {
   const check = checkFixedTermAmount({ amount, balance: 1_000_000.3, limit: 5e6, running: 0, ...change });
   expect(check.canContinue).toBe(canContinue);
   expect(FLAGS.filter((flag) => check[flag])).toEqual(expected);

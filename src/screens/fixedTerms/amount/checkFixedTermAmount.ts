@@ -6,13 +6,13 @@ const MOST = 100_000_000;
 type Question = {
   amount: number;
   balance: number;
-  /** The most that may run at once, in pesos. */
+  /** The maximum for the sum of all active deposits, in pesos. */
   limit: number | undefined;
-  /** What already runs. */
+  /** The sum of the active deposits. */
   running: number | undefined;
 };
 
-/** What is wrong with an amount, and whether it may become a deposit or only be simulated. */
+/** Returns what is wrong with an amount, and whether it can be deposited or only simulated. */
 export function checkFixedTermAmount({ amount, balance, limit, running }: Question) {
   const belowMinimum = amount !== 0 && amount < LEAST;
   const aboveMaximum = amount > MOST;

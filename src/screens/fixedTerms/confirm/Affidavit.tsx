@@ -8,7 +8,7 @@ import { Colors } from '@/theme/Colors';
 
 type Props = { isAccepted: boolean; onToggle: () => void };
 
-/** Reading it doesn't accept it. */
+/** A checkbox to accept the affidavit. Pressing its label only opens the text. */
 export function Affidavit({ isAccepted, onToggle }: Props) {
   const [isOpen, setOpen] = useState(false);
   const flip = () => setOpen(!isOpen);

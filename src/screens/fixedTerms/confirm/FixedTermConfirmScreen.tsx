@@ -25,7 +25,7 @@ import { TermDetails } from '../TermDetails';
 import { Affidavit } from './Affidavit';
 import { constitution } from './constitution';
 
-/** The last look at a deposit. */
+/** The summary of a new deposit, to confirm it. */
 export function FixedTermConfirmScreen({
   navigation,
   route,
@@ -44,7 +44,7 @@ export function FixedTermConfirmScreen({
     const text = exceedsLimit
       ? getText('fixedTerms.pendings.exceedsLimit', { formattedTemporaryLimit: limit })
       : getText('fixedTerms.pendings.insufficientFounds');
-    // Back to where the amount still stands as it was typed.
+    // Goes back to the screen that still has the typed amount.
     const change = () => navigation.pop(2);
     showMessageInfo(text, undefined, change, getText('fixedTerms.pendings.changeAmount'));
   }

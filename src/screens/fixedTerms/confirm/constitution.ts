@@ -23,7 +23,7 @@ import { openRowTicket } from '../openRowTicket';
 const instruction = BanTotalFixedTermActionType.CREDIT_IN_ACCOUNT;
 const home = { name: 'FixedTermsStack', params: { screen: 'FixedTermsPendingsScreen' } } as const;
 
-/** Makes the deposit of one confirmation, once: after a lost answer the bank's history tells. */
+/** Returns a handler that makes a deposit only once: after a lost answer, it looks for it in the bank's list. */
 export const constitution = (
   account: SavingAccount,
   row: FixedTermSimulationRow,
@@ -65,7 +65,7 @@ function showDone(operationNumber: string, row: FixedTermSimulationRow, account:
     amount: row.capital,
     amountSign: account.symbol,
     onShareReceipt: () => void openRowTicket(row, operationNumber),
-    // The home of the deposits stands below already: a second one would make "back" seem to do nothing.
+    // Returns to the deposits' home that is already open: with a second one, "back" would seem to do nothing.
     onOtherOperation: () => navigationRef.dispatch(StackActions.popTo(home.name, home.params)),
     satisfactionSurvey: false,
     footerTitle: getText('fixedTerms.doneScreen.footerTitle'),

@@ -3,7 +3,7 @@ import { AnimatedDoneScreen } from '@/navigation/done/AnimatedDoneScreen';
 import type { FixedTermsScreenProps } from '../FixedTermsStackParams';
 import { FixedTermDoneFooter } from './FixedTermDoneFooter';
 
-/** The older end of a deposit. New code takes `NewDoneScreen`. */
+/** The old success screen of a new deposit. New code uses `NewDoneScreen`. */
 export const FixedTermDoneScreen = ({ route }: FixedTermsScreenProps<'FixedTermDoneScreen'>) => (
   <AnimatedDoneScreen>
     <AnimatedDoneScreen.Header />

@@ -2,7 +2,7 @@ import { type AnyNavigation, resetTo } from '@/navigation/resetTo';
 
 import type { FixedTermsStackParams } from '../FixedTermsStackParams';
 
-/** Nothing ends here any more: new code takes `showNewDoneScreen`. */
+/** Opens the old success screen. No longer used: new code calls `showNewDoneScreen`. */
 export const showFixedTermDoneScreen = (
   navigation: AnyNavigation,
   params: FixedTermsStackParams['FixedTermDoneScreen'],

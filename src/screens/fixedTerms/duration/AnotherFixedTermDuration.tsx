@@ -14,7 +14,7 @@ import { useLoading } from '@/utils/useLoading';
 
 import type { FixedTermsScreenProps } from '../FixedTermsStackParams';
 
-/** Puts the term under those that are already there, and tells whether it could. */
+/** Simulates a term and adds it to the list. Resolves to false if that fails. */
 async function addTerm(question: FixedTermQuestion): Promise<boolean> {
   try {
     const rows = await FixedTermService.multipleSimulate(question);
@@ -27,7 +27,7 @@ async function addTerm(question: FixedTermQuestion): Promise<boolean> {
   }
 }
 
-/** A term of one's own, in days. */
+/** Asks for a term that isn't in the list, in days. */
 export function AnotherFixedTermDuration({
   navigation,
   route,

@@ -5,7 +5,7 @@ import { navigationRef } from '@/utils/navigationRef';
 
 type Props = { visible: boolean; onClose: () => void };
 
-/** Lies over the confirmation: what began as a simulation becomes earnest there. */
+/** Opens over the confirmation after a simulation, to say that the customer is about to make a real deposit. */
 export function OutOfSimulationModal({ visible, onClose }: Props) {
   function goBack() {
     onClose();

@@ -25,7 +25,7 @@ async function simulate(capital: number, currencyCode: string) {
   return [...rows].sort((one, other) => one.term - other.term);
 }
 
-/** What each term would bring. Terms of one's own join the list. */
+/** The list of terms, each with what it would pay. Terms that the customer typed are added to it. */
 export function SelectFixedTermsDuration({ navigation, route }: Props) {
   const {
     title = '',
@@ -37,7 +37,7 @@ export function SelectFixedTermsDuration({ navigation, route }: Props) {
   } = route.params;
   const own = useStore(({ app }) => app.fixedTerms);
   useEffect(() => {
-    AppActions.setFixedTerms({ fixedTerms: [] }); // those of another amount
+    AppActions.setFixedTerms({ fixedTerms: [] }); // removes terms typed for another amount
   }, []);
   const [isLeaving, setLeaving] = useState(false);
   const { answer, loading, askAgain } = useAnswer({

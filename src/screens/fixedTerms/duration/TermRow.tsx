@@ -10,7 +10,7 @@ import Formatter from '@/utils/Formatter';
 
 type Props = { row: FixedTermSimulationRow; symbol: string | undefined; onPress: () => void };
 
-/** Days at the left, what comes back at the right: one look down the edge compares them. */
+/** A row with a term and its payout. The payouts are right-aligned, so that they are easy to compare. */
 export const TermRow = ({ row, symbol, onPress }: Props) => (
   <ListItem2
     title={

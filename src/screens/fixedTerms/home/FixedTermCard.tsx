@@ -15,7 +15,7 @@ import { paidOf } from './paidOf';
 
 type Props = { fixedTerm: FixedTerm; showDetailsModal: () => void };
 
-/** A deposit: how far it has come, or when it ended, and what it pays. */
+/** A card with a deposit's maturity date, its progress while it is active, and its payout. */
 export function FixedTermCard({ fixedTerm, showDetailsModal }: Props) {
   const { creationDate, expirationDate, currencyCode, statusType } = fixedTerm;
   const { label, amount } = paidOf(fixedTerm);

@@ -22,7 +22,7 @@ import { paidOf } from './paidOf';
 type Props = {
   fixedTerm: FixedTerm;
   showDetailsModal: boolean;
-  /** The receipt is on its way. */
+  /** Whether the receipt is loading. */
   loading: boolean;
   onClose: () => void;
   openPdfFile: () => void;

@@ -12,7 +12,7 @@ import { well } from './well';
 
 type Props = { capital: number; interest: number; onNew: () => void; onSimulate: () => void };
 
-/** What the running pesos come to, and the ways to more. */
+/** The totals of the active peso deposits, with buttons to make or simulate a new one. */
 export const FixedTermsHead = ({ capital, interest, onNew, onSimulate }: Props) => (
   <View style={styles.head}>
     <View style={styles.totals}>

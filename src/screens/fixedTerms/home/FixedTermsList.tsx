@@ -9,7 +9,7 @@ import { FixedTermCard } from './FixedTermCard';
 
 type Props = {
   deposits: readonly FixedTerm[];
-  /** What to say when there are none. */
+  /** The text for an empty list. */
   empty: string;
   onNew: () => void;
   onShow: (deposit: FixedTerm) => void;

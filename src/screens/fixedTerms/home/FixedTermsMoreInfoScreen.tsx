@@ -17,7 +17,7 @@ const Rate = ({ label, title, text }: RateProps) => (
   </View>
 );
 
-/** What the two rates mean, and how much may be put away. */
+/** Explains the two interest rates, and the limit for deposits. */
 export function FixedTermsMoreInfoScreen() {
   const { TNAdesc, TEAdesc, tempStockLimit } = SessionStore.help.fixedTerms ?? {};
   return (

@@ -35,10 +35,10 @@ const openTicketOf = (deposit: FixedTerm) =>
     instruction: deposit.instruction,
   }));
 
-/** The deposits of the last twelve months, and the way to a new one. */
+/** The home of the deposits: those of the last twelve months, and buttons for a new one. */
 export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'FixedTermsPendingsScreen'>) {
   const [flow, setFlow] = useState<'new' | 'simulate'>('new');
-  const [tab, setTab] = useState(0); // it outlives a list that can't be had for a while
+  const [tab, setTab] = useState(0); // kept here, because the tabs disappear while the list can't be loaded
   const [isChoosing, setChoosing] = useState(false);
   const [shown, show] = useState<FixedTerm>();
   const detailed = useLastWhile(shown !== undefined, shown);

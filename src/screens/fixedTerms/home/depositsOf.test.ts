@@ -5,7 +5,7 @@ import { depositsOf } from './depositsOf';
 const deposit = (creationDate: string, statusType: string, currencyCode: string, capital: number) =>
   ({ creationDate, statusType, currencyCode, capital, interest: 0.1 }) as FixedTerm;
 
-test('the newest comes first, and only running pesos are summed up, to the cent', () => {
+test('the newest deposit comes first, and only active ones in pesos are summed up, to the cent', () => {
   const deposits = depositsOf([
     deposit('2026-01-10', 'ACTIVE', 'ARS', 1000.1),
     deposit('2026-03-10', 'ACTIVE', 'ARS', 2000.2),

@@ -2,7 +2,7 @@ import { isArsCurrencyCode } from '@/constants/currencies';
 import type { FixedTerm } from '@/services/FixedTermService.types';
 import { sumAmounts } from '@/utils/sumAmounts';
 
-/** What runs and what is over, the newest first, and what the running pesos come to: dollars never count. */
+/** Separates active from expired deposits, the newest first, and sums up the active ones in pesos. */
 export function depositsOf(history: readonly FixedTerm[]) {
   const sorted = [...history].sort((one, other) => other.creationDate.localeCompare(one.creationDate));
   const actives = sorted.filter(({ statusType }) => statusType === 'ACTIVE');

@@ -7,13 +7,13 @@ import { noop } from '@/utils/noop';
 
 import { depositsOf } from './depositsOf';
 
-/** The customer's deposits, or why there is no business with them today. */
+/** Loads the customer's deposits, or the notice that the feature is switched off. */
 export async function loadFixedTerms() {
-  SavingAccountService.getSavingsAccount().catch(noop); // a new deposit begins with the balances in the store
+  SavingAccountService.getSavingsAccount().catch(noop); // a new deposit needs the current balances in the store
   const { notice, answer } = await unlessClosed(FlowTypes.FIXED_TERMS, () =>
     FixedTermService.pendings(false),
   );
   if (notice) return { isClosed: true, notice } as const;
-  TooltipService.need(({ fixedTerms }) => fixedTerms?.tempStockLimit).catch(noop); // for the amount of a new one
+  TooltipService.need(({ fixedTerms }) => fixedTerms?.tempStockLimit).catch(noop); // the limit for a new deposit
   return { isClosed: false, ...depositsOf(answer) } as const;
 }

@@ -6,7 +6,7 @@ import {
 
 type Deposit = Pick<FixedTerm, 'amountToPay' | 'interest' | 'instruction' | 'statusType'>;
 
-/** What a deposit brings or brought its owner, in a word and an amount. Money that is renewed never arrives. */
+/** Returns what a deposit pays or paid, as a label and an amount; or what is renewed, if nothing is paid out. */
 export function paidOf({ amountToPay, interest, instruction, statusType }: Deposit) {
   const runs = statusType === 'ACTIVE';
   const all = amountToPay + interest;

@@ -1,4 +1,4 @@
 import { Colors } from '@/theme/Colors';
 
-/** A darker place on the blue head, on which white words gain contrast. */
+/** The background of the darker boxes on the blue header, which give white text more contrast. */
 export const well = `${Colors.blueGoal}33`;

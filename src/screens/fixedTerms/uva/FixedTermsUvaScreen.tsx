@@ -26,7 +26,7 @@ const Rate = ({ label, value = '-' }: { label: string; value: string | undefined
   </View>
 );
 
-/** A deposit that follows the prices is asked for on the bank's web site. */
+/** Explains deposits that are adjusted for inflation, and leads to the bank's web site, where they are made. */
 export function FixedTermsUvaScreen({ navigation }: FixedTermsScreenProps<'FixedTermsUvaScreen'>) {
   const { tasaUVA, tasaPreCancellationUVA } = SessionStore.help.fixedTerms ?? {};
   return (

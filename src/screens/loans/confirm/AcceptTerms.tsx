@@ -6,7 +6,7 @@ import { Colors } from '@/theme/Colors';
 
 type Props = { isAccepted: boolean; onToggle: () => void; onRead: () => void };
 
-/** The box accepts the terms, the words beside it open them. */
+/** A checkbox to accept the terms. Pressing the text beside it opens them. */
 export const AcceptTerms = ({ isAccepted, onToggle, onRead }: Props) => (
   <View style={styles.row}>
     <CheckBox

@@ -11,9 +11,9 @@ type Props = {
   userPhone: UserPhone;
   visible: boolean;
   onClose: () => void;
-  /** The codes can be sent there. */
+  /** Called when the customer says that both are right. */
   onPrimary: () => void;
-  /** Something has changed. */
+  /** Called when the customer says that one of them has changed. */
   onSecondary: () => void;
 };
 

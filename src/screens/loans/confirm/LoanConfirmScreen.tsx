@@ -23,7 +23,7 @@ import { LoanBottomModal } from './LoanBottomModal';
 import { LoanSummary } from './LoanSummary';
 import { PdfViewerModal } from './PdfViewerModal';
 
-/** The last look at a loan, or at new terms for a debt, before the codes that prove who takes it. */
+/** The summary of a loan or refinancing, to confirm before two codes prove the customer's identity. */
 export function LoanConfirmScreen({ navigation, route }: LoansScreenProps<'LoanConfirmScreen'>) {
   const { loanType, data, ...decision } = route.params;
   const isRefinancing = loanType === EnumLoanStatus.REFINANCING;

@@ -17,7 +17,7 @@ type Props = {
   destination: LoanDestination | undefined;
 };
 
-/** Everything that is agreed to, the yearly cost in large letters at the end. */
+/** The terms that the customer agrees to, with the yearly rates in large letters at the end. */
 export const LoanSummary = ({ title, simulation, details, destination }: Props) => (
   <>
     <View accessible style={styles.amount}>

@@ -9,7 +9,7 @@ import { Colors } from '@/theme/Colors';
 
 type Props = { header: string; pathFile: string; isVisible: boolean; onModalClose: () => void };
 
-/** A document of the bank to read without leaving the app. */
+/** Shows a PDF document of the bank inside the app. */
 export const PdfViewerModal = ({ header, pathFile, isVisible, onModalClose }: Props) => (
   <ModalBase visible={isVisible} onClose={onModalClose} label={header} testID="PdfViewerModal">
     <Glide way="sheet" style={styles.page}>

@@ -12,7 +12,7 @@ import { takeOnce } from './takeOnce';
 
 type Order = SimulatedLoan & { account: SavingAccount; destination: LoanDestination };
 
-/** Takes the loan on the very terms that the confirmation shows. */
+/** Returns the handler that takes a loan, on exactly the terms that the confirmation shows. */
 export const loanConstitution = (navigation: AnyNavigation, { account, destination, amount, bound }: Order) =>
   takeOnce({
     account,

@@ -14,14 +14,14 @@ type Debt = {
   account: SavingAccount;
   module: EnumLoanType;
   send: (proofs: TwoValidations) => Promise<void>;
-  /** Tells of a failure that has nothing to do with the codes. */
+  /** Shows that the bank refused the debt, except for a wrong code. Default: `showGenericError`. */
   onFailure?: () => void;
   onTaken: () => void;
 };
 
 /**
- * Takes a debt, once: after a lost answer the customer's loans tell whether it is there. Each call takes a callback for
- * when the bank refuses the proofs of the two codes.
+ * Returns a handler that takes a debt only once: after a lost answer, it looks for the debt among the customer's loans.
+ * It calls its argument when the bank refuses the proofs of the two codes.
  */
 export const takeOnce = ({
   account,

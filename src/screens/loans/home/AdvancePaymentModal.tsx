@@ -11,15 +11,15 @@ import { isPaidOff } from './isPaidOff';
 
 type Props = {
   loan: LoanList['activeLoans'][number];
-  /** Its rates. */
+  /** The loan's details, which include its rates. `undefined` when they aren't known. */
   detail: Loan | undefined;
   visible: boolean;
   onClose: () => void;
-  /** Nothing is left to pay without it. */
+  /** `undefined` when there is nothing to pay. */
   onPay: (() => void) | undefined;
 };
 
-/** How far a loan has come, and the way to pay it ahead of time. */
+/** A sheet that shows how much of a loan is paid, with a button to pay more of it in advance. */
 export function AdvancePaymentModal({ loan, detail, onPay, ...sheet }: Props) {
   const { payedAmount, totalAmount } = loan;
   const isOver = isPaidOff(loan);

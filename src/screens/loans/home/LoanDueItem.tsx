@@ -18,7 +18,7 @@ const badges = {
 
 type Props = { due: LoanDue; onPress: () => void };
 
-/** A due: when, which one, how much. */
+/** A row with a due's date or state, its number and its amount. */
 export const LoanDueItem = ({ due, onPress }: Props) => (
   <Touchable onPress={onPress} style={styles.card} testID={`LoanDueItem.${due.dueNumber}`}>
     <DueBadge text={badges[dueState(due)](due)} isUnpaid={dueState(due) === 'unpaid'} />

@@ -9,7 +9,7 @@ import type { LoansScreenProps } from '../LoansStackParams';
 
 type Props = Pick<LoansScreenProps<'LoanMainScreen'>, 'navigation'>;
 
-/** Who comes by a link waits here until it is known where their loans begin. */
+/** A loading page for customers who come by a link, until the app knows which of the loans' screens they need. */
 export function LoansDoor({ navigation }: Props) {
   const findLoans = useFindLoans(useAccountIn('ARS'));
   const enter = useEffectEvent(async () => {

@@ -10,14 +10,14 @@ import { LoanProgressCard } from './LoanProgressCard';
 
 type Props = {
   status: LoanStatus;
-  /** The one being paid. */
+  /** The loan that is being paid. */
   loan: LoanList['activeLoans'][number] | undefined;
   canPay: boolean;
   onApply: () => void;
   onShow: () => void;
 };
 
-/** How the loan stands, or the way to a new one. */
+/** The top of the loans' home: the progress of the current loan, or a button to apply for one. */
 export function LoansHead({ status, loan, canPay, onApply, onShow }: Props) {
   const button = { title: getText('loans.applyLoan'), didi: 'plus', onPress: onApply } as const;
   return (

@@ -5,7 +5,7 @@ import { BodyText } from '@/components';
 
 type Props = {
   children: readonly ReactNode[];
-  /** Stands there when there is nothing to list, with what can be done about it. */
+  /** The text for an empty list, shown above `action`. */
   empty: string | undefined;
   action?: ReactNode;
 };

@@ -1,5 +1,5 @@
 import type { Loan } from '@/services/LoanService.types';
 
-/** Without both amounts nobody can tell, and the loan counts as running. */
+/** Whether a loan is paid off. It counts as not paid off when the amounts are missing. */
 export const isPaidOff = ({ payedAmount, totalAmount }: Pick<Loan, 'payedAmount' | 'totalAmount'>) =>
   payedAmount !== undefined && payedAmount === totalAmount;

@@ -6,11 +6,11 @@ import { useAnswer } from '@/utils/useAnswer';
 import { dueState } from './dueState';
 import { newestLoan } from './newestLoan';
 
-/** The customer's loans, and the one that is being paid with its dues and rates: only its detail tells what is owed. */
+/** Loads the customer's loans, and the details of the newest one, because only they include its dues and rates. */
 async function askLoans(account: SavingAccount) {
   const [loans, status] = await Promise.all([
     LoanService.getLoans(account),
-    LoanService.getLoanData(account).catch(() => undefined), // who owes can pay without a new offer
+    LoanService.getLoanData(account).catch(() => undefined), // customers can pay their dues without it
   ]);
   const newest = newestLoan(loans);
   if (!newest?.loanId) return { loans, status };
@@ -19,7 +19,7 @@ async function askLoans(account: SavingAccount) {
   return { loans, status, newest, loan };
 }
 
-/** What the customer owes. As long as `answer` is missing nobody knows, which isn't the same as owing nothing. */
+/** Loads what the customer owes. While `answer` is `undefined`, empty `dues` don't mean that nothing is owed. */
 export function useLoan(account: SavingAccount) {
   const { answer, loading, askAgain } = useAnswer({
     about: account.account,
@@ -29,7 +29,7 @@ export function useLoan(account: SavingAccount) {
   return {
     answer,
     dues,
-    /** The overdue ones too: they are paid first. */
+    /** Includes overdue ones, which are paid first. */
     open: dues.filter((due) => dueState(due) !== 'paid'),
     paid: dues.filter((due) => dueState(due) === 'paid'),
     loading,

@@ -12,7 +12,7 @@ import { otherAmountProblem } from './otherAmountProblem';
 import { paymentConfirmation } from './paymentConfirmation';
 import { usePesoBalance } from './usePesoBalance';
 
-/** How much to pay ahead. What goes beyond the next due changes the plan, so that is said first. */
+/** Asks for an amount to pay in advance. More than the next due changes the plan of dues, which is explained first. */
 export function OtherAmountScreen({ navigation, route }: LoansScreenProps<'OtherAmountScreen'>) {
   const { account, loan, due } = route.params;
   const [amount, setAmount] = useState(0);

@@ -4,7 +4,7 @@ import Formatter from '@/utils/Formatter';
 
 type Limits = { amountToCancel: number; balance: number };
 
-/** Why so much can't be paid ahead; nothing when it can. */
+/** Returns why an amount can't be paid in advance, or `undefined` if it can. */
 export function otherAmountProblem(amount: number, { amountToCancel, balance }: Limits): string | undefined {
   if (exceeds(amount, amountToCancel))
     return getText('loans.maxAdvancePayError', { maxAmount: Formatter.currency(amountToCancel) });

@@ -17,11 +17,11 @@ import { paymentSender } from './paymentSender';
 
 type Payment = Pick<LoanPayment, 'account' | 'loan'> & {
   amount: number;
-  /** What is said of a due that is paid as such. */
+  /** The row with the due's number, if exactly one due is paid. */
   due?: ConfirmDetail;
 };
 
-/** The confirmation of a payment ahead of time. */
+/** Returns the content of the confirmation for a payment in advance. */
 export function paymentConfirmation(navigation: AnyNavigation, payment: Payment): ConfirmScreenParams {
   const { loan, amount, due } = payment;
   const written = Formatter.currency(amount);

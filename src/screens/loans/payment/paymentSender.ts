@@ -7,7 +7,7 @@ import type { LoanPayment } from '../LoansStackParams';
 
 type Order = Pick<LoanPayment, 'account' | 'loan'> & { amount: number };
 
-/** Pays once: the bank has no list of these payments, but the account shows what has left it. */
+/** Pays only once: after a lost answer, it looks for the payment among the account's movements. */
 export const paymentSender = ({ account, loan, amount }: Order) =>
   carefulSender({
     kind: 'loan payment',

@@ -1,4 +1,4 @@
 import { useAccountIn } from '@/store/useAccountIn';
 
-/** What the account holds from which loans are paid. */
+/** Returns the balance of the peso account, from which loans are paid. */
 export const usePesoBalance = (): number => useAccountIn('ARS')?.countableBalance ?? 0;

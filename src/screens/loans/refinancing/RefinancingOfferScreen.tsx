@@ -25,7 +25,7 @@ import { LoanDuesModal } from '../simulation/LoanDuesModal';
 import { trackLoan } from '../trackLoan';
 import { refinancingConstitution } from './refinancingConstitution';
 
-/** The new terms that the bank offers for a debt. There is nothing to choose but to take them. */
+/** The terms on which the bank offers to refinance a debt. The customer can only accept them as they are. */
 export function RefinancingOfferScreen({ navigation, route }: LoansScreenProps<'RefinancingOfferScreen'>) {
   const { account, userPhone, loanType } = route.params;
   const sheets = useSheets<'dues'>();

@@ -13,7 +13,7 @@ import { navigationRef } from '@/utils/navigationRef';
 
 import { takeOnce } from '../confirm/takeOnce';
 
-/** Takes the new terms that the bank offers for a debt. */
+/** Returns the handler that accepts the bank's offer to refinance a debt. */
 export const refinancingConstitution = (
   navigation: AnyNavigation,
   account: SavingAccount,

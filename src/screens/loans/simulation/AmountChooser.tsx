@@ -20,7 +20,7 @@ type Props = {
   onRelease: (amount: number) => void;
 };
 
-/** How much: by the slider, or typed to the peso. */
+/** Chooses the loan's amount, roughly with a slider or exactly by typing it. */
 export function AmountChooser({ terms, currency, onSlide, onRelease }: Props) {
   const [typed, setTyped] = useState<number>();
   const {

@@ -15,13 +15,13 @@ type Props = {
   maxAmount: number;
   currency: string;
   onChange: (amount: number) => void;
-  /** Takes what was typed. */
+  /** Called to accept the typed amount. */
   onClose: () => void;
-  /** Leaves the amount as it was. */
+  /** Called to keep the previous amount. */
   onCancel: () => void;
 };
 
-/** The page on which the amount is typed. Back takes an amount that can be asked for, and drops any other. */
+/** The page to type the loan's amount. Going back accepts a valid amount, and drops any other. */
 export function LoanAmountModal(props: Props) {
   const { isVisible, inputAmount, currency, onChange, onClose, onCancel } = props;
   const problem = amountProblem(inputAmount, props);

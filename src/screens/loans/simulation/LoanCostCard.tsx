@@ -16,9 +16,9 @@ type Props = {
   onContinue: () => void;
 };
 
-/** The cost stands right over the button: nobody goes on without seeing it. */
+/** The loan's cost, right above the button, so that nobody continues without seeing it. */
 export function LoanCostCard({ simulation, disabled, onShowDues, onContinue }: Props) {
-  const isLarge = useLargeLetters(); // then one stands above the other
+  const isLarge = useLargeLetters(); // then the figures are below each other
   const align = isLarge ? 'left' : 'right';
   const figures = { bold: true, size: FontSizes.twenty, color: Colors.mineShaft };
   return (

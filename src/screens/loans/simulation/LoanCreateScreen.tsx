@@ -18,10 +18,10 @@ import { LoanCostCard } from './LoanCostCard';
 import { LoanDuesModal } from './LoanDuesModal';
 import { useLoanSimulation } from './useLoanSimulation';
 
-/** On a lower window the dues would lie under the cost. */
+/** The window height below which the layout is more compact: the cost would cover the dues otherwise. */
 const SHORT = 640;
 
-/** How much and in how many dues, always beside what that costs. */
+/** Asks for a loan's amount and number of dues, and always shows what it would cost. */
 export function LoanCreateScreen({ navigation, route }: LoansScreenProps<'LoanCreateScreen'>) {
   const { account, userPhone } = route.params;
   const loan = useLoanSimulation(account);
@@ -38,7 +38,7 @@ export function LoanCreateScreen({ navigation, route }: LoansScreenProps<'LoanCr
   const { amount } = terms;
   const { simulation, bound } = simulated;
 
-  /** What is shown may have been worked out for other terms, if the bank didn't answer: then it is asked again. */
+  /** Continues if the cost shown belongs to the chosen terms. If not, the last simulation failed and is repeated. */
   function goOn() {
     if (loan.isCurrent) sheets.show('destination');
     else loan.simulateAmount(amount);
@@ -79,7 +79,7 @@ export function LoanCreateScreen({ navigation, route }: LoansScreenProps<'LoanCr
             <RatesChip cft={simulation.cft} tna={simulation.tna} />
             <BoundCards bounds={loan.bounds} selected={terms.bound} onSelect={loan.chooseBound} />
           </View>
-          {isLarge && cost /* beside the page it would cover the dues */}
+          {isLarge && cost /* as a fixed footer it would cover the dues */}
         </ScrollView>
         {!isLarge && cost}
       </BorderRadiusCard>

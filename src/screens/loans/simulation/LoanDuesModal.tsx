@@ -11,7 +11,7 @@ import { DueBadge } from '../DueBadge';
 
 type Props = { isVisible: boolean; simulation: Pick<LoanSimulation, 'dues'>; onClose: () => void };
 
-/** When each due would have to be paid, and how much. */
+/** The list of the dues that a loan would have, with dates and amounts. */
 export const LoanDuesModal = ({ isVisible, simulation, onClose }: Props) => (
   <BottomModal
     showGreyHeader

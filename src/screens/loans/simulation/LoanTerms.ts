@@ -1,7 +1,7 @@
 import type { LoanBound, LoanSimulation } from '@/services/LoanService.types';
 
-/** What the customer asks for. */
+/** The terms that the customer chooses. `bound` says in how many dues. */
 export type LoanTerms = { amount: number; bound: LoanBound };
 
-/** What the bank has worked out, with the terms that it goes by: those are what can be confirmed. */
+/** The bank's simulation with the terms that it was made for: only those can be confirmed. */
 export type SimulatedLoan = LoanTerms & { simulation: LoanSimulation };

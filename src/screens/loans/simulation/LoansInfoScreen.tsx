@@ -17,7 +17,7 @@ import Formatter from '@/utils/Formatter';
 
 import type { LoansScreenProps } from '../LoansStackParams';
 
-/** What may be asked for, to who never had a loan. */
+/** Tells customers who have never had a loan how much they can borrow. */
 export function LoansInfoScreen({ navigation, route }: LoansScreenProps<'LoansInfoScreen'>) {
   const { account, userPhone, loanStatus } = route.params;
 

@@ -4,7 +4,7 @@ import Formatter from '@/utils/Formatter';
 
 type Range = Pick<LoanBound, 'minAmount' | 'maxAmount'>;
 
-/** Why so much can't be asked for; nothing when it can. */
+/** Returns why a loan can't have this amount, or `undefined` if it can. */
 export function amountProblem(amount: number, { minAmount, maxAmount }: Range): string | undefined {
   if (amount < minAmount) return getText('loans.minAmountError', { amount: Formatter.currency(minAmount) });
   if (amount > maxAmount) return getText('loans.maxAmountError', { amount: Formatter.currency(maxAmount) });

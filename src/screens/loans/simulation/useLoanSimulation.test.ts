@@ -25,7 +25,7 @@ beforeEach(() => {
   simulate.mockImplementation(async (_account, _dues, amount) => simulationOf(amount));
 });
 
-test('the last terms are offered at their most, and an amount moves only as far as other terms demand', async () => {
+test('the default is the maximum of the last terms, and other terms only lower an amount if needed', async () => {
   const hook = await open();
   expect(hook.current.simulated).toMatchObject({ amount: 9000, bound: long });
   await act(async () => hook.current.chooseBound(short));
@@ -34,7 +34,7 @@ test('the last terms are offered at their most, and an amount moves only as far 
   expect(hook.current.simulated).toMatchObject({ amount: 5000, bound: long });
 });
 
-test('what the bank says of an earlier amount never stands for a later one', async () => {
+test('a late simulation of an earlier amount never replaces that of a later one', async () => {
   const hook = await open();
   const answers: ((simulation: LoanSimulation) => void)[] = [];
   simulate.mockImplementation(() => new Promise((answer) => void answers.push(answer)));

@@ -16,7 +16,7 @@ async function simulate(account: SavingAccount, { amount, bound }: LoanTerms): P
   return { amount, bound, simulation };
 }
 
-/** What can be asked for, and the most of it over the longest time. */
+/** Loads the loans on offer, and simulates the default: the maximum amount of the last terms. */
 async function loadOffer(account: SavingAccount): Promise<Offer & { first: SimulatedLoan }> {
   const destinations = await LoanService.getAvailableDestinations();
   const bounds = await LoanService.getLoansBounds(account);
@@ -25,7 +25,7 @@ async function loadOffer(account: SavingAccount): Promise<Offer & { first: Simul
   return { destinations, bounds, first: await simulate(account, { bound, amount: bound.maxAmount }) };
 }
 
-/** The terms that the customer is choosing, and the last ones that the bank has worked out. */
+/** Holds the terms that the customer is choosing, and the bank's latest simulation. */
 export function useLoanSimulation(account: SavingAccount) {
   const [offer, setOffer] = useState<Offer>({ bounds: [], destinations: [] });
   const [terms, setTerms] = useState<LoanTerms>();
@@ -33,7 +33,7 @@ export function useLoanSimulation(account: SavingAccount) {
   const [loading, setLoading] = useState(true);
   const latest = useRef<object>(undefined);
 
-  /** Only what was asked last counts, and nothing after the screen has closed. */
+  /** Ignores all answers except that to the latest question, and any after the screen has closed. */
   async function ask<Answer>(question: Promise<Answer>, take: (answer: Answer) => void) {
     const own = {};
     latest.current = own;
@@ -75,10 +75,10 @@ export function useLoanSimulation(account: SavingAccount) {
     loading,
     retry: load,
     isCurrent: simulated?.amount === terms?.amount && simulated?.bound === terms?.bound,
-    /** While the slider moves. */
+    /** Called while the slider moves. Doesn't simulate yet. */
     setAmount: (amount: number) => terms && setTerms({ ...terms, amount }),
     simulateAmount: (amount: number) => terms && choose({ ...terms, amount }),
-    /** An amount that doesn't go with the new number of dues becomes the most that does. */
+    /** Changes the number of dues. An amount that it doesn't allow becomes the maximum. */
     chooseBound(bound: LoanBound) {
       if (!terms) return;
       const amount = amountProblem(terms.amount, bound) ? bound.maxAmount : terms.amount;

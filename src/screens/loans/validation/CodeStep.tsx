@@ -10,14 +10,14 @@ type Props = {
   text: ReactNode;
   step: string;
   loading: boolean;
-  /** Where the code is typed. */
+  /** The input for the code. */
   children: ReactNode;
   onResend: (() => void) | undefined;
   onContinue: (() => void) | undefined;
   testID: string;
 };
 
-/** One of the two pages that each take a code. What has no handler is off. */
+/** The layout of the two pages that each ask for a code. A button without a handler is disabled. */
 export const CodeStep = ({ title, text, step, loading, children, onResend, onContinue, testID }: Props) => (
   <ContainerParent loading={loading} testID={testID}>
     <BorderRadiusCard>

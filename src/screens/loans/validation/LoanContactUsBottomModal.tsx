@@ -8,7 +8,7 @@ type Props = { visible: boolean; onClose: () => void; onPrimary: () => void };
 
 const texts = 'loans.normativaBCRA.questionValidation.verifyPhone';
 
-/** Says that the phone on record can't take a code, and who helps. */
+/** Says that the bank can't send a code to the customer's phone number, and leads to the chat for help. */
 export const LoanContactUsBottomModal = ({ visible, onClose, onPrimary }: Props) => (
   <BottomModal showGreyHeader visible={visible} onClose={onClose} testID="LoanContactUsBottomModal">
     <Notice title={getText(`${texts}.title`)} text={getText(`${texts}.description`)}>

@@ -31,7 +31,7 @@ function showWrongCode() {
   showErrorSheet({ title, subtitle });
 }
 
-/** The first code proves the e-mail. It has been sent by who opens this page. */
+/** Asks for the first code, which proves the e-mail address. The previous screen has sent it. */
 export function LoanEmailValidationScreen({
   navigation,
   route,

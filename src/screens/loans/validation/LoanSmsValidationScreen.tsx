@@ -21,7 +21,7 @@ import { LoanContactUsBottomModal } from './LoanContactUsBottomModal';
 
 const LENGTH = 4;
 const SECONDS = 50;
-/** By these the bank says that it can't use the phone on record. */
+/** The status codes by which the bank says that it can't use the customer's phone number. */
 const UNUSABLE_PHONE: readonly unknown[] = [422, 502, 409];
 
 async function prove(code: string): Promise<void> {
@@ -30,12 +30,12 @@ async function prove(code: string): Promise<void> {
   await loanProofs.keepSms(token);
 }
 
-/** The second code proves the phone. Then the loan is taken. */
+/** Asks for the second code, which proves the phone number, and then takes the loan. */
 export function LoanSmsValidationScreen({ navigation, route }: LoansScreenProps<'LoanSmsValidationScreen'>) {
   const { userPhone, constitute, track } = route.params;
   const clock = useRef<ClockHandle>(null);
   const [code, setCode] = useState('');
-  /** The code whose proof is kept. A code is good once, so the next try for the loan uses the same proof. */
+  /** The last correct code. A code works only once, so another try to take the loan uses the proof that is kept. */
   const [proved, setProved] = useState<string>();
   const { loading: isSending, waitFor: waitForCode } = useLoading();
   const { loading: isTaking, waitFor: waitForLoan } = useLoading();

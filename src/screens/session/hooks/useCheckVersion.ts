@@ -32,11 +32,11 @@ function explain(error: unknown, showNotice: ShowNotice): void {
   }
 }
 
-/** `update` is there once the bank has refused this version: then nothing is left but to bring a newer one. */
+/** Checks whether this version of the app may be used. `update` is set once the bank requires a newer one. */
 export function useCheckVersion(showNotice: ShowNotice) {
   const [update, setUpdate] = useState<VersionCheckResult>();
 
-  /** Nothing when the bank couldn't be asked, which the customer has been told by then. */
+  /** Resolves to `undefined` if the check failed, which it has then explained to the customer. */
   async function checkVersion(): Promise<VersionStatus | undefined> {
     const answer = await ask(ATTEMPTS).catch((error) => explain(error, showNotice));
     if (!answer) return undefined;

@@ -7,10 +7,10 @@ import { VersionStatus } from '@/services/VersionService';
 import type { ShowNotice } from '../LoginNotice';
 import { useCheckVersion } from './useCheckVersion';
 
-/** Whether a login may begin: not at all, at the customer's press, or by itself. */
+/** Whether a login may start: not at all, only when the customer presses a button, or also by itself. */
 export type LoginGate = 'closed' | 'manual' | 'automatic';
 
-/** The bank's word on this version and on the login as such. It is asked once; whoever is faster waits for it. */
+/** Asks the bank once whether this version may be used and logins are switched on. All logins wait for the answer. */
 export function useLoginGate(showNotice: ShowNotice) {
   const { update, checkVersion } = useCheckVersion(showNotice);
   const asked = useRef<Promise<LoginGate>>(undefined);
@@ -24,7 +24,7 @@ export function useLoginGate(showNotice: ShowNotice) {
   async function ask(): Promise<LoginGate> {
     const status = await checkVersion();
     if (!status) {
-      // Who waited for the answer reads why there is none. They may still try.
+      // The login that waited is stopped, and a notice says why. The next one may be tried without this check.
       asked.current = Promise.resolve('manual');
       return 'closed';
     }

@@ -25,20 +25,20 @@ import type { LoginGate } from './useLoginGate';
 type Inputs = {
   saveUserName: boolean;
   showNotice: ShowNotice;
-  /** Finger or face open nothing here any more. */
+  /** Called when login by biometry no longer works. */
   onBiometryLost: () => void;
-  /** The answer is waited for: see `useLoginGate`. */
+  /** Tells whether a login may start: see `useLoginGate`. */
   askGate: () => Promise<LoginGate>;
 };
 
-/** Logs the customer in and opens the home, or says why not. The moving mark covers the screen meanwhile. */
+/** Logs the customer in and opens the home, or explains the failure. An animation covers the screen meanwhile. */
 export function useLoginService({ saveUserName, showNotice, onBiometryLost, askGate }: Inputs) {
   const navigation = useNavigation();
   const { running: loading, runAlone } = useOneAtATime();
-  // The home takes the place of the login in one step: only then may the mark leave.
+  // Hides the animation when the home replaces the login, not earlier: the login would show again for a moment.
   useLayoutEffect(() => () => void AppActions.hideVideoLoader(), []);
 
-  /** A key that the bank or the phone no longer knows would be refused for ever. */
+  /** Ends login by biometry: a key that the bank or the phone no longer knows would always be refused. */
   function endBiometry() {
     forgetBiometry().catch(noop);
     onBiometryLost();
@@ -61,7 +61,7 @@ export function useLoginService({ saveUserName, showNotice, onBiometryLost, askG
     else showErrorSheet(shown);
   }
 
-  /** Says whether the home is ready, or why it isn't. */
+  /** Logs in and loads the home. Resolves to false if that fails, after explaining why. */
   async function open(credentials: LoginCredentials, isAwaited: () => boolean, remembered?: string) {
     if ((await askGate()) === 'closed') return false;
     try {
@@ -80,7 +80,7 @@ export function useLoginService({ saveUserName, showNotice, onBiometryLost, askG
     runAlone(async () => {
       AppActions.showVideoLoader();
       const isReady = await open(credentials, isAwaited, remembered);
-      if (!isAwaited()) return; // another login may be in front by now
+      if (!isAwaited()) return; // a new login page may have replaced this one
       if (!isReady) return void AppActions.hideVideoLoader();
       Analytics.track(loginEvents.LOGIN_SUCCESSFUL);
       navigation.dispatch(StackActions.replace('HomeStack'));

@@ -9,7 +9,7 @@ import { type ForgotNotice, type Forgotten, identityFailure, smsFailure } from '
 
 type Person = { username: string; dni: string };
 
-/** Masked, or an empty text when the bank knows none. */
+/** Returns the customer's masked phone number, or an empty text when the bank has none. */
 async function findPhone(forgotten: Forgotten, { username, dni }: Person): Promise<string> {
   const { hidenPhone } = await (forgotten === 'password'
     ? AuthService.validateUserForgotPassword({ username, dni })
@@ -19,15 +19,15 @@ async function findPhone(forgotten: Forgotten, { username, dni }: Person): Promi
 }
 
 /**
- * Who forgot something proves to be the customer, by a code to the phone on record. The screen that takes the code
- * leads back with the parameter `validated`.
+ * Proves who the customer is by a code to their phone, after they forgot their user name or password. The screen that
+ * asks for the code returns with the parameter `validated`.
  */
 export function usePhoneProof(forgotten: Forgotten, person: Person) {
   const navigation = useNavigation();
   const { loading, waitFor } = useLoading();
   const [message, setMessage] = useState('');
   const [notice, setNotice] = useState<ForgotNotice>();
-  /** Masked; there while the customer is asked whether to send the code. */
+  /** The masked number, only set while the customer is asked whether to send the code. */
   const [phone, setPhone] = useState<string>();
 
   function explain(failure: ReturnType<typeof smsFailure>) {
@@ -45,11 +45,11 @@ export function usePhoneProof(forgotten: Forgotten, person: Person) {
     closePhone: () => setPhone(undefined),
 
     async identify() {
-      setMessage(''); // the last failure's
+      setMessage(''); // removes that of an earlier failure
       try {
         const found = await waitFor(findPhone(forgotten, person));
         if (found) setPhone(found);
-        else setNotice('phoneNotUsable'); // no code could reach them
+        else setNotice('phoneNotUsable'); // there is no number to send a code to
       } catch (error) {
         explain(identityFailure(error, forgotten));
       }
@@ -58,7 +58,7 @@ export function usePhoneProof(forgotten: Forgotten, person: Person) {
     async sendCode() {
       setPhone(undefined);
       try {
-        // The question leaves meanwhile: under it the field for the code would get no keyboard.
+        // Waits until the question has closed, too: the field for the code wouldn't get the keyboard under it.
         await waitFor(Promise.all([AuthService.sendSms({ dni: person.dni }), modalsGone()]));
         if (!navigation.isFocused()) return;
         navigation.navigate('GenericStack', {

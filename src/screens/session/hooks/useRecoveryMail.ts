@@ -11,11 +11,11 @@ async function sendMail(request: () => Promise<string>): Promise<string> {
   return address;
 }
 
-/** Once the phone is proved, the mail goes out, at every return to the screen. `request` answers where it went. */
+/** Sends the e-mail whenever the customer returns with a validated phone. `request` resolves to the masked address. */
 export function useRecoveryMail(validated: boolean | undefined, request: () => Promise<string>) {
   const isFocused = useIsFocused();
   const { loading, waitFor } = useLoading();
-  /** The masked address, while the customer is told of the mail. */
+  /** The masked address, only set while the customer is told about the e-mail. */
   const [address, setAddress] = useState<string>();
 
   const send = useEffectEvent(async () => {

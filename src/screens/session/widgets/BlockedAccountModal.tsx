@@ -7,7 +7,7 @@ import { LoginSheet } from './LoginSheet';
 
 type Props = { visible: boolean; onClose: () => void };
 
-/** After too many wrong passwords only a new one helps. */
+/** Says that the login is blocked after too many wrong passwords, and leads to a new one. */
 export function BlockedAccountModal({ visible, onClose }: Props) {
   const navigation = useNavigation();
   return (

@@ -6,15 +6,15 @@ import { Colors } from '@/theme/Colors';
 import { launchMailApp } from '@/utils/openers';
 
 type Props = {
-  /** What the mail brings; the address stands behind it. */
+  /** Says what the e-mail contains. The address is added at the end. */
   text: string;
   address: string | undefined;
-  /** Offers a way on to who got no mail. */
+  /** Called when the customer got no e-mail. Without it, the button for that is hidden. */
   onNoMail?: (() => void) | undefined;
   onClose: () => void;
 };
 
-/** The mail is on its way. */
+/** Says that an e-mail has been sent, and to which address. */
 export const ConfirmModal = ({ text, address, onNoMail, onClose }: Props) => (
   <BottomModalMultiple visible={address !== undefined} onClose={onClose} testID="ConfirmModal">
     <View style={styles.content}>

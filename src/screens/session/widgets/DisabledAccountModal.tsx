@@ -5,7 +5,7 @@ import { LoginSheet } from './LoginSheet';
 
 type Props = { visible: boolean; onClose: () => void };
 
-/** The bank has closed the way in, and its people open it again. */
+/** Says that the bank has blocked the customer, and leads to the chat, where its staff can help. */
 export const DisabledAccountModal = ({ visible, onClose }: Props) => (
   <LoginSheet
     visible={visible}

@@ -2,7 +2,7 @@ import { AlertModal } from '@/components/modals/AlertModal';
 import { exitApp } from '@/platform/exitApp';
 import SessionStore from '@/store/SessionStore';
 
-/** The bank lets nobody in for the moment, and says why. The app ends with it. Drawn late, so that it finds the texts. */
+/** Says that all logins are switched off, and closes the app. Render it only when needed: its texts load late. */
 export function DisabledLoginModal() {
   const { disabled_header, disabled_body } = SessionStore.help.login ?? {};
   return (

@@ -5,13 +5,13 @@ type Props = {
   value: string;
   onChange: (dni: string) => void;
   maxLength: number;
-  /** What is wrong, or an empty text. */
+  /** Empty when there is no error. */
   errorMessage: string;
   onFocus?: () => void;
   testID: string;
 };
 
-/** A document's number: people also paste it with points. */
+/** The field for a document's number (DNI). Removes the dots of a pasted one. */
 export const DniInput = ({ onChange, maxLength, errorMessage, ...field }: Props) => (
   <TextInput
     {...field}

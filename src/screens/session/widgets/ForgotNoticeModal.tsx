@@ -24,7 +24,7 @@ const contents: Record<ForgotNotice, Content> = {
   },
 };
 
-/** Says why the customer can't go on alone. */
+/** Explains a failure that the customer can't solve alone. */
 export function ForgotNoticeModal({ notice, onClose }: Props) {
   const content = notice && contents[notice];
   return (

@@ -9,17 +9,17 @@ import { ForgotNoticeModal } from './ForgotNoticeModal';
 import { ValidateModal } from './ValidateModal';
 
 type Props = {
-  /** What is needed, and what comes of it. */
+  /** Says which data to fill in, and what the customer gets. */
   text: string;
   proof: PhoneProof;
   loading: boolean;
-  /** The fields are filled in. */
+  /** Whether the fields are filled in. */
   ready: boolean;
   testID: string;
   children: ReactNode;
 };
 
-/** Asks who the customer is and proves it by the phone. */
+/** The layout of both recovery pages: it asks who the customer is, and offers to send a code to their phone. */
 export const ForgotPage = ({ text, proof, loading, ready, testID, children }: Props) => (
   <ContainerParent testID={testID} loading={proof.loading || loading}>
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>

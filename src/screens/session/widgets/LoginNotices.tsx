@@ -9,12 +9,12 @@ import { UpdateVersionModal } from './UpdateVersionModal';
 
 type Props = {
   notice: LoginNotice | undefined;
-  /** What the bank says of a version that may not be used any more. */
+  /** The bank's answer when this version may no longer be used. */
   update: VersionCheckResult | undefined;
   onClose: () => void;
 };
 
-/** Everything that the login may have to say, one at a time. */
+/** All notices that can open over the login. */
 export const LoginNotices = ({ notice, update, onClose }: Props) => (
   <>
     <BlockedAccountModal visible={notice === 'blockedAccount'} onClose={onClose} />

@@ -5,7 +5,7 @@ import { BottomModalMultiple } from '@/components/modals/BottomModalMultiple';
 
 type Props = ComponentProps<typeof Notice> & { visible: boolean; onClose: () => void; testID: string };
 
-/** Says why the customer isn't in, and what helps. */
+/** A sheet that explains why a login failed, and what helps. */
 export const LoginSheet = ({ visible, onClose, ...notice }: Props) => (
   <BottomModalMultiple visible={visible} onClose={onClose} testID={notice.testID}>
     <Notice {...notice} />

@@ -7,7 +7,7 @@ import { getText } from '@/i18n/getText';
 
 type Props = { value: boolean; onValueChange: () => void };
 
-/** The words can be pressed too; keyboards and screen readers meet the switch alone. */
+/** The switch to remember the user name. Its label can be pressed too, but only the switch gets the focus. */
 export function RememberUserSwitch({ value, onValueChange }: Props) {
   const label = getText('login.rememberUser');
   return (

@@ -16,7 +16,7 @@ type Props = { update: Pick<VersionCheckResult, 'description' | 'features'> };
 const text = { size: FontSizes.fontSubTitle, color: Colors.mineShaft } as const;
 const choice = { semiBold: true, size: FontSizes.fontSubTitle, color: Colors.dodgerBlue } as const;
 
-/** Stays until the app is closed: this version may not be used any more. */
+/** Says that this version may no longer be used. Can't be closed: the customer updates or leaves the app. */
 export function UpdateVersionModal({ update: { description, features = [] } }: Props) {
   const title = getText('updateVersion.title');
   return (

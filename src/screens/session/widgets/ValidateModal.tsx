@@ -6,7 +6,7 @@ import { getText } from '@/i18n/getText';
 
 type Props = { visible: boolean; hiddenPhone: string | undefined; sendSms: () => void; onClose: () => void };
 
-/** Before a code is sent, so that nobody waits for one on a phone they no longer have. */
+/** Shows the phone number before a code is sent, so that nobody waits for it on a phone they no longer have. */
 export function ValidateModal({ visible, hiddenPhone, sendSms, onClose }: Props) {
   const navigation = useNavigation();
   const number = hiddenPhone?.replaceAll(' ', '\u00a0'); // stays on one line
