@@ -54,7 +54,7 @@ const DESTINATIONS: [description: string, icon: string][] = [
 ];
 const LENGTHS = [6, 12, 18, 24];
 const SMALLEST = 20_000;
-/** Added to the number of each new loan, so that it is larger than those of the first loans. */
+/** A new loan's number is this plus the number of its transaction: larger than those of the initial loans. */
 const FIRST_LOAN = 700_000;
 
 /** Personal loans and their refinancing. Each customer's list begins with the newest. */

@@ -33,7 +33,7 @@ export function withBank(metro: Middleware, port: number): Middleware {
     const started = await startBank();
     started.process.once('exit', async (code, signal) => {
       const isReplaced = (await bank.catch(() => undefined)) !== started;
-      // Ctrl+C ends the development server, too.
+      // Ctrl+C ends the development server, too, so that no new bank is needed.
       if (isReplaced || signal === 'SIGINT') return;
       console.error(`The practice bank has ended (${signal ?? code}). A new one starts as on the first day.`);
       bank = start();
@@ -44,7 +44,7 @@ export function withBank(metro: Middleware, port: number): Middleware {
 
   return (incoming, outgoing, next) => {
     if (!BANKS_OWN.test(incoming.url ?? '')) return metro(incoming, outgoing, next);
-    // For phones, the development server listens to the whole network, which must not see the bank's codes.
+    // The development server is open to the whole network, for phones. The bank isn't: it shows customers' codes.
     if (!THIS_MACHINE.test(incoming.socket.remoteAddress ?? '')) return outgoing.writeHead(403).end();
     bank.then(
       ({ url }) => forward(url, incoming, outgoing),

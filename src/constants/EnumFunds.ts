@@ -11,7 +11,7 @@ export type FundRiskEnum = keyof typeof FundRiskEnum;
 export const FundStatusEnum = named('OPEN', 'CLOSED', 'SERVICE_ERROR');
 export type FundStatusEnum = keyof typeof FundStatusEnum;
 
-/** The states of a holding: settled, or changed by an order that is still in process. */
+/** The states of a holding or an order: settled (`OK`), still in process, or failed. */
 export const TenureStatusEnum = named('OK', 'IN_PROCESS', 'PENDING', 'FAILED');
 export type TenureStatusEnum = keyof typeof TenureStatusEnum;
 

@@ -25,8 +25,9 @@ export type GenericStackParams = PhoneScreensParams & {
   WOCTabStack: object | undefined;
   EntUnoDetailsEventScreen: TicketAvailability;
   Siglo21InfoScreen: {
-    /** Whether a request for the card is stored on this phone; `newRequestCreditCard`: sent since the app started. */
+    /** Whether a request for the card is stored on this phone. */
     dataCached: boolean;
+    /** Whether a request for the card was sent since the app started. */
     newRequestCreditCard: boolean;
     creditCardRequest: () => void;
   };

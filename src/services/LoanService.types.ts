@@ -35,7 +35,7 @@ export type LoanStatus = {
   loanId: number;
   nextDueAmount: number;
   nextDueDate: string;
-  /** What the customer may ask for. */
+  /** The largest loan that the customer may request. */
   maxLimitLoan: number;
 };
 
@@ -69,5 +69,5 @@ export type RefinancingOffer = LoanSimulation & {
   duesNumber: number;
 };
 
-/** Proves both the e-mail and the phone of who takes a loan. */
+/** The header that proves that the customer has typed the codes from e-mail and SMS, which a loan requires. */
 export type TwoValidations = { 'X-2FA': string };

@@ -19,15 +19,15 @@ import {
   type UnansweredOrder,
 } from './sentOrders';
 
-/** How long an order waits for the bank's list, which tells it from similar orders. */
+/** How long an order waits for the bank's list of earlier ones, which later tells it from similar orders. */
 const PATIENCE_MS = 3000;
 
-/** Our own code for an order of which nobody can tell yet whether the bank has taken it. */
+/** Our own error code: it isn't known yet whether the bank has taken the order. */
 export const LOST_ANSWER = 'LOST_ANSWER';
-/** Our own code for an order that the customer doesn't want after all. */
+/** Our own error code: the customer decided not to send the order. */
 export const CALLED_OFF = 'CALLED_OFF';
 
-/** `beside`: the unanswered order in spite of which the customer agreed to another one, and its state at that time. */
+/** `beside`: the unanswered order that the customer was warned of before agreeing to another, and its state then. */
 type Consent = { beside?: UnansweredOrder };
 
 type Errand<Order, Known, Answer, Told> = {
@@ -35,20 +35,20 @@ type Errand<Order, Known, Answer, Told> = {
   kind: string;
   /** For how long the customer is asked about an unanswered order. Default: ten minutes. */
   doubtMs?: number | undefined;
-  /** Done before each try. When it fails, nothing is sent. */
+  /** Called before each try. If it fails, nothing is sent. */
   prepare?: (order: Order) => Promise<unknown>;
   send: (order: Order) => Promise<Answer>;
-  /** Reads the name that the order has in the bank's list from the answer, if the bank sends it. */
+  /** Returns the order's id from the answer, if the bank sends it there. An answer without it counts as lost. */
   nameIn?: (answer: Answer) => string | undefined;
   /** The bank's list of recent orders. */
   list: () => Promise<readonly Known[]>;
   nameOf: (known: Known) => string;
   isSame: (known: Known, order: Order) => boolean;
-  /** Turns the order's name into the result for the caller. Default: the name itself. */
+  /** Turns the order's id into the result for the caller. Default: the id itself. */
   tell?: (name: string | undefined) => Told | Promise<Told>;
   /** Shared by all senders of a confirmation that makes several orders, so that the customer is asked only once. */
   consent?: Consent;
-  /** Whether a result leaves it open if the money moves. The order then still counts as unanswered. */
+  /** Whether the bank may still refuse the order after this result. The order then still counts as unanswered. */
   isPending?: (told: Told) => boolean;
 };
 
@@ -74,7 +74,7 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
   let before: Set<string> | undefined;
   let sent: SentOrder | undefined;
   const listed = list().then((known) => {
-    // A list that comes after the order was sent may hold it already, and tells nothing.
+    // A list that arrives after the order was sent may include it, so it doesn't show what was there before.
     if (!sent) before = new Set(known.map(nameOf));
   }, noop);
 
@@ -142,7 +142,7 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
     try {
       const answer = await send(order);
       name = nameIn?.(answer);
-      if (nameIn && !name) throw new ServiceError(undefined); // whoever answered, it was not the bank
+      if (nameIn && !name) throw new ServiceError(undefined); // doesn't prove that the bank has the order
     } catch (error) {
       if (!ServiceError.from(error).isUnclear) {
         sent = earlier; // the earlier order may still arrive

@@ -9,7 +9,7 @@ const LOOK_MS = 8000;
 export const lookOnce = <Seen>(ask: () => Promise<Seen>): Promise<Seen | undefined> =>
   Promise.race([ask().catch(() => undefined), timeout(LOOK_MS).then(() => undefined)]);
 
-/** Asks the bank until it shows what the customer is waiting for, and gives up after some ten seconds. */
+/** Asks the bank until it shows what the customer is waiting for. Gives up after four tries: 10 to 42 seconds. */
 export async function lookFor<Seen>(ask: () => Promise<Seen>): Promise<Seen | undefined> {
   for (const pause of PAUSES_MS) {
     await timeout(pause);

@@ -7,10 +7,10 @@ import { noop } from '@/utils/noop';
 
 import { lookOnce } from './lookFor';
 
-/** The customer isn't asked about unanswered orders older than this, unless the order must never be repeated. */
+/** Default age from which the customer is no longer asked about an unanswered order. */
 const DOUBT_MS = 10 * 60_000;
 
-/** An order's name in the bank's list; `false` when it isn't listed, `undefined` when it can't be told from another. */
+/** An order's id in the bank's list; `false` when it isn't listed, `undefined` when it can't be told from another. */
 export type Found = string | false | undefined;
 
 export type SentOrder = {
@@ -20,20 +20,20 @@ export type SentOrder = {
   at: number;
   /** When the customer learnt what became of it. */
   endedAt?: number;
-  /** The order's name in the bank's list, once known. */
+  /** The order's id in the bank's list, once known. */
   name?: string | undefined;
   isSame: (known: never) => boolean;
   find: () => Promise<Found>;
 };
 export type UnansweredOrder = { order: SentOrder; state: 'done' | 'unsure' };
 
-/** All orders since the app started, except those that the bank has refused or never got. */
+/** The orders since the app started and unanswered earlier ones, except those that the bank refused or never got. */
 const orders = new Set<SentOrder>();
 export const ordersLike = (key: string) => [...orders].filter((order) => order.key === key);
 /** The newest order whose outcome the customer doesn't know yet, whatever they have ordered since. */
 const openOrder = (key: string) => ordersLike(key).findLast(({ endedAt }) => !endedAt);
 
-/** Enough to tell the customers of one phone apart, and too little to find out who they are. */
+/** The start of a hash: enough to tell the customers of one phone apart, too little to find out who they are. */
 const customer = () => sha512(SessionStore.user.dni).slice(0, 4);
 export const orderKey = (kind: string) => sentOrder(customer(), kind);
 
@@ -77,8 +77,8 @@ export async function isAwaitingOrder(): Promise<boolean> {
 }
 
 /**
- * The last order of a kind, if the customer doesn't know its outcome yet, and what is known by now. `own` is the order
- * that the calling confirmation has sent itself: it comes first, however old it is.
+ * Returns the last order of a kind whose outcome the customer doesn't know yet, and whether the bank has it. `own` is
+ * the order that the calling confirmation has sent itself: it comes first, however old it is.
  */
 export async function lastOrder(
   kind: string,
@@ -87,7 +87,7 @@ export async function lastOrder(
 ): Promise<UnansweredOrder | undefined> {
   const key = orderKey(kind);
   const markedAt = Number(await storage.getItem(key).catch(noop));
-  // Sent before the app was ended, or in another window.
+  // This order was sent before the app was restarted, or in another window.
   if (markedAt > (ordersLike(key).at(-1)?.at ?? 0))
     orders.add({ key, at: markedAt, isSame: () => true, find: async () => undefined });
   const order = own && orders.has(own) ? own : openOrder(key);

@@ -8,14 +8,14 @@ export type Occasion = {
   about: unknown;
   /** When it changes, the same question is asked again. */
   version?: unknown;
-  /** Asks on every visit of the page: for data that also changes without an order of the customer's. */
+  /** Whether to ask on every visit of the page: for data that also changes without an order of the customer's. */
   everyVisit?: boolean | undefined;
 };
 
 export type Asking = {
-  /** A new question, a new visit with `everyVisit`, or a request that the customer made. */
+  /** Whether the question is new, the customer asked for it, or it is a new visit with `everyVisit`. */
   isFirst: boolean;
-  /** A refresh in the background: it shows no spinner and no failure. */
+  /** Whether this is a refresh in the background, which shows no spinner and no failure. */
   isQuiet: boolean;
 };
 

@@ -44,7 +44,7 @@ export function Sheet({ grabBar, backgroundColor = Colors.white, style, testID, 
       sheet.current?.place({ y: Math.max(0, distance), opacity: 1 });
     },
     onEnd(distance, speed) {
-      sheet.current?.travel(HOME, 300, 'enter'); // if the sheet closes now, it turns round at once
+      sheet.current?.travel(HOME, 300, 'enter'); // unless `close` sends it down instead
       const thrown = distance > 0 && speed > FLICK;
       const pulledAway = distance > Math.max(120, height.current / 2);
       if (thrown || pulledAway) close();

@@ -63,7 +63,7 @@ export function orderOnce<Order, Answer>({
     try {
       await onAccepted(taken.answer, taken.order);
     } catch {
-      goHome(); // the home shows what was done, an error sheet would deny it
+      goHome(); // the bank has accepted the order: an error sheet would say the opposite
     }
   }
   async function askFirst(): Promise<boolean> {

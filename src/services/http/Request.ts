@@ -89,17 +89,17 @@ export class Request {
     return this;
   }
 
-  /** The answer unchecked, even if it is the HTML page of a proxy. Prefer the methods below. */
+  /** Returns the answer unchecked, even if it is the HTML page of a proxy. Prefer the methods below. */
   json<Answer = unknown>(): Promise<Answer> {
     return this.execute<Answer>();
   }
 
-  /** The record that a screen reads fields of. Anything else is a failed call. */
+  /** Returns the answer if it is a JSON object. Throws for any other answer. */
   record<Answer extends object>(): Promise<Answer> {
     return this.expect(isRecord);
   }
 
-  /** The list that a screen goes through row by row, or the one under `field` of a record. */
+  /** Returns a list: the answer itself or, with `field`, the list in that field. Throws for any other answer. */
   async list<Row>(field?: string): Promise<Row[]> {
     if (field === undefined) return this.expect(isList);
     const answer = await this.expect<Record<string, Row[]>>(
@@ -108,7 +108,7 @@ export class Request {
     return answer[field] as Row[];
   }
 
-  /** A plain yes or no. */
+  /** Returns the answer if it is `true` or `false`. Throws for any other answer. */
   flag(): Promise<boolean> {
     return this.expect((answer) => typeof answer === 'boolean');
   }

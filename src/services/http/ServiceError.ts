@@ -21,7 +21,7 @@ export class ServiceError extends Error {
     this.error = { code, message };
   }
 
-  /** The bank may have done what it was asked for, and only its answer got lost. */
+  /** Whether the bank may have done what it was asked for, and only its answer got lost. */
   get isUnclear(): boolean {
     const { status = 0 } = this;
     return status === 0 || status >= 500;

@@ -28,7 +28,7 @@ export const httpInstance = axios.create({
   },
 });
 
-// The phone names its carrier late, or never.
+// Phones report their mobile network operator late, or never.
 void carrier().then((name) => {
   if (name) httpInstance.defaults.headers.common['device-carrier'] = name;
 });

@@ -15,7 +15,7 @@ export class AppStateTimer {
     onAppState((state) => this.onAppStateChange(state));
   }
 
-  /** By default, and for 0, the full time. */
+  /** Starts the countdown with `ms` milliseconds, or with the full time if that is 0. */
   start(ms = 0): void {
     this.endTime = Date.now() + (ms || this.timeout);
     this.watch();

@@ -11,9 +11,9 @@ type Props = {
   userPhone: UserPhone;
   visible: boolean;
   onClose: () => void;
-  /** Called when the customer says that both are right. */
+  /** Called when the customer confirms the e-mail and the phone. */
   onPrimary: () => void;
-  /** Called when the customer says that one of them has changed. */
+  /** Called when the customer says that the e-mail or the phone has changed. */
   onSecondary: () => void;
 };
 

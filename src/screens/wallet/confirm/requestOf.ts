@@ -4,7 +4,7 @@ import type { ModoPaymentData } from '../ModoPaymentData';
 
 type Credentials = { accessToken: string; cvv: string | undefined; cbu: string | undefined };
 
-/** Returns the payment request for the wallet, which knows the amount of a closed code itself. */
+/** Returns the payment request for the wallet. The amount is left out if the QR code already fixes it. */
 export function requestOf(
   { paymentDetails, qr, method, plan }: ModoPaymentData,
   { accessToken, cvv, cbu }: Credentials,

@@ -33,7 +33,7 @@ export function QrScanner({ navigation }: ModoScreenProps<'QrScanner'>) {
   const isBarcodeRead = useRef(false);
 
   useEffect(() => {
-    if (!accessToken) openWallet(); // a link leads here without a sign-in
+    if (!accessToken) openWallet(); // a deep link opens this screen without signing in to the wallet
   }, [accessToken]);
 
   function read(data: string) {
