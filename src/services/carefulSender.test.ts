@@ -45,7 +45,7 @@ function bankWith(...fates: Fate[]) {
         if (bank.isListDown) throw new ServiceError(500);
         return [...paid];
       },
-      nameOf: ({ id }) => id,
+      idOf: ({ id }) => id,
       isSame: (known, amount) => known.amount === amount,
     });
   return { bank, confirmation };

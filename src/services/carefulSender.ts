@@ -39,13 +39,13 @@ type Errand<Order, Known, Answer, Told> = {
   prepare?: (order: Order) => Promise<unknown>;
   send: (order: Order) => Promise<Answer>;
   /** Returns the order's id from the answer, if the bank sends it there. An answer without it counts as lost. */
-  nameIn?: (answer: Answer) => string | undefined;
+  idIn?: (answer: Answer) => string | undefined;
   /** The bank's list of recent orders. */
   list: () => Promise<readonly Known[]>;
-  nameOf: (known: Known) => string;
+  idOf: (known: Known) => string;
   isSame: (known: Known, order: Order) => boolean;
   /** Turns the order's id into the result for the caller. Default: the id itself. */
-  tell?: (name: string | undefined) => Told | Promise<Told>;
+  tell?: (id: string | undefined) => Told | Promise<Told>;
   /** Shared by all senders of a confirmation that makes several orders, so that the customer is asked only once. */
   consent?: Consent;
   /** Whether the bank may still refuse the order after this result. The order then still counts as unanswered. */
@@ -62,11 +62,11 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
   doubtMs,
   prepare = async () => undefined,
   send,
-  nameIn,
+  idIn,
   list,
-  nameOf,
+  idOf,
   isSame,
-  tell = (name) => name as Told,
+  tell = (id) => id as Told,
   isPending = () => false,
   consent = {},
 }: Errand<Order, Known, Answer, Told>) {
@@ -75,7 +75,7 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
   let sent: SentOrder | undefined;
   const listed = list().then((known) => {
     // A list that arrives after the order was sent may include it, so it doesn't show what was there before.
-    if (!sent) before = new Set(known.map(nameOf));
+    if (!sent) before = new Set(known.map(idOf));
   }, noop);
 
   function noteOf(order: Order): SentOrder {
@@ -85,27 +85,27 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
 
     async function find(): Promise<Found> {
       const others = ordersLike(note.key).filter((other) => other !== note);
-      const theirs = new Set(others.map(({ name }) => name));
+      const theirs = new Set(others.map(({ id }) => id));
       const found = (await list()).filter(
-        (each) => isLike(each) && !before?.has(nameOf(each)) && !theirs.has(nameOf(each)),
+        (each) => isLike(each) && !before?.has(idOf(each)) && !theirs.has(idOf(each)),
       );
       if (found.length === 0) return false;
       // An entry that may belong to another order proves nothing about this one. Orders that ended before this
       // confirmation was made are in `before`, if the bank has taken them.
       const rivals = others.filter(
-        ({ name, endedAt, at, isSame: isTheirs }) =>
-          !name && (endedAt ?? at + ARRIVAL_MS) > madeAt && found.some(isTheirs as typeof isLike),
+        ({ id, endedAt, at, isSame: isTheirs }) =>
+          !id && (endedAt ?? at + ARRIVAL_MS) > madeAt && found.some(isTheirs as typeof isLike),
       );
       const isElsewhere = await hasEndedElsewhere(note.key, madeAt);
       if (!before || found.length <= rivals.length + Number(isElsewhere)) return undefined;
-      note.name = found[0] && nameOf(found[0]);
-      return note.name;
+      note.id = found[0] && idOf(found[0]);
+      return note.id;
     }
   }
 
-  async function end(order: SentOrder, name: string | undefined): Promise<Told> {
-    order.name = name;
-    const told = await tell(name);
+  async function end(order: SentOrder, id: string | undefined): Promise<Told> {
+    order.id = id;
+    const told = await tell(id);
     if (isPending(told)) return told;
     noteEnd(order, { isTaken: true });
     sent = undefined;
@@ -129,7 +129,7 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
   async function sendOnce(order: Order): Promise<Told> {
     const wanted = await isWanted();
     if (!wanted) throw new ServiceError(undefined, CALLED_OFF);
-    if (sent && wanted === 'done') return end(sent, sent.name);
+    if (sent && wanted === 'done') return end(sent, sent.id);
     await prepare(order);
     await Promise.race([listed, timeout(PATIENCE_MS)]);
     await ensureConnected();
@@ -138,11 +138,11 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
     const earlier = sent;
     sent = own;
     await noteSent(own);
-    let name: string | undefined;
+    let id: string | undefined;
     try {
       const answer = await send(order);
-      name = nameIn?.(answer);
-      if (nameIn && !name) throw new ServiceError(undefined); // doesn't prove that the bank has the order
+      id = idIn?.(answer);
+      if (idIn && !id) throw new ServiceError(undefined); // doesn't prove that the bank has the order
     } catch (error) {
       if (!ServiceError.from(error).isUnclear) {
         sent = earlier; // the earlier order may still arrive
@@ -150,10 +150,10 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
         throw error;
       }
       await noteSent(own); // restarts the time in which the order may still arrive
-      name = (await lookFor(own.find)) || undefined;
-      if (!name) throw new ServiceError(undefined, LOST_ANSWER); // the bank may still be at work on it
+      id = (await lookFor(own.find)) || undefined;
+      if (!id) throw new ServiceError(undefined, LOST_ANSWER); // the bank may still be at work on it
     }
-    return end(own, name);
+    return end(own, id);
   }
   return Object.assign(sendOnce, { isWanted });
 }

@@ -21,7 +21,7 @@ export type SentOrder = {
   /** When the customer learnt what became of it. */
   endedAt?: number;
   /** The order's id in the bank's list, once known. */
-  name?: string | undefined;
+  id?: string | undefined;
   isSame: (known: never) => boolean;
   find: () => Promise<Found>;
 };
@@ -93,9 +93,9 @@ export async function lastOrder(
   const order = own && orders.has(own) ? own : openOrder(key);
   if (!order || (order !== own && Date.now() - order.at > doubtMs)) return undefined;
   // Once a confirmation has found its order, a later look that fails must not make it send another.
-  const name = (order === own && order.name) || (await lookOnce(order.find));
-  if (name) return { order, state: 'done' };
-  if (name !== false || Date.now() < order.at + ARRIVAL_MS) return { order, state: 'unsure' };
+  const id = (order === own && order.id) || (await lookOnce(order.find));
+  if (id) return { order, state: 'done' };
+  if (id !== false || Date.now() < order.at + ARRIVAL_MS) return { order, state: 'unsure' };
   noteEnd(order, { isTaken: false });
   return lastOrder(kind, doubtMs, own); // the one before it may be open, too
 }

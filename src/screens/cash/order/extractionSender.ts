@@ -43,7 +43,7 @@ export function extractionSender(state: ContactState) {
     send: ({ account, contact, amount, secondFactor }: Order) =>
       CashExtractionService.create(account, contact, amount, secondFactor),
     list: lastOrders,
-    nameOf: ({ name }) => name,
+    idOf: ({ name }) => name,
     isSame: (known, { amount, contact }) =>
       known.amount === amount && known.documentNumber === contact.documentNumber,
   });

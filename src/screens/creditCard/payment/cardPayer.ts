@@ -31,7 +31,7 @@ const sender = (consent: object) =>
     kind: 'card payment',
     send: CreditCardsService.pay,
     list: lastPayments,
-    nameOf: ({ cobNumber }) => String(cobNumber),
+    idOf: ({ cobNumber }) => String(cobNumber),
     isSame: (known, { amount }) => known.amount === amount,
   });
 

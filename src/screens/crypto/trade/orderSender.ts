@@ -25,14 +25,14 @@ export function orderSender(confirm: (id: string) => Promise<CryptoConfirmation>
       done.set(answer.transactionId, answer);
       return answer;
     },
-    nameIn: ({ creditAmount, transactionId }) => (creditAmount === undefined ? undefined : transactionId),
+    idIn: ({ creditAmount, transactionId }) => (creditAmount === undefined ? undefined : transactionId),
     list: lastOperations,
-    nameOf: ({ id }) => id,
+    idOf: ({ id }) => id,
     isSame: (known, { debit, credit }) =>
       known.originSymbol === debit.symbol &&
       known.destinationSymbol === credit.symbol &&
       isEqual(known.originAmount, debit.amount) &&
       isEqual(known.destinationAmount, credit.amount),
-    tell: (name = '') => done.get(name),
+    tell: (id = '') => done.get(id),
   });
 }

@@ -12,7 +12,7 @@ export function fundSender(order: FundOrder) {
     kind: type,
     send,
     list: () => FciService.getOperations(),
-    nameOf: ({ id }) => String(id),
+    idOf: ({ id }) => String(id),
     isSame: (known, { fciSpecie, amount }: FciOrderRequest) =>
       known.type === type && known.fciSpecie === fciSpecie && known.amount === amount,
   });

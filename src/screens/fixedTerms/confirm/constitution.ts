@@ -44,9 +44,9 @@ export const constitution = (
           affidavit: SessionStore.help.fixedTerms?.legalText,
         });
       },
-      nameIn: ({ operation }) => operation,
+      idIn: ({ operation }) => operation,
       list: () => FixedTermService.pendings(false),
-      nameOf: ({ operationNumber }) => operationNumber,
+      idOf: ({ operationNumber }) => operationNumber,
       isSame: ({ capital, period, currencyCode }) =>
         capital === row.capital && period === row.term && currencyCode === account.currency,
     }),

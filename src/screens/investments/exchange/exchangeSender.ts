@@ -13,7 +13,7 @@ export const exchangeSender = () =>
     send: ({ origin, destination, amounts, terms, secondFactor }: Order) =>
       ExchangeService.doExchange(origin, destination, amounts.debit, terms.price, secondFactor),
     list: () => ExchangeService.getExchangeOperations({ pgPage: 1, pgSize: 15 }),
-    nameOf: ({ operation, amount }) => `${operation.created}/${amount}`,
+    idOf: ({ operation, amount }) => `${operation.created}/${amount}`,
     isSame: ({ amount, operation }, { amounts, origin }) =>
       operation.subAccount.currency === origin.currency && Math.abs(amount - amounts.debit) < 0.001,
   });

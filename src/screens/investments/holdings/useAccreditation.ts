@@ -46,7 +46,7 @@ const accreditationSender = (account: string) =>
         order.term,
       ),
     list: () => listCredited(account),
-    nameOf: ({ name }) => name,
+    idOf: ({ name }) => name,
     isSame: ({ quantityTitles }, { tenure }) => quantityTitles === tenure.quantityTitles,
   });
 

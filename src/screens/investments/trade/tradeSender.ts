@@ -19,6 +19,6 @@ export const tradeSender = <Order>({ kind, send, isSame }: Trade<Order>) =>
     kind,
     send,
     list: lastTrades,
-    nameOf: ({ id }) => String(id),
+    idOf: ({ id }) => String(id),
     isSame,
   });

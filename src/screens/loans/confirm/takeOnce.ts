@@ -42,7 +42,7 @@ export const takeOnce = ({
         }
       },
       list: async () => (await LoanService.getLoans(account)).activeLoans,
-      nameOf: ({ loanId }) => String(loanId),
+      idOf: ({ loanId }) => String(loanId),
       isSame: (loan) => loan.module === module,
     }),
     onRefused: onFailure,

@@ -13,6 +13,6 @@ export const paymentSender = ({ account, loan, amount }: Order) =>
     kind: 'loan payment',
     send: (secondFactor: SecondFactorToken | null) => LoanService.pay(account, amount, loan, secondFactor),
     list: () => lastMovements(account),
-    nameOf: ({ transactionNum }) => transactionNum,
+    idOf: ({ transactionNum }) => transactionNum,
     isSame: (movement) => Number(movement.amount) === -amount,
   });

@@ -11,7 +11,7 @@ export const seriesSender = () =>
     kind: 'series',
     send: ScheduledTransferService.create,
     list: ScheduledTransferService.getTransfers,
-    nameOf: ({ groupProgramed }) => String(groupProgramed),
+    idOf: ({ groupProgramed }) => String(groupProgramed),
     isSame: (series, { amount, beneficiary, ejecutionDate, programmableType }) =>
       series.amount === amount &&
       series.destinationCBU === beneficiary.cbu &&

@@ -7,9 +7,9 @@ export const transferSender = (run?: string) =>
   carefulSender<TransferRequest, TransferRecord, TransferAnswer>({
     ...(run ? { kind: `run ${run}`, doubtMs: Number.POSITIVE_INFINITY } : { kind: 'transfer' }),
     send: TransferService.create,
-    nameIn: ({ token }) => token,
+    idIn: ({ token }) => token,
     list: () => TransferService.getTransfers({ pgPage: 1, pgSize: 15, progPending: false }),
-    nameOf: ({ token }) => token,
+    idOf: ({ token }) => token,
     isSame: (sent, { account, beneficiary, amount }) =>
       sent.amount === amount &&
       sent.originSubAccount.cbu === account.cbu &&

@@ -18,9 +18,9 @@ export function paymentSender(merchant: string, accessToken: string) {
       return answer;
     },
     // A payment that is refused at once may have no id.
-    nameIn: ({ bank_payment_id, status }) => bank_payment_id || status,
+    idIn: ({ bank_payment_id, status }) => bank_payment_id || status,
     list: async () => (await ModoService.getMovements()).tickets ?? [],
-    nameOf: ({ bank_payment_id }) => bank_payment_id,
+    idOf: ({ bank_payment_id }) => bank_payment_id,
     isSame: ({ merchant_name }) => merchant_name === merchant,
     tell: (id = '') => followPayment({ id, answer }, accessToken),
     isPending: (payment) => !payment || isPaymentUnderWay(payment),

@@ -40,7 +40,7 @@ export function requestDebitOnce(account: SavingAccount) {
     kind: 'debit card',
     send: (address) => DebitCardService.createCard(account, address, SessionStore.user),
     list: () => DebitCardService.getCards(account.account),
-    nameOf: ({ token, status }) => `${token} ${status}`,
+    idOf: ({ token, status }) => `${token} ${status}`,
     isSame: ({ type, status }) => type === EnumCardTypes.PHYSICAL && status === EnumCardStatus.INACTIVE,
   });
   return orderOnce<DebitCardRequest, unknown>({

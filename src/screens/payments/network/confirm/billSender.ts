@@ -84,13 +84,13 @@ export function billSender() {
       tickets.set(name, () => ticketOfResult(result));
       return name;
     },
-    nameIn: (name) => name,
+    idIn: (id) => id,
     list: lastPayments,
-    nameOf: ({ transactionNumber }) => String(transactionNumber),
+    idOf: ({ transactionNumber }) => String(transactionNumber),
     isSame: ({ amount, paymentService }, { invoice }) =>
       amount === invoice.amount &&
       paymentService.clientId === invoice.client_id &&
       paymentService.organizationDescription === invoice.company.name,
-    tell: (name = '') => tickets.get(name),
+    tell: (id = '') => tickets.get(id),
   });
 }

@@ -40,7 +40,7 @@ export function topUpSender() {
         await TelephonyRefillService.getLoads(),
         ({ created, phoneNumber, amount }) => `${created} ${phoneNumber} ${amount}`,
       ),
-    nameOf: ({ name }) => name,
+    idOf: ({ name }) => name,
     isSame: (load, { contact, amount }) => load.amount === amount && load.phoneNumber === contact.phoneNumber,
   });
 }

@@ -43,10 +43,10 @@ export function subeSender({ isNew }: { isNew: boolean }) {
       made.set(name, result);
       return name;
     },
-    nameIn: (name) => name,
+    idIn: (id) => id,
     list: lastLoads,
-    nameOf: ({ name }) => name,
+    idOf: ({ name }) => name,
     isSame: (load, { amount }) => load.amount === amount, // the list only has owners' names, which two cards may share
-    tell: (name = '') => made.get(name) ?? {},
+    tell: (id = '') => made.get(id) ?? {},
   });
 }

@@ -21,9 +21,9 @@ export function qrSender(
       ({ id } = await DebinQRService.createPayment(paymentOrder, qr, arsAccount));
       return String(id);
     },
-    nameIn: (name) => name,
+    idIn: (id) => id,
     list: () => lastMovements(arsAccount),
-    nameOf: ({ transactionNum }) => transactionNum,
+    idOf: ({ transactionNum }) => transactionNum,
     isSame: ({ amount }) => Number(amount) === -(paymentOrder.order.totalAmount ?? 0),
     tell: async (): Promise<QROutcome> => (id ? followPayment(id, onPending) : 'pending'),
     isPending: (outcome) => outcome === 'pending',

@@ -14,7 +14,7 @@ export type ServiceOrder = {
   secondFactor: SecondFactorToken | null;
 };
 
-const nameOf = ({ transactionNumber }: PaymentHistoryItem) => String(transactionNumber);
+const idOf = ({ transactionNumber }: PaymentHistoryItem) => String(transactionNumber);
 
 /** Saves the service. Never fails, so that the payment goes on in any case. */
 const save = ({ service, account }: ServiceOrder) =>
@@ -25,26 +25,26 @@ const save = ({ service, account }: ServiceOrder) =>
 /** Returns a function that pays the service of one confirmation, once, and returns the bank's record of the payment. */
 export function serviceSender() {
   const made = new Map<string, PaymentHistoryItem>();
-  const remember = (payment: PaymentHistoryItem) => made.set(nameOf(payment), payment);
+  const remember = (payment: PaymentHistoryItem) => made.set(idOf(payment), payment);
   return carefulSender({
     kind: 'service',
     prepare: async (order) => order.saves && save(order),
     async send({ service, account, amount, secondFactor }: ServiceOrder) {
       const payment = await PaymentService.payService(service, account, secondFactor, amount);
       remember(payment);
-      return nameOf(payment);
+      return idOf(payment);
     },
-    nameIn: (name) => name,
+    idIn: (id) => id,
     async list() {
       const { results } = await PaymentService.getHistory({ page: 1, pageSize: 15 });
       results.forEach(remember);
       return results;
     },
-    nameOf,
+    idOf,
     isSame: ({ amount: paid, paymentService }, { service, amount }) =>
       paid === (amount || service.amount) &&
       paymentService.clientId === service.clientId &&
       paymentService.organizationCode === service.organizationCode,
-    tell: (name = '') => made.get(name),
+    tell: (id = '') => made.get(id),
   });
 }
