@@ -15,6 +15,7 @@ const checks = globSync('src/**/*.web.{ts,tsx}').flatMap((web) => {
   const phone = web.replace(/\.web\.tsx?$/, '');
   if (![`${phone}.ts`, `${phone}.tsx`].some(existsSync)) return []; // a helper of other files for browsers
   const [inBrowser, onPhone] = [`${phone}.web`, phone].map((file) => `typeof import('${resolve(file)}')`);
+  // Only `src/platform` must also return the same types: elsewhere, browsers may draw something else.
   const expected = web.startsWith('src/platform/') ? onPhone : `Drawn<${onPhone}>`;
   return `({}) as ${inBrowser} satisfies ${expected};`;
 });

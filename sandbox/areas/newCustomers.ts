@@ -85,7 +85,7 @@ export const newCustomers = area({
   },
 });
 
-/** Runs a check. If it refuses the applicant, the bank's staff review the opening and answer by mail. */
+/** Runs a check. If it refuses the applicant, the bank's staff review the opening and answer by e-mail. */
 function reviewIfRefused(bank: Bank, opening: Opening, check: () => void) {
   try {
     check();

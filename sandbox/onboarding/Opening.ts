@@ -16,7 +16,7 @@ export type Opening = {
   conditions?: object;
   home?: PersonalDetails['address'];
   credentials?: { username: string; password: string };
-  /** Present once the bank's staff review the opening. After that, a mail brings the applicant the token. */
+  /** Present once the bank's staff review the opening. After that, an e-mail brings the applicant the token. */
   review?: { token?: string };
   customer?: Customer;
 };

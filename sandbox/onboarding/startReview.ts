@@ -5,7 +5,7 @@ import type { Opening } from './Opening.ts';
 
 const MINUTE = 60_000;
 
-/** Starts a review by the bank's staff. A minute later, a mail lets the applicant choose user name and password. */
+/** Starts a review by the bank's staff. A minute later, an e-mail lets the applicant choose user name and password. */
 export function startReview(bank: Bank, opening: Opening) {
   if (opening.review) return;
   opening.review = {};

@@ -41,7 +41,7 @@ export const AddressService = {
       zipCode: address.postalCode,
     }),
 
-  /** For a debit card. */
+  /** Adds an address for a debit card. */
   createAddressDebit: ({ taxInfo }: Pick<SessionUser, 'taxInfo'>, address: AddressRecord): Promise<void> =>
     create(taxInfo.type, taxInfo.docId, address),
 

@@ -9,7 +9,7 @@ export type LoginCredentials = {
 
 export type LoginRequest = {
   username: string;
-  /** Its SHA-512. */
+  /** The SHA-512 of the password. */
   password?: string;
   description: string;
   brand: string;

@@ -30,7 +30,7 @@ const orderOf = (
 
 /** Cash without a card: whoever gets the PIN takes it out of a machine. */
 export const CashExtractionService = {
-  /** Who may take out cash, besides the customer. */
+  /** Loads the people who may take out cash, besides the customer. */
   getBeneficiaries: (): Promise<T.ExtractionContact[]> => HttpClient.get(CONTACTS_URL).list(),
 
   getLimit: (account: Pick<SavingAccount, 'token'>) =>
@@ -39,7 +39,7 @@ export const CashExtractionService = {
   createBeneficiary: (contact: T.NewExtractionContactBody): Promise<unknown> =>
     HttpClient.post(CONTACTS_URL, contact).done(),
 
-  /** A page of the last year's orders, counted from 1. */
+  /** Loads the cash orders of the last twelve months. `page` starts at 1. */
   async getExtractions({ page, pageSize }: { page: number; pageSize: number }) {
     const results = await HttpClient.get(`${ORDERS_URL}/history`, {
       dateFrom: Formatter.substractDate(1, 'year'),
@@ -50,7 +50,7 @@ export const CashExtractionService = {
     return { results };
   },
 
-  /** Takes the money off the account: never repeat it without the customer's say. */
+  /** Debits the account at once: never retry it without asking the customer. */
   async create(
     account: SavingAccount,
     contact: T.ExtractionContact,

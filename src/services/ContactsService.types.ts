@@ -31,7 +31,7 @@ export type TransferContact = {
   subAccounts: ContactSubAccount[];
 };
 
-/** Whom a typed CBU, CVU or alias belongs to. */
+/** The account behind a typed CBU, CVU or alias, and its owners. */
 export type ContactInfo = {
   currency: AccountCurrency;
   active: boolean;

@@ -143,7 +143,7 @@ export const CreditCardsService = {
     return segments.filter(({ type }) => type === CardSegment.BLACK);
   },
 
-  /** Moves money, in the account's currency: never repeat it without the customer's say. */
+  /** Moves money, in the account's currency: never retry it without asking the customer. */
   async pay({ card, account, amount }: T.CardPayment): Promise<void> {
     await HttpClient.post(urlOf(card.token, '/payments'), {
       amount: { value: amount, currency: account.currency },

@@ -21,7 +21,7 @@ export type CreditCardPaymentInfo = {
   automaticDebit: {
     debitSize?: EnumCreditCardPaymentDebitSize;
     debitAccount?: unknown;
-    /** The next debit is paused. */
+    /** Whether the next debit is paused. */
     stopDebit?: boolean;
   };
   stopDebit?: boolean;
@@ -85,9 +85,9 @@ export type CreditCardModel = Pick<
   /** The tier's rank, from 0 to 3. */
   segmentValue: number | undefined;
   paymentAllowed: boolean;
-  /** Activated on this device, while the bank doesn't say so yet. */
+  /** Whether the card was activated on this device, while the bank doesn't say so yet. */
   cachedActivatedCard: boolean;
-  /** Asked for on this device, while the bank still offers the card. */
+  /** Whether the card was requested on this device, while the bank still offers it. */
   cachedRequestCard?: boolean;
   detail: CreditCardDetail;
   /** Empty when the card has no payment method; `undefined` when that couldn't be loaded. */

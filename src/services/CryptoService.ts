@@ -33,7 +33,7 @@ export const CryptoService = {
   preparePurchaseOrder: ({ symbol, arsAmount }: T.CryptoPurchaseRequest): Promise<T.CryptoPurchaseOrder> =>
     HttpClient.post(`${CRYPTO_URL}/prepare-purchase-order`, { symbol, arsAmount }).changesNothing().record(),
 
-  /** Moves money, as the sale does: never repeat them without the customer's say. */
+  /** Moves money, like `confirmSaleOrder`: never retry them without asking the customer. */
   confirmPurchaseOrder: (id: string): Promise<T.CryptoConfirmation> =>
     HttpClient.post(`${CRYPTO_URL}/confirm-purchase-order/${encodeURIComponent(id)}`).record(),
 

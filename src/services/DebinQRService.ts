@@ -15,7 +15,7 @@ export const DebinQRService = {
   getPaymentStatus: (id: T.QRPaymentAnswer['id']) =>
     HttpClient.get(`${QR_URL}/${encodeURIComponent(id)}`).record<T.QRStatusAnswer>(),
 
-  /** Moves money: never repeat it without the customer's say. */
+  /** Moves money: never retry it without asking the customer. */
   createPayment({ acquirer, order }: T.QRPaymentOrder, qr: string, account: SavingAccount) {
     const body: T.QRPaymentBody = {
       acquirer,

@@ -96,7 +96,7 @@ export const DollarMepService = {
   getTenure: (account: string): Promise<T.MepTenure[]> =>
     HttpClient.get(`${INVESTMENTS_URL}/tenure`, { account }).list(),
 
-  // These three move money: never repeat them without the customer's say.
+  // Sales, purchases and accreditations move money: never retry them without asking the customer.
   sellMep: (secondFactor: SecondFactorToken | null | undefined, amount: number, rate: number) =>
     operate(`${INVESTMENTS_URL}/sell-dollars`, { amount, rate }, secondFactor),
 

@@ -1,6 +1,6 @@
 /** The event tickets that the seller keeps for this customer. */
 export type TicketAvailability = {
-  /** The tickets can still be bought. */
+  /** Whether the tickets can still be bought. */
   ticketAvailable: boolean;
   ticketPaid: boolean;
   numberOfTickets?: number;

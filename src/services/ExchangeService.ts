@@ -20,7 +20,7 @@ const accountOf = (account: SavingAccount) => ({
 
 /** The official exchange of pesos and foreign currency. */
 export const ExchangeService = {
-  /** Moves money: never repeat it without the customer's say. `amount` is what is debited, before taxes. */
+  /** Moves money: never retry it without asking the customer. `amount` is what is debited, before taxes. */
   async doExchange(
     debitAccount: SavingAccount,
     creditAccount: SavingAccount,

@@ -11,7 +11,7 @@ import type { DocumentAnswer } from './TemplateService.types';
 const FCI_URL = `${LUMONET_URL}api/v1/fci`;
 const DOCUMENTS_URL = `${LUMONET_URL}api/v1/template/api-documentation`;
 
-/** Moves money: never repeat it without the customer's say. */
+/** Moves money: never retry it without asking the customer. */
 async function order(path: string, body: object, tokenValidate: SecondFactorToken | null): Promise<unknown> {
   const request = await HttpClient.securePost(`${FCI_URL}/${path}`, body, tokenValidate);
   return request.done();

@@ -96,7 +96,7 @@ export type FciOrderRequest = {
   fciSpecie: string;
   /** Only for subscriptions. */
   currency?: string;
-  /** Only for rescues: `amount` counts, not `shareCount`. */
+  /** Only for rescues: whether `amount` counts instead of `shareCount`. */
   inMoney?: boolean;
   tokenValidate: SecondFactorToken | null;
 };

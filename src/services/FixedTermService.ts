@@ -94,11 +94,11 @@ export const FixedTermService = {
     };
   },
 
-  /** One row for each of the terms. */
+  /** Returns one row for each of the terms. */
   multipleSimulate: (question: T.FixedTermQuestion): Promise<T.FixedTermSimulationRow[]> =>
     HttpClient.get(`${FIXED_TERM_URL}/multiple-simulation`, questionOf(question)).list(),
 
-  /** Moves money: never repeat it without the customer's say. */
+  /** Moves money: never retry it without asking the customer. */
   async create({ tokenValidate, ...order }: Order): Promise<{ operation: string }> {
     const body = requestOf({ ...order, tokenValidate });
     const request = await HttpClient.securePost(FIXED_TERM_URL, body, tokenValidate);

@@ -69,7 +69,7 @@ export type FixedTermSimulationRow = {
   instruction: BanTotalFixedTermActionType;
   expirationDate: string;
   creationDate: string;
-  /** The customer typed this term instead of picking a usual one. */
+  /** Whether the customer typed this term instead of picking a usual one. */
   special?: boolean;
 };
 

@@ -53,7 +53,7 @@ export const LoanService = {
     return saveDocument('prestamos_terminos_condiciones.pdf', template);
   },
 
-  /** Takes the loan: never repeat it without the customer's say. */
+  /** Takes the loan: never retry it without asking the customer. */
   async constitute(
     account: SavingAccount,
     dueCount: number,
@@ -66,7 +66,7 @@ export const LoanService = {
     await HttpClient.post(LOAN_URL, { account: accountOf(account), loanData }, headers).done();
   },
 
-  /** Moves money: never repeat it without the customer's say. */
+  /** Moves money: never retry it without asking the customer. */
   async pay(
     account: SavingAccount,
     amount: number,

@@ -28,7 +28,7 @@ export const ModoService = {
   getPayDetails: ({ qr, accessToken }: { qr: string; accessToken: string }): Promise<T.ModoQrDetails> =>
     HttpClient.post(`${MODO_URL}/qr`, { qr, accessToken }).changesNothing().record(),
 
-  /** Moves money: never repeat it without the customer's say. */
+  /** Moves money: never retry it without asking the customer. */
   createPayment: ({
     qr,
     accessToken,

@@ -52,7 +52,7 @@ async function put(path: string, body: object): Promise<void> {
 const entries = (path: string): Promise<T.ListEntry[]> => HttpClient.get(`${API}/values/${path}`).list();
 const sortedEntries = async (path: string) => sortList(await entries(path), 'description');
 
-/** The same time of day, so many days after a stored moment. */
+/** Returns the same time of day, `days` after a stored moment. */
 const addDays = (stored: string, days: number) => dayjs(Number(stored)).add(days, 'day');
 
 /**

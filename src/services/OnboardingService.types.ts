@@ -58,7 +58,7 @@ export type PersonalDetails = {
 /** `password` is its digest: the plain one never comes here. */
 export type Credentials = { username: string; password: string };
 
-/** For an opening that the bank finished: both come with the link that it mailed. */
+/** The login of an applicant whom the bank has reviewed. The id and the token come from the link in its e-mail. */
 export type LinkedCredentials = Credentials & { onboardingId: string; token: string };
 
 export type PhoneOwnership = UserPhone & { validationMethod: string };

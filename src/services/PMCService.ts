@@ -39,7 +39,7 @@ export const PMCService = {
     await HttpClient.post(`${NETWORK_URL}/subscriptions`, body).done();
   },
 
-  /** Moves money: never repeat it without the customer's say. */
+  /** Moves money: never retry it without asking the customer. */
   async postPayment(
     body: T.PMCPaymentBody,
     secondFactor: SecondFactorToken | null,
@@ -48,7 +48,7 @@ export const PMCService = {
     return request.record();
   },
 
-  /** A page of the bills paid, counted from 1, the newest first. */
+  /** Loads the paid bills, the newest first. `page` starts at 1. */
   getHistory: (page: { page: number; pageSize: number }) =>
     HttpClient.get(`${LUMONET_URL}api/v1/payment/history`, page).record<PaymentHistoryPage>(),
 };

@@ -1,6 +1,6 @@
 export type PMCCategory = { id: string; name: string; type: string };
 
-/** Whom bills are paid to. */
+/** A company whose bills can be paid. */
 export type PMCCompany = {
   id: string;
   name: string;

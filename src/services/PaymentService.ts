@@ -49,7 +49,7 @@ export const PaymentService = {
     await HttpClient.dilit(`${PAYMENT_URL}/services`, { organizationCode, clientId }).done();
   },
 
-  /** A page of the bills paid, counted from 1, the newest first. */
+  /** Loads the paid bills, the newest first. `page` starts at 1. */
   getHistory: (page: { page: number; pageSize: number }) =>
     HttpClient.get(`${PAYMENT_URL}/history`, page).record<T.PaymentHistoryPage>(),
 
@@ -72,7 +72,7 @@ export const PaymentService = {
       `${CATALOGUE_URL}/organization/${encodeURIComponent(code)}`,
     ).record<T.ServiceOrganization>(),
 
-  /** Moves money: never repeat it without the customer's say. */
+  /** Moves money: never retry it without asking the customer. */
   async payService(
     debt: T.ServiceDebt,
     account: T.DebitedAccount,

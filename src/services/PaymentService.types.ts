@@ -12,9 +12,9 @@ export type ServiceDebt = {
   symbol?: string;
   paymentDue?: string;
   automaticDebit: boolean;
-  /** An amount can be paid though nothing is due. */
+  /** Whether an amount can be paid though nothing is due. */
   paymentWithoutInvoice: boolean;
-  /** What is paid, when it isn't `amount`. */
+  /** The amount to pay: sent with every payment, even if it equals `amount`. */
   alternativeAmount?: number;
   userDescription?: string;
   invoiceId?: string;
@@ -26,7 +26,7 @@ export type ServiceDebt = {
 export type ServiceOrganization = {
   code: string;
   name: string;
-  /** What the entry holds; nothing when it can itself be paid. */
+  /** The kind of entries below this one; `undefined` for an organization, which can be paid. */
   childType?: string;
   /** "WITH_INVOICE" takes what is due and nothing else, "WITHOUT_DEBT" any amount. */
   paymentType: string;
@@ -48,7 +48,7 @@ export type ServicePaymentBody = {
   organization: ServiceOrganization;
 };
 
-/** A bill that was paid, whichever way. */
+/** A paid bill, whether it was paid through `PaymentService` or `PMCService`. */
 export type PaymentHistoryItem = {
   amount: number;
   currency: string;

@@ -10,7 +10,7 @@ const API_URL = `${LUMONET_URL}api/v1`;
 export const RefinancingService = {
   getOffer: (): Promise<RefinancingOffer> => HttpClient.get(`${API_URL}/refinancing/offer`).record(),
 
-  /** Takes the offer: never repeat it without the customer's say. */
+  /** Takes the offer: never retry it without asking the customer. */
   async constitute(headers: TwoValidations): Promise<void> {
     await HttpClient.post(`${API_URL}/refinancing`, {}, headers).done();
   },

@@ -75,7 +75,7 @@ const movementOf = (movement: T.Movement): T.Movement => ({
   categoryTitle: movement.categoryTitle,
 });
 
-/** The bank numbers the categories in the address: `categories[0]=…&categories[1]=…`. */
+/** Numbers the categories, as the bank expects them in the URL: `categories[0]=…&categories[1]=…`. */
 function queryOf({ categories = [], ...filter }: T.MovementsFilter): Record<string, unknown> {
   return {
     ...filter,

@@ -29,7 +29,7 @@ const createBodyOf = ({
 
 /** Transfers that the bank makes by itself on the days that the customer chose. */
 export const ScheduledTransferService = {
-  /** Leads to payments: never repeat it without the customer's say. */
+  /** Leads to payments: never retry it without asking the customer. */
   async create(transfer: T.ScheduledTransferRequest): Promise<unknown> {
     const request = await HttpClient.securePost(API_URL, createBodyOf(transfer), transfer.tokenValidate);
     return request.done();

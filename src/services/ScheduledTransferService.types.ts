@@ -29,7 +29,7 @@ export type ScheduledTransferRequest = {
   account: SavingAccount;
   /** The e-mail address that the bank notifies of the transfer. */
   contactEmail?: string | undefined;
-  /** The destination is not to appear among the contacts. */
+  /** Whether to keep the destination out of the contacts. */
   contactNotVisible?: boolean | undefined;
   /** The first day, "2025-03-10". */
   ejecutionDate: string;

@@ -1,11 +1,11 @@
 /** A quick operation of the customer's list. */
 export type ShortcutItem = {
-  /** Its place in the customer's order, and what tells it from the others. */
+  /** The shortcut's index in the customer's order. Also identifies it. */
   positionIndex: number;
   actionType: string;
   description: string;
   imageUrl: string;
   enabled: boolean;
-  /** Marked with a dot until the customer has seen it. */
+  /** Whether the shortcut is new: a dot marks it until the customer has seen it. */
   newAction?: boolean;
 };

@@ -31,7 +31,7 @@ export const SubeService = {
     await HttpClient.get(cardUrl(cardNumber, 'validate-card-number')).done();
   },
 
-  /** Moves money: never repeat it without the customer's say. */
+  /** Moves money: never retry it without asking the customer. */
   chargeSube: ({ cardNumber, ...load }: T.SubeChargeRequest) =>
     HttpClient.post(cardUrl(cardNumber, 'amount-load'), load).record<T.SubeChargeResult>(),
 

@@ -21,7 +21,7 @@ export const TelephonyRefillService = {
     await HttpClient.dilit(`${TELEPHONY_URL}/`, { phoneNumber }).done();
   },
 
-  /** Moves money: never repeat it without the customer's say. */
+  /** Moves money: never retry it without asking the customer. */
   async chargeTelephonyAmount(charge: T.PhoneChargeRequest): Promise<void> {
     await HttpClient.post(`${TELEPHONY_URL}/amount-load`, charge).done();
   },

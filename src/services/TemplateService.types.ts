@@ -3,10 +3,10 @@ export type LegalTemplate = { idDocBantotal: string | number; fileName: string; 
 
 export type DigitalFolderDocument = {
   id: string | number;
-  /** A name, or a name and its time joined by "_". */
+  /** Sometimes includes a time: "Solicitud_2024-03-09 10:15:00". */
   title: string;
   type: string;
-  /** The file's ending, without the point. */
+  /** The file extension, without the dot. */
   format: string;
 };
 

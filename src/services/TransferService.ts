@@ -40,7 +40,7 @@ const createBodyOf = ({
 
 /** Transfers to a CBU, CVU or alias that are carried out at once. */
 export const TransferService = {
-  /** Moves money: never repeat it without the customer's say. */
+  /** Moves money: never retry it without asking the customer. */
   async create(transfer: T.TransferRequest): Promise<T.TransferAnswer> {
     const request = await HttpClient.securePost(TRANSFER_URL, createBodyOf(transfer), transfer.tokenValidate);
     return request.record();
@@ -53,7 +53,7 @@ export const TransferService = {
     return reasons.map((reason) => ({ ...reason, title: reason.description, value: reason.code }));
   },
 
-  /** A page, counted from 1. Without dates, of the last year. */
+  /** Loads a page of transfers. `pgPage` starts at 1. Default period: the last twelve months. */
   getTransfers: ({
     dateFrom = Formatter.substractDate(1, 'year'),
     dateTo = Formatter.substractDate(0, 'day'),

@@ -30,7 +30,7 @@ export type TransferRequest = {
   email?: string | undefined;
   /** `null` when the phone is secure. */
   tokenValidate: SecondFactorToken | null;
-  /** The destination is not to appear among the contacts. */
+  /** Whether to keep the destination out of the contacts. */
   contactNotVisible?: boolean | undefined;
 };
 
@@ -68,7 +68,7 @@ export type TransferRecord = {
   concept: string;
   reference: string;
   transactionNumber: string;
-  /** Made by a scheduled transfer. */
+  /** Whether the bank made it for a scheduled transfer. */
   programmable: boolean;
   originSubAccount: SubAccount & { alias: string; cbu: string; token: string };
   destinationSubAccount: Pick<ContactSubAccount, 'active' | 'cbu' | 'currency' | 'module' | 'token'> & {

@@ -67,7 +67,7 @@ async function detect(): Promise<TwoFAType> {
 export const TwoFA = {
   TwoFAType,
 
-  /** Without a kind, the best one that this phone has. */
+  /** Returns whether `type` is enabled on this phone. Default: the best type that the phone has. */
   async hasTwoFactorAuthentication(type?: TwoFAType): Promise<{ type: TwoFAType; enable: boolean }> {
     const kind = type ?? (await detect());
     return { type: kind, enable: await kinds[kind].isEnabled().catch(() => false) };

@@ -8,7 +8,7 @@ import { AuthService } from './AuthService';
 import { forgetBiometry } from './forgetBiometry';
 import { readBiometry } from './readBiometry';
 
-/** Which biometry this phone offers, and whether the logged-in customer has turned it on for the login. */
+/** Returns the biometry that this phone offers, and whether the logged-in customer logs in with it. */
 export async function readBiometricLogin() {
   const { biometry, owner } = await readBiometry();
   return { biometry, active: owner === SessionStore.user.username };
@@ -20,7 +20,7 @@ export async function turnOffBiometricLogin(): Promise<void> {
   if (await AuthService.checkBioKeys()) await AuthService.deleteBioPublicKey();
 }
 
-/** The phone keeps one pair of keys, so whoever used it before logs in with a password from now on. */
+/** Replaces the phone's only key pair: a customer who used it before has to log in with a password again. */
 export async function turnOnBiometricLogin(): Promise<void> {
   await forgetBiometry();
   const { publicKey } = await createKeys(getText('twoFA.modalTitle'));

@@ -4,7 +4,7 @@ import * as storage from '@/platform/storage';
 
 export type Biometry = 'face' | 'fingerprint';
 
-/** Which biometry this phone offers, and which customer logs in with it. */
+/** Returns the biometry that this phone offers, and the customer who logs in with it. */
 export async function readBiometry() {
   const [userName, { available, type }, hasKeys] = await Promise.all([
     storage.getItem(biometricUserNameKey),
@@ -13,7 +13,7 @@ export async function readBiometry() {
   ]);
   const kind: Biometry = type === 'FaceID' ? 'face' : 'fingerprint';
   return {
-    /** `undefined` on a phone that has neither. */
+    /** `undefined` if the phone has no sensor, or none that is set up. */
     biometry: available ? kind : undefined,
     /** The user name of the customer who logs in with biometry; `undefined` until somebody has set it up. */
     owner: (hasKeys && userName) || undefined,

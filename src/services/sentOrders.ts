@@ -16,9 +16,9 @@ export type Found = string | false | undefined;
 export type SentOrder = {
   /** The customer and the kind of order. */
   key: string;
-  /** When it was sent, or its answer got lost. */
+  /** When the order was sent, or its answer got lost. */
   at: number;
-  /** When the customer learnt what became of it. */
+  /** When the customer learnt what became of the order. */
   endedAt?: number;
   /** The order's id in the bank's list, once known. */
   id?: string | undefined;

@@ -33,13 +33,13 @@ export type AppSliceState = {
   spinnerModal: { show: boolean };
   accounts: SavingAccount[];
   creditCards: CreditCardModel[] | undefined;
-  /** The wallet's user; an empty list before anybody signed in, nothing after a failed try. */
+  /** The wallet's user; an empty list before anybody signed in, `undefined` after a failed try. */
   modoUserData: ModoUser | [] | undefined;
   /** What the customer's bills were when they were last asked for. */
   debtsDetails: PMCDebtsDetails | undefined;
   /** What the customer may invest in, as the funds' home last asked. */
   funds: FciFund[];
-  /** Nothing before the first answer, and after a failed one. */
+  /** `null` before the first answer, and after a failed one. */
   tenures: FciTenure | null;
   cardsActive: ActiveCard[] | null;
   /** As the cards tab last had them: its tiles outlive a failure. */
@@ -71,7 +71,7 @@ export type AppSliceState = {
   showBiometrics: boolean;
   /** In lower case; empty while unknown. */
   investorProfile: string;
-  /** Nothing while it isn't known. */
+  /** `undefined` while unknown. */
   showLoanSection: boolean | undefined;
   fciEnabled: boolean;
   penalties: { attempts: number; winAttempts: number; showModal: boolean };

@@ -59,7 +59,7 @@ const Formatter = {
     movePoint(Math.trunc(movePoint(value, decimals)), -decimals),
 
   gender: (code: string): string | undefined => getText(`gender.${code}`),
-  /** Without accents and other marks, for searching. */
+  /** Removes accents and other marks, for searching. */
   normalize: (text: string): string =>
     text
       .normalize('NFD')

@@ -46,5 +46,5 @@ export function fusionBenefitsGreenAndBlack<Item extends Benefit>(
 export const isNegative = (number?: number | null): boolean | undefined =>
   number === null || number === undefined ? undefined : number < 0;
 
-/** From 0 to one less than the limit. */
+/** Returns a random integer from 0 to `limit - 1`. */
 export const randomInt = (limit: number): number => Math.floor(Math.random() * limit);

@@ -19,14 +19,14 @@ export const capitalizeWords = (text: Text): string =>
 const wordsOf = (text: Text): string[] =>
   (text ?? '').replace(/(\p{Ll})(\p{Lu})/gu, '$1 $2').match(/[\p{L}\p{M}]+|\d+/gu) ?? [];
 
-/** As `capitalizeWords`, with single blanks in place of everything between the words. */
+/** Capitalizes each word, and replaces everything between two words by a single blank. */
 export const capitalizeText = (text: Text): string => wordsOf(text).map(capitalizeWords).join(' ');
 
-/** "Inmobiliaria" in ten characters is "Inmobil...". */
+/** Shortens "Inmobiliaria" to "Inmobil..." if `max` is 10. */
 export const cutText = (text: string, max: number): string =>
   text.length > max ? `${text.slice(0, max - 3)}...` : text;
 
-/** "CAJA DE AHORRO PESOS" in ten characters is "Caja De...". */
+/** Capitalizes and shortens: "CAJA DE AHORRO PESOS" becomes "Caja De..." if `max` is 10. */
 export function getElipsedSentence(text: Text, max: number): string {
   const sentence = capitalizeText(text);
   return text && text.length > max ? `${sentence.slice(0, max - 3)}...` : sentence;
@@ -42,14 +42,14 @@ export const getInitialCharacters = (text: Text): string =>
 
 export const isEqualIgnoreCase = (a: string, b: string): boolean => a.toLowerCase() === b.toLowerCase();
 
-/** "+54 11 15 40001234", without the parts that are missing. */
+/** Formats a phone number like "+54 11 15 40001234". Leaves out missing parts. */
 export function formatPhone(phone: Partial<UserPhone> | null | undefined): string {
   if (!phone) return '';
   const { countryCode, areaCode, prefix, number } = phone;
   return `+${[countryCode, areaCode, prefix, number].filter(Boolean).join(' ')}`;
 }
 
-/** As customers dial and know it: "+54 11 40001234". */
+/** Formats a phone number as customers know it, without the mobile prefix 15: "+54 11 40001234". */
 export const phoneWithoutPrefix = (phone: Partial<UserPhone> | null | undefined): string =>
   phone?.number ? formatPhone({ ...phone, prefix: '' }) : '';
 
@@ -62,11 +62,11 @@ export const getServiceAmount = (
   service: { alternativeAmount?: Part | null; amount?: Part },
 ): string => `${symbol} ${service.alternativeAmount || service.amount}`;
 
-/** "videos/intro.final.mp4" is "INTRO". */
+/** Turns "videos/intro.final.mp4" into "INTRO". */
 export const fileNameVideoForImage = (path: string): string =>
   path.replace(/^.*\//, '').replace(/\..*$/, '').toUpperCase();
 
-/** For ids, never for secrets: the result is predictable. */
+/** Makes ids, never secrets: the result is predictable. */
 export const randomString = (length: number): string =>
   Math.random()
     .toString(36)

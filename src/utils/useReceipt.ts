@@ -11,7 +11,7 @@ import Toast from './Toast';
 type Path = string | null | undefined;
 
 type Options = {
-  /** Writes the document and gives its path, or nothing when there is none to be had. */
+  /** Writes the document. Returns its path, or `undefined` or `null` when there is no document. */
   handleCreateReceipt: () => Promise<Path>;
 };
 

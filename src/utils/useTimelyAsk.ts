@@ -13,7 +13,7 @@ export type Occasion = {
 };
 
 export type Asking = {
-  /** Whether the question is new, the customer asked for it, or it is a new visit with `everyVisit`. */
+  /** Whether the question is new, the page is visited again with `everyVisit`, or `askAgain` was called. */
   isFirst: boolean;
   /** Whether this is a refresh in the background, which shows no spinner and no failure. */
   isQuiet: boolean;

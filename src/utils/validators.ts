@@ -5,13 +5,13 @@
 const ADDRESS_PART = /^[^\s<>()[\]\\.,;:@"]+(?:\.[^\s<>()[\]\\.,;:@"]+)*$|^".+"$/;
 const ADDRESS_HOST = /^(?:[a-z\d-]+\.)+[a-z]{2,}$|^\[\d{1,3}(?:\.\d{1,3}){3}\]$/i;
 
-/** The empty text fails. */
+/** Whether a text is an e-mail address. The empty text isn't. */
 export function validateEmail(text: string): boolean {
   const at = text.lastIndexOf('@');
   return at > 0 && ADDRESS_PART.test(text.slice(0, at)) && ADDRESS_HOST.test(text.slice(at + 1));
 }
 
-/** An account's alias, or the 22 digits of its CBU or CVU. */
+/** Accepts an account's alias, or the 22 digits of its CBU or CVU. */
 export const validateAlias = (text: string): boolean => /^(?:[a-z\d.-]{6,20}|\d{22})?$/i.test(text);
 export const isValidAlias = validateAlias;
 
@@ -28,7 +28,7 @@ export function areaCodeValidator(code: string): boolean {
   return code.length > 4 || /^[23]/.test(code);
 }
 
-/** Area code and number have ten digits together. */
+/** Checks that area code and number have ten digits together. */
 export function phoneNumberValidator(areaCode: string, number: string): boolean {
   if (!areaCode || !number) return false;
   return areaCode.length < 2 || areaCode.length > 4 || areaCode.length + number.length === 10;

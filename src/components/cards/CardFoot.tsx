@@ -20,7 +20,7 @@ type Props = {
   statusStopDebit: boolean | undefined;
 };
 
-/** "Cierra: 05/06 Vence: 20/06" */
+/** Formats both dates: "Cierra: 05/06 Vence: 20/06". */
 function writtenDates({ finishDate, dueDate }: Dates): string {
   const closing = finishDate
     ? getText('creditCardDetails.closeDateDates', { closeDate: Formatter.dateWithoutYear(finishDate) })

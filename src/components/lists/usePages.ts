@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { noop } from '@/utils/noop';
 import { type Asking, useTimelyAsk } from '@/utils/useTimelyAsk';
 
-/** Loads the rows of a page, counted from 1. `shown` are the previous rows, which tell where a group begins. */
+/** Loads the rows of a page. `page` starts at 1. `shown` are the previous rows, which tell where a group begins. */
 export type PageService<Row> = (page: number, shown: readonly Row[]) => Promise<Row[]>;
 
 type Pages<Row> = {

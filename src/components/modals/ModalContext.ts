@@ -8,6 +8,6 @@ export const ModalContext = createContext({
   shown: true,
   /** Asks the parent to close the modal. Several calls in a row count once. */
   close: noop,
-  /** The same for a tap beside the content. Does nothing if such a tap may not close the modal. */
+  /** Called on a tap beside the content. Closes the modal, unless such taps may not close it. */
   tapAway: noop,
 });

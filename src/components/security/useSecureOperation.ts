@@ -37,8 +37,8 @@ async function makePhoneSecure(code: string): Promise<boolean> {
 }
 
 /**
- * Runs an operation with the second factor, one at a time and each only once, since it may move money. Always calls
- * `onDone` afterwards. If it throws, the general error sheet shows: one that reports its own errors must not throw.
+ * Runs an operation with the second factor, never two at a time. Never retries it, since it may move money. Always
+ * calls `onDone` afterwards. If `operate` throws, the general error sheet shows, so it must catch what it shows itself.
  */
 export function useSecureOperation(operate: Operate, onDone: () => void) {
   const { running: processingOperation, runAlone } = useOneAtATime();

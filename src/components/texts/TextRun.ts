@@ -1,6 +1,6 @@
 /** A piece of a paragraph that looks the same throughout. */
 export type TextRun = {
-  /** Its place in the text. */
+  /** Different for each piece of a text, so it serves as a React key. */
   at: number;
   text: string;
   bold?: boolean;

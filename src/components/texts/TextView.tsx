@@ -55,7 +55,7 @@ function inLines(text: string | number, size: number) {
   const lines = text.replace(/\n +/g, '\n'); // a space at its start would move a line to the side
   const isSentence = lines.length > SENTENCE && isTight();
   if (!isSentence && !isTooLong(lines, size)) return lines;
-  // A line break after a word like "de" is also within a sentence: "Tarjeta de \nDébito".
+  // Joins lines that break within a phrase: before a small letter, or after a word like "de" ("Tarjeta de \nDébito").
   return lines.replace(/ *\n(?=[“a-záéíóúñ])/g, ' ').replace(/( (?:de|en|la|las|por|tu|una)) *\n/g, '$1 ');
 }
 

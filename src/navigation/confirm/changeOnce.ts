@@ -3,7 +3,7 @@ import { changeSender } from '@/services/changeSender';
 import { orderOnce } from './orderOnce';
 
 type Change<Order> = Parameters<typeof changeSender<Order>>[0] & {
-  /** As in `orderOnce`. */
+  /** Shows why the change has failed, as in `orderOnce`. */
   onRefused: (error: unknown, order: Order) => unknown;
   onAccepted: () => unknown;
   /** Where the customer can check whether the change was made. Named after a lost answer. */

@@ -17,7 +17,7 @@ type Props = {
   testID?: string;
 };
 
-/** An entry of the customer's own area. */
+/** A row of the profile pages, with an icon on its left. */
 export const TileRow = ({ drawing, tileSize = 40, chevron = true, ...row }: Props) => (
   <ListItem2
     chevron={chevron}

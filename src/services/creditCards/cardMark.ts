@@ -5,7 +5,7 @@ import { noop } from '@/utils/noop';
 /** What a customer did with a card, kept on the device until the bank reports it. */
 export type CardMark = { cached: boolean; user: string };
 
-/** What can't be read counts as no mark, or one damaged entry would hide the customer's cards for good. */
+/** Reads a mark. Ignores a damaged one, which would hide the customer's cards for good. */
 export async function readCardMark(key: string): Promise<Partial<CardMark> | undefined> {
   const text = await storage.getItem(key).catch(noop);
   try {

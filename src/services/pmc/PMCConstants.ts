@@ -8,7 +8,7 @@ export const PMCConstants = {
   CHANNEL: 'M',
   /** The network requires an IP address. The phone's real one stays private. */
   IP_ADDRESS: '127.0.0.1',
-  /** One for all requests until the app starts again. */
+  /** The same in all requests until the app starts again. */
   TIMESTAMP: Date.now(),
   /** The minimum length of a text to search companies by. */
   MINSIZETOFILTER: 3,

@@ -21,7 +21,7 @@ export function findPictogram(group: keyof PictogramTable, name: string): Pictog
   return Object.hasOwn(tables[other[group]], name) ? tables[other[group]][name] : null;
 }
 
-/** The same for an illustration. */
+/** Returns an illustration by its name: `null` if there is none, `undefined` until all are loaded. */
 export function findIllustration(name: string): (() => Illustration) | null | undefined {
   return illustrations && (Object.hasOwn(illustrations, name) ? illustrations[name] : null);
 }

@@ -16,7 +16,7 @@ export type ExchangeTerms = {
 export type ExchangeAmounts = {
   /** The amount that leaves the account, taxes included. */
   origin: number;
-  /** The same before taxes, as it is sent to the bank. */
+  /** The debited amount before taxes, as it is sent to the bank. */
   debit: number;
   credit: number;
 };

@@ -12,7 +12,7 @@ import type { Exchange } from './Exchange';
 
 type Deal = Omit<Exchange, 'amounts'>;
 
-/** Loads both accounts and the current prices. Throws if the customer lacks one of the accounts. */
+/** Loads the peso and the dollar account, and the current prices. Throws if the customer lacks one of the accounts. */
 async function askDeal(given: FormattedAccount | undefined): Promise<Deal> {
   const accounts = await SavingAccountService.getSavingsAccount();
   // The balance may have changed since the account was handed over.

@@ -14,7 +14,7 @@ const NEWER: Record<Field, number> = {
   number: 4,
   birthDate: 6,
 };
-/** The same for older documents, whose barcode begins with "@". */
+/** The position of each field on older documents, whose barcode begins with "@". */
 const OLDER: Record<Field, number> = {
   number: 1,
   lastNames: 4,

@@ -5,11 +5,11 @@ import type { PhoneTopUpContact } from '@/services/TelephonyRefillService.types'
 
 /** What the customer types a phone number for. */
 type NumberPurpose =
-  /** To top it up. */
+  /** The number gets a top-up. */
   | { purpose: 'charge' }
-  /** To save it, without a top-up. */
+  /** The number is saved, without a top-up. */
   | { purpose: 'add' }
-  /** To replace the number of the saved `contact`. */
+  /** The number replaces that of the saved `contact`. */
   | { purpose: 'edit'; contact: PhoneTopUpContact };
 
 export type ChargePhoneStackParams = {

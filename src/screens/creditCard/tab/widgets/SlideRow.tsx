@@ -17,7 +17,7 @@ export function SlideRow({ children }: { children: ReactNode[] }) {
       contentContainerStyle={styles.row}
     >
       {children.map((slide, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a slide is its place
+        // biome-ignore lint/suspicious/noArrayIndexKey: the slides never change places
         <View key={index} style={[styles.slide, { width }]}>
           {slide}
         </View>
