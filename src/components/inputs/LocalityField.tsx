@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
+import { RetryLink } from '@/components/buttons/RetryLink';
 import { getText } from '@/i18n/getText';
 import type { AddressPlace } from '@/services/AddressService.types';
 import { OnboardingService } from '@/services/OnboardingService';
 import Formatter from '@/utils/Formatter';
-import { noop } from '@/utils/noop';
 import { capitalizeWords } from '@/utils/texts';
 
 import { AutoCompleteInput } from './AutoCompleteInput';
@@ -23,6 +23,7 @@ export function LocalityField({ province, locality, onChange }: Props) {
   const [towns, setTowns] = useState<AddressPlace[]>([]);
   const [typed, setTyped] = useState('');
   const [isOpen, setOpen] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
   const fitting = towns.filter(({ description }) => plain(description).includes(plain(typed)));
 
   function open() {
@@ -30,7 +31,7 @@ export function LocalityField({ province, locality, onChange }: Props) {
     if (!province) return;
     OnboardingService.localities(province.id).then(
       (found) => setTowns(found.map((town) => ({ ...town, description: capitalizeWords(town.description) }))),
-      noop, // the next letter asks again
+      () => setFailed(true), // the next letter asks again
     );
   }
   function type(text: string) {
@@ -50,19 +51,26 @@ export function LocalityField({ province, locality, onChange }: Props) {
     const town = whole ?? (fitting.length === 1 ? fitting[0] : undefined);
     if (town) choose(town);
   }
+  function retry() {
+    setFailed(false);
+    open();
+  }
   return (
-    <AutoCompleteInput
-      placeholder={getText('debit.locality')}
-      disabled={!province}
-      value={locality?.description ?? typed}
-      items={fitting}
-      expanded={isOpen && !locality}
-      onChange={type}
-      onFocus={open}
-      onBlur={leave}
-      onSubmitEditing={leave}
-      onPressItem={choose}
-      testID="AddressComponent.locality"
-    />
+    <>
+      <AutoCompleteInput
+        placeholder={getText('debit.locality')}
+        disabled={!province}
+        value={locality?.description ?? typed}
+        items={fitting}
+        expanded={isOpen && !locality}
+        onChange={type}
+        onFocus={open}
+        onBlur={leave}
+        onSubmitEditing={leave}
+        onPressItem={choose}
+        testID="AddressComponent.locality"
+      />
+      {hasFailed && towns.length === 0 ? <RetryLink onPress={retry} style={{ paddingVertical: 12 }} /> : null}
+    </>
   );
 }
