@@ -158,14 +158,14 @@ test('one person can begin two openings, and the first to be completed opens the
 
 const known = { number: '41222333', firstName: 'Julieta', lastName: 'Arce', order: '00712345678' };
 for (const [situation, person, outcome] of [
-  ['is known as they say', { ...known, birthDate: '05/11/1998' }, undefined],
-  ['has another birthday', known, 'DNI_AND_RENAPER_BIRTHDATE_INCONSISTENCY'],
-  ['has a newer document', { ...known, order: '00000000001' }, 'OBSOLETE_DNI'],
-  ['banks here', { number: '30123456' }, 'CHECK_DOCUMENT_EXISTENCE'],
-  ['is a minor', { birthDate: '14/03/2015' }, 'CHECK_AGE'],
-  ['gives no real birth date', { birthDate: '00/00/0000' }, 'BAD_REQUEST'],
+  ['is accepted if their data match the public register', { ...known, birthDate: '05/11/1998' }, undefined],
+  ['is refused if the register has another birth date', known, 'DNI_AND_RENAPER_BIRTHDATE_INCONSISTENCY'],
+  ['is refused if their document isn’t the latest one', { ...known, order: '00000000001' }, 'OBSOLETE_DNI'],
+  ['is refused if they are a customer already', { number: '30123456' }, 'CHECK_DOCUMENT_EXISTENCE'],
+  ['is refused if they are a minor', { birthDate: '14/03/2015' }, 'CHECK_AGE'],
+  ['is refused if their birth date doesn’t exist', { birthDate: '00/00/0000' }, 'BAD_REQUEST'],
 ] as const) {
-  test(`an applicant who ${situation} is answered ${outcome}`, async () => {
+  test(`an applicant ${situation}`, async () => {
     assert.equal(await fill(await start(), person), outcome);
   });
 }

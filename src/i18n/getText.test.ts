@@ -1,24 +1,24 @@
 import { getText } from './getText';
 
 test.each([
-  ['an entry', 'ok', {}, 'Aceptar'],
-  ['an entry of a group that a number names', 'requestCode.404', {}, 'Destino inalcanzable'],
+  ['returns the text of a key', 'ok', {}, 'Aceptar'],
+  ['returns the text of a number within a group', 'requestCode.404', {}, 'Destino inalcanzable'],
   [
-    'filled places, as they are written',
+    'inserts a value unchanged, even if it contains special characters',
     'promosWidgetDescriptionDark',
     { segment: '$& %{x}' },
     'Descuentos exclusivos para usuarios $& %{x}',
   ],
   [
-    'a place without a value, never "undefined"',
+    'inserts an empty text for an undefined value',
     'promosWidgetDescriptionDark',
     { segment: undefined },
     'Descuentos exclusivos para usuarios ',
   ],
-  ['an unknown code', 'requestCode.409', {}, undefined],
-  ['a group', 'requestCode', {}, undefined],
-  ['a code that is a name of every object', 'requestCode.constructor', {}, undefined],
-  ['more steps than the table has', 'ok.length', {}, undefined],
-])('reads %s', (_, key, params, text) => {
+  ['returns undefined for an unknown key', 'requestCode.409', {}, undefined],
+  ['returns undefined for a group of texts', 'requestCode', {}, undefined],
+  ['returns undefined for a property that every object has', 'requestCode.constructor', {}, undefined],
+  ['returns undefined for a property of a text', 'ok.length', {}, undefined],
+])('%s', (_, key, params, text) => {
   expect(getText(key as 'requestCode.x', params)).toBe(text);
 });

@@ -139,10 +139,10 @@ test('a login keeps the data of the same customer, and clears that of another', 
   expect(SessionStore.user.firstName).toBe('');
 });
 
-describe('a phone is secure', () => {
+describe('a phone', () => {
   beforeEach(() => login());
 
-  test('once its key is stored, until the customer makes it insecure again', async () => {
+  test('is secure once its key can be read here, and until it is given up', async () => {
     answers.set('secure-phone', { publicKey: 'KEY' });
     await SecurePhoneService.makePhoneSecure('12345678');
     expect([SecurePhoneService.hasPublicKey(), mockKept.get(customer.code)]).toEqual([true, 'KEY']);
@@ -152,15 +152,15 @@ describe('a phone is secure', () => {
 
   test.each([
     ['the bank sends no key', {}, undefined],
-    ['the phone can not keep it', { publicKey: 'KEY' }, new Error('full')],
-  ])('but not when %s', async (_, answer, fault) => {
+    ['the phone can’t store the key', { publicKey: 'KEY' }, new Error('full')],
+  ])('isn’t secure if %s', async (_, answer, fault) => {
     answers.set('secure-phone', answer);
     if (fault) jest.mocked(keychain.setItem).mockRejectedValueOnce(fault);
     await expect(SecurePhoneService.makePhoneSecure('12345678')).rejects.toThrow();
     expect(SecurePhoneService.hasPublicKey()).toBe(false);
   });
 
-  test.each([true, false])('after the next login only if the bank says so: %s', async (secure) => {
+  test.each([true, false])('is secure after the next login if the bank agrees: %s', async (secure) => {
     mockKept.set(customer.code, 'KEY');
     answers.set('is-secure', { secure });
     await login();

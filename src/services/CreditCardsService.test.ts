@@ -44,14 +44,14 @@ beforeEach(() => {
 
 test.each([
   [
-    'a new card never stands before those in use',
+    'a card that is being made never comes first if another one is in use',
     ['IN_PROGRESS', 'APPROVED', 'APPROVED', 'INACTIVE'],
     'CBAD',
   ],
-  ['nor does one that is only offered', ['AVAILABLE', 'APPROVED'], 'BA'],
-  ['the bank’s order stays otherwise', ['APPROVED', 'PENDING_ACTIVATION'], 'AB'],
-  ['a card on its way may be the only one', ['IN_PROGRESS'], 'A'],
-  ['nobody needs a card', [], ''],
+  ['a card that is only offered never comes before one in use', ['AVAILABLE', 'APPROVED'], 'BA'],
+  ['cards keep the bank’s order if the first one is in use', ['APPROVED', 'PENDING_ACTIVATION'], 'AB'],
+  ['a card that is being made can be the only one', ['IN_PROGRESS'], 'A'],
+  ['a customer without cards gets an empty list', [], ''],
 ] as const)('%s', async (_, statuses, order) => {
   bankWith(statuses.map((status, index) => card('ABCD'[index] ?? '', status)));
   const cards = await load();
@@ -94,16 +94,16 @@ test('a card that isn’t active yet has no amounts, whatever the bank sends', a
   });
 });
 
-describe('an activation on this device counts until the bank reports it', () => {
+describe('an activation on this device', () => {
   const mine = JSON.stringify({ cached: true, user: '20301234563' });
   const others = JSON.stringify({ cached: true, user: '27999999999' });
 
   test.each([
-    ['an activation under way', 'PENDING_ACTIVATION', mine, true, mine],
-    ['the activation has arrived', 'APPROVED', mine, false, null],
-    ['another customer’s', 'PENDING_ACTIVATION', others, false, others],
-    ['a damaged entry', 'PENDING_ACTIVATION', '{"cached":', false, null],
-    ['none', 'PENDING_ACTIVATION', null, false, null],
+    ['shows until the bank reports it', 'PENDING_ACTIVATION', mine, true, mine],
+    ['is forgotten once the bank reports it', 'APPROVED', mine, false, null],
+    ['doesn’t show to another customer, but is kept', 'PENDING_ACTIVATION', others, false, others],
+    ['is forgotten if its entry is damaged', 'PENDING_ACTIVATION', '{"cached":', false, null],
+    ['doesn’t show without an entry', 'PENDING_ACTIVATION', null, false, null],
   ] as const)('%s', async (_, status, entry, isMarked, left) => {
     await storage.removeItem(CACHED_REQUEST_CREDIT_CARD);
     await storage.removeItem(CACHED_ACTIVATED_CREDIT_CARD);
@@ -114,7 +114,7 @@ describe('an activation on this device counts until the bank reports it', () => 
     expect(await storage.getItem(CACHED_ACTIVATED_CREDIT_CARD)).toBe(left);
   });
 
-  test('the first card stays activated even if the bank offers another one', async () => {
+  test('still shows on a first card when the bank offers another card', async () => {
     await storage.setItem(CACHED_ACTIVATED_CREDIT_CARD, mine);
     bankWith([card('A', 'PENDING_ACTIVATION'), card('B', 'AVAILABLE')]);
     expect((await load()).map((each) => each.cachedActivatedCard)).toEqual([true, false]);

@@ -8,10 +8,10 @@ import { ServiceError } from './http/ServiceError';
 const answer = jest.spyOn(Request.prototype, 'execute');
 
 test.each([
-  ['the bank can not be reached', () => answer.mockRejectedValue(new ServiceError(0))],
-  ['a page comes instead of an answer', () => answer.mockResolvedValue('<html></html>')],
-  ['an empty answer comes', () => answer.mockResolvedValue(null)],
-])('when %s, most features stay on, but a few are off', async (_, arrange) => {
+  ['the bank can’t be reached', () => answer.mockRejectedValue(new ServiceError(0))],
+  ['the bank answers with a web page', () => answer.mockResolvedValue('<html></html>')],
+  ['the answer is empty', () => answer.mockResolvedValue(null)],
+])('when %s, features stay open, except those that are closed by default', async (_, arrange) => {
   arrange();
   const status = async (flow: (typeof FlowTypes)[keyof typeof FlowTypes]) =>
     (await FlowStatusService.isFlowEnabled(flow)).flowStatusType;
@@ -33,6 +33,6 @@ test.each([
   ['{"title":"Feriado","body":"Volvemos mañana"}', { title: 'Feriado', body: 'Volvemos mañana' }],
   ['8', { title: '', body: '' }],
   ['null', { title: '', body: '' }],
-])('the bank’s description %j becomes a notice', (description, notice) => {
+])('the description %j gives the notice %j', (description, notice) => {
   expect(noticeOf(description)).toEqual(notice);
 });

@@ -11,7 +11,7 @@ test.each([
   ['WITH_DEBT', 1000, 1000],
   ['WITH_DEBT', 500, undefined],
 ])(
-  '%s: with %s typed, %s is paid, or nothing if that amount isn’t allowed',
+  'for a bill of 1000 (%s) and a typed amount of %s, the payment is %s',
   async (paymentType, typed, paid) => {
     jest
       .spyOn(PaymentService, 'getSelectedOrganization')

@@ -18,7 +18,7 @@ test.each([
   [{ in_info_body: 'Cuerpo', in_info_footer: 'Pie' }, 'Cuerpo\n\nPie'],
   [{ in_info_footer: 'Pie' }, 'Pie'],
   [undefined, ''],
-])('the help text for transfers is made of %j', async (transfers, text) => {
+])('for the texts %j, the help about transfers is %j', async (transfers, text) => {
   expect(await load({ transfers })).toMatchObject({ transfersHelp: text });
 });
 

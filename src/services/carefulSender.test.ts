@@ -62,10 +62,15 @@ async function press(send: (amount: number) => Promise<unknown>, amount = 10) {
 }
 
 test.each<[string, Fate, unknown, number]>([
-  ['a refusal is told as one', { status: 422 }, 422, 1],
-  ['what the bank finishes six seconds later is done', { ...lost, arrivesAfter: 6000 }, 'done', 2],
-  ['what nobody can tell by then is no refusal', { ...lost, arrivesAfter: 15_000 }, LOST_ANSWER, 2],
-  ['what never arrived neither', { status: 500 }, LOST_ANSWER, 1],
+  ['an order that the bank refuses throws the refusal', { status: 422 }, 422, 1],
+  ['an order that arrives after six seconds counts as done', { ...lost, arrivesAfter: 6000 }, 'done', 2],
+  [
+    'an order that arrives after 15 s counts as unanswered',
+    { ...lost, arrivesAfter: 15_000 },
+    LOST_ANSWER,
+    2,
+  ],
+  ['an order that never arrives after a server error counts as unanswered', { status: 500 }, LOST_ANSWER, 1],
 ])('%s', async (_, fate, expected, paidInTheEnd) => {
   const { bank, confirmation } = bankWith(fate);
   expect(await press(confirmation())).toBe(expected);
@@ -143,7 +148,7 @@ test('an order made in another window doesn’t pass for one that got lost here'
 test.each<[string, Fate, unknown]>([
   ['refused', { status: 422 }, 422],
   ['made', { arrivesAfter: 0 }, 'done'],
-])('after a second order that was %s, customers are asked about the first again', async (_, fate, told) => {
+])('customers are asked about an unanswered order again after another was %s', async (_, fate, told) => {
   const { bank, confirmation } = bankWith({ ...lost, arrivesAfter: 15_000 }, fate);
   await press(confirmation());
   jest.mocked(ask).mockResolvedValueOnce(true).mockResolvedValueOnce(false);
@@ -153,9 +158,9 @@ test.each<[string, Fate, unknown]>([
 });
 
 test.each([
-  ['is no new one', false, CALLED_OFF, 1],
-  ['is one more', true, 'done', 2],
-])('after a lost answer, another page asks before the code: the order %s', async (_, yes, told, sent) => {
+  ['sends nothing if the customer declines', false, CALLED_OFF, 1],
+  ['sends another order if the customer agrees', true, 'done', 2],
+])('after a lost answer, another page asks before the code, and %s', async (_, yes, told, sent) => {
   const { bank, confirmation } = bankWith({ ...lost, arrivesAfter: 15_000 });
   await press(confirmation());
   jest.mocked(ask).mockResolvedValue(yes);

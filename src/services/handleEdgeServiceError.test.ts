@@ -21,14 +21,14 @@ const page = (label: string) => `<html><h1><span\n  class="code-label">${label}<
 const LOGIN_FAILED = 'Error al iniciar sesión';
 
 test.each([
-  ['a JSON answer', 503, { code: 'X' }, 'No pudimos iniciar sesión', undefined, true],
-  ['a refusal', 403, '', LOGIN_FAILED, 'Si estás en el exterior y necesitás ayuda', true],
-  ['a page, whatever its status', 503, page('Error code 1015'), LOGIN_FAILED, /demasiados intentos/, true],
-  ['a page about the network', 403, page('Error code 1002'), LOGIN_FAILED, /desde otra red/, false],
-  ['a page about the device', 403, page('Error code 1010'), LOGIN_FAILED, /no permitidos/, true],
-  ['a page without words of its own', 400, page('Error code 1200'), /por favor/i, undefined, true],
+  ['a server error in JSON', 503, { code: 'X' }, 'No pudimos iniciar sesión', undefined, true],
+  ['a refusal without a web page', 403, '', LOGIN_FAILED, 'Si estás en el exterior y necesitás ayuda', true],
+  ['a page with a known error code', 503, page('Error code 1015'), LOGIN_FAILED, /demasiados intentos/, true],
+  ['a web page about a refused network', 403, page('Error code 1002'), LOGIN_FAILED, /desde otra red/, false],
+  ['a web page about a refused device', 403, page('Error code 1010'), LOGIN_FAILED, /no permitidos/, true],
+  ['a web page with an unknown error code', 400, page('Error code 1200'), /por favor/i, undefined, true],
   [
-    'a label with a blank too many',
+    'a web page whose error code has extra blanks',
     503,
     page(' Error  code 1015'),
     'No pudimos iniciar sesión',
@@ -53,10 +53,10 @@ test('customers abroad can open the chat without closing the sheet', () => {
 });
 
 test.each([
-  ['no network', new ServiceError(0, 0, 'Network Error')],
-  ['no answer in time', new ServiceError(undefined)],
+  ['a lost connection', new ServiceError(0, 0, 'Network Error')],
+  ['a timeout', new ServiceError(undefined)],
   ['a refused password', new ServiceError(401)],
-  ['a fault of our own', new TypeError('x')],
+  ['an error in the app’s own code', new TypeError('x')],
 ])('%s is left to the caller', (_, error) => {
   expect(handleEdgeServiceError(error)).toBe(1);
   expect(app()).toMatchObject({ videoLoader: true, errorModal: { show: false } });

@@ -23,9 +23,9 @@ async function press(answers: (number | undefined | 'yes')[]) {
 }
 
 test.each([
-  ['a refusal at first is one', [422], [422]],
-  ['after a lost answer it means that the order has arrived', [undefined, 422], ['LOST_ANSWER', 'done']],
-  ['the same when the bank broke down', [500, 0, 422], ['LOST_ANSWER', 'LOST_ANSWER', 'done']],
-  ['what didn’t arrive is taken then', [540, 'yes'], ['LOST_ANSWER', 'done']],
-  ['a clear refusal leaves nothing unsure', [400, 422], [400, 422]],
+  ['a first order that is refused as a duplicate throws the refusal', [422], [422]],
+  ['a repeat that is refused after a lost answer counts as done', [undefined, 422], ['LOST_ANSWER', 'done']],
+  ['a repeat refused after errors counts as done', [500, 0, 422], ['LOST_ANSWER', 'LOST_ANSWER', 'done']],
+  ['an order that didn’t arrive is accepted when it is sent again', [540, 'yes'], ['LOST_ANSWER', 'done']],
+  ['after a clear refusal, a refusal as a duplicate is still thrown', [400, 422], [400, 422]],
 ] as const)('%s', async (_, answers, told) => expect(await press([...answers])).toEqual(told));

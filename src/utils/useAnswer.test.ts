@@ -164,7 +164,7 @@ test.each([
   [false, ['closed']],
   [true, ['closed', 'closed again']],
 ])(
-  'customers who left before the answer are told when they come back; at every visit: %s',
+  'an answer that comes while the page is out of sight is reported at the next visit (at every visit: %s)',
   async (everyVisit, told) => {
     const { onFirst, answer, see } = await open({ about: 'flow', everyVisit });
     await see(false);

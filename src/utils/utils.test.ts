@@ -38,7 +38,7 @@ test.each([
     ['1/13/2020', '1/1/20', '32/1/2020', '1/1/20201'],
   ],
   [areaCodeValidator, ['11', '221', '3541'], ['', '1', '12', '411']],
-])('%p accepts and refuses', (validate, accepted, refused) => {
+])('%p accepts valid texts and refuses invalid ones', (validate, accepted, refused) => {
   expect(accepted.filter((text) => !validate(text))).toEqual([]);
   expect(refused.filter(validate)).toEqual([]);
 });
@@ -59,7 +59,7 @@ test.each([
   [formatDateTicket(''), ''],
   [formatPhone({ countryCode: 54, areaCode: 11, prefix: '15', number: 40001234 }), '+54 11 15 40001234'],
   [getServiceAmount('$', { alternativeAmount: '', amount: 10 }), '$ 10'],
-])('%j is %j', (made, wanted) => expect(made).toBe(wanted));
+])('a text is formatted as %j', (made, wanted) => expect(made).toBe(wanted));
 
 test('an empty list is empty for `isEmptyArray`, but not for `isEmpty`', () => {
   expect([isEmpty([]), isEmptyArray([]), isNotEmpty([])]).toEqual([false, true, false]);

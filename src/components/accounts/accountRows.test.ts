@@ -9,9 +9,9 @@ const accounts = [
 const mep = { hasMepAccount: true };
 
 test.each([
-  ['only pesos', accounts.slice(0, 1), mep, ['ARS 1.234,56']],
-  ['dollars too', accounts, mep, ['ARS 1.234,56', 'USD 80,00', 'Cuenta inversión']],
-  ['no investments wanted', accounts, undefined, ['ARS 1.234,56', 'USD 80,00']],
+  ['an account in pesos alone has no row for investments', accounts.slice(0, 1), mep, ['ARS 1.234,56']],
+  ['dollars add a row for investments', accounts, mep, ['ARS 1.234,56', 'USD 80,00', 'Cuenta inversión']],
+  ['the row for investments can be left out', accounts, undefined, ['ARS 1.234,56', 'USD 80,00']],
 ])('%s', (_, list, investments, titles) => {
   const rows = accountRows(list, { mep: investments, amountsVisible: true });
   expect(rows.map(({ title }) => title)).toEqual(titles);

@@ -15,12 +15,12 @@ function tap(currentTarget: string, [pageX, pageY]: readonly number[] = [200, 78
 }
 
 test.each([
-  ['a button that has come under the finger', 200, 'Confirmar', undefined, true],
-  ['the same button', 200, 'Continuar', undefined, false],
-  ['a button somewhere else', 200, 'Confirmar', [40, 780], false],
-  ['a page that was looked at', 600, 'Confirmar', undefined, false],
-  ['a keyboard', 200, 'Confirmar', [0, 0], false],
-])('after a tap on "Continuar": %s', (_, apart, target, place, expected) => {
+  ['a fast second tap on a button that has just appeared is ignored', 200, 'Confirmar', undefined, true],
+  ['a fast second tap on the same button counts', 200, 'Continuar', undefined, false],
+  ['a fast tap on a button somewhere else counts', 200, 'Confirmar', [40, 780], false],
+  ['a tap 600 ms later counts', 600, 'Confirmar', undefined, false],
+  ['a press by keyboard counts', 200, 'Confirmar', [0, 0], false],
+])('after a tap on "Continuar", %s', (_, apart, target, place, expected) => {
   expect(tap('Continuar')).toBe(false);
   now += apart;
   expect(tap(target, place)).toBe(expected);

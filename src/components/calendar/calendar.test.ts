@@ -22,6 +22,6 @@ test.each([
   ['ArrowUp', '2027-01-03', '2026-12-27'],
   ['PageDown', '2027-01-31', '2027-02-28'],
   ['a', '2027-01-31', undefined],
-])('%s leads from %s to %s', (key, from, to) => {
+])('the key "%s" leads from %s to %s', (key, from, to) => {
   expect(stepDay(from, key)).toBe(to);
 });

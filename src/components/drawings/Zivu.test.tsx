@@ -5,13 +5,13 @@ import { Colors } from '@/theme/Colors';
 import { Zivu, type ZivuProps } from './Zivu';
 
 test.each<[string, ZivuProps, number, string]>([
-  ['nothing but a name', { name: 'receipt' }, 18, Colors.warmGray],
-  ['size before width', { name: 'receipt', size: 24, width: 30, color: 'red' }, 24, 'red'],
-  ['the letters of the text around', { name: 'receipt', style: { fontSize: 20, color: 'red' } }, 20, 'red'],
-  ['stroke before colour', { name: 'receipt', stroke: 'green', color: 'red' }, 18, 'green'],
-  ['the colour of the drawing itself', { name: 'doneCircle', color: 'red' }, 18, Colors.white],
-  ['a name of the glyph set', { name: 'chevron-right', size: 32, color: 'red' }, 32, 'red'],
-])('a drawing takes its size and colour from %s', async (_, props, size, fill) => {
+  ['has a default size and colour', { name: 'receipt' }, 18, Colors.warmGray],
+  ['prefers its size to its width', { name: 'receipt', size: 24, width: 30, color: 'red' }, 24, 'red'],
+  ['follows the style of its text', { name: 'receipt', style: { fontSize: 20, color: 'red' } }, 20, 'red'],
+  ['prefers its stroke to its colour', { name: 'receipt', stroke: 'green', color: 'red' }, 18, 'green'],
+  ['with a fixed colour keeps it', { name: 'doneCircle', color: 'red' }, 18, Colors.white],
+  ['of the glyph set has size and colour, too', { name: 'chevron-right', size: 32, color: 'red' }, 32, 'red'],
+])('a drawing %s', async (_, props, size, fill) => {
   await render(<Zivu {...props} testID="drawing" />);
   expect(screen.getByTestId('drawing').props).toMatchObject({ width: size, height: size, fill });
 });

@@ -11,6 +11,6 @@ test.each([
   ['12345678', '1234', 4, '5678'],
   ['12a', '12', 4, '12'],
   ['', '1', 4, ''],
-])('%j after %j gives, of %d digits, %j', (input, before, length, code) => {
+])('the input %j after the code %j (of %d digits) gives %j', (input, before, length, code) => {
   expect(readCode(input, before, length)).toBe(code);
 });

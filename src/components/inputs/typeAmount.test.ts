@@ -37,7 +37,7 @@ test.each<[keys: string, text: string, reported: number[], rules?: Partial<Amoun
     [0, 0, 0, 0, 0, 0.0001, 0.00012, 0.000123, 0.0001234, 0.00012345],
     { precision: 8 },
   ],
-])('the keys %s leave %s', (keys, text, reported, rules = {}) => {
+])('typing the keys "%s" leaves the text "%s"', (keys, text, reported, rules = {}) => {
   expect(play(keys, { ...pesos, ...rules })).toEqual({ text, reported });
 });
 

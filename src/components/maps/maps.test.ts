@@ -39,14 +39,14 @@ const region = (change: Partial<MapRegion> = {}): MapRegion => ({
 });
 
 test.each([
-  ['the same', region(), region(), false],
-  ['moved by less than 45 %', region({ latitude: -34.16 }), region(), false],
-  ['moved by more', region({ latitude: -34.15 }), region(), true],
-  ['moved sideways by more', region({ longitude: -58.84 }), region(), true],
-  ['closer by a fifth', region(), region({ longitudeDelta: 1.2 }), false],
-  ['closer by a quarter', region(), region({ longitudeDelta: 1.25 }), true],
-  ['the first one', region(), { latitude: 0, longitude: 0, latitudeDelta: 0, longitudeDelta: 0 }, true],
-])('decides whether to search again in a region that is %s', (_, next, last, isAsked) => {
+  ['that hasn’t moved isn’t searched again', region(), region(), false],
+  ['that moved by less than 45 % isn’t searched again', region({ latitude: -34.16 }), region(), false],
+  ['that moved by more than 45 % is searched again', region({ latitude: -34.15 }), region(), true],
+  ['that moved sideways by more than 45 % is searched again', region({ longitude: -58.84 }), region(), true],
+  ['that was zoomed in by a fifth isn’t searched again', region(), region({ longitudeDelta: 1.2 }), false],
+  ['that was zoomed in by a quarter is searched again', region(), region({ longitudeDelta: 1.25 }), true],
+  ['is searched at once', region(), { latitude: 0, longitude: 0, latitudeDelta: 0, longitudeDelta: 0 }, true],
+])('a map %s', (_, next, last, isAsked) => {
   expect(shouldRefetchRegion(next, last)).toBe(isAsked);
 });
 

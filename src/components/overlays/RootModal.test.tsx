@@ -63,11 +63,11 @@ test('close hides the alert and runs no callback', async () => {
 });
 
 test.each([
-  ['yes', true, () => press('Pagar')],
-  ['no', false, () => press('Cancelar')],
-  ['the end of the session', false, () => act(() => Message.current?.close())],
-  ['another alert in its place', false, () => show('Otra', '')],
-])('a question is answered by %s', async (_, expected, happen) => {
+  ['is answered with true by the button that agrees', true, () => press('Pagar')],
+  ['is answered with false by the button that cancels', false, () => press('Cancelar')],
+  ['is answered with false when its alert is closed', false, () => act(() => Message.current?.close())],
+  ['is answered with false when another alert replaces it', false, () => show('Otra', '')],
+])('a question %s', async (_, expected, happen) => {
   let answer: Promise<boolean> | undefined;
   await act(async () => {
     answer = ask({ title: '¿Pagás?', yes: 'Pagar' });

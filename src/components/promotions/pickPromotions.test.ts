@@ -9,14 +9,17 @@ const offer = (typeCreditCardAvailable: 'NEW_REQUEST' | 'UPGRADE', segment: 'BLA
 });
 
 test.each([
-  ['a card’s own', [credit('GOLD'), debit], offer('UPGRADE', 'BLACK'), ['GOLD']],
-  ['those of an offered Zafir card', [debit], offer('NEW_REQUEST', 'BLACK'), ['BLACK']],
-  ['those of any other first card', [debit], offer('NEW_REQUEST', 'GOLD'), ['STANDARD']],
-  ['none for a better card alone', [debit], offer('UPGRADE', 'BLACK'), []],
-  ['none without card and offer', [debit], null, []],
-] as const)('the promotions are %s', (_, cards, offered, segments) =>
-  expect(segmentsOf(cards, offered)).toEqual(segments),
-);
+  ['a credit card shows its own promotions', [credit('GOLD'), debit], offer('UPGRADE', 'BLACK'), ['GOLD']],
+  ['the offer of a first Zafir shows Zafir promotions', [debit], offer('NEW_REQUEST', 'BLACK'), ['BLACK']],
+  [
+    'the offer of another card shows standard promotions',
+    [debit],
+    offer('NEW_REQUEST', 'GOLD'),
+    ['STANDARD'],
+  ],
+  ['a customer who is only offered an upgrade sees no promotions', [debit], offer('UPGRADE', 'BLACK'), []],
+  ['a customer without a credit card and an offer sees no promotions', [debit], null, []],
+] as const)('%s', (_, cards, offered, segments) => expect(segmentsOf(cards, offered)).toEqual(segments));
 
 test('a promotion of two tiers is picked once, and a third tier is ignored', () => {
   const group = (type: PromotionSegment['type'], ...ids: number[]) =>

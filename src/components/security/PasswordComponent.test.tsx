@@ -21,7 +21,7 @@ test.each([
   ['Clave12', '0111'],
   ['Clave1234567890123456', '0111'],
   ['xJULIETAx1', '1110'],
-])('the password "%s" meets the rules %s, and is accepted only if it meets all', async (password, kept) => {
+])('the password "%s" meets the rules with a 1 (%s); only 1111 is accepted', async (password, kept) => {
   const onPress = jest.fn();
   await render(<PasswordComponent username="julieta" onPress={onPress} />, { wrapper: SafeAreaProvider });
   await type('InputNewPass', password);

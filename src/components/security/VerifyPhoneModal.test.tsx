@@ -22,10 +22,10 @@ const open = (skips: string, validationModo = false) =>
   renderScreen(() => <VerifyPhoneModal visible {...{ skips, validationModo, onClose }} />);
 
 test.each([
-  ['twice', '0', false, 'Podés saltear este paso hasta 2 veces.', 'Más tarde', '1'],
-  ['once more', '1', false, 'Podés saltear este paso sólo una vez más.', 'Más tarde', '2'],
-  ['for a payment, uncounted', '0', true, /este medio de pago/, 'Volver', null],
-])('the validation can be put off %s', async (_, skips, modo, text, later, count) => {
+  ['twice at first', '0', false, 'Podés saltear este paso hasta 2 veces.', 'Más tarde', '1'],
+  ['once more the second time', '1', false, 'Podés saltear este paso sólo una vez más.', 'Más tarde', '2'],
+  ['for a payment without being counted', '0', true, /este medio de pago/, 'Volver', null],
+])('the validation of the phone number can be put off %s', async (_, skips, modo, text, later, count) => {
   await open(skips, modo);
   expect(screen.getByText(text)).toBeOnTheScreen();
   await userEvent.press(screen.getByText(later));
@@ -34,9 +34,9 @@ test.each([
 });
 
 test.each([
-  ['an answer', 40001234, 'Sí, es correcto', 'StepSelectCodeChannel'],
-  ['a number, for who has none,', 0, 'Ingresá tu número de teléfono', 'EnterSmsScreen'],
-])('when it cannot be put off any more, only %s leads on', async (_, number, answer, next) => {
+  ['confirm the phone number', 40001234, 'Sí, es correcto', 'StepSelectCodeChannel'],
+  ['enter a phone number if the bank knows none', 0, 'Ingresá tu número de teléfono', 'EnterSmsScreen'],
+])('after two delays, the customer has to %s', async (_, number, answer, next) => {
   startStore();
   AppActions.setUserPhone({ userPhone: { countryCode: 54, areaCode: 11, number, prefix: '15' } });
   const navigation = await open('2');

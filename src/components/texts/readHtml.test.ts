@@ -14,6 +14,6 @@ test.each([
   ['hola<script>alert("<b>1</b>")</script><img src=x onerror="alert(1)"> chau', ['hola| chau']],
   ['<b>sin cerrar', ['sin cerrar*']],
   ['', []],
-])('%s', (html, paragraphs) => {
+])('%j is read as %j', (html, paragraphs) => {
   expect(written(html)).toEqual(paragraphs);
 });

@@ -35,10 +35,10 @@ beforeEach(() => {
 });
 
 test.each([
-  ['better terms for a debt come first', 'REFINANCING', [finished], 'RefinancingOfferScreen'],
-  ['who has a loan sees it', 'ASSIGNED', [], 'LoanMainScreen'],
-  ['so does who had one', 'UNASSIGNED', [finished], 'LoanMainScreen'],
-  ['others see what they may ask for', 'UNASSIGNED', [], 'LoansInfoScreen'],
+  ['a customer with a refinancing offer sees it first', 'REFINANCING', [finished], 'RefinancingOfferScreen'],
+  ['a customer with a loan sees the page of their loans', 'ASSIGNED', [], 'LoanMainScreen'],
+  ['a customer who has paid off their loans sees that page, too', 'UNASSIGNED', [finished], 'LoanMainScreen'],
+  ['a customer who never had a loan sees the introduction to loans', 'UNASSIGNED', [], 'LoansInfoScreen'],
 ] as const)('%s', async (_, loanDataType, canceledLoans, screen) => {
   loans.mockResolvedValue({ activeLoans: [], canceledLoans: [...canceledLoans] });
   status.mockResolvedValue({ loanDataType } as LoanStatus);

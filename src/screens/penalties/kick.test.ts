@@ -1,11 +1,11 @@
 import { kick } from './kick';
 
 test.each([
-  ['the first', 0, true, { isGoal: false, attempts: 1 }],
-  ['the third', 2, true, { isGoal: true, attempts: 0 }],
-  ['one beyond the third', 7, true, { isGoal: true, attempts: 0 }],
-  ['the third, with the game switched off', 2, false, { isGoal: false, attempts: 0 }],
-])('the result of a kick is right: %s', (_, attempts, isGameOn, result) => {
+  ['the first kick misses', 0, true, { isGoal: false, attempts: 1 }],
+  ['the third kick is a goal', 2, true, { isGoal: true, attempts: 0 }],
+  ['a kick after the third is a goal if there was none before', 7, true, { isGoal: true, attempts: 0 }],
+  ['the third kick misses while the game is switched off', 2, false, { isGoal: false, attempts: 0 }],
+])('%s', (_, attempts, isGameOn, result) => {
   expect(kick(attempts, 3, isGameOn)).toEqual(result);
 });
 

@@ -135,9 +135,9 @@ test('a login opens the home once its data is loaded', async () => {
 });
 
 test.each([
-  ['the customer’s own opening is over', '1', false],
-  ['somebody else can still resume an opening', '2', true],
-])('after a login %s', async (_, dni, isKept) => {
+  ['the customer’s own account opening can’t be resumed any more', '1', false],
+  ['another person’s account opening can still be resumed', '2', true],
+])('after a login, %s', async (_, dni, isKept) => {
   await storage.setItem(OnboardingUserData.DNI_NUMBER, dni);
   await storage.setItem(OnboardingStep, 'OBStepCreateUserScreen');
   const navigation = await logIn();
@@ -147,15 +147,15 @@ test.each([
 
 test.each([
   ['a wrong password', failure(401), 'Usuario y contraseña incorrectos'],
-  ['the last wrong one', failure(401, 'LOGIN_ATTEMPTS_FAILED'), 'Llegaste al máximo de intentos'],
-  ['data in revision', failure(409, 'OB_IN_REVISION'), 'Estamos verificando tus datos'],
+  ['the last wrong password', failure(401, 'LOGIN_ATTEMPTS_FAILED'), 'Llegaste al máximo de intentos'],
+  ['personal data under review', failure(409, 'OB_IN_REVISION'), 'Estamos verificando tus datos'],
   ['a blocked customer', failure(409), 'Por seguridad, bloqueamos el acceso'],
-  ['blocked, by the code', failure(403, '', 'CREDENTIALS_BLOCKED'), 'Por seguridad, bloqueamos el acceso'],
-  ['too many tries', failure(1015), 'Error al iniciar sesión'],
-  ['no network', offline, 'No pudimos iniciar tu sesión'],
-  ['a fault of the bank', failure(500), 'No pudimos iniciar tu sesión'],
-  ['a page in place of the answer', '<html></html>', 'No pudimos iniciar tu sesión'],
-])('a failed login tells the customer why: %s', async (_, refusal, title) => {
+  ['a blocked password', failure(403, '', 'CREDENTIALS_BLOCKED'), 'Por seguridad, bloqueamos el acceso'],
+  ['too many requests', failure(1015), 'Error al iniciar sesión'],
+  ['a lost connection', offline, 'No pudimos iniciar tu sesión'],
+  ['an error of the bank', failure(500), 'No pudimos iniciar tu sesión'],
+  ['a web page instead of the answer', '<html></html>', 'No pudimos iniciar tu sesión'],
+])('a login that fails because of %s shows the reason', async (_, refusal, title) => {
   answers['user/login'] = [refusal];
   const navigation = await logIn();
   expect(await screen.findByText(title)).toBeOnTheScreen();
@@ -175,9 +175,9 @@ test('a password with an outdated hash has to be changed', async () => {
 });
 
 test.each([
-  ['the accounts fail', failure(503)],
-  ['there are none', []],
-])('nobody stays logged in when %s', async (_, products) => {
+  ['their accounts can’t be loaded', failure(503)],
+  ['they have no accounts', []],
+])('customers don’t stay logged in if %s', async (_, products) => {
   answers['account/products'] = [products];
   const navigation = await logIn();
   await screen.findByText('No pudimos iniciar tu sesión');
@@ -190,18 +190,18 @@ test.each([
 });
 
 test.each([
-  ['after two failures', [failure(500), offline, { status: 'AUTHORIZED' }], undefined, true],
-  ['with an older version', [{ status: 'SUGGESTED_UPGRADE' }], undefined, true],
+  ['succeeds after two failed checks', [failure(500), offline, { status: 'AUTHORIZED' }], undefined, true],
+  ['succeeds with an older version', [{ status: 'SUGGESTED_UPGRADE' }], undefined, true],
   [
-    'with one that is too old',
+    'isn’t sent by a version that is too old',
     [offline, { status: 'BLOCKED', description: 'Bajá la nueva' }],
     'Bajá la nueva',
     false,
   ],
-  ['without network', [offline], 'Revisá tu conexión', true],
-  ['from a refused device', [failure(1010)], 'Error al iniciar sesión', true],
-  ['when nobody knows why', [failure(418)], 'No pudimos iniciar tu sesión', true],
-])('the version check decides about a login %s', async (_, versions, notice, opens) => {
+  ['succeeds after a notice about the connection', [offline], 'Revisá tu conexión', true],
+  ['succeeds after a notice about a refused device', [failure(1010)], 'Error al iniciar sesión', true],
+  ['succeeds after a notice about an unknown error', [failure(418)], 'No pudimos iniciar tu sesión', true],
+])('when the version is checked, a login %s', async (_, versions, notice, opens) => {
   answers['/validate'] = versions;
   const navigation = await logIn();
   if (notice) expect(await screen.findByText(notice, { exact: false })).toBeOnTheScreen();
@@ -259,10 +259,15 @@ describe('login by fingerprint', () => {
   });
 
   test.each([
-    ['refuses it', failure(401, 'UNAUTHORIZED'), 'Ingresá con tu contraseña', false],
-    ['blocks its owner', failure(401, 'LOGIN_ATTEMPTS_FAILED'), 'Llegaste al máximo de intentos', true],
-    ['cannot be reached', offline, 'No pudimos iniciar tu sesión', true],
-  ])('stays available, or is removed, after the bank %s', async (_, refusal, title, again) => {
+    ['is forgotten if the bank refuses it', failure(401, 'UNAUTHORIZED'), 'Ingresá con tu contraseña', false],
+    [
+      'can be used again after the bank has blocked its owner',
+      failure(401, 'LOGIN_ATTEMPTS_FAILED'),
+      'Llegaste al máximo de intentos',
+      true,
+    ],
+    ['can be used again after the bank couldn’t be reached', offline, 'No pudimos iniciar tu sesión', true],
+  ])('%s', async (_, refusal, title, again) => {
     answers['user/login'] = [refusal];
     await renderScreen(Login);
     await screen.findByText(title);
@@ -289,10 +294,10 @@ describe('login by fingerprint', () => {
   test.each([
     ['after a sign-out', () => AppActions.setShowBiometrics({ payload: false })],
     [
-      'with an older version',
+      'while a notice suggests an update',
       () => Object.assign(answers, { '/validate': [{ status: 'SUGGESTED_UPGRADE' }] }),
     ],
-  ])('only starts by its button %s', async (_, prepare) => {
+  ])('is only asked for by its button %s', async (_, prepare) => {
     prepare();
     const navigation = await renderScreen(Login);
     await screen.findByText('Usar huella');

@@ -6,10 +6,10 @@ import { unlessClosed } from './unlessClosed';
 const failure = new Error('down');
 
 test.each([
-  ['open', 'ENABLED', 'cards', { answer: 'cards' }],
-  ['open, with data that fails', 'ENABLED', failure, failure],
-  ['closed', 'DISABLED', 'cards', { notice: { title: 'Información', body: 'Vuelve mañana' } }],
-  ['closed, with data that fails', 'DISABLED', failure, { notice: expect.anything() }],
+  ['open returns its data', 'ENABLED', 'cards', { answer: 'cards' }],
+  ['open throws if its data fails to load', 'ENABLED', failure, failure],
+  ['closed has a notice', 'DISABLED', 'cards', { notice: { title: 'Información', body: 'Vuelve mañana' } }],
+  ['closed has a notice even if its data fails', 'DISABLED', failure, { notice: expect.anything() }],
 ] as const)('a feature that is %s', async (_, flowStatusType, data, told) => {
   const description = 'Vuelve mañana';
   jest.spyOn(FlowStatusService, 'isFlowEnabled').mockResolvedValue({ flowStatusType, description });

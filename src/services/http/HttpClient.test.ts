@@ -87,12 +87,12 @@ const failureOf = (sent: Promise<unknown>): Promise<ServiceError> =>
 
 test.each([
   ['a login', '/lumonet/api/v1/user/login', basic('main:m'), 'true'],
-  ['an account', '/lumonet/api/v1/account/products', 'Bearer live', undefined],
-  ['the price list', '/lumonet/api/v1/template/pricing-savings-account', basic('main:m'), undefined],
-  ['another document', '/lumonet/api/v1/template/loan', 'Bearer live', undefined],
+  ['a request for the accounts', '/lumonet/api/v1/account/products', 'Bearer live', undefined],
+  ['a call for the prices', '/lumonet/api/v1/template/pricing-savings-account', basic('main:m'), undefined],
+  ['a request for another document', '/lumonet/api/v1/template/loan', 'Bearer live', undefined],
   ['a logout', '/lumonet/api/v1/user/logout', 'Bearer live', undefined],
   ['an account opening', '/onboarding/api/v1/onboardings', basic('opening:o'), 'true'],
-  ['a stranger', '/elsewhere/api/v1/account', undefined, undefined],
+  ['a call to another service', '/elsewhere/api/v1/account', undefined, undefined],
 ])('%s is sent with the right credentials', async (_, path, authorization, emulator) => {
   await HttpClient.get(mockBank.url + path).json();
   expect(calls[0]?.headers).toMatchObject({ 'x-client': 'lumonet', 'device-model': 'Modelo 5' });
@@ -121,15 +121,15 @@ test('a call sent just before the session ends carries its token, and its answer
 
 type Refused = { path?: string; body?: object; token?: string; next?: string; headers?: Headers };
 test.each<[string, boolean, Refused]>([
-  ['a call of the customer ends the session', true, {}],
-  ['a wrong second factor does not', false, { body: { code: 'INVALID_TOKEN' } }],
-  ['a wrong second factor for an alias does not', false, { body: { errorCode: 'INVALID_TOKEN' } }],
-  ['a call that the wallet refuses does not', false, { body: { data: { internal_code: 'GENERIC_ERROR' } } }],
-  ['a failed login does not', false, { path: 'api/v1/user/login' }],
-  ['a call with credentials of its own does not', false, { headers: { Authorization: 'Bearer ended' } }],
-  ['a call from before the current login does not', false, { next: 'next' }],
-  ['a call without a login does not', false, { token: '' }],
-])('a 401 to %s', async (_, isEnded, refused) => {
+  ['a call of the customer, the session ends', true, {}],
+  ['a wrong second factor, the session stays', false, { body: { code: 'INVALID_TOKEN' } }],
+  ['a wrong second factor for an alias, the session stays', false, { body: { errorCode: 'INVALID_TOKEN' } }],
+  ['a call of the wallet, the session stays', false, { body: { data: { internal_code: 'GENERIC_ERROR' } } }],
+  ['a failed login, the session stays', false, { path: 'api/v1/user/login' }],
+  ['a call with own credentials, the session stays', false, { headers: { Authorization: 'Bearer ended' } }],
+  ['a call from before the current login, the session stays', false, { next: 'next' }],
+  ['a call without a login, the session stays', false, { token: '' }],
+])('after a 401 to %s', async (_, isEnded, refused) => {
   const { path = 'api/v1/account', body = { code: 'UNAUTHORIZED' } } = refused;
   const { token = 'live', next = token, headers } = refused;
   const endSession = jest.spyOn(Request, 'onSessionRefused').mockReset();
@@ -196,7 +196,7 @@ test.each([
   ['{"a":[1]}', { a: [1] }],
   ['<p>no JSON</p>', '<p>no JSON</p>'],
   ['', ''],
-])('the answer %j is parsed if it is JSON', async (text, value) => {
+])('the answer %j is read as %j', async (text, value) => {
   answer = (response) => response.end(text);
   expect(await HttpClient.get(main('')).json()).toEqual(value);
 });
@@ -220,21 +220,21 @@ describe('a failed call', () => {
       'Error no determinado',
     ],
     [
-      'a page',
+      'a web page',
       503,
       '<b>down</b>',
       { code: '', data: {}, raw: '<b>down</b>' },
       'Servidor temporalmente no disponible',
     ],
-    ['a bare null', 400, 'null', { code: '', data: {} }, 'Solicitud Incorrecta'],
+    ['an answer of null', 400, 'null', { code: '', data: {} }, 'Solicitud Incorrecta'],
     [
-      'a bank that gave up',
+      'an answer with an unusual status',
       540,
       '{"code":"x"}',
       { code: '', data: {}, raw: undefined },
       'Error no determinado',
     ],
-  ])('keeps what %s says', async (_, status, body, fields, message) => {
+  ])('keeps the details of %s', async (_, status, body, fields, message) => {
     answer = (response) => response.writeHead(status).end(body);
     const error = await failureOf(HttpClient.post(main(''), {}).json());
     expect(error).toMatchObject({ status, ...fields });
@@ -273,7 +273,7 @@ describe('a failed call', () => {
   });
 });
 
-describe('an answer', () => {
+describe('the answer', () => {
   const get = () => HttpClient.get(main(''));
   const expectations = {
     list: () => get().list(),
@@ -294,7 +294,7 @@ describe('an answer', () => {
     ['null', ['done']],
     ['', ['done']],
     ['\n<!doctype html>', []],
-  ])('%j is accepted only as %j, otherwise the call fails', async (body, met) => {
+  ])('%j is accepted only by the methods %j', async (body, met) => {
     answer = (response) => response.end(body);
     for (const [name, ask] of Object.entries(expectations)) {
       const outcome = await ask().then(
@@ -311,8 +311,8 @@ describe('a call with a second factor', () => {
 
   test.each([
     ['the key of a secure phone, never the code', 'KEY', code, { amount: 1, publicKeyOfSecurePhone: 'KEY' }],
-    ['the code', null, code, { amount: 1, secondFactorToken: '12345678' }],
-    ['nothing when there is neither', null, null, { amount: 1 }],
+    ['the code if the phone isn’t secure', null, code, { amount: 1, secondFactorToken: '12345678' }],
+    ['neither a key nor a code if both are missing', null, null, { amount: 1 }],
   ])('carries %s', async (_, key, secondFactor, body) => {
     SessionStore.user.deviceCode = 'entry';
     jest.mocked(keychain.getItem).mockResolvedValue(key);

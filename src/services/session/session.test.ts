@@ -39,19 +39,19 @@ describe('the session timer', () => {
   });
 
   test.each([
-    ['by navigation', () => timer.resetIfEnabled()],
-    ['by itself', () => pass(10_000)],
-  ])('runs out even if the phone slept meanwhile, which is noticed %s', (_, wake) => {
+    ['at the next navigation', () => timer.resetIfEnabled()],
+    ['by the timer itself', () => pass(10_000)],
+  ])('runs out after a sleep that stopped it, as noticed %s', (_, wake) => {
     jest.setSystemTime(Date.now() + 2 * MINUTE);
     wake();
     expect(timesUp()).toBe(1);
   });
 
   test.each([
-    ['longer than the time left', 61_000, 1],
-    ['exactly as long as the time left', MINUTE, 1],
-    ['shorter than that', 40_000, 0],
-  ])('keeps running in the background: away %s', (_, away, ended) => {
+    ['it has run out after an absence longer than the time left', 61_000, 1],
+    ['it has run out after an absence exactly as long as the time left', MINUTE, 1],
+    ['it still runs after a shorter absence', 40_000, 0],
+  ])('goes on in the background: %s', (_, away, ended) => {
     timer.onAppStateChange('background');
     pass(away);
     expect(timesUp()).toBe(0);
@@ -85,7 +85,7 @@ describe('the end of a session', () => {
   test.each([
     ['answer', 'true'],
     ['fail', 'false'],
-  ] as const)('takes effect before the bank knows, and even if it never does: %s', async (how, closed) => {
+  ] as const)('doesn’t wait for the bank, whose logout call may %s', async (how, closed) => {
     endSession();
     expect(SessionStore.user.token).toBe('');
     expect(reset).toHaveBeenLastCalledWith(

@@ -20,7 +20,7 @@ test.each([
   [undefined, []],
   [false, ['Dólar MEP']],
   [true, ['Préstamos']],
-])('when `showLoanSection` is %s, the sixth button is %s', async (showLoanSection, sixth) => {
+])('while `showLoanSection` is %s, "Inversiones" is followed by %j', async (showLoanSection, sixth) => {
   AppActions.setShowLoanSection({ showLoanSection });
   await renderScreen(Buttons);
   const first = ['Escanear QR', 'Nuevo', 'Ingresar', 'SUBE', 'Servicios'];
@@ -39,28 +39,31 @@ test.each([
   ],
   ['moderate', true, selector, { screen: 'DolarMepMainScreen' }],
   ['moderate', undefined, selector, selector],
-])('investments open the right page: %s, account %s', async (investorProfile, hasMepAccount, ...places) => {
-  AppActions.setInvestorProfile({ investorProfile });
-  AppActions.setMep({ mep: { hasMepAccount } });
-  AppActions.setShowLoanSection({ showLoanSection: false });
-  const { navigate } = await renderScreen(Buttons);
-  await press('Inversiones');
-  await press('Dólar MEP');
-  expect(navigate.mock.calls).toEqual(places.map((place) => ['DolarMepStack', place]));
-});
+])(
+  'with the investor profile %s and an investment account (%s), "Inversiones" opens %j, and "Dólar MEP" %j',
+  async (investorProfile, hasMepAccount, ...places) => {
+    AppActions.setInvestorProfile({ investorProfile });
+    AppActions.setMep({ mep: { hasMepAccount } });
+    AppActions.setShowLoanSection({ showLoanSection: false });
+    const { navigate } = await renderScreen(Buttons);
+    await press('Inversiones');
+    await press('Dólar MEP');
+    expect(navigate.mock.calls).toEqual(places.map((place) => ['DolarMepStack', place]));
+  },
+);
 
 test.each([
-  ['is switched off', 'DISABLED', true, true, []],
-  ['asks for a validated phone', 'ENABLED', false, true, []],
+  ['shows an error while the wallet is switched off', 'DISABLED', true, true, []],
+  ['first asks the customer to validate their phone', 'ENABLED', false, true, []],
   [
-    'knows the customer',
+    'opens the wallet for a customer who has joined it',
     'ENABLED',
     true,
     true,
     [['ModoStack', { screen: 'OBModoScreen', params: { obModoSuccess: true } }]],
   ],
-  ['is new to the customer', 'ENABLED', true, false, [['ModoStack', { screen: 'TyCModoScreen' }]]],
-] as const)('QR scan: the wallet %s', async (_, flowStatusType, validatedPhone, obModoSuccess, places) => {
+  ['shows a new customer the terms', 'ENABLED', true, false, [['ModoStack', { screen: 'TyCModoScreen' }]]],
+] as const)('"Escanear QR" %s', async (_, flowStatusType, validatedPhone, obModoSuccess, places) => {
   jest.spyOn(FlowStatusService, 'isFlowEnabled').mockResolvedValue({ flowStatusType });
   AppActions.setValidatedPhone({ validatedPhone });
   AppActions.setOBModoSuccess({ obModoSuccess });

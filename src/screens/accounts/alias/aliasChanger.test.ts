@@ -50,7 +50,7 @@ test.each([
   ['mi alias', false, true],
   ['contraseña', false, true],
   ['', false, false],
-])('the letters and the length of "%s" are checked', (alias, hasGoodLetters, hasGoodLength) => {
+])('the alias "%s" has valid letters: %s, a valid length: %s', (alias, hasGoodLetters, hasGoodLength) => {
   expect(aliasConditions(alias)).toEqual({ hasGoodLetters, hasGoodLength });
 });
 
@@ -69,10 +69,10 @@ const answer = (status: number, body: { code?: string; errorCode?: string; messa
 
 test.each([
   ['is taken', answer(409, { code: 'CHANGE_ALIAS_DUPLICATED' }), /ya está en uso/],
-  ['comes with a wrong code', answer(422, { errorCode: 'INVALID_TOKEN', message: 'x' }), /código/],
-  ['is refused for a reason', answer(422, { message: 'No en feriados' }), /^No en feriados$/],
-  ['is refused without one', answer(422, {}), /^Intentá de nuevo más tarde\.$/],
-])('the old alias stays when the new one %s', async (_, error, text) => {
+  ['is sent with a wrong code', answer(422, { errorCode: 'INVALID_TOKEN', message: 'x' }), /código/],
+  ['is refused with a reason', answer(422, { message: 'No en feriados' }), /^No en feriados$/],
+  ['is refused without a reason', answer(422, {}), /^Intentá de nuevo más tarde\.$/],
+])('the old alias stays if the new one %s', async (_, error, text) => {
   meet = () => {
     throw error;
   };
@@ -81,9 +81,9 @@ test.each([
 });
 
 test.each([
-  ['it has changed', 'casa.sol', 'casa.sol', 'Información', 'casa.sol'],
-  ['nobody knows yet', 'casa.mar', 'old.alias', 'No sabemos si tu operación se hizo', ''],
-])('after a lost answer the bank is asked: %s', async (_, wanted, held, title, shown) => {
+  ['counts as changed if the bank has the new one', 'casa.sol', 'casa.sol', 'Información', 'casa.sol'],
+  ['is unknown while the bank lacks it', 'casa.mar', 'old.alias', 'No sabemos si tu operación se hizo', ''],
+])('after a lost answer, the alias %s', async (_, wanted, held, title, shown) => {
   meet = () => {
     known = held;
     throw new ServiceError(0);

@@ -20,11 +20,11 @@ test.each([
 });
 
 test.each([
-  ['rises', 1000, 1500, 'arrowUp', 50],
-  ['falls', 1000, 500, 'arrowDown', 50],
-  ['stays', 1000, 1000, '', 0],
-  ['has nothing before it', 0, 1000, '', 0],
-])('an average that %s has the right arrow and percentage', (_, before, average, didiName, deltaAverage) => {
+  ['rises has an arrow up', 1000, 1500, 'arrowUp', 50],
+  ['falls has an arrow down', 1000, 500, 'arrowDown', 50],
+  ['stays the same has no arrow', 1000, 1000, '', 0],
+  ['follows one of 0 has no arrow', 0, 1000, '', 0],
+])('an average that %s', (_, before, average, didiName, deltaAverage) => {
   const averages = [
     { year: 2023, month: 12, average: before },
     { year: 2024, month: 1, average },

@@ -14,21 +14,25 @@ const ticketUntil = (ticketExpirationDate?: string, available = true): TicketAva
 const day = (fromToday: number) => dayjs(new Date()).add(fromToday, 'day').format('YYYY-MM-DD');
 
 test.each([
-  ['a customer without any offer', {}, []],
-  ['a student who is offered a first card', { offer, userBanners: student }, ['siglo21', 'creditCard']],
+  ['a customer without any offer sees only the banners for everybody', {}, []],
+  ['a first card for a student has two banners', { offer, userBanners: student }, ['siglo21', 'creditCard']],
   [
-    'a student who is offered a better card',
+    'a student who is offered an upgrade sees no banner for students',
     { offer: { ...offer, typeRequest: 'UPGRADE' as const }, userBanners: student },
     ['creditCard'],
   ],
-  ['a student without an offer', { userBanners: student }, []],
-  ['an offer that is over', { offer: { ...offer, show: false } }, []],
-  ['who has not done the test', { investorProfile: 'no_test' }, ['investorProfile']],
-  ['tickets, on their last day', { ticket: ticketUntil(day(0)) }, ['ticket']],
-  ['paid tickets', { ticket: ticketUntil(day(3), false) }, ['ticket']],
-  ['tickets, a day late', { ticket: ticketUntil(day(-1)) }, []],
-  ['tickets, an hour late', { ticket: ticketUntil(dayjs(new Date()).subtract(1, 'hour').toISOString()) }, []],
-  ['tickets without a last day', { ticket: ticketUntil() }, []],
-])('the home has the right banners: %s', (_, customer, banners) => {
+  ['a student without an offer sees no banner for students', { userBanners: student }, []],
+  ['an offer that is over has no banner', { offer: { ...offer, show: false } }, []],
+  ['an investor test that is still open has a banner', { investorProfile: 'no_test' }, ['investorProfile']],
+  ['tickets have a banner on their last day', { ticket: ticketUntil(day(0)) }, ['ticket']],
+  ['paid tickets have a banner', { ticket: ticketUntil(day(3), false) }, ['ticket']],
+  ['tickets have no banner a day after their last day', { ticket: ticketUntil(day(-1)) }, []],
+  [
+    'tickets have no banner an hour after they expired',
+    { ticket: ticketUntil(dayjs(new Date()).subtract(1, 'hour').toISOString()) },
+    [],
+  ],
+  ['tickets without a last day have no banner', { ticket: ticketUntil() }, []],
+])('%s', (_, customer, banners) => {
   expect(chooseBanners({ ...nobody, ...customer })).toEqual([...banners, 'payments', 'adi']);
 });

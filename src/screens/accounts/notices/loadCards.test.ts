@@ -12,13 +12,13 @@ const upgrade = offered('UPGRADE', 'GOLD');
 const first = offered('NEW_REQUEST', 'BLACK');
 
 test.each([
-  ['has the best card', [card('CREDIT_CARD', 'BLACK')], [first], null],
-  ['has it among others', [card('CREDIT_CARD', ['GOLD', 'BLACK'])], [first], null],
-  ['has a debit card', [card('DEBIT_CARD', 'BLACK')], [first], ['NEW_REQUEST', true]],
-  ['may have a better one', [card('CREDIT_CARD', 'GOLD')], [first, upgrade], ['UPGRADE', true]],
-  ['is offered an upgrade alone', [], [upgrade], ['UPGRADE', false]],
-  ['is offered nothing any more', [], [], null],
-])('the right card is offered to a customer who %s', async (_, cards, creditCardsAvailable, offer) => {
+  ['has the best card gets no offer', [card('CREDIT_CARD', 'BLACK')], [first], null],
+  ['has the best card among others gets no offer', [card('CREDIT_CARD', ['GOLD', 'BLACK'])], [first], null],
+  ['has a debit card can get a first card', [card('DEBIT_CARD', 'BLACK')], [first], ['NEW_REQUEST', true]],
+  ['can upgrade is offered that', [card('CREDIT_CARD', 'GOLD')], [first, upgrade], ['UPGRADE', true]],
+  ['can only get an upgrade to gold is offered that', [], [upgrade], ['UPGRADE', false]],
+  ['can get no card gets no offer', [], [], null],
+])('a customer who %s', async (_, cards, creditCardsAvailable, offer) => {
   startStore();
   jest.spyOn(CreditCardsService, 'getCardActive').mockResolvedValue(cards);
   jest

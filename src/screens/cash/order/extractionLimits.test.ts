@@ -20,7 +20,7 @@ test.each([
   [20_000, 10, limits, reached('$10.000')],
   [500, 50_000, undefined, undefined],
   [500, 400, undefined, BALANCE],
-])('ordering %s with a balance of %s and %j', (amount, balance, known, issue) => {
+])('withdrawing %s with a balance of %s and the limits %j gives %j', (amount, balance, known, issue) => {
   expect(findAmountIssue({ amount, balance, limits: known })).toBe(issue);
 });
 
@@ -29,6 +29,9 @@ test.each([
   [30_000, 10, limits, BALANCE],
   [5000, 50_000, usualLimits, undefined],
   [8000, 50_000, { operationLimit: 6000, used: 0, available: 10_000 }, reached('$6.000')],
-])('repeating an order of %s with a balance of %s and %j', (amount, balance, known, issue) => {
-  expect(findRepeatIssue({ amount, balance, limits: known })).toBe(issue);
-});
+])(
+  'withdrawing %s again with a balance of %s and the limits %j gives %j',
+  (amount, balance, known, issue) => {
+    expect(findRepeatIssue({ amount, balance, limits: known })).toBe(issue);
+  },
+);

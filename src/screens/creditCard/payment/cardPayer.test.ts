@@ -64,7 +64,7 @@ test.each<[Fate, Fate, string[], string | undefined]>([
   ['refused', 'paid', ['USD'], 'ERROR_PAY_USD_NO_ARS'],
   ['refused', 'refused', ['USD', 'ARS'], 'ERROR_PAY_ARS_USD'],
   ['lost', 'paid', [], undefined],
-])('with dollars %s and pesos %s, returns the currencies that failed', async (usd, ars, failed, error) => {
+])('with dollars %s and pesos %s, the currencies that failed are %j', async (usd, ars, failed, error) => {
   const { sent } = bankWith({ USD: [usd], ARS: [ars] });
   const pay = cardPayer();
   expect(await outcome(pay(order))).toEqual(failed);

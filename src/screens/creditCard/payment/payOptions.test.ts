@@ -19,17 +19,17 @@ const detail: CreditCardDetail = {
 const owing = (change: Partial<CreditCardDetail>) => amountsToPay({ ...detail, ...change });
 
 test.each([
-  ['the statement', {}, [5000, 0, 400]],
-  ['what a part payment left', { totalPaid: pesos(400.1) }, [4599.9, 0, 0]],
-  ['the running purchases once it is paid', { totalPaid: pesos(5000) }, [7000, 0, 0]],
-  ['the running purchases without one', { totalToPay: pesos(0) }, [7000, 0, 400]],
+  ['an unpaid statement can be paid in full, or its minimum', {}, [5000, 0, 400]],
+  ['after a partial payment, the rest can be paid', { totalPaid: pesos(400.1) }, [4599.9, 0, 0]],
+  ['once the statement is paid, new purchases can be paid', { totalPaid: pesos(5000) }, [7000, 0, 0]],
+  ['without a statement, the current purchases can be paid', { totalToPay: pesos(0) }, [7000, 0, 400]],
   [
-    'its dollars alone, whatever was bought since',
+    'if only the dollars of the statement are unpaid, only they can be paid',
     { totalPaid: pesos(5000), totalToPayUsd: dollars(20) },
     [0, 20, 0],
   ],
   [
-    'its pesos alone',
+    'if only the pesos of the statement are unpaid, only they can be paid',
     {
       totalsToPay: { ars: pesos(7000), usd: dollars(9) },
       totalToPayUsd: dollars(20),
@@ -37,10 +37,10 @@ test.each([
     },
     [5000, 0, 400],
   ],
-  ['dollars that it never asked for', { totalsToPay: { ars: pesos(5000), usd: dollars(9) } }, [5000, 9, 400]],
-  ['pesos that it never asked for', { totalToPay: pesos(0), totalToPayUsd: dollars(20) }, [7000, 20, 400]],
-  ['dollars apart', { totalToPayUsd: dollars(20), totalPaidUsd: dollars(5) }, [5000, 15, 400]],
-])('offers the right amounts to pay: %s', (_, change, expected) => {
+  ['dollars can be paid in advance', { totalsToPay: { ars: pesos(5000), usd: dollars(9) } }, [5000, 9, 400]],
+  ['pesos can be paid in advance', { totalToPay: pesos(0), totalToPayUsd: dollars(20) }, [7000, 20, 400]],
+  ['dollars are paid separately', { totalToPayUsd: dollars(20), totalPaidUsd: dollars(5) }, [5000, 15, 400]],
+])('%s', (_, change, expected) => {
   const amounts = owing(change);
   expect([amounts.pesos.value, amounts.dollars.value, amounts.minimum.value]).toEqual(expected);
 });
@@ -50,21 +50,31 @@ const both = { totalToPayUsd: dollars(20) };
 
 test.each<[string, Partial<CreditCardDetail>, Balances, string[]]>([
   [
-    'enough to the cent',
+    'a balance of exactly the total enables all options',
     {},
     { pesos: 5000, dollars: 0 },
     ['TOTAL_PAY_ARS', 'MINIMUM_PAY_ARS', 'OTHER_PAY_ARS'],
   ],
-  ['a cent too little', {}, { pesos: 4999.99, dollars: 0 }, ['MINIMUM_PAY_ARS', 'OTHER_PAY_ARS']],
-  ['no account in pesos', {}, { pesos: undefined, dollars: 9 }, ['OTHER_PAY_ARS']],
   [
-    'nothing is no payment',
+    'a balance of a cent less than the total disables the full payment',
+    {},
+    { pesos: 4999.99, dollars: 0 },
+    ['MINIMUM_PAY_ARS', 'OTHER_PAY_ARS'],
+  ],
+  ['without pesos, only another amount can be paid', {}, { pesos: undefined, dollars: 9 }, ['OTHER_PAY_ARS']],
+  [
+    'a minimum payment of 0 is disabled',
     { minimumToPay: pesos(0) },
     { pesos: 5000, dollars: 0 },
     ['TOTAL_PAY_ARS', 'OTHER_PAY_ARS'],
   ],
-  ['dollars are asked about first', both, { pesos: 0, dollars: 0 }, ['PESOS_USD', 'PESOS', 'USD']],
-])('enables the right ways to pay at first: %s', (_, change, balances, expected) => {
+  [
+    'a customer who also owes dollars first chooses which currencies to pay',
+    both,
+    { pesos: 0, dollars: 0 },
+    ['PESOS_USD', 'PESOS', 'USD'],
+  ],
+])('%s', (_, change, balances, expected) => {
   const open = firstOptions({ amounts: owing(change), balances }).filter(({ disabled }) => !disabled);
   expect(open.map(({ methodToPay, paymentType }) => methodToPay ?? paymentType)).toEqual(expected);
 });
@@ -75,8 +85,11 @@ test.each([
   ['USD', false, 19.99, ['OTHER_PAY_USD']],
   ['USD', false, 20, ['TOTAL_PAY_USD', 'OTHER_PAY_USD']],
   ['PESOS', true, 20, ['OTHER_PAY_ARS']],
-] as const)('options for %s, in advance %s, with %s dollars', (paymentType, isAdvance, balance, expected) => {
-  const wallet = { amounts: owing(both), balances: { pesos: 0, dollars: balance } };
-  const open = optionsFor(paymentType, wallet, isAdvance).filter(({ disabled }) => !disabled);
-  expect(open.map(({ methodToPay }) => methodToPay)).toEqual(expected);
-});
+] as const)(
+  'paying %s (in advance: %s) with a balance of %s dollars enables %j',
+  (paymentType, isAdvance, balance, expected) => {
+    const wallet = { amounts: owing(both), balances: { pesos: 0, dollars: balance } };
+    const open = optionsFor(paymentType, wallet, isAdvance).filter(({ disabled }) => !disabled);
+    expect(open.map(({ methodToPay }) => methodToPay)).toEqual(expected);
+  },
+);

@@ -22,38 +22,54 @@ const overdue = { expirationDate: inDays(-1) };
 const automatic = { paymentType: 'AUTOMATIC_DEBIT' } as const;
 
 test.each<[string, Partial<Statement>, string]>([
-  ['debt counts more than anything', { inDebt: true, statementDate: inDays(5) }, 'IN_DEBT'],
-  ['the closing day is still open', { statementDate: inDays(0) }, 'NO_CLOSED_YET'],
-  ['the day after it is not', { statementDate: inDays(-1) }, 'PAID_AVAILABLE'],
-  ['without a closing date nothing has closed', { statementDate: undefined }, 'NO_CLOSED_YET'],
-  ['nothing was bought', { totalToPay: 0, totalPaid: 500 }, 'NO_CONSUMPTION_BEFORE_EXPIRATION'],
-  ['no statement exists', { hasStatements: false }, 'NO_CONSUMPTION_BEFORE_EXPIRATION'],
-  ['nothing to pay, due today', { totalToPay: 0, ...dueToday }, 'NO_CONSUMPTION_AFTER_EXPIRATION'],
-  ['the due day is a day to pay', dueToday, 'PAID_AVAILABLE'],
-  ['nothing was paid in time', overdue, 'NO_PAID'],
-  ['exactly the minimum', { totalPaid: 1000 }, 'PAID_MINIMUN'],
-  ['the minimum counts after the due date, too', { totalPaid: 1000, ...overdue }, 'PAID_MINIMUN'],
-  ['exactly the total', { totalPaid: 5000, ...automatic }, 'PAID_TOTAL'],
-  ['the pesos, but not the dollars', { totalPaid: 5000, dollarsDue: 20, ...automatic }, 'PAID_AVAILABLE'],
+  ['of a customer in debt counts as debt', { inDebt: true, statementDate: inDays(5) }, 'IN_DEBT'],
+  ['is still open on its closing day', { statementDate: inDays(0) }, 'NO_CLOSED_YET'],
+  ['can be paid from the day after its closing day', { statementDate: inDays(-1) }, 'PAID_AVAILABLE'],
+  ['without a closing date is still open', { statementDate: undefined }, 'NO_CLOSED_YET'],
+  ['of 0 has nothing to pay', { totalToPay: 0, totalPaid: 500 }, 'NO_CONSUMPTION_BEFORE_EXPIRATION'],
+  ['that doesn’t exist has nothing to pay', { hasStatements: false }, 'NO_CONSUMPTION_BEFORE_EXPIRATION'],
+  ['of 0 expires on its due date', { totalToPay: 0, ...dueToday }, 'NO_CONSUMPTION_AFTER_EXPIRATION'],
+  ['can still be paid on its due date', dueToday, 'PAID_AVAILABLE'],
+  ['without any payment counts as unpaid after its due date', overdue, 'NO_PAID'],
+  ['with exactly the minimum paid says so', { totalPaid: 1000 }, 'PAID_MINIMUN'],
+  ['with the minimum paid says so after its due date, too', { totalPaid: 1000, ...overdue }, 'PAID_MINIMUN'],
+  ['with exactly the total paid says so', { totalPaid: 5000, ...automatic }, 'PAID_TOTAL'],
+  ['with unpaid dollars has to be paid', { totalPaid: 5000, dollarsDue: 20, ...automatic }, 'PAID_AVAILABLE'],
   [
-    'the bank will debit those',
+    'with unpaid dollars is left to an automatic debit of the total',
     { totalPaid: 5000, dollarsDue: 20, ...automatic, debitSize: 'FULL' },
     'PAID_AUTOMATIC',
   ],
-  ['nor after the due date', { totalPaid: 5000, dollarsDue: 20, ...overdue }, 'INSUFICIENT_PAID_EXPIRATED'],
-  ['only dollars were spent', { totalToPay: 0, dollarsDue: 20 }, 'PAID_AVAILABLE'],
-  ['a cent more', { totalPaid: 5000.01 }, 'PAYMENT_GREATER_THAN_TOTAL'],
-  ['a peso less than the minimum', { totalPaid: 999 }, 'INSUFICIENT_PAID'],
-  ['the bank will debit it', { totalPaid: 999, ...automatic }, 'PAID_AUTOMATIC'],
-  ['the debit is paused', { totalPaid: 999, ...automatic, stopDebit: true }, 'INSUFICIENT_PAID'],
-  ['the debit failed', { totalPaid: 999, ...automatic, ...overdue }, 'INSUFICIENT_PAID_EXPIRATED'],
-  ['nobody knows whether it is debited', { paymentType: 'UNKNOWN' }, 'LOADING'],
-  ['nor whether the dollars are', { totalPaid: 5000, dollarsDue: 20, paymentType: 'UNKNOWN' }, 'LOADING'],
-  ['after the due date that matters no longer', { paymentType: 'UNKNOWN', ...overdue }, 'NO_PAID'],
-  ['no minimum, paid in part', { minimumToPay: 0, totalPaid: 100 }, 'LOADING'],
-  ['a closing date that nobody can read', { statementDate: 'soon' }, 'LOADING'],
-  ['a due date that nobody can read', { expirationDate: 'soon' }, 'LOADING'],
-])('returns the right payment state: %s', (_, change, expected) => {
+  [
+    'with unpaid dollars counts as underpaid after its due date',
+    { totalPaid: 5000, dollarsDue: 20, ...overdue },
+    'INSUFICIENT_PAID_EXPIRATED',
+  ],
+  ['with only dollars can be paid', { totalToPay: 0, dollarsDue: 20 }, 'PAID_AVAILABLE'],
+  ['with a cent too much paid says so', { totalPaid: 5000.01 }, 'PAYMENT_GREATER_THAN_TOTAL'],
+  ['with a peso less than the minimum paid is underpaid', { totalPaid: 999 }, 'INSUFICIENT_PAID'],
+  ['that is underpaid is left to the automatic debit', { totalPaid: 999, ...automatic }, 'PAID_AUTOMATIC'],
+  [
+    'that is underpaid isn’t left to a debit that is paused',
+    { totalPaid: 999, ...automatic, stopDebit: true },
+    'INSUFICIENT_PAID',
+  ],
+  [
+    'that is underpaid after its due date isn’t left to the automatic debit',
+    { totalPaid: 999, ...automatic, ...overdue },
+    'INSUFICIENT_PAID_EXPIRATED',
+  ],
+  ['has no state while it is unknown whether the bank will debit it', { paymentType: 'UNKNOWN' }, 'LOADING'],
+  [
+    'has no state while it is unknown whether the bank will debit its dollars',
+    { totalPaid: 5000, dollarsDue: 20, paymentType: 'UNKNOWN' },
+    'LOADING',
+  ],
+  ['is unpaid after its due date, debited or not', { paymentType: 'UNKNOWN', ...overdue }, 'NO_PAID'],
+  ['without a minimum has no state once it is paid in part', { minimumToPay: 0, totalPaid: 100 }, 'LOADING'],
+  ['whose closing date can’t be parsed has no state', { statementDate: 'soon' }, 'LOADING'],
+  ['whose due date can’t be parsed has no state', { expirationDate: 'soon' }, 'LOADING'],
+])('a statement %s', (_, change, expected) => {
   expect(statementStatus({ ...closed, ...change }).paymentStatus).toBe(expected);
 });
 
@@ -63,7 +79,7 @@ test.each([
   [1, 'BETWEEN_TWO_AND_THREE', false],
   [0, 'LAST_DAY', false],
   [-1, 'LAST_DAY', true],
-])('returns the right urgency for a statement due in %s days', (days, daysToExpiration, postExpiration) => {
+])('a statement due in %s days is %s (overdue: %s)', (days, daysToExpiration, postExpiration) => {
   const status = statementStatus({ ...closed, expirationDate: inDays(days) });
   expect(status).toMatchObject({ daysToExpiration, postExpiration });
 });

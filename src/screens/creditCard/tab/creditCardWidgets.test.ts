@@ -19,32 +19,36 @@ const asked = { cachedRequestCard: true };
 const activated = { cachedActivatedCard: true };
 
 test.each<[string, Card[], string[], boolean?]>([
-  ['gold, and a Zafir to be had', [gold, zafir], ['gold and platinum are no more', 'zafir offer']],
   [
-    'gold, and the Zafir was asked for',
+    'a customer with a gold card reads that it ends, and is offered a Zafir',
+    [gold, zafir],
+    ['gold and platinum are no more', 'zafir offer'],
+  ],
+  [
+    'a customer with a gold card reads that it ends, and that the request for a Zafir was sent',
     [gold, zafir],
     ['gold and platinum are no more', 'request sent'],
     true,
   ],
-  ['platinum', [card('APPROVED', 'PLATINUM')], ['gold and platinum are no more']],
-  ['gold, with a Zafir on its way', [gold, arrived], ['gold and platinum are no more']],
-  ['a Zafir to be had', [own, zafir], ['zafir offer']],
-  ['the Zafir was asked for just now', [own, zafir], ['request sent'], true],
-  ['the Zafir was asked for before', [own, card('AVAILABLE', 'BLACK', asked)], ['request sent']],
-  ['the Zafir is being made', [own, card('IN_PROGRESS', 'BLACK')], ['zafir is being made']],
-  ['the Zafir waits for its owner', [own, arrived], ['zafir to activate']],
-  ['the Zafir was activated here', [own, { ...arrived, ...activated }], ['zafir activated']],
-  ['a card and nothing to add', [own], []],
-  ['the first card is being made', [card('IN_PROGRESS')], ['on its way']],
-  ['the first card waits for its owner', [card('PENDING_ACTIVATION')], ['on its way']],
-  ['the first card was activated here', [card('PENDING_ACTIVATION', 'STANDARD', activated)], ['activated']],
-  ['a first card to be had', [offered], ['offer']],
-  ['the first card was asked for just now', [offered], ['request sent'], true],
-  ['the first card was asked for before', [card('AVAILABLE', 'STANDARD', asked)], ['request sent']],
-  ['the customer waits for an offer', [card('IN_WAITING_LIST')], ['load error']],
-  ['the bank could put the customer on a list', [card('WAITING_LIST_OFFER')], []],
-  ['a cancelled card', [card('INACTIVE')], []],
-])('shows the right notices: %s', (_, creditCards, widgets, newRequestCreditCard = false) => {
+  ['a platinum card shows that it ends', [card('APPROVED', 'PLATINUM')], ['gold and platinum are no more']],
+  ['a gold card hides the notice about a new Zafir', [gold, arrived], ['gold and platinum are no more']],
+  ['a customer with a standard card sees the offer of a Zafir card', [own, zafir], ['zafir offer']],
+  ['a request for a Zafir in this session shows as sent', [own, zafir], ['request sent'], true],
+  ['an old request for a Zafir shows as sent', [own, card('AVAILABLE', 'BLACK', asked)], ['request sent']],
+  ['a Zafir that is being made has a notice', [own, card('IN_PROGRESS', 'BLACK')], ['zafir is being made']],
+  ['a Zafir card that waits for its activation can be activated', [own, arrived], ['zafir to activate']],
+  ['a Zafir that was activated here shows as such', [own, { ...arrived, ...activated }], ['zafir activated']],
+  ['a customer with a card and without an offer sees no notice', [own], []],
+  ['a first card that is being made shows as on its way', [card('IN_PROGRESS')], ['on its way']],
+  ['a first card that waits for activation is on its way', [card('PENDING_ACTIVATION')], ['on its way']],
+  ['an activated first card says so', [card('PENDING_ACTIVATION', 'STANDARD', activated)], ['activated']],
+  ['a customer without a card sees the offer of a first one', [offered], ['offer']],
+  ['a first card that was requested in this session shows as requested', [offered], ['request sent'], true],
+  ['an old request for a first card is shown', [card('AVAILABLE', 'STANDARD', asked)], ['request sent']],
+  ['a customer on the waiting list sees a load error', [card('IN_WAITING_LIST')], ['load error']],
+  ['a customer who could join the waiting list sees no notice', [card('WAITING_LIST_OFFER')], []],
+  ['a customer with a cancelled card sees no notice', [card('INACTIVE')], []],
+])('%s', (_, creditCards, widgets, newRequestCreditCard = false) => {
   const [{ status: creditCardStatus } = own] = creditCards;
   expect(creditCardWidgets({ creditCardStatus, creditCards, newRequestCreditCard })).toEqual(widgets);
 });
@@ -53,7 +57,7 @@ test.each([
   ['DISABLED', ['disabled']],
   ['ERROR_FETCHING', ['load error']],
   ['LOADING', []],
-] as const)('shows the right notices without any card in state %s', (creditCardStatus, widgets) => {
+] as const)('without any card, the state %s shows the notices %j', (creditCardStatus, widgets) => {
   expect(creditCardWidgets({ creditCardStatus, creditCards: [], newRequestCreditCard: false })).toEqual(
     widgets,
   );

@@ -18,26 +18,26 @@ const virtual = card('DIGITAL', 'ACTIVE');
 const reported = card('DIGITAL', 'DENUNCIATE');
 
 test.each<[string, DebitCard[], [header?: string, widget?: string, status?: string]]>([
-  ['only the virtual card', [virtual], ['DIGITAL ACTIVE', undefined, 'AVAILABLE']],
+  ['with a virtual card, a plastic one is offered', [virtual], ['DIGITAL ACTIVE', undefined, 'AVAILABLE']],
   [
-    'a plastic one on its way',
+    'a plastic card on its way shows beside the virtual one',
     [virtual, card('PHYSICAL', 'INACTIVE')],
     ['DIGITAL ACTIVE', 'PHYSICAL INACTIVE', 'IN_PROGRESS'],
   ],
   [
-    'a plastic one in use',
+    'an active plastic card replaces the virtual one',
     [card('DIGITAL', 'DISABLED'), card('PHYSICAL', 'ACTIVE')],
     ['PHYSICAL ACTIVE', undefined, 'EMPTY_STATUS'],
   ],
-  ['a reported card and its successor', [reported, virtual], ['DIGITAL ACTIVE', undefined, 'AVAILABLE']],
-  ['a reported card without one', [reported], ['DIGITAL DENUNCIATE', undefined, 'AVAILABLE']],
+  ['a reported card gives way to a new one', [reported, virtual], ['DIGITAL ACTIVE', undefined, 'AVAILABLE']],
+  ['a reported card stays until it is replaced', [reported], ['DIGITAL DENUNCIATE', undefined, 'AVAILABLE']],
   [
-    'a reported plastic card, and the next one on its way',
+    'a new plastic card on its way replaces a reported one',
     [card('PHYSICAL', 'DENUNCIATE'), virtual, card('PHYSICAL', 'INACTIVE')],
     ['DIGITAL ACTIVE', 'PHYSICAL INACTIVE', 'IN_PROGRESS'],
   ],
-  ['no card at all', [], [undefined, undefined, 'AVAILABLE']],
-])('chooses the right debit cards to show: %s', (_, cards, expected) => {
+  ['a customer without debit cards can request a plastic one', [], [undefined, undefined, 'AVAILABLE']],
+])('%s', (_, cards, expected) => {
   const { debitCardHeader, debitCardWidget, debitCardStatus } = debitCardsOf(cards);
   expect([debitCardHeader?.token, debitCardWidget?.token, debitCardStatus]).toEqual(expected);
 });

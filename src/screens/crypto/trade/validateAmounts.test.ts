@@ -19,7 +19,7 @@ test.each([
   { pesos: 999, balance: 10, says: 'El monto mínimo para comprar es ARS 1.000,00' },
   { pesos: 2000, balance: 2000, says: '' },
   { pesos: 2000.01, balance: 2000, says: 'Saldo insuficiente' },
-])('buying for $pesos with a balance of $balance says "$says"', ({ pesos, balance = 1_000_000, says }) => {
+])('buying coins gives the error in `says`: %j', ({ pesos, balance = 1_000_000, says }) => {
   expect(validatePurchaseAmounts(pesos, limit, balance)).toBe(says);
 });
 

@@ -36,6 +36,6 @@ test.each<[FundOrder, GateMessage | undefined, Change]>([
   ['rescue', 'fundOutOfDate', { fund: closed, flows: { ...flows, rescueWhileClosed: false } }],
   ['rescue', 'fundOutOfDate', { fund: broken }],
   ['rescue', 'unableToRescued', { fund: closed, tenures: halfAccount }],
-])('a %s meets %s', (order, message, change) => {
+])('the check of a %s returns %s for %j', (order, message, change) => {
   expect(checkOrder({ order, flows, fund, tenures, investorProfile: 'explorador', ...change })).toBe(message);
 });

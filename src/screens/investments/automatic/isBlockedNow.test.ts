@@ -12,6 +12,6 @@ test.each([
   ['23:00', '01:00', '03:30:00', true],
   [undefined, '13:00', '15:00:00', false],
   ['', '', '15:00:00', false],
-])('from %s to %s in Buenos Aires, %s UTC', (start, end, time, blocked) => {
+])('with a block from "%s" to "%s" in Buenos Aires, %s UTC is blocked: %s', (start, end, time, blocked) => {
   expect(isBlockedNow(start, end, new Date(`2026-03-10T${time}Z`))).toBe(blocked);
 });

@@ -22,16 +22,16 @@ test('the debited amount is rounded, and the other amounts are calculated from i
 });
 
 test.each([
-  ['half a dollar', fromCredit(0.5, buying), buying, 'La compra mínima es de US$ 1'],
-  ['one dollar', fromCredit(1, buying), buying, ''],
+  ['half a dollar is too little to buy', fromCredit(0.5, buying), buying, 'La compra mínima es de US$ 1'],
+  ['one dollar can be bought', fromCredit(1, buying), buying, ''],
   [
-    'a total above the balance, though the net amount would fit',
+    'a purchase is refused if the balance covers it only without taxes',
     fromCredit(70, buying),
     buying,
     'Saldo insuficiente',
   ],
-  ['a sale of 99 cents', fromOrigin(0.99, selling), selling, 'La venta mínima es de US$ 1'],
-  ['a sale of everything', fromOrigin(10_000, selling), selling, ''],
+  ['99 cents are too little to sell', fromOrigin(0.99, selling), selling, 'La venta mínima es de US$ 1'],
+  ['the whole balance can be sold', fromOrigin(10_000, selling), selling, ''],
 ])('%s', (_, amounts, terms, says) => {
   expect(checkExchange(amounts, terms, 10_000)).toBe(says);
 });

@@ -39,7 +39,7 @@ test.each([
     says: /^Tu límite mensual actual es ARS 125\.000\n/,
   },
   { amounts: [600_000, 400], change: { ...monthly, availableArsAmount: 700_000 }, says: '' },
-])('a purchase of $amounts with $change', ({ amounts, change, says }) => {
+])('a purchase of $amounts (pesos, dollars) gives the error "$says"', ({ amounts, change, says }) => {
   expect(check(checkPurchase, amounts, change)).toEqual(
     typeof says === 'string' ? says : expect.stringMatching(says),
   );

@@ -8,6 +8,6 @@ test.each([
   [900.11, 500, tooMuch],
   [500, 500, undefined],
   [500.01, 500, 'Saldo insuficiente'],
-])('checks whether %d can be paid with %d in the account', (amount, balance, problem) => {
+])('paying %d of a loan with a balance of %d gives the error %j', (amount, balance, problem) => {
   expect(otherAmountProblem(amount, { amountToCancel: 900.1, balance })).toBe(problem);
 });

@@ -20,13 +20,13 @@ const person = {
 
 describe('the barcode of a document', () => {
   test.each([
-    ['of a newer one', '00123456789@MUÑOZ GARCÍA@JOSÉ@M@30111222@A@14/03/1990@01/02/2020@200'],
+    ['the newer format', '00123456789@MUÑOZ GARCÍA@JOSÉ@M@30111222@A@14/03/1990@01/02/2020@200'],
     [
-      'of an older one',
+      'the older format',
       '@30111222    @A@1@MUÑOZ GARCÍA@JOSÉ@ARGENTINA@14/03/1990@M@01/02/2010@00123456789 @1',
     ],
-    ['with a letter in its number', '00123456789@MUÑOZ GARCÍA@JOSÉ@m@30111222M@A@14/03/1990'],
-  ])('can be read: %s', (_, text) => {
+    ['a letter after the document number', '00123456789@MUÑOZ GARCÍA@JOSÉ@m@30111222M@A@14/03/1990'],
+  ])('identifies the person if it has %s', (_, text) => {
     expect(parseDniBarcode(text)).toEqual(person);
   });
 
@@ -34,10 +34,10 @@ describe('the barcode of a document', () => {
     ['too few fields', '00123456789@MUÑOZ@JOSÉ@M'],
     ['a short order number', '0012345678@MUÑOZ@JOSÉ@M@30111222@A@14/03/1990'],
     ['a name with a digit', '00123456789@MUÑOZ@JOS3@M@30111222@A@14/03/1990'],
-    ['a short date', '00123456789@MUÑOZ@JOSÉ@M@30111222@A@1/2/1990'],
+    ['a date without leading zeros', '00123456789@MUÑOZ@JOSÉ@M@30111222@A@1/2/1990'],
     ['a blank before the gender', '00123456789@MUÑOZ@JOSÉ@ M@30111222@A@14/03/1990'],
-    ['nothing', ''],
-  ])('is invalid with %s', (_, text) => {
+    ['no text', ''],
+  ])('is rejected if it has %s', (_, text) => {
     expect(parseDniBarcode(text)).toBeUndefined();
   });
 });

@@ -7,17 +7,22 @@ const personal = loan(7, 'MOBILE_LOANS');
 const refinancing = loan(7, 'REFINANCING');
 
 test.each([
-  ['who may borrow nothing and owes nothing', {}, [], 'none'],
-  ['who may borrow', { maxLimitLoan: 1 }, [], 'personal'],
-  ['who is owed by the bank', { nextDueAmount: -1 }, [], 'personal'],
-  ['who is offered better terms', { maxLimitLoan: 1, loanDataType: 'REFINANCING' }, [], 'refinancing'],
+  ['a customer who can’t borrow and owes nothing sees no loan', {}, [], 'none'],
+  ['a customer who can borrow sees the personal loans', { maxLimitLoan: 1 }, [], 'personal'],
+  ['a customer with a negative debt sees the personal loans', { nextDueAmount: -1 }, [], 'personal'],
   [
-    'whose newest loan replaced a debt',
+    'a customer who can refinance a debt sees the refinancing',
+    { maxLimitLoan: 1, loanDataType: 'REFINANCING' },
+    [],
+    'refinancing',
+  ],
+  [
+    'a customer whose newest loan is a refinancing sees the refinancing',
     { nextDueAmount: 10 },
     [loan(9, 'REFINANCING'), personal],
     'refinancing',
   ],
-  ['the later of two equal loans', { nextDueAmount: 10 }, [refinancing, personal], 'personal'],
+  ['of two equal loans, the later one counts', { nextDueAmount: 10 }, [refinancing, personal], 'personal'],
 ] as const)('%s', (_, status, activeLoans, offer) => {
   const unassigned = { loanDataType: 'UNASSIGNED', maxLimitLoan: 0, nextDueAmount: 0 };
   const loans = { activeLoans: [...activeLoans], canceledLoans: [] };

@@ -10,6 +10,9 @@ test.each([
   [0.3, 0.1 + 0.2, 1, false, undefined, false],
   [1000.01, 1000, 800, true, 'fundsNeededLater', false],
   [900, 1000, 800, true, undefined, false],
-])('%d, balance %d, limit %d, scheduled %s: %s', (amount, balance, available, scheduled, issue, blocked) => {
-  expect(checkTransferAmount({ amount, balance, available, scheduled })).toEqual({ issue, blocked });
-});
+])(
+  'transferring %d with a balance of %d and a limit of %d (scheduled: %s) has the issue %s',
+  (amount, balance, available, scheduled, issue, blocked) => {
+    expect(checkTransferAmount({ amount, balance, available, scheduled })).toEqual({ issue, blocked });
+  },
+);

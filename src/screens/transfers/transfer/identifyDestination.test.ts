@@ -55,8 +55,11 @@ test.each([
   ['club.norte', 'ARS', new ServiceError(0, 0), 'Intentá de nuevo más tarde.'],
   ['club.norte', 'ARS', new ServiceError(503, 'DOWN'), 'Intentá de nuevo más tarde.'],
   ['club.norte', 'ARS', { ...info, members: [] }, 'Alias inválido'],
-] as const)('%s in %s is refused with a message', async (text, currency, answer, message) => {
-  if (answer instanceof Error) check.mockRejectedValue(answer);
-  else check.mockResolvedValue(answer as ContactInfo);
-  expect(await identify(text, currency)).toBe(message);
-});
+] as const)(
+  'the destination %s in %s, for which the bank knows %j, is refused with "%s"',
+  async (text, currency, answer, message) => {
+    if (answer instanceof Error) check.mockRejectedValue(answer);
+    else check.mockResolvedValue(answer as ContactInfo);
+    expect(await identify(text, currency)).toBe(message);
+  },
+);

@@ -6,12 +6,12 @@ import { followPayment } from './followPayment';
 const payment = (status: string) => ({ status, bank_payment_id: 'p1' }) as ModoPaymentResult;
 
 test.each([
-  ['approved at once', ['APPROVED'], 'APPROVED', 0, 0],
-  ['approved by the third check', ['PENDING', 'PENDING', 'IN_PROCESS', 'APPROVED'], 'APPROVED', 3, 10_000],
-  ['refused late', ['PENDING', 'REJECTED'], 'REJECTED', 1, 4000],
-  ['of which only the name is known', [undefined, 'APPROVED'], 'APPROVED', 1, 4000],
-  ['approved after a check that failed', ['PENDING', 'lost', 'APPROVED'], 'APPROVED', 2, 7000],
-  ['that never ends', Array(12).fill('PENDING'), 'PENDING', 8, 60_000],
+  ['that is approved at once isn’t checked again', ['APPROVED'], 'APPROVED', 0, 0],
+  ['is checked until approved', ['PENDING', 'PENDING', 'IN_PROCESS', 'APPROVED'], 'APPROVED', 3, 10_000],
+  ['is checked until refused', ['PENDING', 'REJECTED'], 'REJECTED', 1, 4000],
+  ['whose answer got lost is checked until it is approved', [undefined, 'APPROVED'], 'APPROVED', 1, 4000],
+  ['is checked again after a check has failed', ['PENDING', 'lost', 'APPROVED'], 'APPROVED', 2, 7000],
+  ['still counts as pending after a minute', Array(12).fill('PENDING'), 'PENDING', 8, 60_000],
 ])('a payment %s', async (_, statuses, end, checks, duration) => {
   jest.useFakeTimers();
   const [first, ...later] = statuses;

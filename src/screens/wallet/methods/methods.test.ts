@@ -62,12 +62,12 @@ const option = (kind: PaymentMethodOption['kind'], id: string): PaymentMethodOpt
 });
 
 test.each([
-  ['a card without plans pays at once', option('CREDIT', '1111'), [], '1 X $ 1.000,00'],
-  ['the only plan needs no choice', option('CREDIT', '1111'), [plan('1111', 3, 1200)], '3 X $ 400,00'],
-  ['one of another card says nothing', option('CREDIT', '3333'), [plan('1111', 3, 1200)], '1 X $ 1.000,00'],
-  ['nor does it for the account', option('ACCOUNT', ''), [plan('1111', 3, 1200)], undefined],
+  ['a card without plans pays in one installment', option('CREDIT', '1111'), [], '1 X $ 1.000,00'],
+  ['the only plan of a card is chosen', option('CREDIT', '1111'), [plan('1111', 3, 1200)], '3 X $ 400,00'],
+  ['a plan of another card is ignored', option('CREDIT', '3333'), [plan('1111', 3, 1200)], '1 X $ 1.000,00'],
+  ['the account pays without installments', option('ACCOUNT', ''), [plan('1111', 3, 1200)], undefined],
   [
-    'of two plans one is chosen',
+    'a card with two installment plans leaves the choice to the customer',
     option('CREDIT', '1111'),
     [plan('1111', 1, 1000), plan('1111', 3, 1200)],
     undefined,
