@@ -42,7 +42,7 @@ export function EditScheduledTransferScreen({
   const { loading, editTransfer, deleteTransfer } = useEditScheduledTransfer(() =>
     showTransfersHome(navigation),
   );
-  const isMoved = ejecutionDate !== route.params.transfer.ejecutionDate;
+  const newDay = ejecutionDate === route.params.transfer.ejecutionDate ? undefined : ejecutionDate;
   const isPaused = programmableEstate === 'PAUSED';
   // The day of a one-time transfer can pass while it is paused.
   const needsDay = !isPaused && ejecutionDate < bankToday().format('YYYY-MM-DD');
@@ -63,19 +63,22 @@ export function EditScheduledTransferScreen({
     }
   }
   function save() {
-    if (isMoved && !checkDay(ejecutionDate)) return;
+    if (newDay && !checkDay(newDay)) return;
     Analytics.track(Events.TRANSFERENCIAS.ACCION_GUARDAR_CAMBIOS_TFP);
     setAsksSecondFactor(true);
   }
   const send = (tokenValidate: SecondFactorToken | null) =>
-    editTransfer({
-      amount,
-      ejecutionDate,
-      groupProgrammed: groupProgramed,
-      programmableEstate,
-      programmableType,
-      tokenValidate,
-    });
+    editTransfer(
+      {
+        amount,
+        ejecutionDate,
+        groupProgrammed: groupProgramed,
+        programmableEstate,
+        programmableType,
+        tokenValidate,
+      },
+      newDay,
+    );
 
   return (
     <ContainerParent loading={loading} withPaddingBottom={false} testID="EditScheduledTransferScreen">
@@ -89,7 +92,7 @@ export function EditScheduledTransferScreen({
             <ScheduledTransferFooter
               date={ejecutionDate}
               scheduledTransferType={programmableType}
-              isChosen={isMoved}
+              isChosen={newDay !== undefined}
             />
           )}
         </ScrollView>

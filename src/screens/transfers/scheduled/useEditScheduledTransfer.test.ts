@@ -28,6 +28,7 @@ test.each([
   ['pause', 'the answer got lost, the list has it', 0, [paused], undefined],
   ['pause', 'nobody knows', 0, [weekly], UNKNOWN],
   ['pause', 'it was refused', 422, [weekly], /actualizar/],
+  ['move', 'its new day came before the bank had it', 422, [weekly], /programada/],
   ['end', 'the answer got lost, the list lacks the series', 503, [], undefined],
   ['end', 'nobody knows if', 503, [weekly], UNKNOWN],
   ['end', 'the bank has forgotten the series', 404, [weekly], undefined],
@@ -47,8 +48,9 @@ test.each([
   await act(async () => {
     const { groupProgramed: groupProgrammed, amount, ejecutionDate, programmableType } = weekly;
     const change = { groupProgrammed, amount, ejecutionDate, programmableType, tokenValidate: null };
-    if (wish === 'pause') result.current.editTransfer({ ...change, programmableEstate: 'PAUSED' });
-    else result.current.deleteTransfer(groupProgrammed);
+    const newDay = wish === 'move' ? '2020-01-31' : undefined;
+    if (wish === 'end') result.current.deleteTransfer(groupProgrammed);
+    else result.current.editTransfer({ ...change, programmableEstate: 'PAUSED' }, newDay);
     await jest.advanceTimersByTimeAsync(15_000);
   });
   expect(onDone).toHaveBeenCalledTimes(told ? 0 : 1);

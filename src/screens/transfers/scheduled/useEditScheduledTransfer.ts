@@ -11,18 +11,24 @@ import type {
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { useLoading } from '@/utils/useLoading';
 
+import { checkDay } from './checkDay';
+
 type Order = {
   send: () => Promise<unknown>;
   /** Whether the bank's list shows the change. */
   isDone: (all: readonly ScheduledTransferRecord[]) => boolean;
   failure: TextKey;
+  /** The day to which the customer moves the transfer. Midnight may pass before the bank gets it. */
+  newDay?: string | undefined;
 };
 
 const makeOrder = (onDone: () => void) =>
   changeOnce({
     send: (order: Order) => order.send(),
     isDone: async ({ isDone }) => isDone(await ScheduledTransferService.getTransfers()),
-    onRefused: (_, { failure }) => showErrorSheet({ title: getText(failure) }),
+    onRefused(_, { failure, newDay }) {
+      if (!newDay || checkDay(newDay)) showErrorSheet({ title: getText(failure) });
+    },
     onAccepted: onDone,
     place: getText('transfers.title'),
   });
@@ -39,7 +45,7 @@ export function useEditScheduledTransfer(onDone: () => void) {
   const [order] = useState(() => makeOrder(onDone));
   return {
     loading,
-    editTransfer(change: ScheduledTransferEdit) {
+    editTransfer(change: ScheduledTransferEdit, newDay?: string) {
       const { tokenValidate: _, groupProgrammed, ...wanted } = change;
       void waitFor(
         order({
@@ -51,6 +57,7 @@ export function useEditScheduledTransfer(onDone: () => void) {
               ),
             ),
           failure: 'transfers.scheduleTransfer.modifyError',
+          newDay,
         }),
       );
     },
