@@ -171,10 +171,9 @@ test('dollar prices that failed to load don’t show as zero, and can be reloade
   await page.getByTestId('AutomaticAccreditationLegalModal.accept').click();
   await expect(page.getByTestId('AutomaticAccreditationRow.switch')).toBeChecked();
 
-  const priceAtHome = page.waitForResponse(/sale-price/);
   await openInvestments(page);
-  await priceAtHome;
-  await bank.fault({ path: `${MARKET}/sale-price`, status: 500 });
+  await expect(page.getByTestId('InvestmentSelectorScreen')).toContainText(/USD\s*\d+,\d\d/); // its price is loaded
+  await bank.fault({ path: `${MARKET}/purchase24-price`, status: 500 });
   await bank.fault({ path: `${MARKET}/automatic`, status: 500, times: 2 });
   await page.getByTestId('blueDollar').click();
   await expect(page.getByText('Reintentar')).toHaveCount(2);
