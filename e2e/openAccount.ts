@@ -86,7 +86,7 @@ export async function typeNumber(page: Page) {
   await page.getByText('Si', { exact: true }).click();
 }
 
-/** For the camera and its reader, which restart for each photo and find faces without a graphics card. */
+/** Timeout for steps with the camera: it restarts for each photo, and finds faces slowly without a graphics card. */
 const slow = { timeout: 90_000 };
 
 /** Photographs one side of the document that the camera sees. */
@@ -113,7 +113,7 @@ export async function takePhotos(page: Page, camera: Camera, document: keyof typ
   await page.getByTestId('OBTakePhotos.next').click();
 }
 
-process.loadEnvFile('.env'); // for `clients`
+process.loadEnvFile('.env'); // `clients` reads the API credentials from it
 const PHOTO = Buffer.from([0xff, 0xd8]).toString('base64');
 const person = {
   document: {

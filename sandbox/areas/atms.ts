@@ -13,7 +13,7 @@ const BANKS = table<string>({
 
 /** The distance between two neighbouring machines, in degrees: some blocks. */
 const STEP = 0.006;
-/** The largest number of machines between the centre of an answer and its edge. In a wide area, some are left out. */
+/** The largest number of machines on each side of the searched place. In a wide area, they are further apart. */
 const MOST = 6;
 /** The radius in kilometres above which only cities have machines. */
 const TOWN = 60;

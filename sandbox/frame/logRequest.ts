@@ -29,7 +29,7 @@ export function logRequest(bank: Bank, context: Context, path: string, body: unk
   return entry;
 }
 
-/** Copies a body; of a large one, only the length. Without a copy, a shortened text would keep all of it in memory. */
+/** Returns a copy of a body, or only its length if large. A shortened string would keep the original in memory. */
 function keepable(body: unknown): unknown {
   const text = JSON.stringify(body) ?? 'null';
   return text.length > LARGEST ? `… (${text.length})` : JSON.parse(text);

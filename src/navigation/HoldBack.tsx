@@ -13,8 +13,8 @@ type Props = {
 };
 
 /**
- * Blocks going back while an operation runs, so that the customer stays on the screen. Without `onBack`, deep links
- * have to wait, too. The operation itself can still open other screens.
+ * Keeps the customer on the screen while an operation runs: blocks going back and deep links. The operation itself can
+ * still open other screens. With `onBack`, it only replaces going back, and deep links work as usual.
  */
 export function HoldBack({ while: running, onBack = noop }: Props) {
   const navigation = useNavigation();

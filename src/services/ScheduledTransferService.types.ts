@@ -34,7 +34,7 @@ export type ScheduledTransferRequest = {
   /** The first day, "2025-03-10". */
   ejecutionDate: string;
   programmableType: EnumScheduledTransferType;
-  /** `null` when the phone is secure. */
+  /** The code that the customer typed; `null` on a secure phone, which needs none. */
   tokenValidate: SecondFactorToken | null;
 };
 
@@ -50,7 +50,7 @@ export type ScheduledTransferCreateBody = {
   ejecutionDate: string;
   originCBU: string;
   programmableType: EnumScheduledTransferType;
-  /** What kind of destination it is, not a text of the customer's. */
+  /** Whether the destination was given as a CBU or an alias. Not a text that the customer writes. */
   reference: 'CBU' | 'ALIAS';
 };
 

@@ -18,7 +18,7 @@ export type VersionCheckResult = {
 };
 
 export const VersionService = {
-  /** Whether this version of the app may still be used. */
+  /** Asks the bank whether this version of the app may still be used, or should be updated. */
   checkVersion: (): Promise<VersionCheckResult> =>
     HttpClient.get(`${LUMONET_URL}api/v1/version/${encodeURIComponent(versionName)}/validate`).record(),
 };

@@ -1,8 +1,8 @@
 import { timeout } from '@/utils/wait';
 
-/** The pauses before each look for something whose answer got lost, while the customer waits. */
+/** The pause before each check whether the bank has carried out a call whose answer was lost. */
 const PAUSES_MS = [1000, 2000, 3000, 4000];
-/** Timeout of each look: the customer is waiting, and a call that hangs would take two minutes. */
+/** Timeout of each check: the customer is waiting, and a call that hangs would take two minutes. */
 const LOOK_MS = 8000;
 
 /** Asks the bank once. Resolves to `undefined` when there is no answer in time. */

@@ -13,7 +13,7 @@ type Props = {
   average: number;
   /** The arrow beside the change; empty when there is no change to show. */
   didiName: DrawingName | '';
-  /** In percent. */
+  /** The change from the previous month, in percent, without its sign. */
   deltaAverage: number;
   navigate: () => void;
 };

@@ -41,7 +41,7 @@ export default function CoinsTransactionsScreen({ navigation, route }: Props) {
   useLayoutEffect(() => navigation.setParams({ title }), [navigation, title]);
   useEffect(() => void Analytics.track(Events.INTENCION_OPERACION_DE_CAMBIO), []);
 
-  /** Goes on at the current prices. If the exchange isn't possible at them, the page says why. */
+  /** Opens the confirmation with the latest prices. If they make the exchange impossible, the page says why. */
   async function confirm() {
     if (!deal) return;
     const { origin, destination } = deal;

@@ -55,13 +55,13 @@ function track({ tenure, term }: Accreditation) {
   Analytics.track({ ...event, param: { amount: amountOf({ tenure, term }) } });
 }
 
-/** Sends ready dollars to the account. The page asks for the code, since the holding's card may disappear meanwhile. */
+/** Credits bought dollars to the account. The page shows the sheet for the code, as the holding may leave the list. */
 export function useAccreditation(account: string) {
   const navigation = useNavigation<DolarMepNavigation<'DolarMepMainScreen'>>();
   const { checkFlowStatusAndExecute } = use(FlowStatusContext);
   const secondFactorModal = useRef<SecondFactorModalHandle>(null);
   const { loading: isAccrediting, waitFor } = useLoading();
-  // While the sheet for the code opens, the customer could still confirm another card.
+  // While the sheet for the code opens, the customer could still confirm another holding.
   const { runAlone } = useOneAtATime();
 
   async function confirm(accreditation: Accreditation) {

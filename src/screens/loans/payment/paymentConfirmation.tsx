@@ -17,7 +17,7 @@ import { paymentSender } from './paymentSender';
 
 type Payment = Pick<LoanPayment, 'account' | 'loan'> & {
   amount: number;
-  /** The row with the due's number, if exactly one due is paid. */
+  /** The row with the installment's number, if the customer pays exactly one installment. */
   due?: ConfirmDetail;
 };
 
