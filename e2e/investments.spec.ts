@@ -6,7 +6,7 @@ test('a customer opens an investment account, and buys dollars without logging i
   page,
   bank,
 }) => {
-  // The door waits for the login's own question instead of asking again.
+  // The login's request is still pending when the product is pressed: the app must not send a second one.
   await bank.fault({ method: 'GET', path: 'api/v1/exchanges/dollar-mep/account', delayMs: 8000 });
   await openInvestments(page, 'amigo');
   await page.getByTestId('blueDollar').click();

@@ -126,7 +126,7 @@ const sideOf = ({ branch, number, currency, subAccount }: Account) => ({
   subAccountNumber: subAccount,
 });
 
-/** `bought` is in cents of the foreign currency. */
+/** Refuses an exchange beyond the limits. `bought` is in cents of the foreign currency, and 0 for a sale. */
 function checkLimits(bank: Bank, history: readonly ExchangeHistoryItem[], bought: number) {
   if (bank.isOn(FORBIDDEN)) throw new Refusal(403, 'USER_DISABLED_FOR_EXCHANGE_OPS');
   const today = bank.clock.today();

@@ -31,7 +31,7 @@ export class Bank {
   readonly shortLinks = new Map<string, string>();
   readonly settings: Record<string, unknown> = {};
 
-  /** The names of the switches that are on. People turn them on at the start page, tests by a call. */
+  /** The names of the simulated situations that are on, such as `fundsClosed`. The start page and tests set them. */
   readonly switchedOn = new Set<string>();
   readonly #areas: readonly Area[];
   readonly #welcomes: ((customer: Customer) => unknown)[] = [];
@@ -74,7 +74,7 @@ export class Bank {
     return this.#areas.flatMap((area) => area.guide(this) ?? []);
   }
 
-  /** Returns the customer with all these fields. Refuses the call when there is none. */
+  /** Returns the customer who matches all these fields. Refuses the call when there is none. */
   customer(fields: Partial<Customer>): Customer {
     const wanted = Object.entries(fields);
     const found = this.customers.find((customer) =>

@@ -38,7 +38,7 @@ export const subProcesses = {
   finishLifetest: 'finished-life-test',
 } as const;
 
-/** Read for each call, because another opening may have begun meanwhile. */
+/** Reads the opening's id from the keychain for each call, because another opening may have begun meanwhile. */
 const processId = async () => (await keychain.getItem(OnboardingToken)) ?? '';
 const processUrl = async (path: string) => `${API}/onboardings/${await processId()}/${path}`;
 
@@ -70,7 +70,7 @@ export const OnboardingService = {
     await storage.removeItem(OnboardingStep);
   },
 
-  /** Assigns the address to the opening, unless the bank refuses it. */
+  /** Assigns the e-mail address to the opening. Fails if the bank refuses it. */
   async validateEmail(request: T.EmailRequest): Promise<void> {
     await HttpClient.post(`${LUMONET_URL}api/v1/validations/email`, request).done();
     await post('validate-email', request);
@@ -102,8 +102,8 @@ export const OnboardingService = {
     storage.setItems({ [OnboardingStep]: step, [OnboardingStepDate]: String(Date.now()) }),
 
   /**
-   * The route to resume from; `null` when there is none, or when the bank no longer keeps what was sent. While the bank
-   * can't tell for how long it does, the step counts as kept: otherwise the applicant would repeat every step.
+   * Returns the route to resume from; `null` if there is none, or if the bank no longer keeps the applicant's data. If
+   * the app can't load how long they are kept, the route stays valid: otherwise the applicant would repeat every step.
    */
   async getLastOnboardingStep(): Promise<string | null> {
     const days = await HttpClient.get(`${API}/onboardings/resume-days`)
@@ -152,7 +152,7 @@ export const OnboardingService = {
   localities: (province: T.ListEntry['id'], country = ARGENTINA) =>
     sortedEntries(`country/${country}/provinces/${province}/localities`),
 
-  /** Chosen before the address, but sent with it: kept on the phone until then. */
+  /** Saves both choices on the phone, because they are sent later, together with the postal address. */
   async saveMaritalStatusAndLegalSituation(maritalStatus: string, legalSituation: string): Promise<void> {
     await storage.setItem(MaritalStatusKey, maritalStatus);
     await storage.setItem(LegalSituationKey, legalSituation);
@@ -185,7 +185,7 @@ export const OnboardingService = {
     await HttpClient.post(url, { ...request, application: APPLICATION }).done();
   },
 
-  /** A legal text as a page in Base64. */
+  /** Returns a legal text: an HTML page in Base64. */
   async termAndCond(type: string): Promise<string> {
     const { template } = await HttpClient.get(`${API}/template/${type}`).record<{ template?: string }>();
     if (!template) throw new ServiceError(undefined);

@@ -20,7 +20,7 @@ type Props = {
   selected: number | undefined;
   onSelect: (index: number) => void;
   writeTick: (value: number) => string;
-  /** The values written beside the line, instead of round ones. */
+  /** The values to write beside the chart. Default: round numbers. */
   ticks?: number[] | undefined;
   /** Values that the scale includes although no point has them, so that small changes look small. */
   reach?: number[] | undefined;

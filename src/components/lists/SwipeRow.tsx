@@ -6,8 +6,8 @@ import { noop } from '@/utils/noop';
 
 type Props = {
   /**
-   * Renders the action under the right edge of the row. `isUncovered` returns whether a swipe to the left has revealed
-   * it: keyboards and screen readers press it without one.
+   * Renders the action under the right edge of the row. `isUncovered` returns whether a swipe has revealed it. If not,
+   * a keyboard or screen reader has pressed it, and the action should ask for confirmation first.
    */
   renderAction: (isUncovered: () => boolean) => ReactNode;
   onSwipeRight: () => void;
@@ -100,7 +100,7 @@ export function SwipeRow({ renderAction, onSwipeRight, onPress = noop, style, ch
 
 const styles = StyleSheet.create({
   row: { touchAction: 'pan-y', userSelect: 'none' } as ViewStyle,
-  /** Puts the row over the action, although the action comes later for screen readers. */
+  /** Draws the row over the action, which is rendered later so that screen readers read the row first. */
   front: { zIndex: 1 },
   action: { position: 'absolute', top: 0, bottom: 0, right: 0, justifyContent: 'center' },
 });

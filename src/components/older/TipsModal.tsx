@@ -10,7 +10,7 @@ type Props = {
   /** One line each. */
   tips: readonly string[];
   text: string;
-  /** URL of a picture that shows how. */
+  /** URL of a picture that shows how to take the photo. */
   uri: string;
   handleCancel: () => void;
 };

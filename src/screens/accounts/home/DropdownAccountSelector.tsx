@@ -32,7 +32,7 @@ export function DropdownAccountSelector({ account, accounts, moveTo }: Props) {
       setOpen(true);
     });
 
-  /** Shows the chosen account's name only until the carousel moves: afterwards each page shows its own again. */
+  /** Moves the carousel to the chosen account. Until it moves, this account's page shows the chosen one's name. */
   async function pick(currency: string, index: number) {
     setOpen(false);
     setPicked(currency);

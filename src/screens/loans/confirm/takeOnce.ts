@@ -14,14 +14,14 @@ type Debt = {
   account: SavingAccount;
   module: EnumLoanType;
   send: (proofs: TwoValidations) => Promise<void>;
-  /** Shows that the bank refused the debt, except for a wrong code. Default: `showGenericError`. */
+  /** Shows that the bank refused the debt. Not called for a wrong code. Default: `showGenericError`. */
   onFailure?: () => void;
   onTaken: () => void;
 };
 
 /**
- * Returns a handler that takes a debt only once: after a lost answer, it looks for the debt among the customer's loans.
- * It calls its argument when the bank refuses the proofs of the two codes.
+ * Returns a handler that takes out a loan or a refinancing only once: after a lost answer, it looks for it among the
+ * customer's loans. The handler's argument is called when the bank rejects the codes from e-mail and SMS.
  */
 export const takeOnce = ({
   account,

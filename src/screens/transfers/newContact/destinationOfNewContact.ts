@@ -3,7 +3,7 @@ import type { TransferDestination } from '@/services/TransferService.types';
 import { isCBU } from '@/utils/isCBU';
 
 type Saved = {
-  /** The bank's data of the account, from before the contact was saved. */
+  /** The account's data, which the bank sent before the contact was saved. */
   beneficiary: ContactInfo;
   contact: TransferContact;
   /** The CBU, CVU or alias that the customer typed. */
