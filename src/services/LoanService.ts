@@ -19,7 +19,7 @@ export const LoanService = {
   getLoans: ({ account }: Account): Promise<T.LoanList> =>
     HttpClient.get(LOAN_URL, { accountNumber: account }).record(),
 
-  /** The numbers of dues on offer, each with its range of amounts. The screen starts with the last one. */
+  /** The numbers of installments on offer, each with its range of amounts. The screen starts with the last one. */
   getLoansBounds: ({ account }: Account): Promise<T.LoanBound[]> =>
     HttpClient.get(`${LOAN_URL}/bounds`, { accountNumber: account }).list(),
 

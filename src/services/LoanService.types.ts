@@ -23,7 +23,7 @@ export type Loan = {
   dues: LoanDue[];
 };
 
-/** The loans that are being paid and the finished ones. The lists leave out the dues and the rates. */
+/** The loans that are being paid and the finished ones. The lists leave out the installments and the rates. */
 export type LoanList = Record<
   'activeLoans' | 'canceledLoans',
   Pick<Loan, 'loanId' | 'module' | 'payedAmount' | 'totalAmount'>[]

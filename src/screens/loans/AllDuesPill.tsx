@@ -4,7 +4,7 @@ import { BodyText, Touchable, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 
-/** Opens the list of dues. */
+/** Opens the list of installments. */
 export const AllDuesPill = ({ onPress }: { onPress: () => void }) => (
   <Touchable onPress={onPress} hitSlop={6} style={styles.pill}>
     <BodyText medium text={getText('loans.allDues')} />

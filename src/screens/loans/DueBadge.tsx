@@ -5,7 +5,7 @@ import { Colors } from '@/theme/Colors';
 
 type Props = { text: string; isUnpaid?: boolean };
 
-/** The small box at the left of a due, with its date or its state. */
+/** The small box at the left of an installment, with its date or its state. */
 export const DueBadge = ({ text, isUnpaid = false }: Props) => (
   <View style={[styles.box, isUnpaid ? styles.red : styles.green]}>
     <SecondLine semiBold align="center" color={isUnpaid ? Colors.banelcoRed : '#06562D'} text={text} />

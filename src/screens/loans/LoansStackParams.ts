@@ -28,9 +28,9 @@ type Decision = {
 
 export type LoanPayment = {
   account: SavingAccount;
-  /** Includes dues and rates. */
+  /** Includes installments and rates. */
   loan: Loan;
-  /** The next due to pay. */
+  /** The next installment to pay. */
   due: LoanDue;
 };
 

@@ -22,11 +22,11 @@ type Props = {
   due: LoanDue;
   visible: boolean;
   onClose: () => void;
-  /** `undefined` except for the oldest unpaid due: no other can be paid here. */
+  /** `undefined` except for the oldest unpaid installment: no other can be paid here. */
   onPay: (() => void) | undefined;
 };
 
-/** A sheet with a due's amount, and whether it is paid, overdue or still to be debited. */
+/** A sheet with an installment's amount, and whether it is paid, overdue or still to be debited. */
 export const DueSheet = ({ due, onPay, ...sheet }: Props) => (
   <BottomModal showGreyHeader testID="LoanDueItem.sheet" {...sheet}>
     <View style={styles.content}>

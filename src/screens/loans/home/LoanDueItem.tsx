@@ -18,7 +18,7 @@ const badges = {
 
 type Props = { due: LoanDue; onPress: () => void };
 
-/** A row with a due's date or state, its number and its amount. */
+/** A row with an installment's date or state, its number and its amount. */
 export const LoanDueItem = ({ due, onPress }: Props) => (
   <Touchable onPress={onPress} style={styles.card} testID={`LoanDueItem.${due.dueNumber}`}>
     <DueBadge text={badges[dueState(due)](due)} isUnpaid={dueState(due) === 'unpaid'} />

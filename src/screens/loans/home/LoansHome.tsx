@@ -22,7 +22,7 @@ type Props = Pick<LoansScreenProps<'LoanMainScreen'>, 'navigation'> & {
   customer: NonNullable<LoansStackParams['LoanMainScreen']>;
 };
 
-/** The loans' home: the current loan with its dues, and the loans that are paid off. */
+/** The loans' home: the current loan with its installments, and the loans that are paid off. */
 export function LoansHome({ navigation, customer }: Props) {
   const { account, userPhone } = customer;
   const { answer, dues, open, paid, loading, askAgain } = useLoan(account);
@@ -55,7 +55,7 @@ export function LoansHome({ navigation, customer }: Props) {
     sheets.show('due');
   }
 
-  /** Returns the handler that opens the payment, or `undefined` if no due is known that could be paid. */
+  /** Returns the handler that opens the payment, or `undefined` if no installment is known that could be paid. */
   const payer = (event: AnalyticsEvent, isPayable: boolean) =>
     loan && next && isPayable
       ? () =>

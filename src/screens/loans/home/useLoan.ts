@@ -6,11 +6,11 @@ import { useAnswer } from '@/utils/useAnswer';
 import { dueState } from './dueState';
 import { newestLoan } from './newestLoan';
 
-/** Loads the customer's loans, and the details of the newest one, because only they include its dues and rates. */
+/** Loads the customer's loans, and the details of the newest one: only they include its installments and rates. */
 async function askLoans(account: SavingAccount) {
   const [loans, status] = await Promise.all([
     LoanService.getLoans(account),
-    LoanService.getLoanData(account).catch(() => undefined), // customers can pay their dues without it
+    LoanService.getLoanData(account).catch(() => undefined), // customers can pay their installments without it
   ]);
   const newest = newestLoan(loans);
   if (!newest?.loanId) return { loans, status };

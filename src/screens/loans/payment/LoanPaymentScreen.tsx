@@ -11,7 +11,7 @@ import type { LoansScreenProps } from '../LoansStackParams';
 import { paymentConfirmation } from './paymentConfirmation';
 import { usePesoBalance } from './usePesoBalance';
 
-/** Asks what to pay: the next due, the whole loan or another amount. */
+/** Asks what to pay: the next installment, the whole loan or another amount. */
 export function LoanPaymentScreen({ navigation, route }: LoansScreenProps<'LoanPaymentScreen'>) {
   const { account, loan, due } = route.params;
   const balance = usePesoBalance();

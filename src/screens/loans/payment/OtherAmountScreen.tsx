@@ -12,7 +12,7 @@ import { otherAmountProblem } from './otherAmountProblem';
 import { paymentConfirmation } from './paymentConfirmation';
 import { usePesoBalance } from './usePesoBalance';
 
-/** Asks for an amount to pay in advance. More than the next due changes the plan of dues, which is explained first. */
+/** Asks for an amount to pay in advance. More than the next installment changes the others, which is explained first. */
 export function OtherAmountScreen({ navigation, route }: LoansScreenProps<'OtherAmountScreen'>) {
   const { account, loan, due } = route.params;
   const [amount, setAmount] = useState(0);

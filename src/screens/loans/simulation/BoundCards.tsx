@@ -13,7 +13,7 @@ type Props = {
   onSelect: (bound: LoanBound) => void;
 };
 
-/** The cards to choose the number of dues. The last one is the default, so the row starts scrolled to its end. */
+/** The cards to choose the number of installments. The last is the default, so the row starts scrolled to its end. */
 export function BoundCards({ bounds, selected, onSelect }: Props) {
   const row = useRef<ComponentRef<typeof ScrollView>>(null);
   return (

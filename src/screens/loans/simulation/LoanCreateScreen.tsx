@@ -18,10 +18,10 @@ import { LoanCostCard } from './LoanCostCard';
 import { LoanDuesModal } from './LoanDuesModal';
 import { useLoanSimulation } from './useLoanSimulation';
 
-/** The window height below which the layout is more compact: the cost would cover the dues otherwise. */
+/** The window height below which the layout is more compact: the cost would cover the installments otherwise. */
 const SHORT = 640;
 
-/** Asks for a loan's amount and number of dues, and always shows what it would cost. */
+/** Asks for a loan's amount and number of installments, and always shows what it would cost. */
 export function LoanCreateScreen({ navigation, route }: LoansScreenProps<'LoanCreateScreen'>) {
   const { account, userPhone } = route.params;
   const loan = useLoanSimulation(account);
@@ -79,7 +79,7 @@ export function LoanCreateScreen({ navigation, route }: LoansScreenProps<'LoanCr
             <RatesChip cft={simulation.cft} tna={simulation.tna} />
             <BoundCards bounds={loan.bounds} selected={terms.bound} onSelect={loan.chooseBound} />
           </View>
-          {isLarge && cost /* as a fixed footer it would cover the dues */}
+          {isLarge && cost /* as a fixed footer it would cover the installments */}
         </ScrollView>
         {!isLarge && cost}
       </BorderRadiusCard>

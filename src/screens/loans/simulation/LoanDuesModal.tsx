@@ -11,7 +11,7 @@ import { DueBadge } from '../DueBadge';
 
 type Props = { isVisible: boolean; simulation: Pick<LoanSimulation, 'dues'>; onClose: () => void };
 
-/** The list of the dues that a loan would have, with dates and amounts. */
+/** The list of the installments that a loan would have, with dates and amounts. */
 export const LoanDuesModal = ({ isVisible, simulation, onClose }: Props) => (
   <BottomModal
     showGreyHeader

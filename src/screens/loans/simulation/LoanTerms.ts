@@ -1,6 +1,6 @@
 import type { LoanBound, LoanSimulation } from '@/services/LoanService.types';
 
-/** The terms that the customer chooses. `bound` says in how many dues. */
+/** The terms that the customer chooses. `bound` says in how many installments. */
 export type LoanTerms = { amount: number; bound: LoanBound };
 
 /** The bank's simulation with the terms that it was made for: only those can be confirmed. */

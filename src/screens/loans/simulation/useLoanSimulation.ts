@@ -78,7 +78,7 @@ export function useLoanSimulation(account: SavingAccount) {
     /** Called while the slider moves. Doesn't simulate yet. */
     setAmount: (amount: number) => terms && setTerms({ ...terms, amount }),
     simulateAmount: (amount: number) => terms && choose({ ...terms, amount }),
-    /** Changes the number of dues. An amount that it doesn't allow becomes the maximum. */
+    /** Changes the number of installments. An amount that it doesn't allow becomes the maximum. */
     chooseBound(bound: LoanBound) {
       if (!terms) return;
       const amount = amountProblem(terms.amount, bound) ? bound.maxAmount : terms.amount;
