@@ -14,14 +14,14 @@ export const isWaiting = (page: Page) =>
       return document.getAnimations().some(({ effect }) => {
         const { target } = effect as KeyframeEffect;
         const isEndless = effect?.getTiming().iterations === Number.POSITIVE_INFINITY;
-        // Pages behind the open one are inert, and load nothing before they are shown.
+        // Loaders on a pager's hidden pages don't count: these pages are inert, and only load once shown.
         const isSeen =
           target?.checkVisibility({ opacityProperty: true, visibilityProperty: true }) &&
           !target.closest('[inert]');
         return isEndless && isSeen && top.contains(target);
       });
     })
-    .catch(() => true); // the app is starting again
+    .catch(() => true); // the call fails while the app restarts
 
 /** Returns the topmost sheet, or the page if no sheet is open. */
 export async function reachable(page: Page): Promise<{ place: Place; isSheet: boolean }> {

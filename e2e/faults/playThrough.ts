@@ -193,7 +193,7 @@ export async function playThrough(
   while (!(await isOver())) {
     await page.waitForTimeout(300);
     const isTurning = await isWaiting(page);
-    // An order that the bank has carried out can't always be repeated after the restart.
+    // After a restart, a customer may get stuck because the order was carried out. That counts as the journey's end.
     if (customer.hasEnough() && hasStartedAnew) isKnown = (await timesHeld()) > 0;
     if (customer.hasEnough() && !isKnown) {
       fallShort(isTurning ? 'endless loader' : 'no way on');

@@ -85,7 +85,7 @@ const FORM: InvestorProfileQuestion = {
   ],
 };
 
-/** Computes the profile. The scores are the bank's: of the app's answers, only the chosen options count. */
+/** Computes the profile from the bank's own scores. Only the ids of the chosen options are taken from the app. */
 function profileOf(answers: readonly InvestorTestAnswer[]) {
   const scores = FORM.questions.map(({ details }, index) => {
     const answer = answers.find(({ id }) => id === index + 1);

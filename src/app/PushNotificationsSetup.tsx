@@ -39,7 +39,7 @@ async function setUp(service: EngagementService): Promise<void> {
   NotificationInbox.initialize(service);
 }
 
-/** Gets the push token and opens the inbox, once per start. Draws nothing. */
+/** Gets the push token and opens the inbox of campaign messages, once per app start. Renders nothing. */
 export function PushNotificationsSetup({ service }: { service: EngagementService }) {
   useEffect(() => void setUp(service), [service]);
   return null;

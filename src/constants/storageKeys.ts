@@ -23,9 +23,9 @@ export const XSRF_TOKEN = 'XSRF_TOKEN';
 export const INTERNAL_ERROR_MODAL_SHOWED_COUNT = 'INTERNAL_ERROR_MODAL_SHOWED_COUNT';
 /** When the biometric set-up reminder last showed, in milliseconds as decimal text. */
 export const BiometryModalDisplayDate = 'biometryModalDisplayDate';
-/** An onboarding token. */
+/** The token that `OnboardingService.authenticateToken` sends to the bank. */
 export const UserToken = 'UserToken';
-/** The screen to return to after an onboarding failure. */
+/** The screen for an applicant who got no decision from the bank, as JSON. Only written, never read. */
 export const ScreenKey = 'IsLogged';
 /** The token of the account opening in progress. */
 export const OnboardingToken = 'OnboardingToken';
@@ -69,7 +69,7 @@ export const phoneSkips = (dni: string) => `SKIPS${dni}`;
 export const showInfoTransfer = 'showInfoTransfer';
 /** A digest of the customer and the QR code that was paid last. */
 export const lastPaidCode = 'lastPaidCode';
-/** The id of the transfer that paid a failed run of a scheduled transfer, until the bank knows of it. */
+/** The id of the transfer that replaced a failed scheduled one, until the bank has recorded the payment. */
 export const paidRun = (token: string) => `paidRun-${token}`;
 /** When the last order of a kind was sent, in milliseconds as decimal text, until its answer has come. */
 export const sentOrder = (customer: string, kind: string) => `sentOrder-${customer}-${kind}`;

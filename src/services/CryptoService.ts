@@ -24,7 +24,7 @@ export const CryptoService = {
 
   getVideos: (): Promise<T.CryptoGuide[]> => HttpClient.get(`${CRYPTO_URL}/guides`).list(),
 
-  /** The notes come with the app, not from the bank. */
+  /** Returns the articles that explain crypto. They are part of the app, not loaded from the bank. */
   async getLearningData(): Promise<T.CryptoLearningNote[]> {
     const { cryptoLearningNotes } = await import('@/constants/cryptoLearningNotes');
     return cryptoLearningNotes;

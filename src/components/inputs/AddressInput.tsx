@@ -23,7 +23,7 @@ type Props = {
   onSelectedStreetNumber: (text: string) => void;
   onSelectedFloor: (text: string) => void;
   onSelectedDpto: (text: string) => void;
-  /** `undefined` until the code is complete. */
+  /** Called on every change, with `undefined` until the code is complete. */
   onSelectedPostalCode: (code: string | undefined) => void;
 };
 
@@ -53,7 +53,7 @@ export function AddressInput(props: Props) {
     if (list === 'locality' && !province)
       return showSystemAlert('', getText('OB.stepDataPersonal.provinceEmpty'), getText('ok'));
     const { answer, loading, askAgain } = list === 'province' ? provinces : localities;
-    if (!answer && !loading) askAgain(); // it failed to load before the list was opened
+    if (!answer && !loading) askAgain(); // retries a list that failed to load earlier
     setPicker(list);
   }
 
@@ -157,6 +157,6 @@ const styles = StyleSheet.create({
   column: { flexDirection: 'column' },
   wide: { flex: 3 },
   narrow: { flex: 2 },
-  /** As high as the fields beside it, so that all lines meet. */
+  /** As high as the text fields beside it, so that their underlines align. */
   select: { minHeight: 57, marginBottom: 1, paddingBottom: 14 },
 });

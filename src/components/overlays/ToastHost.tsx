@@ -12,7 +12,7 @@ import { AboveAll } from './AboveAll';
 
 type Notice = { text: string; long: boolean; place: ToastPlace; id: number };
 
-/** How long Android shows a short notice of its own; `LONG_MS` is for a long one. */
+/** How long a short notice stays, the same as Android's own; `LONG_MS` is for a long one. */
 const SHORT_MS = 2000;
 const LONG_MS = 3500;
 

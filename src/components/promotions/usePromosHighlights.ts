@@ -9,7 +9,7 @@ type Customer = {
   creditCardsOfferAvailable: CreditCardOffer | null;
 };
 
-/** Loads the promotions to highlight on other pages. The cards that count are those at the time of loading. */
+/** Loads promotions for the customer's cards, to highlight on other pages. New props alone don't reload them. */
 export function usePromosHighlights({ cardsActive, creditCardsOfferAvailable }: Customer) {
   const { answer, loading } = useAnswer({
     about: 'highlights',

@@ -38,7 +38,7 @@ type Props<Item> = {
   renderItem: (item: Item) => ReactElement;
   /** Renders the chosen item in the closed box. Default: `renderItem`. */
   renderSelectedItem?: ((item: Item) => ReactElement | null | undefined) | undefined;
-  /** Called with the visible choice: initially, after a tap, and when `items` change. */
+  /** Called with the chosen item: initially, after a tap, and when new `items` reset the choice to the first. */
   onSelectItem?: ((item: Item, index: number) => void) | undefined;
   style?: StyleProp<ViewStyle>;
   testID?: string | undefined;
@@ -143,7 +143,7 @@ export function DropDown<Item>({
 }
 
 const styles = StyleSheet.create({
-  /** Visible on all four sides, because the box may lie on white. */
+  /** A shadow on all four sides, because the box may lie on white. */
   raised: { shadowOffset: { width: 0, height: 1 }, shadowRadius: 6, shadowOpacity: 0.16 },
   box: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
   item: { flex: 1, paddingVertical: 8 },

@@ -3,7 +3,7 @@ import { securePhoneKey } from '@/services/securePhoneKey';
 
 import { type Headers, type Params, Request } from './Request';
 
-/** Adds the second factor to an order's body: the key of a secure phone, or else the code that the customer typed. */
+/** Adds the second factor to an order's body: the key that marks this phone as secure, or else the typed code. */
 async function secured(body: object, secondFactor: SecondFactorToken | null | undefined): Promise<object> {
   const publicKeyOfSecurePhone = await securePhoneKey();
   if (publicKeyOfSecurePhone) return { ...body, publicKeyOfSecurePhone };

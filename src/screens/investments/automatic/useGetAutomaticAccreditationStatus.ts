@@ -14,8 +14,8 @@ export const askAutomaticAccreditation = (): Promise<boolean | undefined> =>
   });
 
 /**
- * Loads whether bought dollars reach the account by themselves. Calls `askCustomer` if the customer has never chosen:
- * until then they don't.
+ * Loads whether bought dollars are credited to the account automatically. Calls `askCustomer` if the customer has never
+ * chosen; until then the default is off.
  */
 export function useGetAutomaticAccreditationStatus(askCustomer: () => void = noop) {
   return useAnswer({

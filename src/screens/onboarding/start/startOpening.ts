@@ -14,7 +14,7 @@ import { OnboardingService } from '@/services/OnboardingService';
 
 import { bringReferral } from '../bringReferral';
 
-/** Begins a new opening, which has the bank mail a link to the address. */
+/** Starts a new opening, and has the bank send a link to this e-mail address. */
 export async function startOpening(email: string): Promise<void> {
   await instead(async () => {
     const adjustDeviceId = await attribution.getDeviceId();
@@ -23,7 +23,7 @@ export async function startOpening(email: string): Promise<void> {
     await OnboardingService.validateEmail({ email });
   });
   await storage.setItem(OnboardingUserData.EMAIL, email);
-  // An earlier applicant on this phone may be somebody else, whose login must not end this opening.
+  // A login with this document number ends the opening, but the number may be an earlier applicant's.
   await storage.removeItem(OnboardingUserData.DNI_NUMBER);
   // The link may arrive even if this call fails, so the new opening stays.
   await OnboardingService.sendEmail({ email });

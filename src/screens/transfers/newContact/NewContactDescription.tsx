@@ -8,7 +8,7 @@ import { Colors } from '@/theme/Colors';
 import { ContactDescriptionModal } from '../contacts/ContactDescriptionModal';
 
 type Props = {
-  /** Its state holds the description, as `descriptionName`. */
+  /** The confirmation screen, whose state holds the description as `descriptionName`. */
   screen: ConfirmScreenHandle;
   name: string;
 };
